@@ -1,0 +1,35 @@
+import { store } from '@/platform/store';
+
+/** The session's token never lies in the plain store. */
+const SECRET_KEY = 'accessToken';
+
+const parsed = (text: string | null) => (text ? JSON.parse(text) : null);
+
+/** Earlier versions kept the token in the plain store: it moves at the first reading. */
+async function readSecret() {
+  const secret = await store.secret.get(SECRET_KEY);
+  if (secret) return secret;
+  const left = await store.plain.get(SECRET_KEY);
+  if (left) {
+    await store.secret.set(SECRET_KEY, left);
+    await store.plain.remove(SECRET_KEY);
+  }
+  return left;
+}
+
+/** JSON values under text keys that outlive the app's process. An absent key reads as null. */
+export const appStorage = {
+  async getLocalStorageItem<Value>(key: string): Promise<Value | null> {
+    return parsed(key === SECRET_KEY ? await readSecret() : await store.plain.get(key));
+  },
+  async setLocalStorageItem(key: string, value: unknown): Promise<void> {
+    const text = JSON.stringify(value);
+    if (key !== SECRET_KEY) return store.plain.set(key, text);
+    await store.secret.set(key, text);
+    await store.plain.remove(key);
+  },
+  async removeLocalStorageItem(key: string): Promise<void> {
+    if (key === SECRET_KEY) await store.secret.remove(key);
+    await store.plain.remove(key);
+  },
+};

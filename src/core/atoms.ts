@@ -1,0 +1,57 @@
+import { atom, getDefaultStore, useAtomValue } from 'jotai';
+import type { OpenStream } from '@/platform/eventStream.types';
+import { appStorage } from './appStorage';
+
+/** For code outside components: `state.get(USER_ACCESS_TOKEN)`, `state.set(…)`. */
+export const state = getDefaultStore();
+
+/** The bearer token of the signed-in account; empty while signed out. The session operations alone write it. */
+export const USER_ACCESS_TOKEN = atom('');
+/** A sign-up has just succeeded and its follow-up steps are under way. */
+export const IS_SIGN_UP_PROCESS = atom(false);
+/** Id of the damage estimate that is being analysed. */
+export const PROCEEDING_INSPECT_ID = atom('');
+/** The bottom tabs have stood since the app started. */
+export const IS_APP_BOOTED = atom(false);
+/** A link that came before the tabs stood; the last one wins. */
+export const DEFERRED_DEEP_LINK_PATH_NO_BOOT = atom('');
+/** A link that waits for its reader to sign in. */
+export const DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED = atom('');
+/** Flips whenever the window has another size; the value itself means nothing. */
+export const DIMENSION_CHANGED_RENDERER = atom(false);
+
+export type ChauffeurCallStatus = 'APPLY' | 'DISPATCH' | 'DRIVING' | 'CANCEL_CALL' | 'CANCEL' | 'COMPLETE';
+/** The chauffeur's live events; the chauffeur feature alone writes them. */
+export type DrivingAgentSSE = { eventSource?: OpenStream; data?: { call?: { status?: ChauffeurCallStatus } } };
+export const DRIVING_AGENT_SSE = atom<DrivingAgentSSE>({});
+
+/** Kept under `key`, in the form that `appStorage` reads: the background task has no atoms. */
+function persistedAtom<Value>(key: string, initial: Value) {
+  const held = atom(initial);
+  let settled = false;
+  held.onMount = (set) => {
+    if (settled) return;
+    appStorage.getLocalStorageItem<Value>(key).then(
+      (stored) => {
+        if (!settled && stored !== null) set(stored);
+        settled = true;
+      },
+      () => {},
+    );
+  };
+  return atom(
+    (get) => get(held),
+    (_get, set, value: Value) => {
+      settled = true;
+      set(held, value);
+      appStorage.setLocalStorageItem(key, value).catch(() => {});
+    },
+  );
+}
+
+export const IS_NOTIFICATION_AUTO_WRITE_ON = persistedAtom('isNotificationAutoWriteON', false);
+export const IS_SMS_AUTO_WRITE_ON = persistedAtom('isSMSAutoWriteON', false);
+/** "AUTO" stores entries at once, "CHECK" asks for each. */
+export const AUTO_WRITE_TYPE = persistedAtom<'AUTO' | 'CHECK'>('autoWriteType', 'AUTO');
+
+export const useUser = () => ({ isSignedIn: useAtomValue(USER_ACCESS_TOKEN) !== '' });

@@ -1,0 +1,4 @@
+import type { Off } from './off';
+
+/** The system's back key or gesture. The last registered handler is asked first; true ends the asking. */
+export type Back = { on(handle: () => boolean): Off };

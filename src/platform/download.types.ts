@@ -1,0 +1,1 @@
+export type Download = { save(address: string, name: string): Promise<void> };

@@ -1,0 +1,16 @@
+import type { Off } from './off';
+
+export type Links = {
+  /** The link that started the app, once; later calls give null. */
+  launchLink(): Promise<string | null>;
+  /** Links that reach the running app, its own scheme's among them. */
+  on(take: (address: string) => void): Off;
+  /** Hands an address to the system; rejects when nothing takes it. */
+  open(address: string): Promise<void>;
+  /** Whether an installed app takes the address. */
+  canOpen(address: string): Promise<boolean>;
+  /** The system's settings page of this app. */
+  openSettings(): Promise<void>;
+  /** The app's own listing in the system's store. */
+  openStore(): Promise<void>;
+};

@@ -1,0 +1,16 @@
+import type { Off } from './off';
+
+/** A notification's data; `url` is the link that it opens. */
+export type PushMessage = { id: string; data: Record<string, string | undefined> };
+
+export type Push = {
+  requestPermission(): Promise<boolean>;
+  /** Null where the device cannot receive messages. */
+  token(): Promise<string | null>;
+  /** The message whose notification started the app. */
+  launchMessage(): Promise<PushMessage | null>;
+  /** Notifications opened while the app runs. */
+  onOpened(take: (message: PushMessage) => void): Off;
+  /** Messages arriving while no screen is shown need a handler from the app's first moment on. */
+  onBackgroundMessage(handle: (message: PushMessage) => Promise<void>): void;
+};

@@ -1,0 +1,3 @@
+export class SocialSignInCancelled extends Error {
+  override name = 'SocialSignInCancelled';
+}

@@ -1,0 +1,8 @@
+/** Stands in for every native service package: any call, property or instance is the same harmless object. */
+const fake: object = new Proxy(function service() {}, {
+  get: (_target, name) => (name === 'then' || typeof name === 'symbol' ? undefined : fake),
+  apply: () => fake,
+  construct: () => fake,
+});
+
+module.exports = fake;
