@@ -1,0 +1,133 @@
+// Holds the house's import rules: one way down, features apart, no circles. `npm run check` runs it.
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, normalize } from 'node:path';
+
+const ONE_WAY = 'Imports run one way: features → gates → design-system, api → platform, core.';
+const BASE = ['core', 'platform'];
+/** What each room of src/ may use besides itself. */
+const MAY_USE = {
+  core: BASE,
+  platform: BASE,
+  api: BASE,
+  'design-system': [...BASE, 'assets'],
+  gates: [...BASE, 'api', 'design-system'],
+  features: [...BASE, 'api', 'design-system', 'gates'],
+  assets: [],
+};
+
+/** "src/features/home/HomeScreen.tsx" → { room: 'features', feature: 'home', file: 'HomeScreen' } */
+function placeOf(path) {
+  if (path.startsWith('src/core/app/')) return { room: 'core/app' };
+  const [, room, feature, ...rest] = path.split('/');
+  return room === 'features' ? { room, feature, file: rest.join('/').replace(/\.tsx?$/, '') } : { room };
+}
+
+/** Why the file `from` must not import `to` and what to do instead; nothing when it may. */
+export function objection(from, to) {
+  const here = placeOf(from);
+  const there = placeOf(to);
+  if (!from.startsWith('src/') || /\.test\.tsx?$/.test(from)) return undefined;
+  if (/^(backend|test|journeys|scripts)\//.test(to)) {
+    return 'The app never contains the local back end, tests or scripts. Move what both need into src/core/.';
+  }
+  if (!to.startsWith('src/')) return undefined;
+  if (here.feature && here.file === 'public' && /Screen$/.test(to.replace(/\.tsx?$/, ''))) {
+    return "A public.ts offers hooks, types, components and open-functions, no screens: others open a screen by its route's name.";
+  }
+  if (here.feature && here.feature === there.feature) return undefined;
+  const doors = here.room === 'core/app' ? ['public', 'routes', 'screens'] : ['public'];
+  if (there.feature && ['features', 'core/app'].includes(here.room)) {
+    if (doors.includes(there.file)) return undefined;
+    return `A feature's files are its own. Open its screen by the route's name, read its data by a query key of src/api/, or export what you need from src/features/${there.feature}/public.ts.`;
+  }
+  if (here.room === 'core/app' || here.room === there.room || MAY_USE[here.room]?.includes(there.room))
+    return undefined;
+  if (there.room === 'core/app')
+    return 'core/app joins the features and stands above them all: only index.ts imports it.';
+  if (there.room === 'assets')
+    return 'Pictures are shown by their key, through the asset registry of src/design-system/.';
+  return `${ONE_WAY} Move what both need down into core, or let the caller pass it in.`;
+}
+
+const FORMS = [
+  [/^(?:import|export)\s([^'"`;]*?)\bfrom '([^']+)'/gm, (names) => (isTypes(names) ? 'type' : 'now')],
+  [/^(import) '([^']+)'/gm, () => 'now'],
+  [/\b(require)\('([^']+)'\)/g, () => 'now'],
+  [/\b(import)\(\s*'([^']+)'\s*\)/g, () => 'later'],
+];
+const isTypes = (names) => /^type\s/.test(names) || /^\{(\s*type [^,}]+,?)+\s*\}/.test(names);
+
+/** The imports of a source text. `when`: "now", "later" (when first needed) or "type" (gone at run time). */
+export function importsIn(text) {
+  const code = text.replace(/^[ \t]*(\/\/|\*|\/\*).*$/gm, '');
+  return FORMS.flatMap(([form, when]) =>
+    Array.from(code.matchAll(form), ({ 0: whole, 1: names, 2: target, index }) => ({
+      target,
+      when: when(names),
+      line: code.slice(0, index + whole.length).split('\n').length,
+    })),
+  );
+}
+
+const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx', ''];
+const SIDES = { phone: ['.native.ts', '.native.tsx', ...ENDINGS], browser: ['.web.ts', '.web.tsx', ...ENDINGS] };
+
+const inProject = (target, from) => {
+  if (target.startsWith('@/')) return join('src', target.slice(2));
+  return target.startsWith('.') ? normalize(join(dirname(from), target)) : undefined;
+};
+
+/** Every circle of files that need each other while they load, as a list of paths. */
+function circlesIn(needs) {
+  const circles = [];
+  const done = new Set();
+  const visit = (file, road) => {
+    if (road.includes(file)) circles.push([...road.slice(road.indexOf(file)), file]);
+    if (done.has(file)) return;
+    done.add(file);
+    for (const next of needs.get(file) ?? []) visit(next, [...road, file]);
+  };
+  for (const file of needs.keys()) visit(file, []);
+  return circles;
+}
+
+/** `sources`: text by path. Returns one message for each wrong import and each circle. */
+export function findWrongImports(sources) {
+  const wrong = [];
+  const needs = { phone: new Map(), browser: new Map() };
+  for (const [file, text] of sources) {
+    for (const { target, when, line } of importsIn(text)) {
+      const path = inProject(target, file);
+      if (!path) continue;
+      const found = (side) => SIDES[side].map((ending) => path + ending).find((one) => sources.has(one));
+      const reason = objection(file, found('phone') ?? found('browser') ?? path);
+      if (reason) wrong.push(`${file}:${line} imports '${target}'\n  ${reason}`);
+      for (const side of when === 'now' ? ['phone', 'browser'] : []) {
+        const needed = found(side);
+        if (needed && needed !== file) needs[side].set(file, [...(needs[side].get(file) ?? []), needed]);
+      }
+    }
+  }
+  const circles = [...circlesIn(needs.phone), ...circlesIn(needs.browser)].map(
+    (files) =>
+      `${files.join('\n  → ')}\n  These files need each other while they load, so one of them finds the other empty. Move what they share into a file of its own.`,
+  );
+  return [...wrong, ...new Set(circles)];
+}
+
+function readSources(root) {
+  const files = ['src', 'backend', 'test', 'journeys'].flatMap((folder) =>
+    readdirSync(join(root, folder), { recursive: true }).map((name) => join(folder, name)),
+  );
+  const code = files.filter((name) => /\.tsx?$/.test(name) && !name.startsWith('src/assets/drawn/'));
+  return new Map(code.map((name) => [name, readFileSync(join(root, name), 'utf8')]));
+}
+
+if (process.argv[1]?.endsWith('imports.mjs')) {
+  const sources = readSources('.');
+  const wrong = findWrongImports(sources);
+  console.log(
+    wrong.length > 0 ? `${wrong.join('\n\n')}\n\n${wrong.length} wrong` : `${sources.size} files, imports in order`,
+  );
+  process.exitCode = wrong.length > 0 ? 1 : 0;
+}
