@@ -1,0 +1,62 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { IS_APP_BOOTED, state } from '@/core/atoms';
+import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
+import { CarManageTabScreen } from '@/features/car-manage/public';
+import { DrivingAgentMain } from '@/features/chauffeur/public';
+import { GNBListScreen } from '@/features/home/public';
+import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';
+import { type BottomTabItem, KVBottomTabBar } from './KVBottomTabBar';
+import type { TabRoutes } from './routes';
+import { ScreenGuard } from './ScreenGuard';
+
+const Tab = createBottomTabNavigator<TabRoutes>();
+
+const TABS: BottomTabItem[] = [
+  {
+    name: 'NewCarTab',
+    component: NewCarPurchaseMain,
+    labelText: '신차구매',
+    defaultIcon: 'icon-new-car-gnb-24',
+    activeIcon: 'icon-new-car-gnb-filled-24',
+  },
+  {
+    name: 'CarManageTab',
+    component: CarManageTabScreen,
+    labelText: '내차관리',
+    defaultIcon: 'icon-car-manage-gnb-24',
+    activeIcon: 'icon-car-manage-gnb-filled-24',
+  },
+  {
+    name: 'DrivingAgentTab',
+    component: DrivingAgentMain,
+    labelText: '대리호출',
+    defaultIcon: 'icon-driving-agent-gnb-24',
+    activeIcon: 'icon-driving-agent-gnb-filled-24',
+  },
+  {
+    name: 'GNBTab',
+    component: GNBListScreen,
+    labelText: '더보기',
+    defaultIcon: 'icon-menu-gnb-24',
+    activeIcon: 'icon-menu-gnb-filled-24',
+  },
+];
+
+/** The app's home. From its first showing on, links open at once. */
+export function BottomTabNavigationContainer() {
+  useEffect(() => state.set(IS_APP_BOOTED, true), []);
+  return (
+    <Tab.Navigator
+      initialRouteName="NewCarTab"
+      detachInactiveScreens={false}
+      screenOptions={BOTTOM_TAB_BASIC_OPTION}
+      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+      tabBar={(props) => <KVBottomTabBar {...props} tabBarItemList={TABS} />}
+    >
+      {TABS.map(({ name, component }) => (
+        <Tab.Screen key={name} name={name} component={component} />
+      ))}
+    </Tab.Navigator>
+  );
+}

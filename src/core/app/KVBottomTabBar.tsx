@@ -1,0 +1,92 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useDrivingAgentSSEInstance } from '@/features/chauffeur/public';
+import { lifecycle } from '@/platform/lifecycle';
+import { store } from '@/platform/store';
+import { DrivingAgentBottomTabIcon, KVBottomTabIcon } from './KVBottomTabIcon';
+import { LAST_TAB_KEY } from './lastTab';
+import type { TabRoutes } from './routes';
+
+export type BottomTabItem = {
+  name: keyof TabRoutes;
+  component: React.ComponentType;
+  labelText: string;
+  defaultIcon: IconKey;
+  activeIcon: IconKey;
+};
+
+const IN_USE = ['APPLY', 'DISPATCH', 'DRIVING'];
+
+/** The tab that is left in the background opens at the next start. */
+function useRememberedTab(name = '') {
+  const shown = useRef(name);
+  shown.current = name;
+  useEffect(
+    () =>
+      lifecycle.on((state) => {
+        if (state !== 'active') store.plain.set(LAST_TAB_KEY, shown.current).catch(() => {});
+      }),
+    [],
+  );
+}
+
+export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: BottomTabItem[] }) {
+  const { state, navigation, tabBarItemList } = props;
+  const { bottom } = useSafeAreaInsets();
+  const theme = useKVTheme();
+  const { bottomTabBarHeight, adjustScale } = KVStyles();
+  const { callData } = useDrivingAgentSSEInstance();
+  useRememberedTab(state.routes[state.index]?.name);
+
+  const press = (key: string, name: string, focused: boolean) => {
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (focused || defaultPrevented) return;
+    navigation.navigate(name);
+  };
+
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={{
+        flexDirection: 'row',
+        height: bottomTabBarHeight + bottom,
+        paddingBottom: bottom,
+        backgroundColor: theme.white,
+        borderTopWidth: adjustScale(1),
+        borderTopColor: theme.gray100,
+      }}
+    >
+      {state.routes.map(({ key, name }, index) => {
+        const item = tabBarItemList[index];
+        if (!item) return null;
+        const { labelText, activeIcon, defaultIcon } = item;
+        const icon = { labelText, activeIcon, defaultIcon, focused: index === state.index };
+        return (
+          <KVPressable
+            key={key}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: icon.focused }}
+            accessibilityLabel={labelText}
+            onPress={() => press(key, name, icon.focused)}
+            style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
+          >
+            {name === 'DrivingAgentTab' ? (
+              <DrivingAgentBottomTabIcon
+                {...icon}
+                isUsingDrivingAgent={IN_USE.includes(callData?.call?.status ?? '')}
+              />
+            ) : (
+              <KVBottomTabIcon {...icon} />
+            )}
+          </KVPressable>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazy } from 'react';
+import { HEADER_NONE_OPTION } from '@/core/constants/navigation';
+import type { OwnGroup, Routes } from '@/core/navigation';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { system } from '@/platform/system';
+import { BottomTabNavigationContainer } from './BottomTabNavigationContainer';
+import { ScreenGuard } from './ScreenGuard';
+import { SplashScreen } from './SplashScreen';
+import { screenName, screenOf, screenRegistry } from './screenRegistry';
+import { screenRows } from './screenTable';
+
+/** The component gallery, in no release. */
+const Gallery =
+  process.env.EXPO_PUBLIC_TESTING === '1' ? lazy(() => import('@/design-system/gallery/GalleryScreen')) : undefined;
+const opensGallery = () => Gallery && typeof location !== 'undefined' && location.pathname === '/gallery';
+
+export const RootModalStack = createNativeStackNavigator<Routes>();
+
+const bare = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
+
+/** The routes with a stack header of the app's or their own, and the two tab containers among them. */
+const registered = screenRows.flatMap(([name, { group, options }]) => {
+  if (group && !(group in screenRegistry)) return [];
+  const screens = group && screenRegistry[group as keyof typeof screenRegistry];
+  return [{ name, options, component: screens?.[screenName(name)] ?? screenOf(name) }];
+});
+
+/** A group of routes that a feature adds as a whole; none of them has a stack header. */
+const renderGroup = (group: OwnGroup) => {
+  const rows = screenRows
+    .filter(([, row]) => row.group === group)
+    .map(([name, { options }]) => ({ name, options, component: screenOf(name) }));
+  return () => (
+    <RootModalStack.Group screenOptions={HEADER_NONE_OPTION}>
+      {rows.map((row) => (
+        <RootModalStack.Screen key={row.name} {...row} />
+      ))}
+    </RootModalStack.Group>
+  );
+};
+
+const renderCurationGroup = renderGroup('curation');
+const renderPaymentGroup = renderGroup('payment');
+const renderSpecialGroup = renderGroup('special');
+const renderCarGroup = renderGroup('car');
+const renderBookmarkGroup = renderGroup('bookmark');
+const renderInstantDeliveryGroup = renderGroup('instantDelivery');
+const renderDrivingAgentGroup = renderGroup('drivingAgent');
+const renderNewCarPurchaseGroup = renderGroup('newCarPurchase');
+const renderEtcGroup = renderGroup('commonWeb');
+
+export function RootStackNavigationContainer() {
+  return (
+    <RootModalStack.Navigator
+      initialRouteName={opensGallery() ? 'Gallery' : 'Splash'}
+      screenOptions={{
+        header: (props) => <KVNavigationHeader {...props} />,
+        animation: system.os === 'ios' ? 'default' : 'none',
+      }}
+      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+    >
+      <RootModalStack.Screen name="Splash" component={SplashScreen} options={bare} />
+      <RootModalStack.Screen name="MainBottomTab" component={BottomTabNavigationContainer} options={bare} />
+      {Gallery && <RootModalStack.Screen name="Gallery" component={Gallery} options={bare} />}
+      {registered.map((row) => (
+        <RootModalStack.Screen key={row.name} {...row} />
+      ))}
+      {renderCurationGroup()}
+      {renderPaymentGroup()}
+      {renderSpecialGroup()}
+      {renderCarGroup()}
+      {renderBookmarkGroup()}
+      {renderInstantDeliveryGroup()}
+      {renderDrivingAgentGroup()}
+      {renderNewCarPurchaseGroup()}
+      {renderEtcGroup()}
+    </RootModalStack.Navigator>
+  );
+}

@@ -1,0 +1,13 @@
+import { store } from '@/platform/store';
+import type { TabRoutes } from './routes';
+
+/** Plain text, not JSON. */
+export const LAST_TAB_KEY = 'lastRouteName';
+
+/** The menu tab is never opened again by itself. */
+const RESTORED: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab'] satisfies (keyof TabRoutes)[];
+
+export async function tabToOpen(): Promise<keyof TabRoutes> {
+  const stored = await store.plain.get(LAST_TAB_KEY).catch(() => null);
+  return stored && RESTORED.includes(stored) ? (stored as keyof TabRoutes) : 'NewCarTab';
+}

@@ -1,0 +1,37 @@
+import { type ComponentType, lazy } from 'react';
+import type { RouteName, ScreenGroup } from '@/core/navigation';
+import { NotYetScreen } from './NotYetScreen';
+import { type FeatureRoute, screenRows, screenTable } from './screenTable';
+
+export type Screen = ComponentType<object>;
+
+/** Loaded when its screen first opens. */
+export function screenOf(route: FeatureRoute): Screen {
+  const { load } = screenTable[route];
+  return load ? lazy(load as () => Promise<{ default: Screen }>) : NotYetScreen;
+}
+
+/** Some routes already bear their screen's name. */
+export const screenName = (route: RouteName) => (route.endsWith('Screen') ? route : `${route}Screen`);
+
+const inGroup = (group: ScreenGroup): Record<string, Screen> =>
+  Object.fromEntries(
+    screenRows.filter(([, row]) => row.group === group).map(([route]) => [screenName(route), screenOf(route)]),
+  );
+
+/** The screens by group and name, read off the features' tables. */
+export const screenRegistry: Record<ScreenGroup, Record<string, Screen>> = {
+  carManage: inGroup('carManage'),
+  carRegist: inGroup('carRegist'),
+  gnb: inGroup('gnb'),
+  home: inGroup('home'),
+  newCar: inGroup('newCar'),
+  login: inGroup('login'),
+  vehicleInspect: inGroup('vehicleInspect'),
+  etc: inGroup('etc'),
+  searchNearbyService: inGroup('searchNearbyService'),
+  customerCenter: inGroup('customerCenter'),
+  contents: inGroup('contents'),
+  carExhibition: inGroup('carExhibition'),
+  insurance: inGroup('insurance'),
+};

@@ -1,0 +1,43 @@
+import type { OwnGroup, RouteName, ScreenGroup, ScreenRow, Screens } from '@/core/navigation';
+import { accountScreens } from '@/features/account/screens';
+import { carManageScreens } from '@/features/car-manage/screens';
+import { chauffeurScreens } from '@/features/chauffeur/screens';
+import { contentsScreens } from '@/features/contents/screens';
+import { damageEstimateScreens } from '@/features/damage-estimate/screens';
+import { expenditureScreens } from '@/features/expenditure/screens';
+import { homeScreens } from '@/features/home/screens';
+import { instantDeliveryScreens } from '@/features/instant-delivery/screens';
+import { insuranceScreens } from '@/features/insurance/screens';
+import { myCarScreens } from '@/features/my-car/screens';
+import { nearbyScreens } from '@/features/nearby/screens';
+import { newCarCatalogueScreens } from '@/features/new-car-catalogue/screens';
+import { newCarHistoryScreens } from '@/features/new-car-history/screens';
+import { newCarRequestScreens } from '@/features/new-car-request/screens';
+import { paymentScreens } from '@/features/payment/screens';
+
+export type FeatureRoute = Exclude<RouteName, 'Splash' | 'Gallery' | 'MainBottomTab'>;
+
+/** Every screen that a feature brings; a route without its row fails the type check here. */
+export const screenTable: Screens<FeatureRoute> = {
+  ...accountScreens,
+  ...carManageScreens,
+  ...chauffeurScreens,
+  ...contentsScreens,
+  ...damageEstimateScreens,
+  ...expenditureScreens,
+  ...homeScreens,
+  ...instantDeliveryScreens,
+  ...insuranceScreens,
+  ...myCarScreens,
+  ...nearbyScreens,
+  ...newCarCatalogueScreens,
+  ...newCarHistoryScreens,
+  ...newCarRequestScreens,
+  ...paymentScreens,
+};
+
+export const screenRows = Object.entries(screenTable) as [FeatureRoute, ScreenRow<FeatureRoute>][];
+
+/** The routes of a group, in the order of the table. */
+export const routesOf = (group: ScreenGroup | OwnGroup) =>
+  screenRows.filter(([, row]) => row.group === group).map(([name]) => name);

@@ -1,0 +1,74 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import type { NativeStackNavigationOptions, NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+/** Every route with its parameters: each feature adds its own to the library's global list. */
+export type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
+export type RouteName = keyof Routes;
+export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<Routes, Name>;
+
+/** The 13 groups that screens are registered in, and the nine that features add as a whole. */
+export type ScreenGroup =
+  | 'carManage'
+  | 'carRegist'
+  | 'gnb'
+  | 'home'
+  | 'newCar'
+  | 'login'
+  | 'vehicleInspect'
+  | 'etc'
+  | 'searchNearbyService'
+  | 'customerCenter'
+  | 'contents'
+  | 'carExhibition'
+  | 'insurance';
+export type OwnGroup =
+  | 'curation'
+  | 'payment'
+  | 'special'
+  | 'car'
+  | 'bookmark'
+  | 'instantDelivery'
+  | 'drivingAgent'
+  | 'newCarPurchase'
+  | 'commonWeb';
+
+/** A route's row. Without `load` its feature is not built yet: the route opens on a page that says so. */
+export type ScreenRow<Name extends RouteName> = {
+  group?: ScreenGroup | OwnGroup;
+  options?: NativeStackNavigationOptions;
+  // biome-ignore lint/suspicious/noExplicitAny: a screen without parameters may leave its properties out
+  load?: () => Promise<{ default: ComponentType<ScreenProps<Name>> | ComponentType<any> }>;
+};
+export type Screens<Name extends RouteName> = { [One in Name]: ScreenRow<One> };
+
+/** The mounted navigator, for code outside screens. */
+export const navigator = createNavigationContainerRef<Routes>();
+
+type Params<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
+
+const isShown = (name: string, params: unknown) => {
+  const shown = navigator.getCurrentRoute();
+  return shown?.name === name && JSON.stringify(shown.params ?? {}) === JSON.stringify(params ?? {});
+};
+
+/** Opens a screen above the shown one. A second quick tap, which asks for the same screen again, opens no second. */
+export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  if (navigator.isReady() && !isShown(name, params)) navigator.dispatch(StackActions.push(name, params));
+}
+
+/** Goes back to the screen if it is open below, else opens it. `merge` keeps the parameters that it has. */
+export function returnTo<Name extends RouteName>(name: Name, params?: Routes[Name], { merge = false } = {}) {
+  // biome-ignore lint/plugin: the one place that may
+  if (navigator.isReady()) navigator.dispatch(CommonActions.navigate({ name, params, merge, pop: true }));
+}
+
+export const goBack = () => {
+  if (navigator.isReady() && navigator.canGoBack()) navigator.goBack();
+};
+
+/** Parameters of a route whose feature is not built yet. */
+export type OpenParams = Record<string, unknown> | undefined;
+
+/** Where a sign-in leads when it has succeeded: a tab and a screen above it. */
+export type SkipProcess = { tab: string; nextScreen?: RouteName; params?: Record<string, unknown> };

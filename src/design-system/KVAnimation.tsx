@@ -1,0 +1,47 @@
+import { lazy, Suspense } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { AnimationPlayerProps } from './AnimationPlayer.types';
+import { type AnimationKey, assetRegistry } from './assetRegistry';
+import { KVStyles } from './scaling';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+/** The player is heavy and few screens need it: it loads with the first animation. */
+const AnimationPlayer = lazy(() => import('./AnimationPlayer'));
+
+export type KVAnimationProps = Omit<AnimationPlayerProps, 'source'> & {
+  animation?: AnimationKey;
+  /** Design points; without it the container is as wide as the window. */
+  width?: number;
+  height?: number;
+  aspectRatio?: number;
+  /** Degrees, clockwise. */
+  rotate?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => ({ container: { width: KVStyles().windowWidth } });
+
+export function KVAnimation(props: KVAnimationProps) {
+  const { animation, autoPlay = true, width, height, aspectRatio, rotate = 0, containerStyle, ...rest } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { adjustScale } = KVStyles();
+  const source = animation && assetRegistry.animation[animation];
+  return (
+    <View
+      style={[
+        styles.container,
+        { aspectRatio },
+        width !== undefined && { width: adjustScale(width) },
+        !!height && { height: adjustScale(height) },
+        rotate !== 0 && { transform: [{ rotate: `${rotate}deg` }] },
+        containerStyle,
+      ]}
+    >
+      {source && (
+        <Suspense>
+          <AnimationPlayer autoPlay={autoPlay} {...rest} source={source} />
+        </Suspense>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVPressable } from './KVPressable';
+import { KVText, type KVTextProps, type TextSize } from './KVText';
+import { RowView } from './RowView';
+import { Spinner } from './Spinner';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+export type KVButtonProps = Omit<KVTextProps, 'size' | 'color' | 'onPress' | 'disabled' | 'children'> & {
+  text?: string;
+  size?: 'full-width' | 'padding-width';
+  /** A second press is ignored while the first one's promise runs. */
+  onPress?: () => unknown;
+  disabled?: boolean;
+  isLoading?: boolean;
+  color?: string;
+  disabledColor?: string;
+  textColor?: string;
+  textSize?: TextSize;
+  buttonStyle?: StyleProp<ViewStyle>;
+};
+
+/** The wide button of an action. What it does not know itself goes to its label. */
+export function KVButton(props: KVButtonProps) {
+  const { text, size = 'full-width', onPress, disabled = false, isLoading = false, ...others } = props;
+  const { color, disabledColor, textColor, textSize, containerStyle, buttonStyle, ...label } = others;
+  const theme = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const background = isLoading
+    ? theme.green600
+    : disabled
+      ? (disabledColor ?? theme.green200)
+      : (color ?? theme.green500);
+  return (
+    <RowView style={[{ backgroundColor: theme.white }, containerStyle]}>
+      <KVPressable
+        accessibilityLabel={text}
+        accessibilityState={{ busy: isLoading }}
+        disabled={disabled || isLoading}
+        onPress={onPress}
+        style={[
+          {
+            flex: 1,
+            alignItems: 'center',
+            backgroundColor: background,
+            paddingVertical: adjustScale(size === 'full-width' ? 18 : 14),
+          },
+          size === 'padding-width' && { borderRadius: adjustScale(8) },
+          buttonStyle,
+        ]}
+      >
+        {isLoading ? (
+          <Spinner />
+        ) : (
+          <KVText color={textColor ?? theme.white} size={textSize} weight="700" {...label}>
+            {text}
+          </KVText>
+        )}
+      </KVPressable>
+    </RowView>
+  );
+}

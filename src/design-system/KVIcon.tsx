@@ -1,0 +1,33 @@
+import { Image, type ImageProps } from 'expo-image';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { assetRegistry, type IconKey } from './assetRegistry';
+import { KVStyles } from './scaling';
+
+export type KVIconProps = Omit<ImageProps, 'source'> & {
+  icon?: IconKey;
+  /** Address of a remote picture; wins over `icon`. */
+  uri?: string;
+  /** Edge of the square in design points. */
+  size?: number;
+  /** Paints every opaque pixel. */
+  color?: string;
+  /** Degrees, clockwise. */
+  rotate?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, containerStyle, ...rest }: KVIconProps) {
+  const edge = KVStyles().adjustScale(size);
+  return (
+    <View style={containerStyle}>
+      <Image
+        contentFit="fill"
+        accessible={false}
+        {...rest}
+        source={uri ? { uri } : icon && assetRegistry.icon[icon]}
+        tintColor={color}
+        style={[{ width: edge, height: edge }, rotate !== 0 && { transform: [{ rotate: `${rotate}deg` }] }, style]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIcon, type KVIconProps } from './KVIcon';
+import { KVPressable, type KVPressableProps } from './KVPressable';
+import { KVStyles } from './scaling';
+
+/** The smallest edge that a finger hits reliably, in points. */
+const TOUCH_SIZE = 44;
+
+export type KVIconButtonProps = Pick<KVIconProps, 'icon' | 'size' | 'color' | 'rotate'> &
+  Omit<KVPressableProps, 'children' | 'style'> & {
+    /** Read out by screen readers. */
+    label: string;
+    style?: StyleProp<ViewStyle>;
+  };
+
+/** An icon to tap: takes the icon's room in the layout and a finger's room around it. */
+export function KVIconButton({ icon, size = 24, color, rotate, label, style, ...rest }: KVIconButtonProps) {
+  const edge = KVStyles().adjustScale(size);
+  const touch = Math.max(edge, TOUCH_SIZE);
+  return (
+    <KVPressable
+      accessibilityLabel={label}
+      {...rest}
+      style={[
+        { width: touch, height: touch, margin: (edge - touch) / 2, alignItems: 'center', justifyContent: 'center' },
+        style,
+      ]}
+    >
+      <KVIcon icon={icon} size={size} color={color} rotate={rotate} />
+    </KVPressable>
+  );
+}

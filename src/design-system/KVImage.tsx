@@ -1,0 +1,53 @@
+import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
+import type { Ref } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { assetRegistry, type ImageKey } from './assetRegistry';
+
+const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const satisfies Record<
+  string,
+  ImageContentFit
+>;
+
+export type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
+  /** Of the wrapping view, for measuring the picture's place. */
+  ref?: Ref<View>;
+  img?: ImageKey;
+  /** Address of a remote picture; wins over `img`. */
+  uri?: string;
+  /** Points, unscaled, like `height`. */
+  width?: number;
+  height?: number;
+  aspectRatio?: number;
+  fullWidth?: boolean;
+  resizeMode?: keyof typeof FITS;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function KVImage(props: KVImageProps) {
+  const {
+    ref,
+    img,
+    uri,
+    width,
+    height,
+    aspectRatio,
+    fullWidth,
+    resizeMode = 'cover',
+    style,
+    containerStyle,
+    ...rest
+  } = props;
+  return (
+    <View ref={ref} style={containerStyle}>
+      <Image
+        accessible={false}
+        // Kept for this run only: the next start asks the server again, whose caching headers then decide.
+        cachePolicy="memory"
+        {...rest}
+        contentFit={FITS[resizeMode]}
+        source={uri ? { uri } : img && assetRegistry.image[img]}
+        style={[{ overflow: 'hidden', width: fullWidth ? '100%' : width, height, aspectRatio }, style]}
+      />
+    </View>
+  );
+}

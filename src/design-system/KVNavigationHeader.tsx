@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVIconButton } from './KVIconButton';
+import { KVText } from './KVText';
+import type { ColorToken } from './palette';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+export type KVNavigationHeaderProps = {
+  navigation: { goBack: () => void };
+  options: { title?: string };
+  /** The first route of a stack shows the arrow too unless this says otherwise. */
+  hasGoBack?: boolean;
+  /** In place of leaving the screen. */
+  onGoBackPress?: () => void;
+  iconColor?: ColorToken;
+  /** Background, the status bar's strip included. */
+  color?: string;
+  rightComponent?: ReactNode;
+  /** Design points between the right component and the edge. */
+  rightPadding?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function KVNavigationHeader(props: KVNavigationHeaderProps) {
+  const { navigation, options, hasGoBack = true, onGoBackPress, iconColor = 'black', color } = props;
+  const { rightComponent, rightPadding = 20, containerStyle } = props;
+  const { top } = useSafeAreaInsets();
+  const theme = useKVTheme();
+  const { navigationHeaderHeight, basePadding, adjustScale } = KVStyles();
+  const atEdge = { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' } as const;
+  return (
+    <View style={[{ paddingTop: top, backgroundColor: color ?? theme.white }, containerStyle]}>
+      <View style={{ height: navigationHeaderHeight, alignItems: 'center', justifyContent: 'center' }}>
+        <KVText hs weight="600" accessibilityRole="header" numberOfLines={1}>
+          {options.title ?? ''}
+        </KVText>
+        {hasGoBack && (
+          <View style={[atEdge, { left: basePadding }]}>
+            <KVIconButton
+              icon="icon-arrow-left-24"
+              color={theme[iconColor]}
+              label="뒤로 가기"
+              onPress={onGoBackPress ?? navigation.goBack}
+            />
+          </View>
+        )}
+        <View style={[atEdge, { right: adjustScale(rightPadding) }]}>{rightComponent}</View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { type Ref, useRef } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+
+const PRESSED_OPACITY = 0.6;
+
+export type KVPressableProps = Omit<PressableProps, 'onPress' | 'style'> & {
+  ref?: Ref<View>;
+  /** A press is ignored while the promise of the one before runs. */
+  onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+  /** How strongly a press dims; 1 for surfaces that should not react. */
+  pressedOpacity?: number;
+};
+
+/** Whatever can be tapped stands on this. */
+export function KVPressable({
+  onPress,
+  style,
+  disabled,
+  pressedOpacity = PRESSED_OPACITY,
+  accessibilityState,
+  ...rest
+}: KVPressableProps) {
+  const running = useRef(false);
+  const press = async () => {
+    if (running.current) return;
+    running.current = true;
+    try {
+      await onPress?.();
+    } finally {
+      running.current = false;
+    }
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      accessibilityState={{ disabled: disabled ?? false, ...accessibilityState }}
+      disabled={disabled}
+      onPress={onPress && press}
+      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
+    />
+  );
+}

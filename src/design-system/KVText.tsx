@@ -1,0 +1,95 @@
+import { createContext, memo, type ReactNode, useContext } from 'react';
+import { type StyleProp, Text, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+/** Font size and line height in design points, in the order in which set flags override one another. */
+const SIZES = {
+  dp1: [28, 38],
+  dp2: [36, 44],
+  hb: [24, 32],
+  hs: [20, 34],
+  b1: [24, 32],
+  b2: [20, 30],
+  b3: [18, 28],
+  b4: [16, 24],
+  b5: [14, 20],
+  dt1: [12, 18],
+  dt2: [10, 16],
+} as const;
+export type TextSize = keyof typeof SIZES;
+const NAMES = Object.keys(SIZES) as TextSize[];
+
+export const FONT_WEIGHT = {
+  400: 'Pretendard-Regular',
+  500: 'Pretendard-Medium',
+  600: 'Pretendard-SemiBold',
+  700: 'Pretendard-Bold',
+  800: 'Pretendard-ExtraBold',
+} as const;
+export type TextWeight = keyof typeof FONT_WEIGHT | `${keyof typeof FONT_WEIGHT}`;
+
+export type KVTextProps = Omit<TextProps, 'children'> & { [Flag in TextSize]?: boolean } & {
+  children?: ReactNode;
+  size?: TextSize;
+  weight?: TextWeight;
+  color?: string;
+  textAlign?: TextStyle['textAlign'];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return Object.fromEntries(
+    NAMES.map((name) => [name, { fontSize: adjustScale(SIZES[name][0]), lineHeight: adjustScale(SIZES[name][1]) }]),
+  ) as Record<TextSize, TextStyle>;
+};
+
+/** A text within a text must not be wrapped in a view: it would leave the line. */
+const InText = createContext(false);
+
+/** Every word of the app. Its sizes hold whatever font size the phone is set to. */
+export const KVText = memo(function KVText(props: KVTextProps) {
+  const {
+    children,
+    size,
+    weight = '500',
+    color,
+    textAlign = 'left',
+    containerStyle,
+    style,
+    dp1,
+    dp2,
+    hb,
+    hs,
+    b1,
+    b2,
+    b3,
+    b4,
+    b5,
+    dt1,
+    dt2,
+    ...rest
+  } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const nested = useContext(InText);
+  const flagged = NAMES.filter((name) => props[name]).map((name) => styles[name]);
+  const text = (
+    <Text
+      allowFontScaling={false}
+      {...rest}
+      style={[
+        styles.b3,
+        flagged,
+        { textAlign, color: color ?? theme.gray900, fontFamily: FONT_WEIGHT[weight] },
+        size && styles[size],
+        style,
+      ]}
+    >
+      {typeof children === 'string' ? children : <InText value={true}>{children}</InText>}
+    </Text>
+  );
+  return nested ? text : <View style={containerStyle}>{text}</View>;
+});

@@ -1,0 +1,22 @@
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { KVStyles } from './scaling';
+
+export type RowViewProps = ViewProps & {
+  justifyContent?: ViewStyle['justifyContent'];
+  alignItems?: ViewStyle['alignItems'];
+  /** Between the children, in design points. */
+  gap?: number;
+};
+
+export const RowView = ({
+  justifyContent = 'space-between',
+  alignItems = 'center',
+  gap = 0,
+  style,
+  ...rest
+}: RowViewProps) => (
+  <View
+    {...rest}
+    style={[{ flexDirection: 'row', justifyContent, alignItems, gap: KVStyles().adjustScale(gap) }, style]}
+  />
+);

@@ -1,0 +1,2 @@
+/** The phones' packages bring the faces under their family names. */
+export const loadFonts = () => {};

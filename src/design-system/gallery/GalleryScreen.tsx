@@ -1,0 +1,33 @@
+import { lazy, Suspense, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVPressable } from '../KVPressable';
+import { KVText } from '../KVText';
+import { useKVTheme } from '../theme';
+import { sections } from './sections';
+
+const pages = Object.entries(sections).map(([title, load]) => ({ title, Page: lazy(load) }));
+const wanted = () => (typeof location === 'undefined' ? '' : decodeURIComponent(location.hash.slice(1)));
+
+/** Every component with its looks and states, for those who build the app. "/gallery#title" opens one page. */
+export default function GalleryScreen() {
+  const [shown, setShown] = useState(() => pages.find(({ title }) => title === wanted()) ?? pages[0]);
+  const { top } = useSafeAreaInsets();
+  const theme = useKVTheme();
+  return (
+    <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>
+      <ScrollView horizontal style={{ flexGrow: 0 }} contentContainerStyle={{ gap: 8, padding: 12 }}>
+        {pages.map((page) => (
+          <KVPressable key={page.title} onPress={() => setShown(page)} style={{ padding: 8 }}>
+            <KVText b5 weight={page === shown ? '700' : '500'}>
+              {page.title}
+            </KVText>
+          </KVPressable>
+        ))}
+      </ScrollView>
+      <ScrollView contentContainerStyle={{ padding: 20, paddingBottom: 80 }} keyboardShouldPersistTaps="handled">
+        <Suspense>{shown && <shown.Page />}</Suspense>
+      </ScrollView>
+    </View>
+  );
+}

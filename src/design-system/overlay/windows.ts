@@ -1,0 +1,32 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+
+export type OpenWindow = { id: number; passive: boolean; content: ReactNode };
+
+let windows: OpenWindow[] = [];
+let lastId = 0;
+const readers = new Set<() => void>();
+
+const replace = (next: OpenWindow[]) => {
+  windows = next.toSorted((one, other) => Number(one.passive) - Number(other.passive));
+  for (const tell of readers) tell();
+};
+
+/** The open windows in the order in which they lie above one another. */
+export const openWindows = {
+  nextId: () => {
+    lastId += 1;
+    return lastId;
+  },
+  put: (window: OpenWindow) => {
+    const known = windows.some(({ id }) => id === window.id);
+    replace(known ? windows.map((one) => (one.id === window.id ? window : one)) : [...windows, window]);
+  },
+  remove: (id: number) => replace(windows.filter((one) => one.id !== id)),
+};
+
+const subscribe = (tell: () => void) => {
+  readers.add(tell);
+  return () => readers.delete(tell);
+};
+
+export const useOpenWindows = () => useSyncExternalStore(subscribe, () => windows);

@@ -1,0 +1,31 @@
+import { useAtomValue } from 'jotai';
+import { DIMENSION_CHANGED_RENDERER } from '@/core/atoms';
+import { KVStyles } from './scaling';
+
+type Sheet = { width: number; height: number; styles: unknown };
+/** One sheet a factory and window size serves every instance that draws with it. */
+const sheets = new WeakMap<() => unknown, Sheet>();
+
+function sheetOf<Styles>(factory: () => Styles, width: number, height: number): Styles {
+  const built = sheets.get(factory);
+  if (built?.width === width && built.height === height) return built.styles as Styles;
+  const styles = factory();
+  sheets.set(factory, { width, height, styles });
+  return styles;
+}
+
+/**
+ * Named styles in scaled lengths, built anew when the window has changed. Declare the factory once, outside the
+ * component: `const sheet = () => ({ … KVStyles().adjustScale(8) … })`.
+ */
+export function useResponsiveStyle<Styles>(factory: () => Styles) {
+  useAtomValue(DIMENSION_CHANGED_RENDERER);
+  const { windowWidth, windowHeight, basePadding, bottomTabBarHeight } = KVStyles();
+  return {
+    styles: sheetOf(factory, windowWidth, windowHeight),
+    windowWidth,
+    windowHeight,
+    bannerWidth: windowWidth - 2 * basePadding,
+    bottomTabBarHeight,
+  };
+}

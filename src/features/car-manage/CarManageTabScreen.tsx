@@ -1,0 +1,3 @@
+import { ComingSoon } from '@/design-system/ComingSoon';
+
+export const CarManageTabScreen = () => <ComingSoon title="내차관리" />;

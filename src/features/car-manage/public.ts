@@ -1,0 +1,1 @@
+export { CarManageTabScreen } from './CarManageTabScreen';

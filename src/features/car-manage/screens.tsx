@@ -1,0 +1,10 @@
+import type { Screens } from '@/core/navigation';
+import type { CarManageRoutes } from './routes';
+
+export const carManageScreens: Screens<keyof CarManageRoutes> = {
+  DrivingLogList: { group: 'carManage', options: { title: '주행 기록' } },
+  DrivingLogWrite: { group: 'carManage', options: { title: '주행 기록' } },
+  InspectionList: { group: 'carManage', options: { title: '정비 항목' } },
+  InspectionDetail: { group: 'carManage', options: { title: '정비 항목' } },
+  InspectionWrite: { group: 'carManage', options: { title: '새로운 항목' } },
+};

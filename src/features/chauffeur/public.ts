@@ -1,0 +1,3 @@
+export { DrivingAgentMain } from './DrivingAgentMain';
+export { DrivingAgentSSEProvider } from './DrivingAgentSSEProvider';
+export { useDrivingAgentSSEInstance } from './useDrivingAgentSSEInstance';

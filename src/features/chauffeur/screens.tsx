@@ -1,0 +1,18 @@
+import type { Screens } from '@/core/navigation';
+import type { ChauffeurRoutes } from './routes';
+
+export const chauffeurScreens: Screens<keyof ChauffeurRoutes> = {
+  GNBUsageHistory: { group: 'gnb', options: { title: '이용내역' } },
+  GNBUsageHistoryDetail: { group: 'gnb' },
+  DrivingAgentSearchLocation: { group: 'drivingAgent' },
+  DrivingAgentBookmarkLocationList: { group: 'drivingAgent' },
+  DrivingAgentStartCall: { group: 'drivingAgent' },
+  DrivingAgentConfirmLocation: { group: 'drivingAgent' },
+  DrivingAgentCompleted: { group: 'drivingAgent' },
+  DrivingAgentCoupon: { group: 'drivingAgent' },
+  DrivingAgentTerms: { group: 'drivingAgent' },
+  DrivingAgentCallMain: { group: 'drivingAgent' },
+  DrivingAgentUsage: { group: 'drivingAgent' },
+  DrivingAgentUsageDetail: { group: 'drivingAgent' },
+  DrivingAgentTermsDetail: { group: 'drivingAgent' },
+};

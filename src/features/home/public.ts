@@ -1,0 +1,1 @@
+export { GNBListScreen } from './GNBListScreen';

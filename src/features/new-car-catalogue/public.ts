@@ -1,0 +1,1 @@
+export { NewCarPurchaseMain } from './NewCarPurchaseMain';

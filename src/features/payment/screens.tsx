@@ -1,0 +1,15 @@
+import { HEADER_NONE_OPTION } from '@/core/constants/navigation';
+import type { Screens } from '@/core/navigation';
+import type { PaymentRoutes } from './routes';
+
+export const paymentScreens: Screens<keyof PaymentRoutes> = {
+  GNBPaymentMethod: { group: 'gnb', options: HEADER_NONE_OPTION },
+  GNBPaymentPoint: { group: 'gnb', options: { title: '카브린 포인트' } },
+  GNBPaymentCouponList: { group: 'gnb', options: { title: '쿠폰함' } },
+  GNBPaymentDisappearPoint: { group: 'gnb', options: { title: '소멸 예정 포인트' } },
+  GNBPaymentAddCard: { group: 'gnb' },
+  EditPaymentMethod: { group: 'payment' },
+  RegisterPaymentMethodInput: { group: 'payment' },
+  SelectPaymentMethod: { group: 'payment' },
+  AutomationOcr: { group: 'payment' },
+};
