@@ -1,0 +1,56 @@
+import { now } from './clock';
+import { dayjs } from './date';
+
+/** One day as the calendars and date fields hold it. */
+export type CalendarDate = {
+  /** 1 to 31. */
+  day: number;
+  /** 0 to 11. */
+  month: number;
+  year: number;
+  /** Text shown beside the date; whoever makes the record chooses its form. */
+  dayOfWeek: string;
+  /** Both as of the moment when the record was made. */
+  isCurrentDay: boolean;
+  isCurrentMonth: boolean;
+};
+
+type Day = string | Date;
+
+/** Heads of the month calendar's columns. */
+export const weekdays = ['일', '월', '화', '수', '목', '금', '토'];
+
+const calendarDate = (day: Day, label: (weekday: string, isToday: boolean) => string): CalendarDate => {
+  const date = dayjs(day);
+  const isCurrentDay = date.isSame(now(), 'day');
+  return {
+    day: date.date(),
+    month: date.month(),
+    year: date.year(),
+    dayOfWeek: label(date.format('ddd'), isCurrentDay),
+    isCurrentDay,
+    isCurrentMonth: date.isSame(now(), 'month'),
+  };
+};
+
+const inParentheses = (weekday: string, isToday: boolean) => `(${isToday ? '오늘' : weekday})`;
+
+/** A function, since the process may outlive the day on which the code was loaded. */
+export const today = () => calendarDate(now(), (weekday) => weekday);
+
+/** Labelled "(월)", or "(오늘)". */
+export const handleFormattedServerDateToFrontDate = (day: Day) => calendarDate(day, inParentheses);
+
+/** Labelled "월", or "오늘". */
+export const formatServerDate = (day: Day) => calendarDate(day, (weekday, isToday) => (isToday ? '오늘' : weekday));
+
+const dateOf = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));
+
+/** "24. 03. 05 (화)"; the record's own flag decides on "(오늘)". */
+export const handleFormattedSelectedDate = (selected: CalendarDate) => {
+  const date = dateOf(selected);
+  return `${date.format('YY. MM. DD')} ${inParentheses(date.format('ddd'), selected.isCurrentDay)}`;
+};
+
+/** "2024-03-05", as the back ends take it. */
+export const handleFormattedSelectedServerDate = (selected: CalendarDate) => dateOf(selected).format('YYYY-MM-DD');

@@ -1,0 +1,8 @@
+/** The profile's gender code by the identity verification's digit: 0 for women, 1 for men. */
+export const GENDER_PRESENTER = ['02', '01'];
+/** Suffixes of a banner's position: 1st, 2nd, 3rd, and the last for every other. */
+export const ORDINAL_NUMBER_EXPRESSION = ['st', 'nd', 'rd', 'th'];
+/** Ids of the insurers whose customers get the sponsored breakdown dispatch. */
+export const SPONSORED_INSURANCE_COMPANY = [1];
+/** Stands first among category filters; chosen, no category is sent. */
+export const DEFAULT_FILTER = { id: 'ALL', title: '전체' };

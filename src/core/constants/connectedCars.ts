@@ -1,0 +1,36 @@
+import { settings } from '../settings';
+
+export type ConnectedCarMaker = {
+  makerName: string;
+  makerLogo: `icon-${'hyundai' | 'kia' | 'genesis'}-connected-24`;
+  serviceName: string;
+  /** The maker's sign-in page, which leads back to a page of ours; the caller adds the car to its end. */
+  connectedUrl: string;
+  /** Analytics event of a finished linking. */
+  connectedCompleteEvent: `CONNECTED_COMPLETE_${'HYUNDAI' | 'KIA' | 'GENESIS'}`;
+};
+
+/** The makers with a connected-car service, by maker id; cars of other makers cannot be linked. */
+export const CONNECTED_CAR_LIST: Record<string, ConnectedCarMaker> = {
+  5: {
+    makerName: '현대',
+    makerLogo: 'icon-hyundai-connected-24',
+    serviceName: '현대 블루링크',
+    connectedUrl: `${settings.HYUNDAI_CONNECTED_SIGN_URL}${settings.KAVRIN_WEBVIEW_URL}/connected/auth`,
+    connectedCompleteEvent: 'CONNECTED_COMPLETE_HYUNDAI',
+  },
+  2: {
+    makerName: '기아',
+    makerLogo: 'icon-kia-connected-24',
+    serviceName: '기아 커넥트',
+    connectedUrl: `${settings.KIA_CONNECTED_SIGN_URL}${settings.KAVRIN_WEBVIEW_URL}/connected/auth`,
+    connectedCompleteEvent: 'CONNECTED_COMPLETE_KIA',
+  },
+  146: {
+    makerName: '제네시스',
+    makerLogo: 'icon-genesis-connected-24',
+    serviceName: '마이 제네시스',
+    connectedUrl: `${settings.GENESIS_CONNECTED_SIGN_URL}${settings.KAVRIN_WEBVIEW_URL}`,
+    connectedCompleteEvent: 'CONNECTED_COMPLETE_GENESIS',
+  },
+};

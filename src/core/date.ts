@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/ko';
+
+dayjs.locale('ko');
+
+/** The date library in Korean; a plugin that a feature needs is added here, once. */
+export { dayjs };
+
+/**
+ * A back end's date-time as it sends it, [year, month from 1, day, hour, minute, second?], on the phone's clock.
+ * Without its day, hour or minute it is an invalid date, neither before nor after any other.
+ */
+export const arrayToDate = ([
+  year = Number.NaN,
+  month = Number.NaN,
+  day = Number.NaN,
+  hour = Number.NaN,
+  minute = Number.NaN,
+  second = 0,
+]: readonly number[]) => new Date(year, month - 1, day, hour, minute, second);

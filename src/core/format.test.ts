@@ -1,0 +1,85 @@
+import {
+  addCommas,
+  addHyphenToPhoneNumber,
+  checkVaidEmail,
+  checkValidPhoneNumber,
+  formatMillions,
+  formatMillionsToOriginal,
+  formatProfileGenderToRRNGender,
+  maskingName,
+  removeCommas,
+} from './format';
+import { interfaceFuelTypeValue } from './fuel';
+import { arrayParamsSerializer } from './query';
+
+const table = <Given, Result>(name: string, run: (given: Given) => Result, cases: [Given, Result][]) =>
+  describe(name, () => {
+    test.each(cases)('%j gives %j', (given, result) => expect(run(given)).toEqual(result));
+  });
+
+table<number | string | null | undefined, string>('addCommas', addCommas, [
+  [1234567, '1,234,567'],
+  ['123456', '123,456'],
+  [-1234, '-1,234'],
+  [1234.5678, '1,234.5678'],
+  [0, '0'],
+  [undefined, ''],
+  [null, ''],
+]);
+table<string, number>('removeCommas', removeCommas, [
+  ['1,234원', 1234],
+  ['-1,234', -1234],
+  ['12|3', 123],
+  ['', 0],
+]);
+table<number, string>('formatMillions', formatMillions, [
+  [9999, '9,999'],
+  [15_000, '2'],
+  [35_000_000, '3,500'],
+  [150_000_000, '15,000'],
+]);
+table('formatMillionsToOriginal', formatMillionsToOriginal, [['3,500', 35_000_000]]);
+table('addHyphenToPhoneNumber', addHyphenToPhoneNumber, [
+  ['01012345678', '010-1234-5678'],
+  ['010123456789', '010-1234-56789'],
+  ['0212345678', '0212345678'],
+  ['010-1234-5678', '010-1234-5678'],
+]);
+table('checkValidPhoneNumber', checkValidPhoneNumber, [
+  ['010-1234-5678', true],
+  ['011-1234-5678', false],
+  ['010-1234-56789', false],
+]);
+table('checkVaidEmail', checkVaidEmail, [
+  ['Hong.gil-dong_1@mail.example.co.kr', true],
+  ['hong..gil@example.com', false],
+  ['hong.@example.com', false],
+  ['hong@example.store', false],
+  ['hong@example', false],
+  ['<hong@example.com>', false],
+  [`${'a'.repeat(60)}!`, false],
+]);
+table('maskingName', maskingName, [
+  ['남궁민수', '남**수'],
+  ['홍길동', '홍*동'],
+  ['이산', '이*'],
+  ['산', '산'],
+  ['', ''],
+]);
+table<[string, string], string>('formatProfileGenderToRRNGender', (given) => formatProfileGenderToRRNGender(...given), [
+  [['01', '1999-12-31'], '1'],
+  [['02', '1999-12-31'], '2'],
+  [['01', '2000-01-01'], '3'],
+  [['02', '2000-01-01'], '4'],
+]);
+table<string, string | null>('interfaceFuelTypeValue', interfaceFuelTypeValue, [
+  ['가솔린+전기', 'GASOLINE'],
+  ['disel', 'DIESEL'],
+  ['전기', 'ELECTRICITY'],
+  ['Diesel', null],
+  ['constructor', null],
+]);
+table('arrayParamsSerializer', arrayParamsSerializer, [
+  [{ page: 0, sort: ['date'], types: ['A', undefined, 'B'], none: null }, 'page=0&types=A&types=B'],
+  [{ sort: 'date,DESC', 'a b': '세차&' }, 'sort=date%2CDESC&a%20b=%EC%84%B8%EC%B0%A8%26'],
+]);

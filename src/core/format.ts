@@ -1,0 +1,45 @@
+import { dayjs } from './date';
+
+/** Commas between the thousands of the whole part; nothing to show for a missing value. */
+export const addCommas = (value: number | string | null | undefined) => {
+  const [whole = '', ...fraction] = String(value ?? '').split('.');
+  return [whole.replace(/\B(?=(\d{3})+(?!\d))/g, ','), ...fraction].join('.');
+};
+
+/** The number that a text's digits and minus sign make; 0 for an empty text. */
+export const removeCommas = (value: string | number) => Number(String(value).replace(/[^\d-]/g, ''));
+
+/** Won to 만원 from 10,000 won on; smaller amounts stay won. */
+export const formatMillions = (won: number) => addCommas(won >= 10_000 ? Math.round(won / 10_000) : won);
+
+/** 만원 as typed, to won. */
+export const formatMillionsToOriginal = (text: string) => removeCommas(text) * 10_000;
+
+export const getNumberBetweenMinMax = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
+
+export const formatTwoYear = (year: number) => String(year).slice(-2);
+
+export const formatTwoDigits = (value: number) => (value < 10 ? `0${value}` : value);
+
+/** Only a text that begins with eleven digits changes: a mobile number being typed, or as a service sent it. */
+export const addHyphenToPhoneNumber = (text: string) => text.replace(/^(\d{3})(\d{4})(\d{4})/, '$1-$2-$3');
+
+export const checkValidPhoneNumber = (text: string) => /^010-\d{4}-\d{4}$/.test(text);
+
+/** Letters and digits with single "-", "_" or "." between them, on both sides of the "@". */
+export const checkVaidEmail = (text: string) =>
+  /^[a-z\d]([-_.]?[a-z\d])*@[a-z\d]([-_.]?[a-z\d])*\.[a-z]{2,4}$/i.test(text);
+
+/** 홍길동 becomes 홍*동, 남궁민수 남**수, 이산 이*. */
+export const maskingName = (name: string) => {
+  const letters = Array.from(name);
+  const lastShown = letters.length > 2 ? letters.length - 1 : letters.length;
+  return letters.map((letter, index) => (index > 0 && index < lastShown ? '*' : letter)).join('');
+};
+
+/** The profile's "01" or "02" to the digit of the resident registration number, which counts on from the year 2000. */
+export const formatProfileGenderToRRNGender = (gender: string, birthday: string | Date) => {
+  const digit = gender.replaceAll('0', '');
+  if (dayjs(birthday).year() < 2000) return digit;
+  return { 1: '3', 2: '4' }[digit] ?? digit;
+};

@@ -1,0 +1,34 @@
+export type FuelCode = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
+
+/** What users read. Cars without a fuel type carry "NULL" or nothing. */
+export const FUEL_TYPE_NAME: Record<string, string> = {
+  PREMIUM_GASOLINE: '휘발유',
+  GASOLINE: '휘발유',
+  DIESEL: '경유',
+  LPG: 'LPG',
+  ELECTRICITY: '전기차',
+  NULL: '',
+};
+
+/** Names that the plate look-up and the manual registration's lists use, spelt as they spell them. */
+const NAMES: Record<FuelCode, string[]> = {
+  GASOLINE: [
+    'GASOLINE',
+    '휘발유',
+    '가솔린',
+    '가솔린+전기',
+    'gasoline',
+    '일반 휘발유',
+    'PREMIUM_GASOLINE',
+    '고급휘발유',
+    '고급 휘발유',
+  ],
+  DIESEL: ['DIESEL', '경유(디젤)', '경유 (디젤)', '디젤', '경유', 'disel', '디젤+전기'],
+  LPG: ['LPG'],
+  ELECTRICITY: ['ELECTRICITY', '전기차', '전기'],
+};
+const CODES = Object.keys(NAMES) as FuelCode[];
+
+/** A fuel's outside name to the app's code; null for a name that is not known. */
+export const interfaceFuelTypeValue = (name: string | null | undefined) =>
+  CODES.find((code) => NAMES[code].includes(name ?? '')) ?? null;

@@ -1,0 +1,12 @@
+type Value = string | number | boolean | null | undefined;
+
+/** A list repeats its key; absent values and a list under "sort" are left out. */
+export const arrayParamsSerializer = (params: Record<string, Value | readonly Value[]>) =>
+  Object.entries(params)
+    .flatMap(([key, value]) => {
+      const values = Array.isArray(value) ? (key === 'sort' ? [] : value) : [value];
+      return values
+        .filter((one) => one !== null && one !== undefined)
+        .map((one) => `${encodeURIComponent(key)}=${encodeURIComponent(one)}`);
+    })
+    .join('&');

@@ -1,0 +1,19 @@
+import { createDecipheriv } from 'node:crypto';
+import { settings } from './settings';
+import { cryptoAESForWebID } from './webId';
+
+/** As the web pages read it. */
+const decipher = (text: string) => {
+  const cipher = createDecipheriv(
+    'aes-256-cbc',
+    settings.ENCRYPT_USER_ID_FOR_WEB_KEY,
+    settings.ENCRYPT_USER_ID_FOR_WEB_IV,
+  );
+  return cipher.update(text, 'base64', 'utf8') + cipher.final('utf8');
+};
+
+test('a web page reads the account id back; signed out there is none', () => {
+  expect(decipher(cryptoAESForWebID(1234))).toBe('1234');
+  expect(decipher(cryptoAESForWebID(Number.MAX_SAFE_INTEGER))).toBe('9007199254740991');
+  expect([undefined, null, 0].map(cryptoAESForWebID)).toEqual(['', '', '']);
+});

@@ -1,0 +1,9 @@
+import { KVStyles } from './scaling';
+
+type Row = { itemCount: number; sidePadding?: number; gapSize?: number };
+
+/** Width of one item of a row of equal items across the window; padding and gap in design points. */
+export const getFlexListItemWidth = ({ itemCount, sidePadding = 20, gapSize = 0 }: Row) => {
+  const { windowWidth, adjustScale } = KVStyles();
+  return (windowWidth - adjustScale(2 * sidePadding) - adjustScale(gapSize * (itemCount - 1))) / itemCount;
+};
