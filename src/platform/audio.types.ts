@@ -1,6 +1,7 @@
 import type { Off } from './off';
 
-export type AudioState = 'none' | 'loading' | 'buffering' | 'ready' | 'playing' | 'paused' | 'stopped' | 'ended' | 'error';
+export type AudioState =
+  'none' | 'loading' | 'buffering' | 'ready' | 'playing' | 'paused' | 'stopped' | 'ended' | 'error';
 export type Track = { id: string; url: string; title: string; artist: string; artwork?: string; duration?: number };
 export type AudioEvents = {
   /** Once a second while playing; seconds. */

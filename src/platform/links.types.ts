@@ -5,7 +5,10 @@ export type Links = {
   launchLink(): Promise<string | null>;
   /** Links that reach the running app, its own scheme's among them. */
   on(take: (address: string) => void): Off;
-  /** Hands an address to the system; rejects when nothing takes it. */
+  /**
+   * Hands an address to the system; rejects when nothing takes it. An address of the app's own scheme comes straight
+   * back through `on`: another app may have registered the same scheme.
+   */
   open(address: string): Promise<void>;
   /** Whether an installed app takes the address. */
   canOpen(address: string): Promise<boolean>;

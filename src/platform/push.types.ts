@@ -7,9 +7,9 @@ export type Push = {
   requestPermission(): Promise<boolean>;
   /** Null where the device cannot receive messages. */
   token(): Promise<string | null>;
-  /** The message whose notification started the app. */
+  /** The message whose notification started the app, once; later calls give null. */
   launchMessage(): Promise<PushMessage | null>;
-  /** Notifications opened while the app runs. */
+  /** Notifications opened while the app runs. A message that `launchMessage` has given does not come again. */
   onOpened(take: (message: PushMessage) => void): Off;
   /** Messages arriving while no screen is shown need a handler from the app's first moment on. */
   onBackgroundMessage(handle: (message: PushMessage) => Promise<void>): void;

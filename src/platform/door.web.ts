@@ -1,0 +1,76 @@
+import { expo } from '../../app.json';
+import { withScheme } from './address';
+import type { PostedNotice } from './autoEntry.types';
+import type { PhoneRecord, PlatformDoor, PosedPhone } from './door.types';
+import type { AppState } from './lifecycle.types';
+import type { PushMessage } from './push.types';
+import { signal } from './signal';
+
+const testing = process.env.EXPO_PUBLIC_TESTING === '1';
+const KEY = 'platform';
+
+const stored: Parameters<PlatformDoor['set']>[0] = testing ? JSON.parse(localStorage.getItem(KEY) ?? '{}') : {};
+
+/** The phone that the browser poses as; the modules beside this file read it at every call. */
+export const phone: PosedPhone = {
+  permissions: {},
+  installed: ['tel', 'telprompt', 'sms', 'mailto', 'market', 'nmap', 'kakaomap', 'tmap'],
+  update: null,
+  launchMessage: null,
+  pushToken: null,
+  noticeAccess: false,
+  ...stored,
+  system: {
+    os: 'android',
+    apiLevel: stored.system?.os === 'ios' ? 0 : 35,
+    appVersion: expo.version,
+    buildNumber: '1',
+    packageName: expo.android.package,
+    ...stored.system,
+  },
+};
+
+export const record: PhoneRecord = {
+  opened: [],
+  shared: [],
+  saved: [],
+  tracked: [],
+  statusBar: 'dark',
+  launchScreen: 'hidden',
+};
+
+/** What happens to the phone from outside. */
+export const outside = {
+  link: signal<string>(),
+  push: signal<PushMessage>(),
+  state: signal<AppState>(),
+  back: signal(),
+  text: signal<string>(),
+  /** Set by whoever handles the notices of other apps. */
+  notice: async (_notice: PostedNotice) => {},
+};
+
+let messages = 0;
+
+if (testing) {
+  window.__platform = {
+    phone,
+    record,
+    set({ system, ...changes }) {
+      Object.assign(phone, changes);
+      Object.assign(phone.system, system);
+      const before = JSON.parse(localStorage.getItem(KEY) ?? '{}');
+      localStorage.setItem(KEY, JSON.stringify({ ...before, ...changes, system: { ...before.system, ...system } }));
+    },
+    link: (address) => outside.link.tell(withScheme(address)),
+    push: (message) => {
+      messages += 1;
+      outside.push.tell({ id: `door-${messages}`, data: {}, ...message });
+    },
+    notice: (notice) => outside.notice({ app: 'com.card.example', title: '', text: '', time: Date.now(), ...notice }),
+    text: outside.text.tell,
+    background: () => outside.state.tell('background'),
+    foreground: () => outside.state.tell('active'),
+    back: () => outside.back.tell(),
+  };
+}

@@ -1,0 +1,15 @@
+import { type AppStateStatus, AppState as NativeState } from 'react-native';
+import type { AppState, Lifecycle } from './lifecycle.types';
+
+const states: Partial<Record<AppStateStatus, AppState>> = { active: 'active', background: 'background' };
+const plain = (state: AppStateStatus) => states[state] ?? 'inactive';
+
+export const lifecycle: Lifecycle = {
+  get state() {
+    return plain(NativeState.currentState);
+  },
+  on(tell) {
+    const listener = NativeState.addEventListener('change', (state) => tell(plain(state)));
+    return () => listener.remove();
+  },
+};

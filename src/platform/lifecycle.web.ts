@@ -1,0 +1,17 @@
+import { outside } from './door';
+import type { AppState, Lifecycle } from './lifecycle.types';
+
+const visible = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');
+
+let state = visible();
+outside.state.on((next) => {
+  state = next;
+});
+document.addEventListener('visibilitychange', () => outside.state.tell(visible()));
+
+export const lifecycle: Lifecycle = {
+  get state() {
+    return state;
+  },
+  on: outside.state.on,
+};

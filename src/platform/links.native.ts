@@ -1,0 +1,52 @@
+import { Linking, Platform } from 'react-native';
+import { settings } from '@/core/settings';
+import { isOwn, isPage, schemeOf } from './address';
+import { intentAddresses } from './intentAddress';
+import type { Links } from './links.types';
+import { signal } from './signal';
+
+const own = signal<string>();
+// Sign-in services answer through links too; those are theirs.
+const isForUs = (address: string) => isOwn(address) || isPage(address);
+let launchLinkRead = false;
+
+async function open(address: string): Promise<void> {
+  if (isOwn(address)) return own.tell(address);
+  if (schemeOf(address) !== 'intent') return Linking.openURL(address);
+  for (const candidate of intentAddresses(address)) {
+    const opened = await open(candidate).then(
+      () => true,
+      () => false,
+    );
+    if (opened) return;
+  }
+  throw new Error(`Nothing opens ${address}`);
+}
+
+export const links: Links = {
+  async launchLink() {
+    if (launchLinkRead) return null;
+    launchLinkRead = true;
+    const link = await Linking.getInitialURL();
+    return link && isForUs(link) ? link : null;
+  },
+  on(take) {
+    const listener = Linking.addEventListener('url', ({ url }) => {
+      if (isForUs(url)) take(url);
+    });
+    const off = own.on(take);
+    return () => {
+      listener.remove();
+      off();
+    };
+  },
+  open,
+  canOpen: async (address) => isOwn(address) || Linking.canOpenURL(address),
+  openSettings: () => Linking.openSettings(),
+  openStore: () =>
+    Linking.openURL(
+      Platform.OS === 'ios'
+        ? `https://apps.apple.com/app/id${settings.APP_STORE_ID}`
+        : `market://details?id=${settings.PLAY_STORE_PACKAGE}`,
+    ),
+};

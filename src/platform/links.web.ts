@@ -1,0 +1,48 @@
+import { settings } from '@/core/settings';
+import { isOwn, isPage, schemeOf, withScheme } from './address';
+import { outside, phone, record } from './door';
+import type { Links } from './links.types';
+
+/** The page's address may carry the launching link ("?link=my-car-list"); it leaves the address bar at once. */
+function takeLaunchLink() {
+  const page = new URL(window.location.href);
+  const link = page.searchParams.get('link');
+  if (link === null) return null;
+  page.searchParams.delete('link');
+  history.replaceState(history.state, '', page);
+  return link === '' ? null : withScheme(link);
+}
+
+let launchLink = takeLaunchLink();
+
+const taken = (address: string) => isOwn(address) || isPage(address) || phone.installed.includes(schemeOf(address));
+
+async function open(address: string) {
+  if (!taken(address)) throw new Error(`Nothing opens ${address}`);
+  if (isOwn(address)) return outside.link.tell(address);
+  record.opened.push(address);
+  if (!isPage(address)) return;
+  const tab = window.open(address, '_blank');
+  if (!tab) throw new Error(`The browser opens no tab for ${address}`);
+  tab.opener = null;
+}
+
+export const links: Links = {
+  async launchLink() {
+    const link = launchLink;
+    launchLink = null;
+    return link;
+  },
+  on: outside.link.on,
+  open,
+  canOpen: async (address) => taken(address),
+  async openSettings() {
+    record.opened.push('app-settings:');
+  },
+  openStore: () =>
+    open(
+      phone.system.os === 'ios'
+        ? `https://apps.apple.com/app/id${settings.APP_STORE_ID}`
+        : `https://play.google.com/store/apps/details?id=${settings.PLAY_STORE_PACKAGE}`,
+    ),
+};

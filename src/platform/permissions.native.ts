@@ -1,0 +1,87 @@
+import { AuthorizationStatus, getMessaging, hasPermission, requestPermission } from '@react-native-firebase/messaging';
+import * as ImagePicker from 'expo-image-picker';
+import * as Location from 'expo-location';
+import * as Tracking from 'expo-tracking-transparency';
+import { type Permission, PermissionsAndroid, Platform } from 'react-native';
+import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
+import { system } from './system';
+
+type Ways = Record<keyof Permissions, () => Promise<PermissionAnswer>>;
+type ExpoAnswer = { granted: boolean; canAskAgain: boolean };
+
+const fromExpo = ({ granted, canAskAgain }: ExpoAnswer): PermissionAnswer =>
+  granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+
+const unavailable: Ways = { check: async () => 'unavailable', request: async () => 'unavailable' };
+const granted: Ways = { check: async () => 'granted', request: async () => 'granted' };
+
+const android = (permission: Permission): Ways => ({
+  check: async () => ((await PermissionsAndroid.check(permission)) ? 'granted' : 'denied'),
+  async request() {
+    const answer = await PermissionsAndroid.request(permission);
+    return answer === 'never_ask_again' ? 'blocked' : answer;
+  },
+});
+
+const { PERMISSIONS } = PermissionsAndroid;
+
+const location = async (answer: Promise<Location.LocationPermissionResponse>) => {
+  const reply = await answer;
+  return reply.granted && reply.android?.accuracy === 'coarse' ? 'limited' : fromExpo(reply);
+};
+
+const forBoth: Pick<Record<PermissionKey, Ways>, 'CAMERA' | 'LOCATION'> = {
+  CAMERA: {
+    check: async () => fromExpo(await ImagePicker.getCameraPermissionsAsync()),
+    request: async () => fromExpo(await ImagePicker.requestCameraPermissionsAsync()),
+  },
+  LOCATION: {
+    check: () => location(Location.getForegroundPermissionsAsync()),
+    request: () => location(Location.requestForegroundPermissionsAsync()),
+  },
+};
+
+const forAndroid = (): Record<PermissionKey, Ways> => ({
+  ...forBoth,
+  ALBUM: android(system.apiLevel < 33 ? PERMISSIONS.READ_EXTERNAL_STORAGE : PERMISSIONS.READ_MEDIA_IMAGES),
+  NOTIFICATIONS: system.apiLevel < 33 ? granted : android(PERMISSIONS.POST_NOTIFICATIONS),
+  READ_SMS: android(PERMISSIONS.READ_SMS),
+  RECEIVE_SMS: android(PERMISSIONS.RECEIVE_SMS),
+  TRACKING: unavailable,
+});
+
+const album = async (answer: Promise<ImagePicker.MediaLibraryPermissionResponse>) => {
+  const reply = await answer;
+  return reply.accessPrivileges === 'limited' ? 'limited' : fromExpo(reply);
+};
+
+const notifications = async (answer: Promise<number>): Promise<PermissionAnswer> => {
+  const status = await answer;
+  if (status === AuthorizationStatus.DENIED) return 'blocked';
+  return status === AuthorizationStatus.NOT_DETERMINED ? 'denied' : 'granted';
+};
+
+const forIos = (): Record<PermissionKey, Ways> => ({
+  ...forBoth,
+  ALBUM: {
+    check: () => album(ImagePicker.getMediaLibraryPermissionsAsync()),
+    request: () => album(ImagePicker.requestMediaLibraryPermissionsAsync()),
+  },
+  NOTIFICATIONS: {
+    check: () => notifications(hasPermission(getMessaging())),
+    request: () => notifications(requestPermission(getMessaging())),
+  },
+  READ_SMS: unavailable,
+  RECEIVE_SMS: unavailable,
+  TRACKING: {
+    check: async () => fromExpo(await Tracking.getTrackingPermissionsAsync()),
+    request: async () => fromExpo(await Tracking.requestTrackingPermissionsAsync()),
+  },
+});
+
+const ways = Platform.OS === 'ios' ? forIos() : forAndroid();
+
+export const permissions: Permissions = {
+  check: (key) => ways[key].check(),
+  request: (key) => ways[key].request(),
+};

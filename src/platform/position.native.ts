@@ -1,0 +1,19 @@
+import * as Location from 'expo-location';
+import type { Place, Position } from './position.types';
+
+const LIMIT = 10_000;
+
+const place = (found: Location.LocationObject | null): Place | null =>
+  found && { latitude: found.coords.latitude, longitude: found.coords.longitude };
+
+const fresh = async () => place(await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }));
+
+/** Indoors a fresh position may take minutes. */
+const lastKnown = async () => {
+  await new Promise((done) => setTimeout(done, LIMIT));
+  return place(await Location.getLastKnownPositionAsync({ maxAge: 5 * 60_000 }));
+};
+
+export const position: Position = {
+  current: () => Promise.race([fresh(), lastKnown()]).catch(() => null),
+};

@@ -1,0 +1,18 @@
+import { outside, phone } from './door';
+import { permissions } from './permissions';
+import type { Push } from './push.types';
+
+let launchMessage = phone.launchMessage;
+
+/** Browsers get no messages here; the ones that a test sends take the same road as a phone's. */
+export const push: Push = {
+  requestPermission: async () => (await permissions.request('NOTIFICATIONS')) === 'granted',
+  token: async () => phone.pushToken,
+  async launchMessage() {
+    const message = launchMessage;
+    launchMessage = null;
+    return message;
+  },
+  onOpened: outside.push.on,
+  onBackgroundMessage() {},
+};

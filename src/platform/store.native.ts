@@ -1,0 +1,46 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { requireOptionalNativeModule } from 'expo';
+import * as SecureStore from 'expo-secure-store';
+import { settings } from '@/core/settings';
+import type { Store } from './store.types';
+
+type LegacyPreferences = {
+  read(file: string, key: string): Promise<string | null>;
+  remove(file: string, key: string): Promise<void>;
+};
+const legacy = requireOptionalNativeModule<LegacyPreferences>('LegacyPreferences');
+const { LEGACY_PREFERENCES_FILE: file, LEGACY_REFRESH_TOKEN_KEY: refreshToken } = settings;
+
+/** Readable while the phone is locked, since the app may be started in the background; never copied to another phone. */
+const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/**
+ * What the secure store says about an entry that no later try can read either. An entry of a lost key it removes by
+ * itself; everything else, a locked phone or a busy keystore, passes.
+ */
+const NEVER_READABLE =
+  /could not parse|encryption scheme|unknown encoding scheme|authentication tag|no value for|unable to decode/i;
+
+export const store: Store = {
+  plain: {
+    get: (key) => AsyncStorage.getItem(key),
+    set: (key, text) => AsyncStorage.setItem(key, text),
+    remove: (key) => AsyncStorage.removeItem(key),
+  },
+  secret: {
+    async get(key) {
+      try {
+        return (await SecureStore.getItemAsync(key, OPTIONS)) ?? null;
+      } catch (error) {
+        if (NEVER_READABLE.test(String(error))) await SecureStore.deleteItemAsync(key, OPTIONS).catch(() => {});
+        return null;
+      }
+    },
+    set: (key, text) => SecureStore.setItemAsync(key, text, OPTIONS),
+    remove: (key) => SecureStore.deleteItemAsync(key, OPTIONS),
+  },
+  legacyRefreshToken: {
+    read: async () => (await legacy?.read(file, refreshToken)) ?? null,
+    clear: async () => legacy?.remove(file, refreshToken),
+  },
+};

@@ -1,0 +1,32 @@
+import { settings } from '@/core/settings';
+import type { Store } from './store.types';
+
+/**
+ * A browser has one drawer for everything, and no secret one. A key that has been used as a secret is no longer the
+ * plain side's, or clearing the plain copy would take the secret along.
+ */
+const secrets = new Set<string>();
+
+const secretKey = (key: string) => {
+  secrets.add(key);
+  return key;
+};
+
+export const store: Store = {
+  plain: {
+    get: async (key) => (secrets.has(key) ? null : localStorage.getItem(key)),
+    set: async (key, text) => localStorage.setItem(key, text),
+    async remove(key) {
+      if (!secrets.has(key)) localStorage.removeItem(key);
+    },
+  },
+  secret: {
+    get: async (key) => localStorage.getItem(secretKey(key)),
+    set: async (key, text) => localStorage.setItem(secretKey(key), text),
+    remove: async (key) => localStorage.removeItem(secretKey(key)),
+  },
+  legacyRefreshToken: {
+    read: async () => localStorage.getItem(settings.LEGACY_REFRESH_TOKEN_KEY),
+    clear: async () => localStorage.removeItem(settings.LEGACY_REFRESH_TOKEN_KEY),
+  },
+};

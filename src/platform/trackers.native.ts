@@ -1,0 +1,50 @@
+import { getAnalytics, logEvent } from '@react-native-firebase/analytics';
+import { Mixpanel } from 'mixpanel-react-native';
+import { Adjust, AdjustConfig, AdjustEvent } from 'react-native-adjust';
+import { settings } from '@/core/settings';
+import type { Trackers } from './trackers.types';
+
+const { ADJUST_APP_TOKEN, MIX_PANEL_TOKEN } = settings;
+
+const client = MIX_PANEL_TOKEN ? new Mixpanel(MIX_PANEL_TOKEN, true) : null;
+let last: Promise<unknown> | undefined;
+
+/** One after the other: an event must not overtake the sign-in that it belongs to. */
+function inTurn(call?: (started: Mixpanel) => unknown) {
+  if (!client) return Promise.resolve();
+  last ??= client.init();
+  if (call) last = last.then(() => call(client));
+  last = last.catch((error) => console.warn('Product analytics:', error));
+  return last;
+}
+
+export const trackers: Trackers = {
+  attribution: {
+    start() {
+      if (ADJUST_APP_TOKEN) Adjust.initSdk(new AdjustConfig(ADJUST_APP_TOKEN, AdjustConfig.EnvironmentProduction));
+    },
+    event(token) {
+      if (ADJUST_APP_TOKEN) Adjust.trackEvent(new AdjustEvent(token));
+    },
+  },
+  product: {
+    async start() {
+      await inTurn();
+    },
+    identify: (id) => void inTurn((mixpanel) => mixpanel.identify(id)),
+    reset: () => void inTurn((mixpanel) => mixpanel.reset()),
+    track: (name, values) => void inTurn((mixpanel) => mixpanel.track(name, values)),
+    setPerson: (values) => void inTurn((mixpanel) => mixpanel.getPeople().set(values)),
+    setAlways: (values) => void inTurn((mixpanel) => mixpanel.registerSuperProperties(values)),
+  },
+  usage: {
+    async event(name, values) {
+      logEvent(getAnalytics(), name, values);
+    },
+    async screenView(name) {
+      logEvent(getAnalytics(), 'screen_view', { screen_name: name, screen_class: name });
+    },
+  },
+  // The marketing-push service publishes no package to npm: its own SDKs belong into a module of ours under modules/.
+  marketingPush: { start() {}, setUserId() {}, setTags() {} },
+};
