@@ -1,0 +1,110 @@
+import type { Start } from '../world';
+import { namedWorld, people } from '../worlds';
+
+export type UserProfile = {
+  accountId: number;
+  mail: string;
+  accountNm: string;
+  providerNm: 'kavrin' | 'kakao' | 'google' | 'apple';
+  gender: string;
+  birthday: string;
+  phone: string;
+  profileImageUrl: string;
+  marketingNotificationYN: boolean;
+  app_yn: 'Y' | 'N';
+  createdAt: string;
+  lastAccessDate: string;
+  address: { address: string; detailAddress: string; postcode: string; city: string } | null;
+  job: { jobId: number; jobClassifiedName: string } | null;
+  drivingPeriod: number | null;
+  daUid: string;
+};
+export type UserSetting = {
+  id: number;
+  expenditureAutoType: 'AUTO' | 'CHECK';
+  isSmsExpenditureAuto: boolean;
+  isPushExpenditureAuto: boolean;
+};
+
+export type Account = {
+  id: number;
+  /** As typed; the app sends its digest. Accounts of a social provider have a `providerId` instead. */
+  password: string;
+  providerId?: string;
+  isValidated: boolean;
+  /** How often the account's tokens have ended. */
+  expired: number;
+  /** Where pushes go; empty while signed out. */
+  pushToken: string;
+  profile: UserProfile;
+  setting: UserSetting;
+  notifications: { management_notification_yn: boolean; buymycar_notification_yn: boolean };
+};
+
+export const jobs = [
+  '회사원',
+  '공무원',
+  '자영업',
+  '전문직',
+  '교육직',
+  '의료직',
+  '서비스직',
+  '운수업',
+  '주부',
+  '학생',
+  '기타',
+].map((jobClassifiedName, index) => ({ jobId: index + 1, jobClassifiedName }));
+
+const newcomer = (id: number, password: string, profile: Partial<UserProfile>): Account => ({
+  id,
+  password,
+  isValidated: true,
+  expired: 0,
+  pushToken: '',
+  profile: {
+    accountId: id,
+    mail: '',
+    accountNm: '',
+    providerNm: 'kavrin',
+    gender: '',
+    birthday: '',
+    phone: '',
+    profileImageUrl: '',
+    marketingNotificationYN: false,
+    app_yn: 'N',
+    createdAt: '2026-11-30T04:12:00.000Z',
+    lastAccessDate: '2026-11-30T04:12:00.000Z',
+    address: null,
+    job: null,
+    drivingPeriod: null,
+    daUid: '',
+    ...profile,
+  },
+  setting: { id: id + 5000, expenditureAutoType: 'AUTO', isSmsExpenditureAuto: false, isPushExpenditureAuto: false },
+  notifications: { management_notification_yn: true, buymycar_notification_yn: true },
+});
+
+const accounts = [
+  newcomer(people.minjun, 'minjun1234', {
+    mail: 'minjun@kavrin.example',
+    accountNm: '김민준',
+    gender: '01',
+    birthday: '1988-04-12',
+    phone: '010-2345-6789',
+    profileImageUrl: '/people/minjun.png',
+    marketingNotificationYN: true,
+    app_yn: 'Y',
+    createdAt: '2023-03-02T01:20:00.000Z',
+    lastAccessDate: '2026-12-01T23:05:00.000Z',
+    address: { address: '서울 마포구 월드컵북로 400', detailAddress: '103동 1204호', postcode: '03925', city: '서울' },
+    job: jobs[0],
+    drivingPeriod: 12,
+    daUid: 'da-1001',
+  }),
+  newcomer(people.seoyeon, 'seoyeon1234', { mail: 'seoyeon@kavrin.example', accountNm: '이서연' }),
+];
+
+/** The world's people, the one whom it is about first. */
+export const seedAccounts = ({ name }: Start) => ({
+  people: namedWorld(name).people.flatMap((id) => accounts.find((account) => account.id === id) ?? []),
+});

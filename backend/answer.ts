@@ -1,0 +1,101 @@
+import { control } from './controls';
+import { bridgeScript, missingPage } from './page';
+import { peopleRoutes } from './people';
+import { errorBody, Refusal, refusal } from './refusal';
+import { match, type Route } from './route';
+import { routes } from './routes';
+import { session } from './session';
+import { bodyOf, recordOf } from './upload';
+import { type Seen, type World, worldOf } from './world';
+
+/** Whether a path belongs to the back end; all others belong to the app. */
+export const isOurs = (path: string) => /^\/(api|pages|files|__world)(\/|$)/.test(path);
+
+export async function answer(request: Request): Promise<Response> {
+  const { pathname: path, searchParams, hostname } = new URL(request.url);
+  const { method, headers } = request;
+  const world = worldOf(headers.get('x-world') ?? hostname);
+  const call: Seen = {
+    method,
+    path,
+    query: recordOf(searchParams),
+    headers: Object.fromEntries(headers),
+    body: undefined,
+    status: 0,
+  };
+  const steers = path.startsWith('/__world');
+  if (!steers) world.calls.push(call);
+  let reply: Response;
+  try {
+    call.body = await bodyOf(request).catch(() => {
+      throw refusal(400, 'unreadable body');
+    });
+    const result = steers ? await steered(world, call, request) : await planned(world, call, request);
+    reply = result instanceof Response ? result : Response.json(result ?? null);
+  } catch (thrown) {
+    if (!(thrown instanceof Refusal)) console.error(thrown);
+    const { status, message, more } = thrown instanceof Refusal ? thrown : refusal(501, String(thrown));
+    if (path.startsWith('/pages/')) {
+      // People see a page, tests see that nothing answered.
+      call.status = status;
+      return missingPage(status === 501 ? 404 : status);
+    }
+    reply = Response.json({ ...errorBody(path, status, message), ...more }, { status });
+  }
+  call.status = reply.status;
+  return reply;
+}
+
+function steered(world: World, call: Seen, request: Request) {
+  const found = find(peopleRoutes, call);
+  if (found) return found.answer(asked(world, call, request, found.params));
+  const [, , name = call.method === 'GET' ? 'look' : 'start'] = call.path.split('/');
+  return control(name, world, call.body);
+}
+
+/** The answer that a test has asked for, else the true one. */
+async function planned(world: World, call: Seen, request: Request): Promise<unknown> {
+  const fits = ({ method = call.method, path }: { method?: string; path: string }) =>
+    method === call.method && match(path, call.path) !== undefined;
+  const next = world.plans.find((plan) => plan.times > 0 && fits(plan));
+  if (next) next.times -= 1;
+  const plan = next ?? (world.always && fits(world.always) ? world.always : undefined);
+  if (!plan) return handled(world, call, request);
+
+  const { status, body, delayMs, drop, hang } = plan;
+  if (delayMs) await new Promise((done) => setTimeout(done, delayMs));
+  if (hang) await new Promise<void>((done) => world.hanging.push(done));
+  if (drop) return Response.error();
+  if (body !== undefined) return Response.json(body, { status: status ?? 200 });
+  if (!status) return handled(world, call, request);
+  if (status >= 400) throw refusal(status, 'as planned');
+  return new Response(null, { status });
+}
+
+function handled(world: World, call: Seen, request: Request): unknown {
+  const found = find(routes, call);
+  if (found) return found.answer(asked(world, call, request, found.params));
+  if (call.path === '/pages/bridge.js') return bridgeScript();
+  throw refusal(501, `nothing answers ${call.method} ${call.path}`);
+}
+
+function find(list: Route[], call: Seen) {
+  for (const { method, path, answer } of list) {
+    const params = method === call.method && match(path, call.path);
+    if (params) return { answer, params };
+  }
+  return undefined;
+}
+
+function asked(world: World, call: Seen, request: Request, params: object) {
+  const { searchParams } = new URL(request.url);
+  return {
+    world,
+    ...session(world, call, params),
+    params,
+    query: Object.fromEntries(searchParams),
+    queryList: (name: string) => searchParams.getAll(name),
+    body: call.body,
+    request,
+  };
+}

@@ -1,0 +1,81 @@
+import { refusal } from './refusal';
+import { createWorld, now, type Plan, type World } from './world';
+import { isWorldName, worlds } from './worlds';
+
+const look = (world: World) => ({
+  name: world.name,
+  now: now(world).toISOString(),
+  accounts: world.account.people.map(({ id, password, profile: { accountNm: name, mail } }) => ({
+    id,
+    name,
+    mail,
+    password,
+  })),
+});
+
+const release = (world: World) => {
+  // A call that is still to come must not hang either.
+  world.plans = world.plans.filter(({ hang }) => !hang);
+  for (const goOn of world.hanging.splice(0)) goOn();
+};
+
+function timeOf(text: string) {
+  const time = Date.parse(text);
+  if (Number.isNaN(time)) throw refusal(400, `"${text}" is no time: 2026-12-24T09:00:00+09:00`);
+  return time;
+}
+
+/** What people and tests can do to a world. Each is called by its name below "/__world/". */
+export const controls = {
+  look,
+  /** Starts afresh as one of the named worlds. */
+  start(world: World, to: { name: string; now?: string }) {
+    const name = to?.name?.toLowerCase() ?? '';
+    if (!isWorldName(name)) throw refusal(400, `worlds: ${Object.keys(worlds).join(', ')}`);
+    const fresh = createWorld(name, to.now ? timeOf(to.now) : undefined);
+    release(world);
+    Object.assign(world, fresh);
+    return look(world);
+  },
+  /** How the next calls of a path are answered. */
+  next(world: World, plan: Plan) {
+    if (!plan?.path?.startsWith('/')) throw refusal(400, 'path: such as /api/driver/vehicles/:id');
+    world.plans.push({ times: 1, ...plan });
+  },
+  /** Lets hanging calls go on. */
+  release,
+  calls: (world: World) => world.calls,
+  clock(world: World, to: { now: string } | { advanceSeconds: number }) {
+    if ('now' in to) world.ahead = timeOf(to.now) - Date.now();
+    else if (Number.isFinite(to.advanceSeconds)) world.ahead += to.advanceSeconds * 1000;
+    else throw refusal(400, 'now or advanceSeconds');
+  },
+  /** The tokens that were given out end: everybody's, or those of one mail address. */
+  expire(world: World, whose?: { mail?: string }) {
+    for (const account of world.account.people) {
+      if (!whose?.mail || whose.mail === account.profile.mail) account.expired += 1;
+    }
+  },
+  sms: (world: World) => world.sms,
+  mails: (world: World) => world.mails,
+  pushes: (world: World) => world.pushes,
+};
+
+type Control = typeof controls;
+export type Controls = {
+  [Name in keyof Control]: (
+    ...input: Parameters<Control[Name]> extends [World, ...infer Input] ? Input : []
+  ) => Promise<ReturnType<Control[Name]>>;
+};
+
+/** The controls as tests call them, typed, whatever carries them to the back end. */
+export const controlsOver = (send: (name: keyof Control, input?: unknown) => Promise<unknown>) =>
+  Object.fromEntries(
+    Object.keys(controls).map((name) => [name, (input?: unknown) => send(name as keyof Control, input)]),
+  ) as unknown as Controls;
+
+export const control = (name: string, world: World, input: unknown): unknown => {
+  if (!Object.hasOwn(controls, name))
+    throw refusal(404, `controls: ${Object.keys(controls).join(', ')}, enter, people`);
+  return controls[name as keyof Control](world, input as never);
+};

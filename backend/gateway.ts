@@ -1,0 +1,12 @@
+import { refusal } from './refusal';
+import type { Route } from './route';
+
+/** Routes behind a gateway that wants a key of its own from the app's client, whoever is signed in. */
+export const keyed = (header: string, key: string, routes: Route[]): Route[] =>
+  routes.map((route) => ({
+    ...route,
+    answer: (asked) => {
+      if (asked.request.headers.get(header) !== key) throw refusal(403, `${header} is missing or wrong`);
+      return route.answer(asked);
+    },
+  }));

@@ -1,0 +1,62 @@
+import { page, safe } from '../page';
+import { refusal } from '../refusal';
+import { get } from '../route';
+import { faqs } from './faqs';
+import { terms } from './terms';
+
+export const homeRoutes = [
+  get('/api/cms/app-banners', ({ world, query, request }) => {
+    const { funnel, visible_from_lte: from = '9', visible_to_gt: to = '0' } = query;
+    return world.home.banners
+      .filter((banner) => banner.funnel === funnel && banner.visible_from <= from && banner.visible_to > to)
+      .sort((one, other) => other.weight - one.weight)
+      .map(({ funnel: _, url, ...banner }) => ({
+        ...banner,
+        url: url && new URL(url, request.url).href,
+        preview: { url: new URL(`/files/banner/${encodeURIComponent(banner.title)}.png`, request.url).href },
+      }));
+  }),
+  /** The version that the app has while it is developed. */
+  get('/api/driver/app-config', () => ({ minVersion: '1.0.0', latestVersion: '1.0.0' })),
+  get('/api/driver/notices', ({ world }) => ({ data: world.home.notices })),
+  get('/api/driver/faqs', () => ({ data: faqs })),
+
+  get('/pages/terms/:name', ({ params }) => {
+    const found = terms[params.name];
+    if (!found) throw refusal(501, `no terms "${params.name}"`);
+    const sections = found.sections.map(([heading, text]) => `<h2>${safe(heading)}</h2><p>${safe(text)}</p>`);
+    return page(found.title, `<h1>${safe(found.title)}</h1>${sections.join('')}`);
+  }),
+  get('/pages/chat', () =>
+    page(
+      '문의하기',
+      `<h1>무엇을 도와드릴까요?</h1>
+<p class="quiet">평일 오전 10시부터 오후 6시까지 상담원이 답해 드려요.</p>
+<ol class="rows" id="talk" aria-live="polite"></ol>
+<form id="ask"><p><label>메시지<br><textarea name="text" rows="3" required style="width:100%;font:inherit"></textarea></label></p>
+<button class="main-button">보내기</button></form>
+<script>
+document.getElementById('ask').onsubmit = (event) => {
+  event.preventDefault();
+  const { text } = event.target.elements;
+  for (const line of [text.value, '문의를 받았어요. 확인하고 답해 드릴게요.']) {
+    const row = document.createElement('li');
+    row.textContent = line;
+    row.style.padding = '12px 4px';
+    document.getElementById('talk').append(row);
+  }
+  text.value = '';
+};
+</script>`,
+    ),
+  ),
+  get('/pages/event/winter-tire', () =>
+    page(
+      '겨울철 타이어 점검',
+      `<h1>눈길이 오기 전에<br>타이어부터 확인하세요</h1>
+<p>제휴 정비소에서 마모와 공기압을 무료로 점검해 드려요.</p>
+<h2>기간</h2><p>다음 달 말일까지</p>
+<h2>참여 방법</h2><p>정비소에서 앱의 내 차 화면을 보여 주세요.</p>`,
+    ),
+  ),
+];

@@ -1,0 +1,109 @@
+import { koreanDay } from '../day';
+import type { Start } from '../world';
+
+type Banner = {
+  id: number;
+  funnel: 'LAYER_POPUP' | 'MONTHLY_BENEFIT' | 'MYCAR_MANAGE' | 'KAVRIN_SERVICE';
+  title: string;
+  /** What a tap opens, as JSON; without one it is `url`. */
+  subtitle: string;
+  url: string;
+  open_browser: boolean;
+  weight: number;
+  /** UTC, "2026-12-24 00:00:00". */
+  visible_from: string;
+  visible_to: string;
+};
+
+const shortcut = (service: string, params?: object) => JSON.stringify({ shortcut: { service, params } });
+
+const banners = (now: Date): Banner[] => {
+  const shown = { visible_from: `${koreanDay(now, -30)} 00:00:00`, visible_to: `${koreanDay(now, 60)} 00:00:00` };
+  const banner = { subtitle: '', url: '', open_browser: false, weight: 10, ...shown };
+  return [
+    {
+      ...banner,
+      id: 1,
+      funnel: 'MYCAR_MANAGE',
+      title: '커넥티드 연동하고 주행거리 자동 기록',
+      subtitle: shortcut('ConnectedBenefit'),
+      weight: 30,
+    },
+    {
+      ...banner,
+      id: 2,
+      funnel: 'MYCAR_MANAGE',
+      title: '겨울철 타이어 점검 이벤트',
+      url: '/pages/event/winter-tire',
+      weight: 20,
+    },
+    {
+      ...banner,
+      id: 3,
+      funnel: 'MYCAR_MANAGE',
+      title: '우리 동네 최저가 주유소 찾기',
+      subtitle: shortcut('NearbyService', { screen: 'gnb', category: '주유소' }),
+    },
+    {
+      ...banner,
+      id: 4,
+      funnel: 'KAVRIN_SERVICE',
+      title: '신차 견적, 딜러에게 한 번에 받기',
+      subtitle: JSON.stringify({ tab: { service: 'NewCarTab' } }),
+      weight: 20,
+    },
+    {
+      ...banner,
+      id: 5,
+      funnel: 'KAVRIN_SERVICE',
+      title: '사진 한 장으로 수리비 확인',
+      subtitle: shortcut('AiInspection'),
+    },
+    {
+      ...banner,
+      id: 6,
+      funnel: 'MONTHLY_BENEFIT',
+      title: '대리운전 첫 호출 할인',
+      subtitle: shortcut('ChauffeurEvent'),
+    },
+    {
+      ...banner,
+      id: 7,
+      funnel: 'MONTHLY_BENEFIT',
+      title: '지난달에 끝난 이벤트',
+      visible_to: `${koreanDay(now, -3)} 00:00:00`,
+    },
+  ];
+};
+
+const notices = (now: Date) =>
+  [
+    {
+      type: 'notice',
+      title: '연말연시 고객센터 운영 시간 안내',
+      daysAgo: 4,
+      contents:
+        '<p>안녕하세요, 카브린입니다.</p><p>12월 31일과 1월 1일에는 고객센터가 쉬어요. 긴급출동은 평소처럼 24시간 이용하실 수 있어요.</p>',
+    },
+    {
+      type: 'event',
+      title: '겨울철 타이어 점검 이벤트',
+      daysAgo: 9,
+      contents: '<p>공지 목록에는 나오지 않는 글이에요.</p>',
+    },
+    {
+      type: 'notice',
+      title: '개인정보 처리방침 개정 안내',
+      daysAgo: 21,
+      contents:
+        '<p>개인정보 처리방침이 바뀌어요.</p><ul><li>위탁 업체 목록 갱신</li><li>보관 기간 설명 추가</li></ul><p>설정의 약관 메뉴에서 전문을 볼 수 있어요.</p>',
+    },
+    {
+      type: 'notice',
+      title: '지출 기록에 월별 통계가 생겼어요',
+      daysAgo: 48,
+      contents: '<p>이번 달에 차에 쓴 돈을 항목별로 한눈에 비교해 보세요.</p>',
+    },
+  ].map(({ daysAgo, ...notice }) => ({ ...notice, createdAt: `${koreanDay(now, -daysAgo)}T01:00:00.000Z` }));
+
+export const seedHome = ({ now }: Start) => ({ banners: banners(now), notices: notices(now) });

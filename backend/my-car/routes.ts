@@ -1,0 +1,117 @@
+import { keepUpload } from '../files';
+import { refusal } from '../refusal';
+import { type Asked, del, get, patch, post } from '../route';
+import { Upload } from '../upload';
+import { now } from '../world';
+import { DEFAULT_PICTURE, insurers, type MyCar, type RenewalInsurance, type StoredCar } from './seed';
+
+const sent = ({ accountId: _, ...car }: StoredCar): MyCar => car;
+
+/** The caller's car with the id that path or body names. */
+const carOf = ({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: unknown) =>
+  mine(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
+
+const bodyCar = (asked: Asked) => carOf(asked, (asked.body as { vehicleId: number }).vehicleId);
+
+function makeMain({ myCar: { cars } }: Asked['world'], car: StoredCar) {
+  for (const one of cars) if (one.accountId === car.accountId) one.isMainCar = one === car;
+}
+
+const vehicles = [
+  get('/api/driver/vehicles', ({ world, me }) => {
+    const { id } = me();
+    return { data: world.myCar.cars.filter(({ accountId }) => accountId === id).map(sent) };
+  }),
+  post('/api/driver/vehicles', ({ world, me, body }) => {
+    const { id } = me();
+    const { cars } = world.myCar;
+    const wanted = body as Partial<MyCar>;
+    if (cars.some(({ vehicleNumber }) => vehicleNumber === wanted.vehicleNumber)) {
+      throw refusal(400, '이미 등록된 차량입니다.');
+    }
+    const car = {
+      previewImagePath: DEFAULT_PICTURE,
+      insuranceCompanyId: null,
+      insuranceJoinDate: null,
+      vehicleConnected: null,
+      ...wanted,
+      accountId: id,
+      vehicleId: Math.max(2000, ...cars.map(({ vehicleId }) => vehicleId)) + 1,
+      isMainCar: !cars.some(({ accountId }) => accountId === id),
+    } as StoredCar;
+    cars.push(car);
+    return { data: sent(car) };
+  }),
+  patch('/api/driver/vehicles/:vehicleId', (asked) => {
+    const car = carOf(asked, asked.params.vehicleId);
+    const { isMainCar, file, ...fields } = asked.body as Record<string, string | Upload>;
+    Object.assign(car, fields);
+    if (file instanceof Upload) car.previewImagePath = keepUpload(asked.world, file);
+    if (isMainCar === 'true') makeMain(asked.world, car);
+    return { data: sent(car) };
+  }),
+  patch('/api/driver/vehicles/:vehicleId/insurance', (asked) => {
+    const car = carOf(asked, asked.params.vehicleId);
+    const { insuranceCompanyId, insuranceJoinDate } = asked.body as MyCar;
+    Object.assign(car, { insuranceCompanyId, insuranceJoinDate });
+    return { data: sent(car) };
+  }),
+  del('/api/driver/vehicles/:vehicleId', (asked) => {
+    const car = carOf(asked, asked.params.vehicleId);
+    asked.world.myCar.cars = asked.world.myCar.cars.filter((one) => one !== car);
+    return { data: null };
+  }),
+];
+
+const connected = [
+  post('/api/driver/vehicle-connected/data', (asked) => {
+    const car = bodyCar(asked);
+    car.vehicleConnected = { carSellName: car.modelName, mileageAutoInput: true, putGasRequiredNotification: true };
+    return { data: sent(car) };
+  }),
+  post('/api/driver/vehicle-connected/settings', (asked) => {
+    const { vehicleConnected } = bodyCar(asked);
+    const { settingCategory, agree } = asked.body as { settingCategory: string; agree: 0 | 1 };
+    if (!vehicleConnected) throw refusal(400, 'not connected');
+    if (settingCategory === 'auto_input') vehicleConnected.mileageAutoInput = agree === 1;
+    if (settingCategory === 'gas_notification') vehicleConnected.putGasRequiredNotification = agree === 1;
+    return { data: null };
+  }),
+  del('/api/driver/vehicle-connected', (asked) => {
+    bodyCar(asked).vehicleConnected = null;
+    return { data: null };
+  }),
+  get('/api/driver/vehicle-connected/data/:vehicleId', (asked) => ({
+    data: carOf(asked, asked.params.vehicleId).vehicleConnected,
+  })),
+  get('/api/driver/vehicle-connected/data/mileage/:vehicleId', (asked) => {
+    if (!carOf(asked, asked.params.vehicleId).vehicleConnected) throw refusal(404, 'not connected');
+    return { data: { mileage: 41_258, connectedDate: now(asked.world).toISOString() } };
+  }),
+];
+
+const insurance = [
+  get('/api/driver/insurances/companies', () => insurers),
+  get('/api/newcar/v2/driver/insurance/expected/:vehicleId', (asked) => {
+    const { vehicleId } = carOf(asked, asked.params.vehicleId);
+    const renewal = asked.world.myCar.renewals.find((one) => one.vehicleId === vehicleId);
+    return { success: true, payload: renewal ?? null };
+  }),
+  post('/api/newcar/v2/driver/insurance/expected', (asked) => {
+    const { vehicleId } = bodyCar(asked);
+    const { insuranceId, expecetedDate } = asked.body as RenewalInsurance;
+    const insurer = insurers.find(({ insuranceCompanyId }) => insuranceCompanyId === Number(insuranceId));
+    if (!insurer) throw refusal(400, 'unknown insurer');
+    const { myCar } = asked.world;
+    myCar.renewals = myCar.renewals.filter((one) => one.vehicleId !== vehicleId);
+    myCar.renewals.push({ vehicleId, insuranceId: String(insuranceId), insuranceName: insurer.name, expecetedDate });
+    return { success: true, payload: null };
+  }),
+  del('/api/newcar/v2/driver/insurance/expected/:vehicleId', (asked) => {
+    const { vehicleId } = carOf(asked, asked.params.vehicleId);
+    asked.world.myCar.renewals = asked.world.myCar.renewals.filter((one) => one.vehicleId !== vehicleId);
+    return { success: true, payload: null };
+  }),
+];
+
+export const myCarRoutes = [...vehicles, ...connected, ...insurance];

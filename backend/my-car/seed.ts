@@ -1,0 +1,116 @@
+import { koreanDay } from '../day';
+import type { Start } from '../world';
+import { people } from '../worlds';
+
+export type VehicleConnected = {
+  carSellName: string;
+  mileageAutoInput: boolean;
+  putGasRequiredNotification: boolean;
+};
+export type MyCar = {
+  vehicleId: number;
+  isMainCar: boolean;
+  status: 'OWN' | 'MANUAL';
+  vehicleNumber: string;
+  nickname: string;
+  owner: string;
+  makerId: number;
+  makerName: string;
+  modelId: number;
+  modelName: string;
+  gradeId: number;
+  gradeName: string;
+  fuelType: 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY' | null;
+  firstRegistedDate: string | null;
+  modelYear: string;
+  officialFuelEconomy: string;
+  carColor: string;
+  displacement: number | null;
+  vehicleImagePath: string;
+  previewImagePath: string;
+  insuranceCompanyId: number | null;
+  insuranceJoinDate: string | null;
+  vehicleConnected: VehicleConnected | null;
+};
+export type StoredCar = MyCar & { accountId: number };
+export type RenewalInsurance = { vehicleId: number; insuranceId: string; insuranceName: string; expecetedDate: string };
+
+export const insurers = [
+  '현대해상',
+  '삼성화재',
+  'KB손해보험',
+  'DB손해보험',
+  '메리츠화재',
+  '롯데손해보험',
+  '한화손해보험',
+  '흥국화재',
+  'AXA손해보험',
+  '하나손해보험',
+  '캐롯손해보험',
+].map((name, index) => ({
+  insuranceCompanyId: index + 1,
+  name,
+  callNo: `1588-${String(101 + index).padStart(4, '0')}`,
+  logoCopy: `/insurance/${encodeURIComponent(name)}.png`,
+  isInsurance: true,
+}));
+
+export const DEFAULT_PICTURE = '/driver/default-images/x3/default-vehicle-thumbnail.png';
+
+const cars = (now: Date): StoredCar[] => [
+  {
+    accountId: people.minjun,
+    vehicleId: 2001,
+    isMainCar: true,
+    status: 'OWN',
+    vehicleNumber: '123가4567',
+    nickname: '출퇴근용',
+    owner: '김민준',
+    makerId: 5,
+    makerName: '현대',
+    modelId: 501,
+    modelName: '아반떼 (CN7)',
+    gradeId: 50103,
+    gradeName: '1.6 가솔린 인스퍼레이션',
+    fuelType: 'GASOLINE',
+    firstRegistedDate: '2022-05-16T00:00:00.000Z',
+    modelYear: '2022',
+    officialFuelEconomy: '14.5',
+    carColor: '아틀라스 화이트',
+    displacement: 1598,
+    vehicleImagePath: '/car/avante-white.png',
+    previewImagePath: DEFAULT_PICTURE,
+    insuranceCompanyId: 1,
+    // Policies run for 365 days: this one ends in three weeks.
+    insuranceJoinDate: koreanDay(now, 21 - 365),
+    vehicleConnected: null,
+  },
+  {
+    accountId: people.minjun,
+    vehicleId: 2002,
+    isMainCar: false,
+    status: 'MANUAL',
+    vehicleNumber: '68나9012',
+    nickname: '',
+    owner: '',
+    makerId: 7,
+    makerName: '쉐보레',
+    modelId: 701,
+    modelName: '트랙스 크로스오버',
+    gradeId: 70102,
+    gradeName: '1.2 가솔린 ACTIV',
+    fuelType: 'GASOLINE',
+    firstRegistedDate: '2023-09-04T00:00:00.000Z',
+    modelYear: '2024',
+    officialFuelEconomy: '12.7',
+    carColor: '피스타치오 카키',
+    displacement: 1199,
+    vehicleImagePath: '',
+    previewImagePath: DEFAULT_PICTURE,
+    insuranceCompanyId: null,
+    insuranceJoinDate: null,
+    vehicleConnected: null,
+  },
+];
+
+export const seedMyCar = ({ now }: Start) => ({ cars: cars(now), renewals: [] as RenewalInsurance[] });

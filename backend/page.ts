@@ -1,0 +1,72 @@
+export const content = (type: string, data: string, status = 200) =>
+  new Response(data, { status, headers: { 'content-type': `${type}; charset=utf-8` } });
+
+/** Text as it may stand inside a page, attributes included. */
+export const safe = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+const STYLE = `
+  * { box-sizing: border-box }
+  body { margin: 0; color: #111827; background: #fff; font: 15px/1.6 Pretendard, system-ui, sans-serif;
+    word-break: keep-all; -webkit-text-size-adjust: 100% }
+  header { position: sticky; top: 0; display: flex; align-items: center; height: 52px; padding: 0 4px;
+    background: #fff; border-bottom: 1px solid #f3f4f6 }
+  header b { flex: 1; margin-right: 44px; text-align: center; font-size: 17px }
+  #back-button { width: 44px; height: 44px; border: 0; background: none; font-size: 28px; line-height: 1 }
+  main { max-width: 480px; margin: 0 auto; padding: 20px 20px 48px }
+  h1 { margin: 0 0 4px; font-size: 22px; line-height: 1.35 }
+  h2 { margin: 28px 0 8px; font-size: 16px }
+  p { margin: 0 0 12px }
+  small, .quiet { color: #6b7280; font-size: 13px }
+  a { color: #00995a }
+  .rows { margin: 0; padding: 0; list-style: none }
+  .rows > li { border-bottom: 1px solid #f3f4f6 }
+  .rows a, .rows button { display: block; width: 100%; padding: 14px 4px; border: 0; background: none; color: inherit;
+    font: inherit; text-align: left; text-decoration: none }
+  .rows a:active, .rows button:active { background: #f3f4f6 }
+  .rows b, .rows small { display: block }
+  .rows [aria-current] b { color: #00995a }
+  .main-button { display: block; width: 100%; padding: 14px; border: 0; border-radius: 12px; color: #fff;
+    background: #00bf6f; font: 600 16px/1.4 inherit; text-align: center; text-decoration: none }`;
+
+/** A page at phone size; `head` comes before everything else in it. */
+export const sheet = (title: string, body: string, { head = '', status = 200 } = {}) =>
+  content(
+    'text/html',
+    `<!doctype html>
+<html lang="ko">
+<head>
+<meta charset="utf-8">
+${head}
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<title>${safe(title)}</title>
+<style>${STYLE}
+</style>
+</head>
+<body>
+${body}
+</body>
+</html>`,
+    status,
+  );
+
+/**
+ * A page that the app opens in a web view. The app hides its header or makes its back button close the screen; the
+ * first script lets the app's browser build put in what it gives to pages.
+ */
+export const page = (title: string, html: string, { status = 200 } = {}) =>
+  sheet(
+    title,
+    `<header><button id="back-button" aria-label="뒤로">‹</button><b>${safe(title)}</b></header>
+<main>${html}</main>`,
+    { head: '<script src="/pages/bridge.js"></script>', status },
+  );
+
+export const bridgeScript = () => content('text/javascript', 'window.parent.__pageBridge?.(window);');
+
+export const missingPage = (status: number) =>
+  page(
+    '페이지 없음',
+    `<h1>페이지를 열 수 없어요</h1>
+<p>주소가 바뀌었거나 아직 준비 중인 페이지예요.</p>`,
+    { status },
+  );

@@ -1,0 +1,73 @@
+import { content, safe, sheet } from './page';
+import { get } from './route';
+import { tokenOf } from './session';
+import type { World } from './world';
+import { worlds } from './worlds';
+
+const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+const row = (link: string, title: string, more: string) =>
+  `<li><a href="${safe(link)}"><b>${safe(title)}</b><small>${safe(more)}</small></a></li>`;
+
+function peoplePage(world: World) {
+  const people = world.account.people.map(({ password, profile: { accountNm, mail } }) =>
+    row(`/__world/enter?${new URLSearchParams({ as: mail })}`, accountNm, `${mail} · 비밀번호 ${password}`),
+  );
+  const choices = Object.entries(worlds).map(
+    ([name, { about }]) =>
+      `<li><button name="${name}"${name === world.name ? ' aria-current="true"' : ''}>
+        <b>${name}</b><small>${safe(about)}</small></button></li>`,
+  );
+  const letters = [
+    ...world.sms.map(({ phone, text }) => `<li><p><b>${safe(phone)}</b>${safe(text)}</p></li>`),
+    ...world.mails.map(({ to, subject, text }) => `<li><p><b>${safe(to)} · ${safe(subject)}</b>${safe(text)}</p></li>`),
+  ];
+  return sheet(
+    '누구로 볼까요?',
+    `<main>
+<h1>누구로 볼까요?</h1>
+<p class="quiet">이름을 누르면 바로 로그인한 채로 앱이 열려요.</p>
+<ul class="rows">
+${people.join('\n')}
+${row('/__world/enter', '로그인하지 않고 보기', '저장된 내용을 지우고 처음 온 사람처럼 시작해요')}
+</ul>
+${letters.length ? `<h2>받은 문자와 메일</h2><ul class="rows">${letters.join('\n')}</ul>` : ''}
+<h2>상황 바꾸기</h2>
+<p class="quiet">고르면 서버의 데이터가 그 상황으로 새로 시작돼요.</p>
+<ul class="rows" id="worlds">${choices.join('\n')}</ul>
+</main>
+<script>
+document.getElementById('worlds').onclick = async ({ target }) => {
+  const name = target.closest('button')?.name;
+  if (!name) return;
+  const headers = { 'content-type': 'application/json' };
+  await fetch('/__world', { method: 'POST', headers, body: JSON.stringify({ name }) });
+  location.reload();
+};
+</script>`,
+  );
+}
+
+export const peopleRoutes = [
+  get('/__world/people', ({ world }) => peoplePage(world)),
+  /** Opens the app in a browser without a past: signed in or not, at a link, with other settings. */
+  get('/__world/enter', ({ world, query: { as, to, settings, platform } }) => {
+    const account = world.account.people.find(({ profile }) => profile.mail === as);
+    if (as && !account)
+      return sheet('없는 계정', `<main><p>${safe(as)}: 이 상황에는 없는 계정이에요.</p></main>`, { status: 404 });
+    const kept = {
+      ...(account && { accessToken: JSON.stringify(tokenOf(account)) }),
+      ...(settings && { settings }),
+      ...(platform && { platform }),
+    };
+    return content(
+      'text/html',
+      `<!doctype html><script>
+        localStorage.clear();
+        sessionStorage.clear();
+        Object.assign(localStorage, ${inScript(kept)});
+        location.replace(${inScript(to ? `/?${new URLSearchParams({ link: to })}` : '/')});
+      </script>`,
+    );
+  }),
+];

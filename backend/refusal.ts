@@ -1,0 +1,35 @@
+import { localSettings } from '@/core/settings.types';
+
+/** Thrown by handlers: the call fails with this status, in the form of its host. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+    readonly more: object,
+  ) {
+    super(message);
+  }
+}
+
+/** `more` are further fields of the error's body, or others in their place. */
+export const refusal = (status: number, message = '', more: object = {}) => new Refusal(status, message, more);
+
+const PROBLEMS: Record<number, string> = {
+  400: 'BAD_REQUEST',
+  401: 'UNAUTHORIZED',
+  403: 'FORBIDDEN',
+  404: 'NOT_FOUND',
+  409: 'STATE_VIOLATION',
+};
+const { PROBLEM_TYPE_HOST } = localSettings('');
+
+const hasPayload = (path: string) => /^\/api\/(newcar|platform|vehicle\/v2)\//.test(path);
+
+/** Each host has its own form of an error. */
+export function errorBody(path: string, status: number, message: string) {
+  if (path.startsWith('/api/main/')) {
+    const name = PROBLEMS[status] ?? 'INTERNAL_SERVER_ERROR';
+    return { status, type: `${PROBLEM_TYPE_HOST}/errors/${name}`, detail: message };
+  }
+  return hasPayload(path) ? { success: false, payload: null, message } : { statusCode: status, message };
+}

@@ -1,0 +1,14 @@
+import { accountRoutes } from './account/routes';
+import { chauffeurRoutes } from './chauffeur/routes';
+import { fileRoutes } from './files';
+import { homeRoutes } from './home/routes';
+import { myCarRoutes } from './my-car/routes';
+import type { Route } from './route';
+
+/** "/vehicles/best" is asked before "/vehicles/:id", whoever comes first in the list. */
+const openness = ({ path }: Route) =>
+  path.split('/').reduce((sum, part) => sum + (part === '**' ? 100 : Number(/^[:*]/.test(part))), 0);
+
+export const routes = [...accountRoutes, ...myCarRoutes, ...homeRoutes, ...chauffeurRoutes, ...fileRoutes].sort(
+  (one, other) => openness(one) - openness(other),
+);

@@ -1,0 +1,12 @@
+import { seedAccounts } from './account/seed';
+import { seedChauffeur } from './chauffeur/seed';
+import { seedHome } from './home/seed';
+import { seedMyCar } from './my-car/seed';
+
+/** Each feature's part of a new world: `world.myCar` is what `seedMyCar` returns. */
+export const seeds = {
+  account: seedAccounts,
+  myCar: seedMyCar,
+  home: seedHome,
+  chauffeur: seedChauffeur,
+};

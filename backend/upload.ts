@@ -1,0 +1,39 @@
+/** A file that came with a form. */
+export class Upload {
+  constructor(
+    readonly name: string,
+    readonly type: string,
+    readonly bytes: Uint8Array<ArrayBuffer>,
+  ) {}
+
+  toJSON() {
+    return { name: this.name, type: this.type, size: this.bytes.length };
+  }
+}
+
+/** A name that comes more than once holds the list of its values. */
+export function recordOf<Value>(pairs: Iterable<[string, Value]>) {
+  const record: Record<string, Value | Value[]> = {};
+  for (const [name, value] of pairs) {
+    const before = record[name];
+    record[name] = before === undefined ? value : ([before, value].flat() as Value[]);
+  }
+  return record;
+}
+
+/** The body as handlers and tests see it. */
+export async function bodyOf(request: Request): Promise<unknown> {
+  const type = request.headers.get('content-type') ?? '';
+  if (type.includes('json')) {
+    const text = await request.text();
+    return text ? JSON.parse(text) : undefined;
+  }
+  if (!type.includes('form')) return undefined;
+  // React Native's types know a form that can only be sent.
+  const form = (await request.formData()) as unknown as Iterable<[string, string | File]>;
+  const fields = [...form].map(async ([name, value]): Promise<[string, string | Upload]> => {
+    if (typeof value === 'string') return [name, value];
+    return [name, new Upload(value.name, value.type, new Uint8Array(await value.arrayBuffer()))];
+  });
+  return recordOf(await Promise.all(fields));
+}

@@ -1,0 +1,34 @@
+import type { Plan } from './world';
+
+/** Ids of those who have an account, the same in every world and in every feature's data. */
+export const people = { minjun: 1001, seoyeon: 1002 };
+
+type NamedWorld = {
+  /** Told to people who choose a world. */
+  about: string;
+  /** Who has an account there; the first is the one that the world is about. */
+  people: number[];
+  /** How every call of a path is answered for as long as the world lasts. */
+  always?: Plan;
+};
+
+const { minjun, seoyeon } = people;
+
+/**
+ * The states that a world can start in. Their names are part of host names, so they are lower case. Data belong to
+ * people: a new world is mostly a new person, with cards, rides or quotes in the features' seeds.
+ */
+export const worlds = {
+  owner: { about: '차 두 대를 타는 회원', people: [minjun, seoyeon] },
+  guest: { about: '로그인하지 않은 방문자', people: [minjun, seoyeon] },
+  newaccount: { about: '방금 가입한 회원: 차도 전화번호도 없음', people: [seoyeon] },
+  serverdown: {
+    about: '서버 점검 중: 모든 요청이 실패함',
+    people: [minjun, seoyeon],
+    always: { path: '/api/**', status: 503 },
+  },
+} satisfies Record<string, NamedWorld>;
+
+export type WorldName = keyof typeof worlds;
+export const isWorldName = (name: string): name is WorldName => Object.hasOwn(worlds, name);
+export const namedWorld = (name: WorldName): NamedWorld => worlds[name];
