@@ -6,3 +6,10 @@ jest.mock('expo-audio', () => ({ useAudioPlayer: () => ({ play: jest.fn() }) }))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-font', () => ({ useFonts: () => [true, null] }));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+
+const mockSecrets = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockSecrets.get(key) ?? null,
+  setItemAsync: async (key: string, text: string) => void mockSecrets.set(key, text),
+  deleteItemAsync: async (key: string) => void mockSecrets.delete(key),
+}));

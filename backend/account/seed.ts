@@ -1,5 +1,5 @@
 import type { Start } from '../world';
-import { namedWorld, people } from '../worlds';
+import { mailOf, namedWorld, people } from '../worlds';
 
 export type UserProfile = {
   accountId: number;
@@ -86,7 +86,7 @@ const newcomer = (id: number, password: string, profile: Partial<UserProfile>): 
 
 const accounts = [
   newcomer(people.minjun, 'minjun1234', {
-    mail: 'minjun@kavrin.example',
+    mail: mailOf('minjun'),
     accountNm: '김민준',
     gender: '01',
     birthday: '1988-04-12',
@@ -101,7 +101,7 @@ const accounts = [
     drivingPeriod: 12,
     daUid: 'da-1001',
   }),
-  newcomer(people.seoyeon, 'seoyeon1234', { mail: 'seoyeon@kavrin.example', accountNm: '이서연' }),
+  newcomer(people.seoyeon, 'seoyeon1234', { mail: mailOf('seoyeon'), accountNm: '이서연' }),
 ];
 
 /** The world's people, the one whom it is about first. */

@@ -1,0 +1,61 @@
+import { test as base, expect } from '@playwright/test';
+import type { PosedPhone } from '@/platform/door.types';
+import { type Controls, controlsOver } from '../backend/controls';
+import { mailOf, type Person } from '../backend/worlds';
+
+type Entry = {
+  /** Who is signed in; nobody unless told. */
+  as?: Person | `${string}@${string}`;
+  /** A link that starts the app, written without its scheme: "my-car-list". */
+  to?: string;
+  /** Settings of the build in place of the local ones. */
+  settings?: object;
+  /** What the phone is and answers from the app's first moment on. */
+  phone?: Partial<Omit<PosedPhone, 'system'>> & { system?: Partial<PosedPhone['system']> };
+};
+/** The test's own world, and the way into the app there. */
+type World = Controls & { enter: (how?: Entry) => Promise<void> };
+
+/**
+ * Each test has a world of its own, begun as "owner". It fails when the app asks for something that the back end does
+ * not know, and when a script of the page crashes.
+ */
+export const test = base.extend<{ world: World }>({
+  world: async ({ page, request, baseURL = '' }, use, { testId, retry, repeatEachIndex }) => {
+    const id = `owner-${testId}-${retry}-${repeatEachIndex}`;
+    const controls = controlsOver(async (name, data = {}) => {
+      const reply = await request.post(`/__world/${name}`, { data, headers: { 'x-world': id } });
+      if (!reply.ok()) throw new Error(`${name}: ${await reply.text()}`);
+      return reply.json();
+    });
+    const crashes: Error[] = [];
+    page.on('pageerror', (error) => crashes.push(error));
+    await controls.start({ name: 'owner' });
+    await page.clock.install();
+    await use({
+      ...controls,
+      start: async (to) => {
+        if (to.now) await page.clock.setSystemTime(to.now);
+        return controls.start(to);
+      },
+      /** The page's clock moves with the world's, its timers included. */
+      clock: async (to) => {
+        await controls.clock(to);
+        if ('now' in to) await page.clock.setSystemTime(to.now);
+        else await page.clock.fastForward(to.advanceSeconds * 1000);
+      },
+      enter: async ({ as, to, settings, phone } = {}) => {
+        const query = new URLSearchParams({
+          ...(as && { as: mailOf(as) }),
+          ...(to && { to }),
+          ...(settings && { settings: JSON.stringify(settings) }),
+          ...(phone && { platform: JSON.stringify(phone) }),
+        });
+        await page.goto(`${baseURL.replace('//', `//${id}.`)}/__world/enter?${query}`);
+      },
+    });
+    expect(crashes).toEqual([]);
+    expect((await controls.calls()).filter(({ status }) => status === 501)).toEqual([]);
+  },
+});
+export { expect };

@@ -1,0 +1,95 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import axios from 'axios';
+import { clients, forgetCredentials, setAuthorization } from '@/api/clients';
+import { appStorage } from '@/core/appStorage';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { answer } from '../backend/answer';
+import { type Controls, control, controlsOver } from '../backend/controls';
+import { tokenOf } from '../backend/session';
+import { worldOf } from '../backend/world';
+import { mailOf, type Person } from '../backend/worlds';
+
+const HOST = 'localhost';
+
+// The app's calls reach the back end's handlers without a network.
+globalThis.fetch = async (input, init) => {
+  const reply = await answer(new Request(input, init));
+  if (reply.type === 'error') throw new TypeError('Network request failed');
+  return reply;
+};
+for (const client of [axios, ...Object.values(clients)]) {
+  client.defaults.adapter = 'fetch';
+  // On phones axios knows a form by itself; Node's it would send under another type.
+  client.interceptors.request.use((config) => {
+    if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
+    return config;
+  });
+}
+
+/** App and back end share the test's clock here: both are moved by moving it. Timers stay real. */
+const setClock = (time: number) =>
+  jest.useFakeTimers({
+    now: time,
+    advanceTimers: true,
+    doNotFake: [
+      'hrtime',
+      'nextTick',
+      'performance',
+      'queueMicrotask',
+      'requestAnimationFrame',
+      'cancelAnimationFrame',
+      'requestIdleCallback',
+      'cancelIdleCallback',
+      'setImmediate',
+      'clearImmediate',
+      'setInterval',
+      'clearInterval',
+      'setTimeout',
+      'clearTimeout',
+    ],
+  });
+
+const controls = controlsOver(async (name, input) => control(name, worldOf(HOST), input));
+
+/** The world of a screen or whole-app test: "owner", begun afresh for each test. */
+export const world: Controls & {
+  /** What the phone has kept when the app starts: nothing, or somebody's session. */
+  enter: (how?: { as?: Person }) => Promise<void>;
+  /** Signed in already, for tests that leave out the app's start. */
+  signIn: (who?: Person) => Promise<void>;
+} = {
+  ...controls,
+  start: async (to) => {
+    if (to.now) setClock(Date.parse(to.now));
+    return controls.start({ name: to.name });
+  },
+  clock: async (to) => void setClock('now' in to ? Date.parse(to.now) : Date.now() + to.advanceSeconds * 1000),
+  enter: async ({ as } = {}) => {
+    await AsyncStorage.clear();
+    await appStorage.removeLocalStorageItem('accessToken');
+    if (as) await appStorage.setLocalStorageItem('accessToken', tokenFor(as));
+  },
+  signIn: async (who = 'minjun') => {
+    await world.enter({ as: who });
+    setAuthorization(tokenFor(who));
+    state.set(USER_ACCESS_TOKEN, tokenFor(who));
+  },
+};
+
+function tokenFor(who: Person) {
+  const account = worldOf(HOST).account.people.find(({ profile }) => profile.mail === mailOf(who));
+  if (!account) throw new Error(`${who} has no account in this world`);
+  return tokenOf(account);
+}
+
+beforeEach(async () => {
+  await world.start({ name: 'owner' });
+  await world.enter();
+  forgetCredentials();
+  state.set(USER_ACCESS_TOKEN, '');
+});
+
+afterEach(async () => {
+  jest.useRealTimers();
+  expect((await world.calls()).filter(({ status }) => status === 501)).toEqual([]);
+});
