@@ -26,7 +26,7 @@ const STYLE = `
   .rows b, .rows small { display: block }
   .rows [aria-current] b { color: #00995a }
   .main-button { display: block; width: 100%; padding: 14px; border: 0; border-radius: 12px; color: #fff;
-    background: #00bf6f; font: 600 16px/1.4 inherit; text-align: center; text-decoration: none }`;
+    background: #00bf6f; font: inherit; font-weight: 600; text-align: center; text-decoration: none }`;
 
 /** A page at phone size; `head` comes before everything else in it. */
 export const sheet = (title: string, body: string, { head = '', status = 200 } = {}) =>

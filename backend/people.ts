@@ -6,12 +6,12 @@ import { worlds } from './worlds';
 
 const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-const row = (link: string, title: string, more: string) =>
-  `<li><a href="${safe(link)}"><b>${safe(title)}</b><small>${safe(more)}</small></a></li>`;
+const row = (link: string, title: string, ...more: string[]) =>
+  `<li><a href="${safe(link)}"><b>${safe(title)}</b>${more.map((text) => `<small>${safe(text)}</small>`).join('')}</a></li>`;
 
 function peoplePage(world: World) {
-  const people = world.account.people.map(({ password, profile: { accountNm, mail } }) =>
-    row(`/__world/enter?${new URLSearchParams({ as: mail })}`, accountNm, `${mail} · 비밀번호 ${password}`),
+  const people = world.account.people.map(({ about, password, profile: { accountNm, mail } }) =>
+    row(`/__world/enter?${new URLSearchParams({ as: mail })}`, accountNm, about, `${mail} · ${password}`),
   );
   const choices = Object.entries(worlds).map(
     ([name, { about }]) =>

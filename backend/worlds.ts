@@ -23,7 +23,7 @@ const { minjun, seoyeon } = people;
 export const worlds = {
   owner: { about: '차 두 대를 타는 회원', people: [minjun, seoyeon] },
   guest: { about: '로그인하지 않은 방문자', people: [minjun, seoyeon] },
-  newaccount: { about: '방금 가입한 회원: 차도 전화번호도 없음', people: [seoyeon] },
+  newaccount: { about: '방금 가입한 회원', people: [seoyeon] },
   serverdown: {
     about: '서버 점검 중: 모든 요청이 실패함',
     people: [minjun, seoyeon],

@@ -21,7 +21,7 @@ type World = Controls & { enter: (how?: Entry) => Promise<void> };
  * not know, and when a script of the page crashes.
  */
 export const test = base.extend<{ world: World }>({
-  world: async ({ page, request, baseURL = '' }, use, { testId, retry, repeatEachIndex }) => {
+  world: async ({ page, request, baseURL }, use, { testId, retry, repeatEachIndex }) => {
     const id = `owner-${testId}-${retry}-${repeatEachIndex}`;
     const controls = controlsOver(async (name, data = {}) => {
       const reply = await request.post(`/__world/${name}`, { data, headers: { 'x-world': id } });
@@ -51,7 +51,8 @@ export const test = base.extend<{ world: World }>({
           ...(settings && { settings: JSON.stringify(settings) }),
           ...(phone && { platform: JSON.stringify(phone) }),
         });
-        await page.goto(`${baseURL.replace('//', `//${id}.`)}/__world/enter?${query}`);
+        await page.goto(`${baseURL?.replace('//', `//${id}.`)}/__world/enter?${query}`);
+        await page.waitForURL(({ pathname }) => pathname === '/');
       },
     });
     expect(crashes).toEqual([]);

@@ -28,6 +28,8 @@ export type UserSetting = {
 
 export type Account = {
   id: number;
+  /** What is special about this person, for those who choose whom to be. */
+  about: string;
   /** As typed; the app sends its digest. Accounts of a social provider have a `providerId` instead. */
   password: string;
   providerId?: string;
@@ -55,8 +57,9 @@ export const jobs = [
   '기타',
 ].map((jobClassifiedName, index) => ({ jobId: index + 1, jobClassifiedName }));
 
-const newcomer = (id: number, password: string, profile: Partial<UserProfile>): Account => ({
+const newcomer = (id: number, about: string, password: string, profile: Partial<UserProfile>): Account => ({
   id,
+  about,
   password,
   isValidated: true,
   expired: 0,
@@ -85,7 +88,7 @@ const newcomer = (id: number, password: string, profile: Partial<UserProfile>): 
 });
 
 const accounts = [
-  newcomer(people.minjun, 'minjun1234', {
+  newcomer(people.minjun, '차 두 대, 보험 만기가 3주 남음', 'minjun1234', {
     mail: mailOf('minjun'),
     accountNm: '김민준',
     gender: '01',
@@ -101,7 +104,10 @@ const accounts = [
     drivingPeriod: 12,
     daUid: 'da-1001',
   }),
-  newcomer(people.seoyeon, 'seoyeon1234', { mail: mailOf('seoyeon'), accountNm: '이서연' }),
+  newcomer(people.seoyeon, '방금 가입함, 차도 전화번호도 없음', 'seoyeon1234', {
+    mail: mailOf('seoyeon'),
+    accountNm: '이서연',
+  }),
 ];
 
 /** The world's people, the one whom it is about first. */

@@ -25,7 +25,7 @@ export const homeRoutes = [
     const found = terms[params.name];
     if (!found) throw refusal(501, `no terms "${params.name}"`);
     const sections = found.sections.map(([heading, text]) => `<h2>${safe(heading)}</h2><p>${safe(text)}</p>`);
-    return page(found.title, `<h1>${safe(found.title)}</h1>${sections.join('')}`);
+    return page(found.title, sections.join(''));
   }),
   get('/pages/chat', () =>
     page(
@@ -33,7 +33,7 @@ export const homeRoutes = [
       `<h1>무엇을 도와드릴까요?</h1>
 <p class="quiet">평일 오전 10시부터 오후 6시까지 상담원이 답해 드려요.</p>
 <ol class="rows" id="talk" aria-live="polite"></ol>
-<form id="ask"><p><label>메시지<br><textarea name="text" rows="3" required style="width:100%;font:inherit"></textarea></label></p>
+<form id="ask"><p style="margin-top:20px"><label>메시지<br><textarea name="text" rows="3" required style="width:100%;font:inherit"></textarea></label></p>
 <button class="main-button">보내기</button></form>
 <script>
 document.getElementById('ask').onsubmit = (event) => {
