@@ -1,0 +1,73 @@
+// What a fresh clone lacks: the packages, the drawn pictures and, for the tests, a browser.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const run = (command, ...args) => {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
+  return status === 0;
+};
+
+/** Ends the command with a reason that needs no stack trace. */
+function stop(reason) {
+  console.error(`\n${reason}`);
+  process.exit(1);
+}
+
+const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+
+/** Whether node_modules has what the lock file names; packages for other systems may be missing. */
+function hasPackages() {
+  const installed = packagesIn('node_modules/.package-lock.json');
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([path, { version, optional, devOptional }]) =>
+      path === '' || optional || devOptional || installed[path]?.version === version,
+  );
+}
+
+function installPackages() {
+  if (hasPackages()) return;
+  console.log('Installing the packages that package-lock.json names. The first time takes about a minute.');
+  if (!run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error')) {
+    stop('The packages could not be installed; npm says why above.');
+  }
+}
+
+function drawPictures() {
+  if (!run(process.execPath, 'scripts/pictures/draw.mjs')) stop('The pictures could not be drawn; see above.');
+}
+
+export function setUp() {
+  installPackages();
+  drawPictures();
+}
+
+const BROWSERS = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const ON_A_MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
+/** The browser for tests: the one that CHROMIUM names, else the first one found on this machine. */
+export function findBrowser() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return process.env.CHROMIUM ?? [...places, ON_A_MAC].find((path) => existsSync(path));
+}
+
+const hasKoreanFont = () =>
+  process.platform !== 'linux' || Boolean(spawnSync('fc-list', [':lang=ko'], { encoding: 'utf8' }).stdout?.trim());
+
+export function installBrowser() {
+  const lacking = [!findBrowser() && 'chromium-headless-shell', !hasKoreanFont() && 'fonts-noto-cjk'].filter(Boolean);
+  if (lacking.length === 0) return;
+  const hasApt = existsSync('/usr/bin/apt-get');
+  if (hasApt && process.getuid() === 0) {
+    console.log(`Installing ${lacking.join(' and ')} for the browser tests.`);
+    run(
+      'sh',
+      '-c',
+      `apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq ${lacking.join(' ')} >/dev/null`,
+    );
+  }
+  if (findBrowser()) return;
+  const way = hasApt ? `sudo apt-get install ${lacking.join(' ')}` : 'install Chromium or Chrome';
+  stop(`The tests need a browser: ${way}. One in an unusual place is named by CHROMIUM=/its/path.`);
+}

@@ -1,0 +1,61 @@
+import { spawn } from 'node:child_process';
+import { stripVTControlCharacters } from 'node:util';
+
+const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
+const isTerminal = process.stdout.isTTY;
+
+/** Runs the commands side by side, `{ name: [program, ...arguments] }`, and resolves with the output of each. A failed
+ * one's output is shown last, and the process ends with code 1. */
+export async function together(commands, env = {}) {
+  const running = new Map();
+  const outputs = {};
+  const failed = [];
+
+  const tell = (line) => console.log(isTerminal ? `\r\x1b[K${line}` : line);
+  const now = () => `  … ${[...running].map(([name, since]) => `${name} ${seconds(since)}`).join(', ')}`;
+  const clock = setInterval(
+    () => (isTerminal ? process.stdout.write(`\r\x1b[K${now()}`) : tell(now())),
+    isTerminal ? 200 : 15_000,
+  );
+
+  await Promise.all(
+    Object.entries(commands).map(async ([name, [program, ...args]]) => {
+      const since = Date.now();
+      running.set(name, since);
+      const { code, output } = await outcome(program, args, env);
+      running.delete(name);
+      outputs[name] = output;
+      if (code !== 0) failed.push(name);
+      tell(`${code === 0 ? '✓' : '✗'} ${name}  ${seconds(since)}`);
+    }),
+  );
+  clearInterval(clock);
+
+  if (failed.length > 0) {
+    for (const name of failed) console.log(`\n──── ${name} ────\n${outputs[name].trimEnd()}`);
+    console.log(`\nFailed: ${failed.join(', ')}`);
+    process.exit(1);
+  }
+  return outputs;
+}
+
+function outcome(program, args, env) {
+  const child = spawn(program, args, {
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, ...(isTerminal && { FORCE_COLOR: '1' }), ...env },
+  });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text));
+  return new Promise((done) => {
+    child.on('error', (error) => done({ code: 1, output: String(error) }));
+    child.on('close', (code) => done({ code, output }));
+  });
+}
+
+/** "Tests: 1 skipped, 22 passed" of the unit tests and "7 passed (9s)" of the journeys → { passed, failed, skipped } */
+export function countTests(output) {
+  const lines = stripVTControlCharacters(output).match(/^(Tests:.*|\s*\d+ (passed|failed|skipped|flaky)\b.*)$/gm) ?? [];
+  const sum = (word) =>
+    lines.reduce((total, line) => total + Number(line.match(new RegExp(`(\\d+) ${word}`))?.[1] ?? 0), 0);
+  return { passed: sum('passed') + sum('flaky'), failed: sum('failed'), skipped: sum('skipped') };
+}
