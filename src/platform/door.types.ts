@@ -1,3 +1,4 @@
+import type { RemoteControl } from './audio.types';
 import type { PostedNotice } from './autoEntry.types';
 import type { PermissionAnswer, PermissionKey } from './permissions.types';
 import type { Place } from './position.types';
@@ -65,6 +66,8 @@ export type PlatformDoor = {
   notice(notice: Partial<PostedNotice>): Promise<void>;
   /** Text in front of the camera. */
   text(text: string): void;
+  /** A control of the lock screen. */
+  remote(control: RemoteControl): void;
   background(): void;
   foreground(): void;
   back(): void;

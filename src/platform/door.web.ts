@@ -1,5 +1,6 @@
 import { expo } from '../../app.json';
 import { withScheme } from './address';
+import type { RemoteControl } from './audio.types';
 import type { PostedNotice } from './autoEntry.types';
 import type { PhoneRecord, PlatformDoor, PosedPhone } from './door.types';
 import type { AppState } from './lifecycle.types';
@@ -46,6 +47,7 @@ export const outside = {
   state: signal<AppState>(),
   back: signal(),
   text: signal<string>(),
+  remote: signal<RemoteControl>(),
   /** Set by whoever handles the notices of other apps. */
   notice: async (_notice: PostedNotice) => {},
 };
@@ -69,6 +71,7 @@ if (testing) {
     },
     notice: (notice) => outside.notice({ app: 'com.card.example', title: '', text: '', time: Date.now(), ...notice }),
     text: outside.text.tell,
+    remote: outside.remote.tell,
     background: () => outside.state.tell('background'),
     foreground: () => outside.state.tell('active'),
     back: () => outside.back.tell(),

@@ -1,19 +1,34 @@
 import type { ComponentType, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** `ok` is false when the server refused the page or nothing came; what is drawn then is the caller's business. */
 export type PageLoaded = { url: string; canGoBack: boolean; ok: boolean };
-export type PageHandle = { post(text: string): void; run(script: string): void; back(): void; reload(): void };
+export type PageHandle = {
+  /** Reaches the page as a "message" event whose `data` is the text. */
+  post(text: string): void;
+  run(script: string): void;
+  back(): void;
+  reload(): void;
+};
 
+/** Shows a web page. Only http and https load here; every other address that the page wants goes to the system. */
 export type PageViewProps = {
   ref?: Ref<PageHandle>;
   source: { uri: string } | { html: string; baseUrl?: string };
-  /** Scripts run before the page's own and after it has loaded. */
+  /**
+   * Scripts run before the page's own and after it has loaded, on every page that the view comes to, whoever made it:
+   * a script that holds the user's data has to look at the page's origin first.
+   */
   before?: string;
   after?: string;
   /** Asked for every address that the page wants to move to; false keeps the page where it is. */
   allow?: (url: string) => boolean;
+  /** The page scrolls by itself unless told otherwise. */
+  scrolls?: boolean;
   swipeBack?: boolean;
+  /** Text that the page hands to `ReactNativeWebView.postMessage`, and the origin of the page that did. */
   onMessage?: (text: string, origin: string) => void;
+  /** After every load, failed ones included. */
   onLoad?: (page: PageLoaded) => void;
   /** Called on every change of the page's place, also those without a load. */
   onMove?: (page: PageLoaded) => void;

@@ -1,0 +1,146 @@
+import { isPage, originOf, schemeOf } from './address';
+import { links } from './links';
+import type { PageHandle, PageViewProps } from './webView.types';
+
+type Frame = PageHandle & { show(source: PageViewProps['source']): void; end(): void };
+
+declare global {
+  interface Window {
+    /** Called by the first script of our own pages, so that the view's scripts come before all others. */
+    __pageBridge?: (page: Window) => void;
+  }
+}
+
+const prepareAll = new Set<(page: Window) => void>();
+window.__pageBridge = (page) => {
+  for (const prepare of prepareAll) prepare(page);
+};
+
+/** The channel that phones give every page. Written as text, since the sender of a message is whose script posts it. */
+const CHANNEL = `window.ReactNativeWebView = {
+  postMessage: (text) => window.parent.postMessage(String(text), window.parent.location.origin),
+};`;
+
+/**
+ * Makes an iframe behave like a phone's web view. Only pages of our own origin can be looked into: foreign ones get no
+ * scripts and tell nothing of their moves, but may post. The view keeps its own history, so that a page's steps do not
+ * lie between the app's and the browser's back button.
+ */
+export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps): Frame {
+  const past: string[] = [];
+  const prepared = new WeakSet<Document>();
+  let place = '';
+  let ok = true;
+  let isOurMove = false;
+  let watch: ReturnType<typeof setInterval> | undefined;
+
+  /** The page, where its origin allows a look. */
+  const page = () => (frame.contentDocument ? (frame.contentWindow as (Window & typeof globalThis) | null) : null);
+  const state = () => ({ url: place, canGoBack: past.length > 0, ok });
+
+  function run(script?: string) {
+    const text = page()?.document;
+    if (!text || !script) return;
+    const element = text.createElement('script');
+    element.textContent = script;
+    (text.head ?? text.documentElement).append(element);
+    element.remove();
+  }
+
+  function go(address: string) {
+    place = address;
+    expectPage();
+    isOurMove = true;
+    frame.contentWindow?.location.replace(address);
+    isOurMove = false;
+  }
+
+  /** For pages that do not call `__pageBridge`: catches the new document as early as a timer can. */
+  function expectPage() {
+    clearInterval(watch);
+    watch = setInterval(() => prepare(), 10);
+  }
+
+  function prepare() {
+    const opened = page();
+    if (!opened?.document.documentElement || prepared.has(opened.document)) return;
+    if (opened.location.href === 'about:blank') return;
+    prepared.add(opened.document);
+    run(CHANNEL);
+    run(props().before);
+    opened.navigation.addEventListener('navigate', navigate);
+    opened.navigation.addEventListener('currententrychange', () => {
+      place = opened.location.href;
+      props().onMove?.(state());
+    });
+  }
+
+  function mayLoad(url: string) {
+    if (isPage(url)) return props().allow?.(url) !== false;
+    if (schemeOf(url) === 'about') return true;
+    links.open(url).catch(() => {});
+    return false;
+  }
+
+  function navigate(event: NavigateEvent) {
+    if (isOurMove) return;
+    const { url, sameDocument } = event.destination;
+    if (event.navigationType === 'traverse' || event.navigationType === 'reload') return expectPage();
+    if (!sameDocument && !mayLoad(url)) return event.preventDefault();
+    if (event.navigationType === 'push') past.push(place);
+    if (sameDocument) return;
+    if (event.formData || event.navigationType === 'replace') return expectPage();
+    event.preventDefault();
+    go(url);
+  }
+
+  function loaded() {
+    clearInterval(watch);
+    prepare();
+    const opened = page();
+    if (opened?.location.href === 'about:blank') return;
+    if (opened) place = opened.location.href;
+    const [load] = (opened?.performance.getEntriesByType('navigation') ?? []) as PerformanceNavigationTiming[];
+    // A page of ours that cannot be looked into is the browser's own error page.
+    const came = opened !== null || originOf(place) !== window.location.origin;
+    ok = came && (load?.responseStatus ?? 0) < 400;
+    run(props().after);
+    props().onLoad?.(state());
+    props().onMove?.(state());
+  }
+
+  function take({ source, origin, data }: MessageEvent) {
+    if (source === frame.contentWindow && typeof data === 'string') props().onMessage?.(data, origin);
+  }
+
+  const bridged = (opened: Window) => {
+    if (opened === frame.contentWindow) prepare();
+  };
+
+  frame.addEventListener('load', loaded);
+  window.addEventListener('message', take);
+  prepareAll.add(bridged);
+
+  return {
+    show(source) {
+      if (place) past.push(place);
+      if ('uri' in source) return go(source.uri);
+      place = source.baseUrl ?? 'about:srcdoc';
+      const base = source.baseUrl ? `<base href="${encodeURI(source.baseUrl)}">` : '';
+      const first = `${base}<script>parent.__pageBridge(window)</script>`;
+      frame.srcdoc = source.html.replace(/^\s*(<!doctype[^>]*>)?/i, (start) => start + first);
+    },
+    post: (text) => frame.contentWindow?.postMessage(text, originOf(place) || window.location.origin),
+    run,
+    back() {
+      const last = past.pop();
+      if (last) go(last);
+    },
+    reload: () => (page() ? page()?.location.reload() : go(place)),
+    end() {
+      clearInterval(watch);
+      window.removeEventListener('message', take);
+      prepareAll.delete(bridged);
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import { fitted } from './fitted';
+import type { Photos } from './photos.types';
+
+const OPTIONS: ImagePicker.ImagePickerOptions = {
+  mediaTypes: 'images',
+  quality: 0.9,
+  // iPhones store HEIC, which neither the servers nor browsers read.
+  preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
+
+async function smaller(uri: string, size: { width: number; height: number }) {
+  const picture = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  return picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+}
+
+export const photos: Photos = {
+  async pick(from, max) {
+    const open = from === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
+    const { assets } = await open(OPTIONS);
+    const asset = assets?.[0];
+    if (!asset) return 'cancelled';
+    const size = fitted(asset, max);
+    const name = asset.fileName ?? asset.uri.split('/').pop() ?? 'photo.jpg';
+    if (size.width === asset.width && size.height === asset.height) {
+      return { uri: asset.uri, name, type: asset.mimeType ?? 'image/jpeg', ...size };
+    }
+    const { uri } = await smaller(asset.uri, size);
+    return { uri, name: name.replace(/\.\w+$/, '.jpg'), type: 'image/jpeg', ...size };
+  },
+  // React Native's forms read the file behind such a record while sending; it poses as the part that browsers take.
+  uploadPart: async ({ uri, name, type }) => ({ uri, name, type }) as unknown as Blob,
+};

@@ -1,0 +1,62 @@
+import { GoogleAuthProvider, getAuth, signInWithCredential } from '@react-native-firebase/auth';
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { initializeKakaoSDK } from '@react-native-kakao/core';
+import { login, me } from '@react-native-kakao/user';
+import * as Apple from 'expo-apple-authentication';
+import { settings } from '@/core/settings';
+import { expo } from '../../app.json';
+import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
+import { SocialSignInCancelled } from './socialSignInCancelled';
+
+/** What the services call it when a person closes their window or refuses. */
+const TURNED_BACK = ['Cancelled', 'AccessDenied', 'ERR_REQUEST_CANCELED'];
+
+const cancelled = (error: unknown) => {
+  const code = error instanceof Error && 'code' in error ? String(error.code) : '';
+  throw TURNED_BACK.includes(code) ? new SocialSignInCancelled() : error;
+};
+
+/** The native projects are built with the same key: it stands beside the plugin that writes it into them. */
+function kakaoKey() {
+  const [, options] = expo.plugins.find(([name]) => name === '@react-native-kakao/core') ?? [];
+  return (options as { nativeAppKey: string }).nativeAppKey;
+}
+
+async function kakao(): Promise<SocialAccount> {
+  await initializeKakaoSDK(kakaoKey());
+  const { accessToken } = await login();
+  if (!accessToken) throw new Error('not_signed_in');
+  const { id, email, nickname, profileImageUrl } = await me();
+  return { providerId: String(id), mail: email, name: nickname, picture: profileImageUrl };
+}
+
+async function google(): Promise<SocialAccount> {
+  GoogleSignin.configure({ webClientId: settings.GOOGLE_SIGN_IN_CLIENT_ID });
+  await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+  const { type, data } = await GoogleSignin.signIn();
+  if (type === 'cancelled') throw new SocialSignInCancelled();
+  if (!data.idToken) throw new Error('not_signed_in');
+  const { user } = await signInWithCredential(getAuth(), GoogleAuthProvider.credential(data.idToken));
+  const [person] = user.providerData;
+  if (!person?.uid || !person.email) throw new Error('no_user_data');
+  return {
+    providerId: person.uid,
+    mail: person.email,
+    name: person.displayName ?? undefined,
+    picture: person.photoURL ?? undefined,
+  };
+}
+
+async function apple(): Promise<SocialAccount> {
+  const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
+  const { user, email } = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
+  const state = await Apple.getCredentialStateAsync(user);
+  if (state !== Apple.AppleAuthenticationCredentialState.AUTHORIZED) throw new Error('no_user_data');
+  return { providerId: user, mail: email ?? undefined };
+}
+
+export const socialSignIn: SocialSignIn = {
+  kakao: () => kakao().catch(cancelled),
+  google: () => google().catch(cancelled),
+  apple: () => apple().catch(cancelled),
+};

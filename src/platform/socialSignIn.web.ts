@@ -1,0 +1,46 @@
+import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
+import { SocialSignInCancelled } from './socialSignInCancelled';
+
+/** Whoever may sign in here; ids and addresses are known to the local back end. */
+const people = [
+  { id: 'hana', name: '최하나', mail: 'hana@kavrin.example' },
+  { id: 'doyun', name: '한도윤', mail: 'doyun@kavrin.example' },
+  { id: 'minjun', name: '김민준', mail: 'minjun@kavrin.example' },
+  { id: 'jiho', name: '정지호' },
+];
+
+const STYLE = `
+  dialog.sign-in { width: 300px; padding: 20px; border: 0; border-radius: 16px; font: 15px/1.5 Pretendard, sans-serif }
+  dialog.sign-in::backdrop { background: rgb(0 0 0 / 50%) }
+  dialog.sign-in h2 { margin: 0 0 12px; font-size: 17px }
+  dialog.sign-in button { display: block; width: 100%; padding: 10px 0; border: 0; background: none; text-align: left; font: inherit }
+  dialog.sign-in small { display: block; color: #6b7280 }`;
+
+/** Stands in for the services' own windows. */
+const choose = (provider: string, service: string) =>
+  new Promise<SocialAccount>((done, refuse) => {
+    const dialog = document.createElement('dialog');
+    dialog.className = 'sign-in';
+    const rows = people.map(
+      ({ id, name, mail }) =>
+        `<button value="${id}">${name}<small>${mail ?? '이메일을 알려주지 않음'}</small></button>`,
+    );
+    dialog.innerHTML = `<style>${STYLE}</style><form method="dialog"><h2>${service} 계정 선택</h2>
+      ${rows.join('')}<button value="">취소</button></form>`;
+    // Escape closes this window alone, not what lies below as well.
+    dialog.addEventListener('keydown', (event) => event.stopPropagation());
+    dialog.addEventListener('close', () => {
+      dialog.remove();
+      const person = people.find(({ id }) => id === dialog.returnValue);
+      if (!person) return refuse(new SocialSignInCancelled());
+      done({ providerId: `${provider}-${person.id}`, mail: person.mail, name: person.name });
+    });
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+
+export const socialSignIn: SocialSignIn = {
+  kakao: () => choose('kakao', '카카오'),
+  google: () => choose('google', 'Google'),
+  apple: () => choose('apple', 'Apple'),
+};

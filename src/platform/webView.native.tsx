@@ -1,0 +1,73 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { isPage, originOf, schemeOf } from './address';
+import { links } from './links';
+import type { PageViewComponent } from './webView.types';
+
+/** What a page loads into itself without leaving its place. */
+const INNER = ['about', 'data', 'blob'];
+/** The systems want a script to end in a value. */
+const complete = (script?: string) => script && `${script}\n;true;`;
+
+export const PageView: PageViewComponent = ({ ref, source, before, after, allow, title, style, ...props }) => {
+  const { scrolls = true, swipeBack, onMessage, onLoad, onMove } = props;
+  const web = useRef<WebView>(null);
+  const failed = useRef(false);
+  const [life, setLife] = useState(1);
+  // A page whose process has died stays white for good; a new view takes its place.
+  const revive = () => setLife(life + 1);
+
+  useImperativeHandle(ref, () => ({
+    post: (text) => web.current?.postMessage(text),
+    run: (script) => web.current?.injectJavaScript(`${complete(script)}`),
+    back: () => web.current?.goBack(),
+    reload: () => web.current?.reload(),
+  }));
+
+  const mayLoad = (url: string, isTopFrame: boolean) => {
+    if (!isPage(url) && !INNER.includes(schemeOf(url))) {
+      links.open(url).catch(() => {});
+      return false;
+    }
+    return !isTopFrame || allow?.(url) !== false;
+  };
+  const loaded = ({ url, canGoBack }: { url: string; canGoBack: boolean }) => ({ url, canGoBack, ok: !failed.current });
+
+  return (
+    <WebView
+      key={life}
+      ref={web}
+      source={source}
+      style={style}
+      accessibilityLabel={title}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
+      injectedJavaScriptBeforeContentLoaded={complete(before)}
+      injectedJavaScript={complete(after)}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url))}
+      onLoadStart={() => {
+        failed.current = false;
+      }}
+      onError={() => {
+        failed.current = true;
+      }}
+      onHttpError={() => {
+        failed.current = true;
+      }}
+      onLoadEnd={({ nativeEvent }) => onLoad?.(loaded(nativeEvent))}
+      onNavigationStateChange={(event) => onMove?.(loaded(event))}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
+      renderError={() => <View />}
+      scrollEnabled={scrolls}
+      nestedScrollEnabled
+      allowsBackForwardNavigationGestures={swipeBack}
+      allowsInlineMediaPlayback
+      sharedCookiesEnabled
+      setSupportMultipleWindows={false}
+      mixedContentMode="compatibility"
+      textZoom={100}
+    />
+  );
+};
