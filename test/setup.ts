@@ -6,6 +6,7 @@ jest.mock('expo-audio', () => ({ useAudioPlayer: () => ({ play: jest.fn() }) }))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-font', () => ({ useFonts: () => [true, null] }));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
 const mockSecrets = new Map<string, string>();
 jest.mock('expo-secure-store', () => ({

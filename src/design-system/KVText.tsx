@@ -19,7 +19,7 @@ const SIZES = {
   dt2: [10, 16],
 } as const;
 export type TextSize = keyof typeof SIZES;
-const NAMES = Object.keys(SIZES) as TextSize[];
+export const TEXT_SIZES = Object.keys(SIZES) as TextSize[];
 
 export const FONT_WEIGHT = {
   400: 'Pretendard-Regular',
@@ -42,7 +42,10 @@ export type KVTextProps = Omit<TextProps, 'children'> & { [Flag in TextSize]?: b
 const sheet = () => {
   const { adjustScale } = KVStyles();
   return Object.fromEntries(
-    NAMES.map((name) => [name, { fontSize: adjustScale(SIZES[name][0]), lineHeight: adjustScale(SIZES[name][1]) }]),
+    TEXT_SIZES.map((name) => [
+      name,
+      { fontSize: adjustScale(SIZES[name][0]), lineHeight: adjustScale(SIZES[name][1]) },
+    ]),
   ) as Record<TextSize, TextStyle>;
 };
 
@@ -75,7 +78,7 @@ export const KVText = memo(function KVText(props: KVTextProps) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   const nested = useContext(InText);
-  const flagged = NAMES.filter((name) => props[name]).map((name) => styles[name]);
+  const flagged = TEXT_SIZES.filter((name) => props[name]).map((name) => styles[name]);
   const text = (
     <Text
       allowFontScaling={false}

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/api/queryClient';
 import { DIMENSION_CHANGED_RENDERER, state } from '@/core/atoms';
+import { KeyboardProvider } from '@/design-system/KeyboardAvoiding';
 import { KVStyles } from '@/design-system/scaling';
 import { ThemeProvider } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -29,11 +30,13 @@ export function App() {
     <QueryClientProvider client={queryClient}>
       <GestureHandlerRootView style={styles.root}>
         <SafeAreaProvider>
-          <ThemeProvider>
-            <DrivingAgentSSEProvider>
-              <KVNavigationContainer />
-            </DrivingAgentSSEProvider>
-          </ThemeProvider>
+          <KeyboardProvider>
+            <ThemeProvider>
+              <DrivingAgentSSEProvider>
+                <KVNavigationContainer />
+              </DrivingAgentSSEProvider>
+            </ThemeProvider>
+          </KeyboardProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </QueryClientProvider>

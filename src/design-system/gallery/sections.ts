@@ -3,4 +3,8 @@ import type { ComponentType } from 'react';
 /** One page of the gallery a subject; its file shows every look and state of its components. */
 export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   '텍스트 · 버튼': () => import('./BasicsPage'),
+  입력: () => import('./FieldsPage'),
+  달력: () => import('./CalendarPage'),
+  '필터 · 선택': () => import('./FiltersPage'),
+  '스위치 · 빈 목록': () => import('./SwitchesPage'),
 };

@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+import type { CalendarDate } from '@/core/calendarDate';
+import { type CalendarWeek, isSameDay, isSelectable, type SelectableDays } from './calendarWeeks';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export type DaysProps = SelectableDays & {
+  arrayOfDays: CalendarWeek[];
+  selectedDate: CalendarDate;
+  handleSelectedDate: (date: CalendarDate) => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  const edge = adjustScale(48);
+  return {
+    weeks: { gap: adjustScale(8) },
+    cell: { width: edge, height: edge, borderRadius: adjustScale(40), alignItems: 'center', justifyContent: 'center' },
+    today: { position: 'absolute', top: adjustScale(32), left: 0, right: 0 },
+  } as const;
+};
+
+/** The days of one month, a row a week. */
+export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits }: DaysProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  return (
+    <View style={styles.weeks}>
+      {arrayOfDays.map(({ dates }) => (
+        <RowView key={dates.map(({ day }) => day).join()}>
+          {dates.map((date) => {
+            if (!date.isCurrentMonth) return <View key={date.day} style={styles.cell} />;
+            const isSelected = isSameDay(date, selectedDate);
+            const isFree = isSelectable(date, limits);
+            const color = isSelected
+              ? theme.white
+              : !isFree
+                ? theme.gray300
+                : date.isCurrentDay
+                  ? theme.blue500
+                  : theme.gray900;
+            return (
+              <KVPressable
+                key={date.day}
+                accessibilityLabel={`${date.month + 1}월 ${date.day}일 ${date.dayOfWeek}요일${date.isCurrentDay ? ', 오늘' : ''}`}
+                aria-selected={isSelected}
+                disabled={!isFree}
+                onPress={() => handleSelectedDate(date)}
+                style={[styles.cell, isSelected && { backgroundColor: theme.green500 }]}
+              >
+                <KVText weight={isSelected ? '600' : '400'} color={color}>
+                  {date.day}
+                </KVText>
+                {date.isCurrentDay && (
+                  <KVText
+                    dt2
+                    color={isSelected ? theme.white : theme.blue500}
+                    textAlign="center"
+                    containerStyle={styles.today}
+                  >
+                    오늘
+                  </KVText>
+                )}
+              </KVPressable>
+            );
+          })}
+        </RowView>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ComponentRef, Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { system } from '@/platform/system';
+import { inputTouch } from './fieldTouch';
+import { FONT_WEIGHT } from './KVText';
+import { useKVTheme } from './theme';
+
+export type FieldInputRef = ComponentRef<typeof TextInput>;
+
+const bare = {
+  padding: 0,
+  margin: 0,
+  // A browser gives inputs a least width and a ring of their own.
+  minWidth: 0,
+  outlineWidth: 0,
+  includeFontPadding: false,
+  textAlignVertical: 'center',
+} as const;
+
+/** The place to type in, without any box: every input of the app stands on it. */
+export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
+  const { gray300, gray700, gray900 } = useKVTheme();
+  return (
+    <TextInput
+      ref={ref}
+      allowFontScaling={false}
+      autoCapitalize="none"
+      autoComplete="off"
+      autoCorrect={false}
+      spellCheck={false}
+      selectionColor={gray700}
+      placeholderTextColor={gray300}
+      {...inputTouch}
+      {...rest}
+      style={[bare, { fontFamily: FONT_WEIGHT[500], color: gray900 }, style]}
+    />
+  );
+}
+
+/**
+ * Typed text is heavier than the placeholder. iOS splits the first syllable when the font changes under it, so there a
+ * focused input has the heavier one from the start.
+ */
+export const inputFont = (value: string | undefined, isFocused: boolean) =>
+  FONT_WEIGHT[value || (isFocused && system.os === 'ios') ? 500 : 400];

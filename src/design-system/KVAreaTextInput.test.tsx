@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+import { type AreaInputField, KVAreaTextInput, type KVAreaTextInputProps } from './KVAreaTextInput';
+
+const focus = jest.mocked(TextInput.prototype.focus);
+const lastFocused = () => focus.mock.contexts.at(-1)?.props.accessibilityLabel;
+beforeEach(() => focus.mockClear());
+
+const onTextChanged = jest.fn();
+const draw = (field: AreaInputField, props: Partial<KVAreaTextInputProps> = {}) =>
+  render(<KVAreaTextInput label="번호" inputList={Array(3).fill({ ...field, onTextChanged })} {...props} />);
+
+const digits: AreaInputField = { keyboardType: 'numeric', maxLength: 4 };
+test.each<[string, AreaInputField, number, string, string, string | undefined]>([
+  ['the last digit moves on', digits, 1, '1234', '1234', '번호 2'],
+  ['a digit less does not', digits, 1, '123', '123', undefined],
+  ['what is no digit is dropped and does not count', digits, 1, '1-2a', '12', undefined],
+  ['the last field keeps the focus', digits, 3, '1234', '1234', undefined],
+  ['a field without a length never moves on', { keyboardType: 'numeric' }, 1, '1234', '1234', undefined],
+  ['only the numeric keyboard filters', { inputMode: 'numeric', maxLength: 4 }, 1, '1-2a', '1-2a', '번호 2'],
+  ['a syllable that may grow keeps the focus', { maxLength: 2 }, 1, '서우', '서우', undefined],
+])('%s', (_, field, index, typed, told, focused) => {
+  draw(field);
+  fireEvent.changeText(screen.getByLabelText(`번호 ${index}`), typed);
+  expect(onTextChanged).toHaveBeenLastCalledWith(told);
+  expect(lastFocused()).toBe(focused);
+});
+
+test('a full field can keep the focus', () => {
+  draw(digits, { disableInputSkipToNext: true });
+  fireEvent.changeText(screen.getByLabelText('번호 1'), '1234');
+  expect(focus).not.toHaveBeenCalled();
+});
+
+test.each([
+  [undefined, '번호 1'],
+  [1, '번호 2'],
+  [3, '번호 1'],
+])('with defaultFocusIndex %s a tap on the box means %s', (defaultFocusIndex, focused) => {
+  draw(digits, { defaultFocusIndex });
+  const box = screen.UNSAFE_getAllByProps({ accessible: false })[0];
+  if (box) fireEvent.press(box);
+  expect(lastFocused()).toBe(focused);
+});

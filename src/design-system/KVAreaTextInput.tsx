@@ -1,0 +1,182 @@
+import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FieldFeedback } from './FieldFeedback';
+import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
+import { fieldSheet } from './fieldSheet';
+import { fieldTouch } from './fieldTouch';
+import { KVPressable } from './KVPressable';
+import { KVText, type TextWeight } from './KVText';
+import { TEXT_INPUT_HEIGHT } from './KVTextInput';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+/** Design points that the text between two fields stands in. */
+export const DIVIDER_WIDTH = 32;
+
+/** What is not named here goes to the field's input. */
+export type AreaInputField = Omit<TextInputProps, 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> & {
+  color?: string;
+  /** Right after the input: a unit, or the masked rest of a number. */
+  dummyText?: string;
+  dummyTextAlign?: ViewStyle['justifyContent'];
+  dummyTextColor?: string;
+  dummyTextSize?: number;
+  dummyTextWeight?: TextWeight;
+  onTextChanged?: (text: string) => void;
+  inputStyle?: StyleProp<TextStyle>;
+};
+
+export type KVAreaTextInputProps = {
+  ref?: Ref<{ focus: () => void }>;
+  inputList: AreaInputField[];
+  /** Between two fields. */
+  divider?: string;
+  dividerWidth?: number;
+  /** Keeps the focus in a full field. */
+  disableInputSkipToNext?: boolean;
+  placeholderAlign?: TextStyle['textAlign'];
+  label?: string;
+  isRequired?: boolean;
+  isError?: boolean;
+  hasBorder?: boolean;
+  /** Equal shares of the box; otherwise each field has its own width. */
+  fullWidth?: boolean;
+  /** The field that a tap on the box means. */
+  defaultFocusIndex?: number;
+  rightButton?: ReactNode;
+  inputPointerEventsNone?: ViewStyle['pointerEvents'];
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of every input. */
+  style?: StyleProp<TextStyle>;
+  onFocus?: () => void;
+  onBlur?: () => void;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    fields: { flex: 1 },
+    share: { flex: 1 },
+    // As large on every phone: four groups of digits have to fit.
+    input: { height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: 16 },
+    dummy: { lineHeight: adjustScale(22) },
+  };
+};
+
+/** Several short fields that look like one. */
+export function KVAreaTextInput(props: KVAreaTextInputProps) {
+  const { ref, inputList, divider, dividerWidth = DIVIDER_WIDTH, disableInputSkipToNext, placeholderAlign } = props;
+  const { label, isRequired, isError, hasBorder = true, fullWidth = true, defaultFocusIndex = 0, rightButton } = props;
+  const { inputPointerEventsNone, containerStyle, style, onFocus, onBlur } = props;
+  const [isFocused, setIsFocused] = useState(false);
+  const inputs = useRef<(FieldInputRef | null)[]>([]);
+  const focus = (index: number) => inputs.current[index]?.focus();
+  useImperativeHandle(ref, () => ({ focus: () => inputs.current[0]?.focus() }), []);
+  const { styles } = useResponsiveStyle(sheet);
+  const { styles: field } = useResponsiveStyle(fieldSheet);
+  const theme = useKVTheme();
+  const { adjustScale } = KVStyles();
+
+  const type = (index: number, { keyboardType, maxLength, onTextChanged }: AreaInputField, typed: string) => {
+    const text = keyboardType === 'numeric' ? typed.replace(/[^0-9]/g, '') : typed;
+    // A last syllable may still grow: taking the focus away would split it.
+    const isFull = text.length === maxLength && !/[ㄱ-ㅣ가-힣]$/.test(text);
+    if (isFull && !disableInputSkipToNext) focus(index + 1);
+    onTextChanged?.(text);
+  };
+
+  return (
+    <View style={[{ pointerEvents: inputPointerEventsNone }, containerStyle]}>
+      <RowView justifyContent="flex-start" style={field.label}>
+        {!!label && (
+          <KVText b5 weight="600">
+            {label}
+          </KVText>
+        )}
+        {isRequired && (
+          <KVText b5 weight="700" color={theme.green500}>
+            {' *'}
+          </KVText>
+        )}
+      </RowView>
+      <KVPressable
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
+        pressedOpacity={1}
+        {...fieldTouch}
+        onPress={() => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0)}
+        style={[
+          field.box,
+          field.typingBox,
+          { backgroundColor: isFocused || !hasBorder ? theme.white : theme.gray50 },
+          hasBorder && {
+            borderWidth: 1,
+            borderColor: isError ? theme.error : isFocused ? theme.gray700 : theme.gray100,
+          },
+        ]}
+      >
+        <RowView justifyContent={fullWidth ? 'space-between' : 'flex-start'} style={styles.fields}>
+          {inputList.map((entry, index) => {
+            const { color, dummyText, dummyTextAlign, dummyTextColor, dummyTextSize = 22, ...others } = entry;
+            const { dummyTextWeight, onTextChanged, inputStyle, textAlign, ...inputProps } = others;
+            const { value } = inputProps;
+            return (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a field is its place.
+              <Fragment key={index}>
+                {index > 0 && (
+                  <View style={{ width: adjustScale(dividerWidth) }}>
+                    <KVText weight="400" color={theme.gray300} textAlign="center">
+                      {divider}
+                    </KVText>
+                  </View>
+                )}
+                <RowView justifyContent={dummyTextAlign ?? 'flex-start'} style={fullWidth && styles.share}>
+                  <FieldInput
+                    ref={(one) => {
+                      inputs.current[index] = one;
+                    }}
+                    accessibilityLabel={label && inputList.length > 1 ? `${label} ${index + 1}` : label}
+                    {...inputProps}
+                    onChangeText={(text) => type(index, entry, text)}
+                    onFocus={() => {
+                      onFocus?.();
+                      setIsFocused(true);
+                    }}
+                    onBlur={() => {
+                      onBlur?.();
+                      setIsFocused(false);
+                    }}
+                    style={[
+                      styles.input,
+                      fullWidth && styles.share,
+                      { fontFamily: inputFont(value, isFocused), color: color ?? theme.gray900 },
+                      { textAlign: textAlign ?? (value ? 'left' : placeholderAlign) },
+                      style,
+                      inputStyle,
+                    ]}
+                  />
+                  {!!dummyText && (
+                    <KVText
+                      weight={dummyTextWeight}
+                      color={dummyTextColor ?? theme.gray300}
+                      style={[styles.dummy, { fontSize: adjustScale(dummyTextSize) }]}
+                    >
+                      {dummyText}
+                    </KVText>
+                  )}
+                </RowView>
+              </Fragment>
+            );
+          })}
+        </RowView>
+        {rightButton}
+      </KVPressable>
+    </View>
+  );
+}
+
+/** The message that a screen places under the box while it has one. */
+KVAreaTextInput.Feedback = FieldFeedback;

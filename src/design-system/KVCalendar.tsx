@@ -1,0 +1,127 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { type CalendarDate, weekdays } from '@/core/calendarDate';
+import { now } from '@/core/clock';
+import { type SelectableDays, weeksOf } from './calendarWeeks';
+import { Days } from './Days';
+import { KVIconButton } from './KVIconButton';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { touchRoom } from './touchRoom';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+type PeriodEnd = Pick<CalendarDate, 'year' | 'month' | 'day'>;
+
+export type KVCalendarProps = SelectableDays & {
+  /** A new record, even of the same day, brings its month back. */
+  selectedDate: CalendarDate;
+  handleSelectedDate: (date: CalendarDate) => unknown;
+  /** The "적용하기" button. */
+  onClose: () => unknown;
+  disablePrevMonth?: boolean;
+  disableNextMonth?: boolean;
+  disableSelectToday?: boolean;
+} & (
+    | { type?: 'standard'; onSelectedTodayDate: (selected: CalendarDate) => unknown }
+    | { type: 'period'; periodDate?: readonly [PeriodEnd, PeriodEnd]; onSelectedTodayDate?: undefined }
+  );
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const button = {
+    borderRadius: adjustScale(4),
+    borderWidth: 1,
+    paddingHorizontal: adjustScale(12),
+    paddingVertical: adjustScale(6),
+  };
+  return {
+    header: { paddingHorizontal: basePadding, paddingVertical: adjustScale(10) },
+    body: { paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(8) },
+    weekday: { width: adjustScale(48) },
+    footer: { marginHorizontal: basePadding, paddingVertical: adjustScale(16), borderTopWidth: 1 },
+    button,
+  };
+};
+
+const monthOf = ({ year, month }: { year: number; month: number }) => 12 * year + month;
+const periodText = ({ year, month, day }: PeriodEnd) => `${year}.${month + 1}.${day}`;
+
+export function KVCalendar(props: KVCalendarProps) {
+  const { selectedDate, handleSelectedDate, onClose, isFutureDayDimmed, selectableMinDate } = props;
+  const { disablePrevMonth, disableNextMonth, disableSelectToday } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const [shown, setShown] = useState({ month: monthOf(selectedDate), of: selectedDate });
+  if (shown.of !== selectedDate) setShown({ month: monthOf(selectedDate), of: selectedDate });
+
+  const year = Math.floor(shown.month / 12);
+  const month = shown.month % 12;
+  const weeks = useMemo(() => weeksOf(year, month), [year, month]);
+  const move = (months: 1 | -1) => setShown({ ...shown, month: shown.month + months });
+  const goBack = () => {
+    const isFirst = selectableMinDate && shown.month <= monthOf(selectableMinDate);
+    if (!disablePrevMonth && !isFirst) move(-1);
+  };
+  const goOn = () => {
+    const today = now();
+    const isLast = isFutureDayDimmed && shown.month >= 12 * today.getFullYear() + today.getMonth();
+    if (!disableNextMonth && !isLast) move(1);
+  };
+  const todayColor = disableSelectToday ? theme.gray200 : theme.gray700;
+
+  return (
+    <View>
+      <RowView style={styles.header}>
+        <KVIconButton icon="icon-caret-left-24" label="이전 달" onPress={goBack} />
+        <KVText accessibilityLiveRegion="polite">{`${year}년 ${String(month + 1).padStart(2, '0')}월`}</KVText>
+        <KVIconButton icon="icon-caret-right-24" label="다음 달" onPress={goOn} />
+      </RowView>
+      <View style={styles.body}>
+        <RowView>
+          {weekdays.map((name) => (
+            <KVText key={name} b5 weight="400" color={theme.gray300} textAlign="center" containerStyle={styles.weekday}>
+              {name}
+            </KVText>
+          ))}
+        </RowView>
+        <Days
+          arrayOfDays={weeks}
+          selectedDate={selectedDate}
+          handleSelectedDate={handleSelectedDate}
+          isFutureDayDimmed={isFutureDayDimmed}
+          selectableMinDate={selectableMinDate}
+        />
+      </View>
+      <RowView style={[styles.footer, { borderColor: theme.gray100 }]}>
+        {props.type === 'period' ? (
+          <KVText b5 color={theme.gray700}>
+            {props.periodDate?.map(periodText).join(' ~ ')}
+          </KVText>
+        ) : (
+          <KVPressable
+            disabled={disableSelectToday}
+            hitSlop={touchRoom(32)}
+            onPress={() => props.onSelectedTodayDate(selectedDate)}
+            style={[styles.button, { borderColor: todayColor }]}
+          >
+            <KVText b5 color={todayColor}>
+              오늘
+            </KVText>
+          </KVPressable>
+        )}
+        <KVPressable
+          hitSlop={touchRoom(32)}
+          onPress={onClose}
+          style={[styles.button, { backgroundColor: theme.green500, borderColor: theme.green500 }]}
+        >
+          <KVText b5 weight="600" color={theme.white}>
+            적용하기
+          </KVText>
+        </KVPressable>
+      </RowView>
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { fieldSheet } from './fieldSheet';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export type KVDropDownProps = {
+  value?: string;
+  placeholder?: string;
+  label?: string;
+  isRequired?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The screen opens its list and passes the choice back as `value`. */
+  onPress?: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return { mark: { lineHeight: adjustScale(18) }, value: { flex: 1, marginRight: adjustScale(24) } };
+};
+
+export function KVDropDown({ value, placeholder = '', label, isRequired, containerStyle, onPress }: KVDropDownProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { styles: field } = useResponsiveStyle(fieldSheet);
+  const theme = useKVTheme();
+  const shown = value || placeholder;
+  return (
+    <View style={containerStyle}>
+      {!!label && (
+        <RowView justifyContent="flex-start" gap={2} style={field.label}>
+          <KVText b5 weight="600">
+            {label}
+          </KVText>
+          {isRequired && (
+            <KVText weight="700" color={theme.green500} style={styles.mark}>
+              *
+            </KVText>
+          )}
+        </RowView>
+      )}
+      <KVPressable
+        accessibilityLabel={[label, shown].filter(Boolean).join(', ') || '선택'}
+        onPress={onPress}
+        style={[field.box, { backgroundColor: theme.gray50 }]}
+      >
+        <KVText
+          b4
+          numberOfLines={1}
+          weight={value ? '500' : '400'}
+          color={value ? theme.gray900 : theme.gray300}
+          containerStyle={styles.value}
+        >
+          {shown}
+        </KVText>
+        <KVIcon icon="icon-caret-down-24" />
+      </KVPressable>
+    </View>
+  );
+}

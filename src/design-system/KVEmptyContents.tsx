@@ -1,0 +1,61 @@
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import type { IconKey } from './assetRegistry';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { touchRoom } from './touchRoom';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export type KVEmptyContentsProps = ViewProps & {
+  emptyIcon?: IconKey;
+  emptyTitle?: string;
+  emptyDescription?: string;
+  buttonTitle?: string;
+  onButtonPress?: () => unknown;
+  textContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    ground: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
+    texts: { alignItems: 'center', gap: adjustScale(8) },
+    button: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(6) },
+  } as const;
+};
+
+/** What a list shows when it has nothing to show. */
+export function KVEmptyContents(props: KVEmptyContentsProps) {
+  const { emptyIcon = 'icon-empty-contents-80', emptyTitle, emptyDescription, buttonTitle, ...others } = props;
+  const { onButtonPress, style, textContainerStyle, ...rest } = others;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray300, green500, white } = useKVTheme();
+  return (
+    <View {...rest} style={[styles.ground, { backgroundColor: gray50 }, style]}>
+      <KVIcon icon={emptyIcon} size={80} />
+      <View style={[styles.texts, textContainerStyle]}>
+        {!!emptyTitle && (
+          <KVText b2 color={gray300} textAlign="center">
+            {emptyTitle}
+          </KVText>
+        )}
+        <KVText b4 weight="400" color={gray300} textAlign="center">
+          {emptyDescription}
+        </KVText>
+      </View>
+      {!!buttonTitle && onButtonPress && (
+        <KVPressable
+          hitSlop={touchRoom(32)}
+          onPress={onButtonPress}
+          style={[styles.button, { backgroundColor: green500 }]}
+        >
+          <KVText b5 weight="600" color={white}>
+            {buttonTitle}
+          </KVText>
+        </KVPressable>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,27 @@
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { touchRoom } from './touchRoom';
+
+/** A word to tap at the right of the navigation header. */
+export function KVNavigationHeaderButton({ text, onPress }: { text: string; onPress: () => unknown }) {
+  const { gray900, white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVPressable
+      hitSlop={touchRoom(32)}
+      onPress={onPress}
+      style={{
+        backgroundColor: gray900,
+        borderRadius: adjustScale(4),
+        paddingVertical: adjustScale(6),
+        paddingHorizontal: adjustScale(12),
+      }}
+    >
+      <KVText b5 weight="400" color={white}>
+        {text}
+      </KVText>
+    </KVPressable>
+  );
+}

@@ -1,0 +1,53 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVPressable } from './KVPressable';
+import { KVText, type KVTextProps } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export type KVRadioButtonBarProps<Id extends string | number> = {
+  buttonList: readonly { id: Id; text: string }[];
+  selectedId?: Id;
+  /** Told of the selected button's press too. */
+  onSelect: (id: Id) => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of every label. */
+  fontStyle?: Omit<KVTextProps, 'children'>;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    bar: { flexDirection: 'row', borderWidth: 1, borderRadius: adjustScale(8), padding: 1, overflow: 'hidden' },
+    button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(12), borderRadius: adjustScale(6) },
+  } as const;
+};
+
+export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButtonBarProps<Id>) {
+  const { buttonList, selectedId, onSelect, containerStyle, fontStyle } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray100, gray300, gray900, white } = useKVTheme();
+  return (
+    <View
+      accessibilityRole="radiogroup"
+      style={[styles.bar, { borderColor: gray100, backgroundColor: gray50 }, containerStyle]}
+    >
+      {buttonList.map(({ id, text }) => {
+        const isSelected = id === selectedId;
+        return (
+          <KVPressable
+            key={id}
+            accessibilityRole="radio"
+            aria-checked={isSelected}
+            onPress={() => onSelect(id)}
+            style={[styles.button, isSelected && { backgroundColor: white }]}
+          >
+            <KVText weight={isSelected ? '600' : '400'} color={isSelected ? gray900 : gray300} {...fontStyle}>
+              {text}
+            </KVText>
+          </KVPressable>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { KVToggle } from './KVToggle';
+import { useKVTheme } from './theme';
+
+export type KVSwitchButtonProps = {
+  title: string;
+  desc?: string;
+  onOff: boolean;
+  onToggle: () => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A settings row that switches wherever it is tapped. */
+export function KVSwitchButton({ title, desc, onOff, onToggle, containerStyle }: KVSwitchButtonProps) {
+  const { white, gray700 } = useKVTheme();
+  return (
+    <KVPressable
+      accessibilityRole="switch"
+      accessibilityLabel={[title, desc].filter(Boolean).join(', ')}
+      aria-checked={onOff}
+      pressedOpacity={1}
+      onPress={onToggle}
+      style={[
+        { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', backgroundColor: white },
+        containerStyle,
+      ]}
+    >
+      <View style={{ flexShrink: 1 }}>
+        <KVText weight="600">{title}</KVText>
+        {!!desc && (
+          <KVText b5 color={gray700}>
+            {desc}
+          </KVText>
+        )}
+      </View>
+      {/* The row is the switch that screen readers and keyboards find. */}
+      <KVToggle onOff={onOff} onToggle={onToggle} aria-hidden tabIndex={-1} />
+    </KVPressable>
+  );
+}

@@ -1,0 +1,70 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { KVTextInput, type KVTextInputProps } from './KVTextInput';
+import { palette } from './palette';
+
+const input = () => screen.getByLabelText('차량번호');
+const boxStyle = () => {
+  const box = screen.UNSAFE_getAllByProps({ accessible: false }).find((one) => typeof one.type === 'string');
+  const { backgroundColor, borderColor } = StyleSheet.flatten(box?.props.style);
+  return [backgroundColor, borderColor];
+};
+
+test.each<[string, KVTextInputProps, keyof typeof palette, keyof typeof palette | undefined]>([
+  ['at rest', {}, 'gray50', 'gray100'],
+  ['in error', { isError: true }, 'white', 'error'],
+  ['read-only', { editable: false }, 'gray100', 'gray100'],
+  ['read-only in error', { editable: false, isError: true }, 'gray100', 'error'],
+  ['reversed', { isDefaultReverseStyle: true }, 'white', 'gray200'],
+  ['without a border', { hasBorder: false }, 'white', undefined],
+  ['read-only without a border', { hasBorder: false, editable: false }, 'gray100', undefined],
+])('the box %s', (_, props, fill, border) => {
+  render(<KVTextInput label="차량번호" {...props} />);
+  expect(boxStyle()).toEqual([palette[fill], border && palette[border]]);
+});
+
+test('focus darkens the border, but an error stays red', () => {
+  render(<KVTextInput label="차량번호" />);
+  fireEvent(input(), 'focus');
+  expect(boxStyle()).toEqual([palette.white, palette.gray700]);
+  screen.rerender(<KVTextInput label="차량번호" isError />);
+  expect(boxStyle()).toEqual([palette.white, palette.error]);
+});
+
+test('the side buttons stand while one types', () => {
+  const pressed = jest.fn();
+  const field = (value: string) => (
+    <KVTextInput
+      label="차량번호"
+      value={value}
+      hasClearButton
+      onClearPress={() => pressed('clear')}
+      hasList
+      onDropDownPress={() => pressed('list')}
+    />
+  );
+  const buttons = () => screen.queryAllByRole('button').length;
+  render(field('12가'));
+  expect(buttons()).toBe(0);
+  fireEvent(input(), 'focus');
+  expect(buttons()).toBe(2);
+  fireEvent.press(screen.getByLabelText('지우기'));
+  fireEvent.press(screen.getByLabelText('목록 열기'));
+  expect(pressed.mock.calls).toEqual([['clear'], ['list']]);
+  screen.rerender(field(''));
+  expect(buttons()).toBe(0);
+  screen.rerender(field('1'));
+  expect(buttons()).toBe(2);
+  fireEvent(input(), 'blur');
+  expect(buttons()).toBe(0);
+});
+
+test.each([
+  [{ isRequired: true }, ' *'],
+  [{ isRequired: true, isOptional: true }, ' (선택)'],
+])('a label says %j, which stays away without one', (marks, text) => {
+  render(<KVTextInput label="차량번호" {...marks} />);
+  expect(screen.getByText(text, { normalizer: (one) => one })).toBeTruthy();
+  screen.rerender(<KVTextInput {...marks} />);
+  expect(screen.queryByText(text, { normalizer: (one) => one })).toBeNull();
+});

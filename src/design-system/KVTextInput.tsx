@@ -1,0 +1,170 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FieldFeedback, type InputFeedback } from './FieldFeedback';
+import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
+import { fieldSheet } from './fieldSheet';
+import { fieldTouch } from './fieldTouch';
+import { KVIcon } from './KVIcon';
+import { KVIconButton } from './KVIconButton';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+/** Height of the line one types in, in design points: for laying an icon level with it. */
+export const TEXT_INPUT_HEIGHT = 24;
+
+export type KVTextInputRef = { focus: () => void; blur: () => void };
+
+/** What is not named here goes to the input. */
+export type KVTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onPress' | 'style'> & {
+  ref?: Ref<KVTextInputRef>;
+  label?: string;
+  isOptional?: boolean;
+  isRequired?: boolean;
+  /** After the value: "km", "원". */
+  unit?: string;
+  /** What remains of a verification's time: "02:59". */
+  time?: string;
+  feedback?: InputFeedback;
+  isError?: boolean;
+  isSearch?: boolean;
+  /** Shown while one types; the screen empties the value. */
+  hasClearButton?: boolean;
+  onClearPress?: () => void;
+  /** Shown while one types; the screen opens its list. */
+  hasList?: boolean;
+  onDropDownPress?: () => void;
+  hasBorder?: boolean;
+  /** White with a border while at rest: for fields on a grey ground. */
+  isDefaultReverseStyle?: boolean;
+  /** "none" for a field that only shows what a touchable around it chooses. */
+  inputPointerEventsNone?: ViewStyle['pointerEvents'];
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the box. */
+  textContainerStyle?: StyleProp<ViewStyle>;
+  /** Of the input. */
+  style?: StyleProp<TextStyle>;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** A tap on the box beside the input; the input takes the focus after it. */
+  onPress?: () => void;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    input: { flex: 1, height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: adjustScale(16) },
+    mark: { marginLeft: adjustScale(2), fontSize: adjustScale(18) },
+    search: { marginRight: adjustScale(8) },
+    unit: { marginLeft: adjustScale(8) },
+    time: { marginLeft: adjustScale(4) },
+    button: { marginLeft: adjustScale(24) },
+  };
+};
+
+export function KVTextInput(props: KVTextInputProps) {
+  const { ref, value, label, isOptional, isRequired, unit, time, feedback, isError, isSearch, ...others } = props;
+  const { hasClearButton, onClearPress, hasList, onDropDownPress, hasBorder = true, ...more } = others;
+  const { isDefaultReverseStyle, inputPointerEventsNone, containerStyle, textContainerStyle, style, ...rest } = more;
+  const { onFocus, onBlur, onPress, ...inputProps } = rest;
+  const [hasFocus, setHasFocus] = useState(false);
+  const input = useRef<FieldInputRef>(null);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), blur: () => input.current?.blur() }), []);
+  const { styles } = useResponsiveStyle(sheet);
+  const { styles: field } = useResponsiveStyle(fieldSheet);
+  const theme = useKVTheme();
+
+  const isReadOnly = inputProps.editable === false;
+  const isFocused = hasFocus && !isReadOnly;
+  const isWhite = isError || isFocused || !hasBorder || isDefaultReverseStyle;
+  const fill = isReadOnly ? theme.gray100 : isWhite ? theme.white : theme.gray50;
+  const atRest = isDefaultReverseStyle ? theme.gray200 : theme.gray100;
+  const borderColor = isError ? theme.error : isFocused ? theme.gray700 : atRest;
+  const isTyping = isFocused && !!value;
+
+  return (
+    <View style={[{ pointerEvents: inputPointerEventsNone }, containerStyle]}>
+      {!!label && (
+        <RowView justifyContent="flex-start" style={field.label}>
+          <KVText b5 weight="600" containerStyle={{ flexShrink: 1 }}>
+            {label}
+          </KVText>
+          {isOptional ? (
+            <KVText b5 color={theme.gray300}>
+              {' (선택)'}
+            </KVText>
+          ) : (
+            isRequired && (
+              <KVText b5 weight="700" color={theme.green500} style={styles.mark}>
+                {' *'}
+              </KVText>
+            )
+          )}
+        </RowView>
+      )}
+      <KVPressable
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
+        pressedOpacity={1}
+        {...fieldTouch}
+        onPress={() => {
+          onPress?.();
+          input.current?.focus();
+        }}
+        style={[
+          field.box,
+          field.typingBox,
+          { backgroundColor: fill },
+          hasBorder && { borderWidth: 1, borderColor },
+          textContainerStyle,
+        ]}
+      >
+        {isSearch && <KVIcon icon="icon-search-24" containerStyle={styles.search} />}
+        <FieldInput
+          ref={input}
+          accessibilityLabel={label}
+          value={value}
+          {...inputProps}
+          onFocus={() => {
+            onFocus?.();
+            setHasFocus(true);
+          }}
+          onBlur={() => {
+            onBlur?.();
+            setHasFocus(false);
+          }}
+          style={[
+            styles.input,
+            { fontFamily: inputFont(value, isFocused), color: isReadOnly ? theme.gray500 : theme.gray900 },
+            style,
+          ]}
+        />
+        {!!unit && (
+          <KVText weight="400" color={theme.gray500} containerStyle={styles.unit}>
+            {unit}
+          </KVText>
+        )}
+        {!!time && (
+          <KVText b4 color={theme.error} containerStyle={styles.time}>
+            {time}
+          </KVText>
+        )}
+        {isTyping && hasClearButton && (
+          <View style={styles.button}>
+            <KVIconButton icon="icon-remove-gray-24" label="지우기" onPress={onClearPress} />
+          </View>
+        )}
+        {isTyping && hasList && (
+          <View style={styles.button}>
+            <KVIconButton icon="icon-caret-down-24" label="목록 열기" onPress={onDropDownPress} />
+          </View>
+        )}
+      </KVPressable>
+      {feedback && <FieldFeedback feedback={feedback} />}
+    </View>
+  );
+}

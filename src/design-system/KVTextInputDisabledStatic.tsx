@@ -1,0 +1,47 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { IconKey } from './assetRegistry';
+import { type FeedbackLooks, FieldFeedback, type InputFeedback } from './FieldFeedback';
+import { fieldSheet } from './fieldSheet';
+import { KVIcon } from './KVIcon';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+const LOOKS: FeedbackLooks = {
+  success: { color: 'green500', icon: 'icon-checked-filled-16' },
+  info: { color: 'gray500', icon: 'icon-info-filled-16' },
+  error: { color: 'error', icon: 'icon-close-filled-16' },
+};
+
+export type KVTextInputDisabledStaticProps = {
+  text: string;
+  leftIcon?: IconKey;
+  label?: string;
+  feedback?: InputFeedback;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => ({ icon: { marginRight: KVStyles().adjustScale(8) }, text: { flexShrink: 1 } });
+
+/** Looks like a field and shows what cannot be changed here. */
+export function KVTextInputDisabledStatic(props: KVTextInputDisabledStaticProps) {
+  const { text, leftIcon, label, feedback, containerStyle } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { styles: field } = useResponsiveStyle(fieldSheet);
+  const { gray50 } = useKVTheme();
+  return (
+    <View style={containerStyle}>
+      {!!label && (
+        <KVText b5 weight="600" style={field.label}>
+          {label}
+        </KVText>
+      )}
+      <View style={[field.box, { backgroundColor: gray50 }]}>
+        {leftIcon && <KVIcon icon={leftIcon} containerStyle={styles.icon} />}
+        <KVText containerStyle={styles.text}>{text}</KVText>
+      </View>
+      {feedback && <FieldFeedback feedback={feedback} looks={LOOKS} size="b5" />}
+    </View>
+  );
+}

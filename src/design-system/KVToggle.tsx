@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing } from 'react-native';
+import { KVPressable, type KVPressableProps } from './KVPressable';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { touchRoom } from './touchRoom';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export type KVToggleProps = Omit<KVPressableProps, 'onPress' | 'disabled' | 'children' | 'style'> & {
+  onOff: boolean;
+  /** The switch moves when the screen passes the new `onOff`. */
+  onToggle: () => unknown;
+  isDisabled?: boolean;
+};
+
+const sheet = () => {
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  return {
+    track: { width: adjustScale(32), height: adjustScale(20), borderRadius: fullBorderRadius },
+    knob: {
+      width: adjustScale(16),
+      height: adjustScale(16),
+      borderRadius: adjustScale(8),
+      marginTop: adjustScale(2),
+    },
+  };
+};
+
+export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const off = KVStyles().adjustScale(2);
+  const place = onOff ? KVStyles().adjustScale(14) : off;
+  const slide = useRef(new Animated.Value(off)).current;
+  useEffect(() => {
+    Animated.timing(slide, { toValue: place, duration: 200, easing: Easing.linear, useNativeDriver: true }).start();
+  }, [slide, place]);
+  const trackColor = isDisabled ? theme.gray100 : onOff ? theme.green500 : theme.gray200;
+  return (
+    <KVPressable
+      accessibilityRole="switch"
+      aria-checked={onOff}
+      hitSlop={touchRoom(20)}
+      {...rest}
+      disabled={isDisabled}
+      onPress={onToggle}
+      style={[styles.track, { backgroundColor: trackColor }]}
+    >
+      <Animated.View
+        style={[
+          styles.knob,
+          { backgroundColor: isDisabled ? theme.gray200 : theme.white, transform: [{ translateX: slide }] },
+        ]}
+      />
+    </KVPressable>
+  );
+}

@@ -1,0 +1,151 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FilterItem, type FilterOption } from './FilterItem';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { OverlayWindow } from './overlay/OverlayWindow';
+import { SortingFilterDropDownItem } from './SortingFilterDropDownItem';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { touchRoom } from './touchRoom';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export type ListSortingFilterProps<Option extends FilterOption, Sort extends FilterOption> = {
+  items: readonly Option[];
+  selectedId?: FilterOption['id'];
+  onItemPress: (item: Option) => unknown;
+  itemStyle?: StyleProp<ViewStyle>;
+  selectedItemStyle?: StyleProp<ViewStyle>;
+  /** A pressed chip moves to the middle of the row. */
+  hasAutoScroll?: boolean;
+  /** Title of the current order. */
+  sort: string;
+  /** The sort button and every way of closing the drop-down: the screen turns its open flag in it. */
+  onSortPress: () => unknown;
+  sortItems?: readonly Sort[];
+  selectedSortId?: FilterOption['id'];
+  onSortItemPress?: (item: Sort) => unknown;
+  isSortDropdownOpened?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    bar: { flexDirection: 'row', alignItems: 'center', paddingRight: basePadding },
+    chips: { flex: 1 },
+    row: { paddingLeft: basePadding, paddingRight: adjustScale(12) },
+    fade: { position: 'absolute', top: 0, right: 0, width: adjustScale(12), height: adjustScale(32) },
+    sort: { flexDirection: 'row', alignItems: 'center', marginLeft: adjustScale(12) },
+    list: { flexGrow: 0 },
+    below: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    dim: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
+  } as const;
+};
+
+/** Chips to narrow a list with and a drop-down for its order. */
+export function ListSortingFilter<Option extends FilterOption, Sort extends FilterOption>(
+  props: ListSortingFilterProps<Option, Sort>,
+) {
+  const { items, selectedId, onItemPress, itemStyle, selectedItemStyle, hasAutoScroll, sort, onSortPress } = props;
+  const { sortItems = [], selectedSortId, onSortItemPress, isSortDropdownOpened = false, containerStyle } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray700 } = useKVTheme();
+  const bar = useRef<View>(null);
+  const row = useRef<ScrollView>(null);
+  const places = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
+  const rowWidth = useRef(0);
+  const [dropDownTop, setDropDownTop] = useState(0);
+
+  useLayoutEffect(() => {
+    if (!isSortDropdownOpened) return;
+    bar.current?.measure((_x, _y, _width, height, _pageX, pageY) => setDropDownTop(pageY + height));
+  }, [isSortDropdownOpened]);
+
+  const choose = (item: Option) => {
+    const place = places.current.get(item.id);
+    if (hasAutoScroll && place) {
+      const middle = place.x + place.width / 2 - rowWidth.current / 2;
+      row.current?.scrollTo({ x: Math.max(0, middle), animated: true });
+    }
+    return onItemPress(item);
+  };
+
+  return (
+    <View ref={bar} collapsable={false} style={[styles.bar, { backgroundColor: gray50 }, containerStyle]}>
+      <View style={styles.chips}>
+        <ScrollView
+          ref={row}
+          horizontal
+          alwaysBounceHorizontal={false}
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.row}
+          onLayout={({ nativeEvent }) => {
+            rowWidth.current = nativeEvent.layout.width;
+          }}
+        >
+          {items.map((item) => (
+            <FilterItem
+              key={item.id}
+              item={item}
+              type="border"
+              selected={item.id === selectedId}
+              itemStyle={itemStyle}
+              selectedItemStyle={selectedItemStyle}
+              onLayout={({ nativeEvent }) => places.current.set(item.id, nativeEvent.layout)}
+              onPress={choose}
+            />
+          ))}
+        </ScrollView>
+        <LinearGradient
+          colors={['rgba(245, 246, 248, 0)', gray50]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={[styles.fade, { pointerEvents: 'none' }]}
+        />
+      </View>
+      <KVPressable
+        aria-expanded={isSortDropdownOpened}
+        hitSlop={touchRoom(24)}
+        onPress={onSortPress}
+        style={styles.sort}
+      >
+        <KVText b4 color={gray700}>
+          {sort}
+        </KVText>
+        <KVIcon icon="icon-drop-down-24" />
+      </KVPressable>
+      {isSortDropdownOpened && dropDownTop > 0 && (
+        <OverlayWindow onBack={onSortPress} label="정렬">
+          <KVPressable
+            accessible={false}
+            accessibilityRole="none"
+            tabIndex={-1}
+            pressedOpacity={1}
+            onPress={onSortPress}
+            style={StyleSheet.absoluteFill}
+          />
+          <View style={[styles.below, { top: dropDownTop }]}>
+            <ScrollView bounces={false} style={styles.list}>
+              {sortItems.map((item) => (
+                <SortingFilterDropDownItem
+                  key={item.id}
+                  item={item}
+                  selected={item.id === selectedSortId}
+                  onPress={(chosen) => {
+                    onSortItemPress?.(chosen);
+                    onSortPress();
+                  }}
+                />
+              ))}
+            </ScrollView>
+            <KVPressable accessibilityLabel="닫기" pressedOpacity={1} onPress={onSortPress} style={styles.dim} />
+          </View>
+        </OverlayWindow>
+      )}
+    </View>
+  );
+}

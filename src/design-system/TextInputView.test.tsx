@@ -1,0 +1,41 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { TextInputView } from './TextInputView';
+
+const mockListeners = new Map<string, (height: number) => void>();
+jest.mock('@/platform/keyboard', () => ({
+  keyboard: {
+    on: (event: string, tell: (height: number) => void) => {
+      mockListeners.set(event, tell);
+      return () => mockListeners.delete(event);
+    },
+  },
+}));
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 47, bottom: 34, left: 0, right: 0 }),
+}));
+
+test('the keyboard counts from below the header and the status bar, when there is one', () => {
+  const offset = () => screen.UNSAFE_getByProps({ behavior: 'padding' }).props.keyboardVerticalOffset;
+  render(<TextInputView />);
+  expect(offset()).toBe(KVStyles().navigationHeaderHeight + 47);
+  screen.rerender(<TextInputView isHeaderNone />);
+  expect(offset()).toBe(0);
+});
+
+test('the screen hears of the keyboard until it goes', () => {
+  const heard = jest.fn();
+  render(
+    <TextInputView onKeyboardWillShow={() => heard('willShow')} onKeyboardDidHide={(height) => heard(height)}>
+      <KVText>내용</KVText>
+    </TextInputView>,
+  );
+  act(() => {
+    mockListeners.get('willShow')?.(300);
+    mockListeners.get('didHide')?.(0);
+  });
+  expect(heard.mock.calls).toEqual([['willShow'], [0]]);
+  screen.unmount();
+  expect(mockListeners.size).toBe(0);
+});

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keyboard } from '@/platform/keyboard';
+import type { KeyboardEventName } from '@/platform/keyboard.types';
+import { KeyboardAvoidingView } from './KeyboardAvoiding';
+import type { KeyboardAvoidingViewProps } from './KeyboardAvoiding.types';
+import { SubScreenView } from './SubScreenView';
+import { KVStyles } from './scaling';
+
+type Tell = (height: number) => void;
+
+export type TextInputViewProps = KeyboardAvoidingViewProps & {
+  /** The screen has no navigation header. */
+  isHeaderNone?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** With the keyboard's height in points, like the other three. */
+  onKeyboardWillShow?: Tell;
+  onKeyboardDidShow?: Tell;
+  onKeyboardWillHide?: Tell;
+  onKeyboardDidHide?: Tell;
+};
+
+function useKeyboardEvent(name: KeyboardEventName, tell?: Tell) {
+  useEffect(() => (tell ? keyboard.on(name, tell) : undefined), [name, tell]);
+}
+
+/**
+ * The ground of every screen with fields: what is focused stays above the keyboard. A scroll view in it needs
+ * `keyboardShouldPersistTaps="handled"`, or the first tap on a button only hides the keyboard.
+ */
+export function TextInputView(props: TextInputViewProps) {
+  const { isHeaderNone = false, containerStyle, style, ...others } = props;
+  const { onKeyboardWillShow, onKeyboardDidShow, onKeyboardWillHide, onKeyboardDidHide, ...rest } = others;
+  useKeyboardEvent('willShow', onKeyboardWillShow);
+  useKeyboardEvent('didShow', onKeyboardDidShow);
+  useKeyboardEvent('willHide', onKeyboardWillHide);
+  useKeyboardEvent('didHide', onKeyboardDidHide);
+  const { top } = useSafeAreaInsets();
+  return (
+    <SubScreenView style={containerStyle}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={isHeaderNone ? 0 : KVStyles().navigationHeaderHeight + top}
+        {...rest}
+        style={[{ flex: 1 }, style]}
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,48 @@
+import { isSelectable, weeksOf } from './calendarWeeks';
+
+jest.mock('@/core/clock', () => ({ now: () => new Date(2026, 2, 15, 10, 30) }));
+
+test.each([
+  ['a February that fills its weeks', 2026, 1, 4, '1 Feb', '28 Feb'],
+  ['a month that begins on a Saturday', 2026, 7, 6, '26 Jul', '5 Sep'],
+  ['December with days of January', 2026, 11, 5, '29 Nov', '2 Jan'],
+  ['a leap February', 2028, 1, 5, '30 Jan', '4 Mar'],
+])('%s', (_, year, month, rows, first, last) => {
+  const weeks = weeksOf(year, month);
+  const dates = weeks.flatMap((week) => week.dates);
+  const name = (one = dates[0]) =>
+    one && new Date(one.year, one.month, one.day).toLocaleDateString('en-GB', { day: 'numeric', month: 'short' });
+  expect(weeks).toHaveLength(rows);
+  expect([name(dates[0]), name(dates.at(-1))]).toEqual([first, last.replace('Sep', 'Sept')]);
+  expect(dates.filter((one) => one.isCurrentMonth)).toHaveLength(new Date(year, month + 1, 0).getDate());
+  expect(weeks.every((week) => week.dates.map((one) => one.dayOfWeek).join('') === '일월화수목금토')).toBe(true);
+});
+
+test('today is marked once', () => {
+  const marked = weeksOf(2026, 2).flatMap((week) => week.dates.filter((one) => one.isCurrentDay));
+  expect(marked).toEqual([
+    { year: 2026, month: 2, day: 15, dayOfWeek: '일', isCurrentDay: true, isCurrentMonth: true },
+  ]);
+});
+
+const day = (year: number, month: number, date: number) => ({
+  year,
+  month,
+  day: date,
+  dayOfWeek: '',
+  isCurrentDay: false,
+  isCurrentMonth: true,
+});
+const since = { selectableMinDate: day(2026, 2, 10) };
+
+test.each([
+  ['today', day(2026, 2, 15), { isFutureDayDimmed: true }, true],
+  ['tomorrow', day(2026, 2, 16), { isFutureDayDimmed: true }, false],
+  ['a later year', day(2027, 0, 1), { isFutureDayDimmed: true }, false],
+  ['tomorrow without a limit', day(2026, 2, 16), {}, true],
+  ['the first allowed day', day(2026, 2, 10), since, true],
+  ['the day before it', day(2026, 2, 9), since, false],
+  ['a later day of an earlier month', day(2026, 1, 28), since, false],
+])('%s can be chosen or not', (_, date, limits, expected) => {
+  expect(isSelectable(date, limits)).toBe(expected);
+});

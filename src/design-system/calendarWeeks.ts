@@ -1,0 +1,32 @@
+import { type CalendarDate, weekdays } from '@/core/calendarDate';
+import { now } from '@/core/clock';
+
+export type CalendarWeek = { dates: CalendarDate[] };
+export type SelectableDays = { isFutureDayDimmed?: boolean; selectableMinDate?: CalendarDate };
+type Day = Pick<CalendarDate, 'year' | 'month' | 'day'>;
+
+export const startOf = ({ year, month, day }: Day) => new Date(year, month, day);
+export const isSameDay = (one: Day, other: Day) => +startOf(one) === +startOf(other);
+
+/** Whole weeks from the Sunday on or before the 1st: four to six. The neighbours' days are no part of the month. */
+export function weeksOf(year: number, month: number): CalendarWeek[] {
+  const first = new Date(year, month, 1).getDay();
+  const days = new Date(year, month + 1, 0).getDate();
+  const today = now().toDateString();
+  return Array.from({ length: Math.ceil((first + days) / 7) }, (_, week) => ({
+    dates: weekdays.map((dayOfWeek, weekday) => {
+      const date = new Date(year, month, 1 - first + 7 * week + weekday);
+      return {
+        day: date.getDate(),
+        month: date.getMonth(),
+        year: date.getFullYear(),
+        dayOfWeek,
+        isCurrentMonth: date.getMonth() === month,
+        isCurrentDay: date.toDateString() === today,
+      };
+    }),
+  }));
+}
+
+export const isSelectable = (day: Day, { isFutureDayDimmed, selectableMinDate }: SelectableDays) =>
+  !(isFutureDayDimmed && startOf(day) >= now()) && !(selectableMinDate && startOf(day) < startOf(selectableMinDate));

@@ -1,0 +1,20 @@
+import { KVStyles } from './scaling';
+
+/** The one look underneath all fields: a label above, a rounded box, a message below. */
+export const fieldSheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    label: { paddingVertical: adjustScale(6) },
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingVertical: adjustScale(12),
+      paddingHorizontal: adjustScale(16),
+      borderRadius: adjustScale(8),
+    },
+    /** With room for a caret. */
+    typingBox: { paddingVertical: adjustScale(12.5) },
+    feedbackIcon: { marginRight: adjustScale(4) },
+    feedbackText: { paddingVertical: adjustScale(6) },
+  } as const;
+};

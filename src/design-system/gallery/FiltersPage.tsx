@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { KVButton } from '../KVButton';
+import { KVRadioButtonBar } from '../KVRadioButtonBar';
+import { KVTextInput } from '../KVTextInput';
+import { ListBaseFilter } from '../ListBaseFilter';
+import { ListSelectableLabel } from '../ListSelectableLabel';
+import { ListSortingFilter, type ListSortingFilterProps } from '../ListSortingFilter';
+import { OverlayWindow } from '../overlay/OverlayWindow';
+import { useKVTheme } from '../theme';
+
+const titled = (title: string, id: number) => ({ id, title });
+const KINDS = ['전체', '영상', '오디오', '매거진', '꿀팁', '드라이브', '신차 소식', '정비'].map(titled);
+const ORDERS = ['최신순', '인기순', '오래된순'].map(titled);
+const PAYMENTS = [
+  { id: 'INSTALLMENT', text: '할부' },
+  { id: 'LEASE', text: '리스' },
+  { id: 'CASH', text: '일시불' },
+];
+
+function Sorting(props: Pick<ListSortingFilterProps<never, never>, 'hasAutoScroll' | 'selectedItemStyle'>) {
+  const [kind, setKind] = useState(0);
+  const [order, setOrder] = useState(0);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <ListSortingFilter
+      {...props}
+      items={KINDS}
+      selectedId={kind}
+      onItemPress={({ id }) => setKind(id)}
+      sort={ORDERS[order]?.title ?? ''}
+      onSortPress={() => setIsOpen((was) => !was)}
+      sortItems={ORDERS}
+      selectedSortId={order}
+      onSortItemPress={({ id }) => setOrder(id)}
+      isSortDropdownOpened={isOpen}
+      containerStyle={{ paddingVertical: 12 }}
+    />
+  );
+}
+
+const MODELS = Array.from({ length: 200 }, (_, id) => ({ id, text: `현대자동차 ${id + 1}번째 모델` }));
+
+/** As long as the longest lists of the app. */
+function LongList({ onClose }: { onClose: () => void }) {
+  const [selected, setSelected] = useState(2);
+  const [keyword, setKeyword] = useState('');
+  const { white } = useKVTheme();
+  return (
+    <OverlayWindow onBack={onClose} label="모델">
+      <View style={{ flex: 1, paddingTop: 16, backgroundColor: white }}>
+        <KVTextInput
+          isSearch
+          hasClearButton
+          accessibilityLabel="모델 검색"
+          value={keyword}
+          onChangeText={setKeyword}
+          onClearPress={() => setKeyword('')}
+          containerStyle={{ marginHorizontal: 20 }}
+        />
+        <FlatList
+          data={MODELS.filter(({ text }) => text.includes(keyword))}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item: { id, text } }) => (
+            <ListSelectableLabel
+              icon="icon-car-24"
+              text={text}
+              searchKeyword={keyword}
+              selected={id === selected}
+              onPress={() => setSelected(id)}
+            />
+          )}
+        />
+        <KVButton text="닫기" onPress={onClose} />
+      </View>
+    </OverlayWindow>
+  );
+}
+
+export default function FiltersPage() {
+  const [kind, setKind] = useState(0);
+  const [payment, setPayment] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={{ gap: 24, marginHorizontal: -20 }}>
+      <ListBaseFilter items={KINDS} selectedId={kind} onItemPress={({ id }) => setKind(id)} />
+      <ListBaseFilter items={KINDS.slice(0, 3)} selectedId={kind} onItemPress={({ id }) => setKind(id)} />
+      <Sorting hasAutoScroll />
+      <Sorting selectedItemStyle={{ backgroundColor: '#111111', borderColor: '#111111' }} />
+      <View>
+        <ListSelectableLabel text="휘발유" selected onPress={() => {}} />
+        <ListSelectableLabel text="현대자동차" icon="icon-car-24" searchKeyword="현대" onPress={() => {}} />
+        <ListSelectableLabel text="그림과 함께" url="/files/brand/hyundai.png" onPress={() => {}} />
+      </View>
+      <KVRadioButtonBar
+        buttonList={PAYMENTS}
+        selectedId={payment}
+        onSelect={setPayment}
+        containerStyle={{ marginHorizontal: 20 }}
+        fontStyle={{ b4: true }}
+      />
+      <KVButton text="모델 200개" onPress={() => setIsOpen(true)} />
+      {isOpen && <LongList onClose={() => setIsOpen(false)} />}
+    </View>
+  );
+}
