@@ -1,7 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useRef } from 'react';
 import { navigator } from '@/core/navigation';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { Toast } from '@/design-system/Toast';
 import { statusBar } from '@/platform/statusBar';
 import { trackers } from '@/platform/trackers';
 import { RootStackNavigationContainer } from './RootStackNavigationContainer';
@@ -21,8 +24,12 @@ export function KVNavigationContainer() {
   };
   return (
     <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={reportScreen}>
-      <RootStackNavigationContainer />
-      <OverlayGround />
+      <OverlayGround>
+        <RootStackNavigationContainer />
+        <Toast />
+        <GlobalBaseModal />
+        <InquiryBottomSheet />
+      </OverlayGround>
     </NavigationContainer>
   );
 }

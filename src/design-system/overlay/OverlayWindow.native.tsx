@@ -1,7 +1,8 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OverlayWindowProps } from './OverlayWindow.types';
+import { keyboard } from '@/platform/keyboard';
+import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
 import { useBackKey } from './useBackKey';
 import { openWindows, useOpenWindows } from './windows';
 
@@ -9,19 +10,21 @@ import { openWindows, useOpenWindows } from './windows';
  * Draws its content above the whole app, in the order of opening. No system window: iOS shows only one of those at a
  * time, so a global dialog would stay hidden behind a screen's own sheet.
  */
-export function OverlayWindow({ children, onBack, label, passive = false }: OverlayWindowProps) {
+export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const [id] = useState(openWindows.nextId);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
-  useBackKey(!passive, onBack);
+  useBackKey(onBack);
+  // The keyboard of a field below would cover the window. Before the content stands, which may focus a field itself.
+  useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
     const content = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
           <View
             accessibilityLabel={label}
-            accessibilityViewIsModal={!passive}
-            pointerEvents={passive ? 'box-none' : 'auto'}
+            accessibilityViewIsModal
+            onAccessibilityEscape={onBack}
             style={StyleSheet.absoluteFill}
           >
             {children}
@@ -29,16 +32,32 @@ export function OverlayWindow({ children, onBack, label, passive = false }: Over
         </NavigationRouteContext>
       </NavigationContext>
     );
-    openWindows.put({ id, passive, content });
+    openWindows.put({ id, content });
   });
   useLayoutEffect(() => () => openWindows.remove(id), [id]);
   return null;
 }
 
-/** Stands once, above the navigator. */
-export const OverlayGround = () =>
-  useOpenWindows().map(({ id, content }) => (
-    <View key={id} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      {content}
-    </View>
-  ));
+/** Screen readers on Android find what lies below a window unless it is told to hide. */
+const readable = (isTop: boolean) => (isTop ? 'auto' : 'no-hide-descendants');
+
+export function OverlayGround({ children }: OverlayGroundProps) {
+  const windows = useOpenWindows();
+  return (
+    <>
+      <View style={{ flex: 1 }} importantForAccessibility={readable(windows.length === 0)}>
+        {children}
+      </View>
+      {windows.map(({ id, content }) => (
+        <View
+          key={id}
+          pointerEvents="box-none"
+          importantForAccessibility={readable(id === windows.at(-1)?.id)}
+          style={StyleSheet.absoluteFill}
+        >
+          {content}
+        </View>
+      ))}
+    </>
+  );
+}

@@ -6,6 +6,7 @@ export type OverlayWindowProps = {
   onBack?: () => void;
   /** Read out by screen readers when the window opens. */
   label?: string;
-  /** Shown above every other window without taking touches, focus or the back key: toasts. */
-  passive?: boolean;
 };
+
+/** Holds the app below its overlay windows. Stands once. */
+export type OverlayGroundProps = { children?: ReactNode };

@@ -1,17 +1,17 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 
-export type OpenWindow = { id: number; passive: boolean; content: ReactNode };
+export type OpenWindow = { id: number; content: ReactNode };
 
 let windows: OpenWindow[] = [];
 let lastId = 0;
 const readers = new Set<() => void>();
 
 const replace = (next: OpenWindow[]) => {
-  windows = next.toSorted((one, other) => Number(one.passive) - Number(other.passive));
+  windows = next;
   for (const tell of readers) tell();
 };
 
-/** The open windows in the order in which they lie above one another. */
+/** The open windows in the order of opening, in which they lie above one another. */
 export const openWindows = {
   nextId: () => {
     lastId += 1;

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from './GlobalBaseModal';
+import { OverlayGround } from './overlay/OverlayWindow';
+
+const open = (...params: Parameters<typeof GlobalBaseModal.open>) => act(() => GlobalBaseModal.open(...params));
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const draw = () =>
+  render(
+    <OverlayGround>
+      <GlobalBaseModal />
+    </OverlayGround>,
+  );
+
+test.each([
+  ['확인', 'onConfirmPress'],
+  ['취소', 'onCancelPress'],
+  ['닫기', 'onClosePress'],
+  ['30일간 보지 않기', 'onClosePermanent'],
+] as const)('"%s" calls %s alone and hides the dialog', (label, called) => {
+  const told = {
+    onConfirmPress: jest.fn(),
+    onCancelPress: jest.fn(),
+    onClosePress: jest.fn(),
+    onClosePermanent: jest.fn(),
+  };
+  draw();
+  open({ title: '삭제할까요?', confirmTitle: '확인', cancelTitle: '취소', ...told });
+  press(label);
+  expect(Object.entries(told).filter(([, call]) => call.mock.calls.length > 0)).toEqual([[called, told[called]]]);
+  expect(screen.queryByText('삭제할까요?')).toBeNull();
+});
+
+test('a later dialog takes over as a whole, also one that a callback opens', () => {
+  draw();
+  open({ title: '하나', confirmTitle: '확인', cancelTitle: '취소' });
+  open({ title: '둘', confirmTitle: '다음', onConfirmPress: () => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM) });
+  expect(screen.queryByText('하나')).toBeNull();
+  expect(screen.queryByText('취소')).toBeNull();
+  press('다음');
+  expect(screen.getByText('잠시 후 다시 시도해 주세요.')).toBeTruthy();
+  press('확인');
+  expect(screen.queryByText('오류가 발생했어요')).toBeNull();
+});
+
+test('a callback that fails leaves no dialog behind', () => {
+  draw();
+  open({ title: '하나', confirmTitle: '확인', onConfirmPress: () => Promise.reject(new Error('no')).catch(() => {}) });
+  press('확인');
+  expect(screen.queryByText('하나')).toBeNull();
+});

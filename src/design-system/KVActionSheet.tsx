@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { SheetWindow } from './overlay/SheetWindow';
+import { type SheetHandle, type SheetOptions, useSheet } from './overlay/useSheet';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+const DURATION = 200;
+/** Points of the slide, whatever the sheet's height. */
+const AWAY = 500;
+
+export type ActionSheetHandle = SheetHandle;
+export type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
+  menuList: { id: string; name: string; color?: string }[];
+  canCloseBackdropPress?: boolean;
+  /** Told the picked entry's id. The sheet stays: its owner hides it. */
+  onPress: (id: string) => unknown;
+};
+
+const sheetStyles = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    boxes: { marginHorizontal: basePadding, gap: adjustScale(12) },
+    menu: { borderRadius: adjustScale(8), overflow: 'hidden' },
+    row: { paddingVertical: adjustScale(18), alignItems: 'center' },
+    cancel: {
+      paddingVertical: adjustScale(14),
+      alignItems: 'center',
+      borderRadius: adjustScale(8),
+      marginBottom: adjustScale(44),
+    },
+  } as const;
+};
+
+/** A menu of actions on one thing, with "취소" below it. */
+export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...options }: KVActionSheetProps) {
+  const { styles } = useResponsiveStyle(sheetStyles);
+  const theme = useKVTheme();
+  const sheet = useSheet({ ...options, duration: DURATION });
+  if (!options.visible) return null;
+  return (
+    <SheetWindow sheet={sheet} away={AWAY} canCloseBackdropPress={canCloseBackdropPress}>
+      <View style={styles.boxes}>
+        <View style={[styles.menu, { backgroundColor: theme.white }]}>
+          {menuList.map(({ id, name, color }, index) => (
+            <KVPressable
+              key={id}
+              onPress={() => onPress(id)}
+              style={[styles.row, index > 0 && { borderTopWidth: 1, borderTopColor: theme.gray100 }]}
+            >
+              <KVText textAlign="center" color={color}>
+                {name}
+              </KVText>
+            </KVPressable>
+          ))}
+        </View>
+        <KVPressable onPress={sheet.close} style={[styles.cancel, { backgroundColor: theme.gray50 }]}>
+          <KVText b3 weight="400" color={theme.gray700}>
+            취소
+          </KVText>
+        </KVPressable>
+      </View>
+    </SheetWindow>
+  );
+}

@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { BaseModalParams } from '@/core/dialog';
+import { KVHighlightText } from './KVHighlightText';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { OverlayWindow } from './overlay/OverlayWindow';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export type KVBaseModalProps = BaseModalParams & { visible: boolean; children?: ReactNode };
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const corner = adjustScale(12);
+  return {
+    overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: basePadding },
+    column: { width: '100%', maxWidth: adjustScale(335) },
+    panel: {
+      paddingHorizontal: adjustScale(32),
+      paddingVertical: adjustScale(40),
+      borderTopLeftRadius: corner,
+      borderTopRightRadius: corner,
+    },
+    desc: { marginTop: adjustScale(16) },
+    buttons: {
+      flexDirection: 'row',
+      borderBottomLeftRadius: corner,
+      borderBottomRightRadius: corner,
+      overflow: 'hidden',
+    },
+    button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(18) },
+    closeRow: { alignSelf: 'flex-end', paddingVertical: adjustScale(14), paddingHorizontal: basePadding },
+    permanent: { alignItems: 'center', paddingVertical: adjustScale(14) },
+  } as const;
+};
+
+/** A centred dialog. It does nothing by itself: each press calls its callback, and the owner turns `visible` off. */
+export function KVBaseModal(props: KVBaseModalProps) {
+  const { visible, title, titleHighlight = '', desc, descHighlight = '', descHighlightColor, children } = props;
+  const { confirmTitle, confirmButtonColor, cancelTitle, onClosePress, onClosePermanent } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  if (!visible) return null;
+  return (
+    <OverlayWindow label={title}>
+      <View style={{ flex: 1, backgroundColor: props.isWhiteBackground ? theme.white : undefined }}>
+        <View style={[styles.overlay, { backgroundColor: theme.black50 }]}>
+          <View style={styles.column}>
+            <View style={[styles.panel, { backgroundColor: theme.white }, props.descContainerStyle]}>
+              <KVHighlightText
+                b2
+                weight="700"
+                textAlign="center"
+                lineBreakStrategyIOS="hangul-word"
+                text={title}
+                highlightText={titleHighlight}
+              />
+              {!!desc && (
+                <KVHighlightText
+                  b4
+                  textAlign="center"
+                  text={desc}
+                  highlightText={descHighlight}
+                  highlightColor={descHighlightColor}
+                  containerStyle={styles.desc}
+                />
+              )}
+              {children}
+            </View>
+            <View style={[styles.buttons, { backgroundColor: theme.white }]}>
+              {!!cancelTitle && (
+                <KVPressable onPress={props.onCancelPress} style={[styles.button, { backgroundColor: theme.gray100 }]}>
+                  <KVText b3 weight="700">
+                    {cancelTitle}
+                  </KVText>
+                </KVPressable>
+              )}
+              <KVPressable
+                onPress={props.onConfirmPress}
+                style={[styles.button, { backgroundColor: confirmButtonColor ?? theme.green500 }]}
+              >
+                <KVText b3 weight="700" color={theme.white}>
+                  {confirmTitle}
+                </KVText>
+              </KVPressable>
+            </View>
+            {onClosePress && (
+              <KVPressable onPress={onClosePress} style={styles.closeRow}>
+                <RowView gap={8}>
+                  <KVText b3 color={theme.white}>
+                    닫기
+                  </KVText>
+                  <KVIcon icon="icon-close-white-24" />
+                </RowView>
+              </KVPressable>
+            )}
+            {onClosePermanent && (
+              <KVPressable onPress={onClosePermanent} style={styles.permanent}>
+                <KVText b4 color={theme.white} style={{ textDecorationLine: 'underline' }}>
+                  30일간 보지 않기
+                </KVText>
+              </KVPressable>
+            )}
+          </View>
+        </View>
+      </View>
+    </OverlayWindow>
+  );
+}

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheetHeader, type BottomSheetHeaderProps } from './BottomSheetHeader';
+import { KVPressable } from './KVPressable';
+import { SheetWindow } from './overlay/SheetWindow';
+import { type SheetHandle, type SheetOptions, useSheet } from './overlay/useSheet';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { touchRoom } from './touchRoom';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+/** Milliseconds of the opening and of the closing slide. */
+export const BOTTOM_SHEET_ANIMATION_DURATION = 300;
+/** A sheet that takes more of the usable height than this comes from as far away as a full one. */
+const TALL = 0.72;
+
+export type BottomSheetHandle = SheetHandle;
+export type KVBottomSheetProps = SheetOptions &
+  Omit<BottomSheetHeaderProps, 'onClose'> & {
+    /** "accordion" draws a grab handle. */
+    type?: 'base' | 'accordion';
+    canCloseBackdropPress?: boolean;
+    backdrop?: boolean;
+    /** As high as the window below the status bar, whatever its content. */
+    fullSize?: boolean;
+    /** Points that the sheet slides, in place of its measured height. */
+    sheetHeight?: number;
+    hasHeader?: boolean;
+    hasBottomInsets?: boolean;
+    hasBackground?: boolean;
+    /** The sheet rises with the keyboard. */
+    hasTextInput?: boolean;
+    /** Stands above the box and slides with it. */
+    backdropContent?: ReactNode;
+    /** A tap on the grab handle. */
+    onExpand?: () => void;
+    children?: ReactNode;
+  };
+
+const sheetStyles = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    box: { flexShrink: 1, borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding },
+    handleArea: {
+      alignSelf: 'center',
+      paddingTop: adjustScale(10),
+      paddingBottom: adjustScale(2),
+      paddingHorizontal: adjustScale(24),
+    },
+    handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100 },
+  } as const;
+};
+
+/** Slides up over the screen. It never hides itself: after `onClose` its owner turns `visible` off. */
+export function KVBottomSheet(props: KVBottomSheetProps) {
+  const { ref, visible, type, canCloseBackdropPress, backdrop, fullSize = false, sheetHeight, hasHeader } = props;
+  const { hasBottomInsets = true, hasBackground = true, hasTextInput, backdropContent, children } = props;
+  const { onOpened, onClose, onExpand } = props;
+  const { styles, windowHeight } = useResponsiveStyle(sheetStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const theme = useKVTheme();
+  const sheet = useSheet({ ref, visible, duration: BOTTOM_SHEET_ANIMATION_DURATION, onOpened, onClose });
+  if (!visible) return null;
+  const fullHeight = windowHeight - top;
+  const isTall = fullSize || sheet.height > TALL * (fullHeight - bottom);
+  return (
+    <SheetWindow
+      sheet={sheet}
+      away={sheetHeight || (isTall ? Math.max(fullHeight, sheet.height) : sheet.height)}
+      label={props.headerTitle}
+      isDimmed={backdrop}
+      canCloseBackdropPress={canCloseBackdropPress}
+      hasTextInput={hasTextInput}
+    >
+      {backdropContent}
+      <View
+        style={[
+          styles.box,
+          { maxHeight: fullHeight },
+          hasBackground && { backgroundColor: theme.white },
+          fullSize && { height: fullHeight },
+          hasBottomInsets && { paddingBottom: bottom || KVStyles().adjustScale(34) },
+        ]}
+      >
+        {type === 'accordion' && (
+          <KVPressable
+            accessibilityLabel="펼치기"
+            accessible={!!onExpand}
+            disabled={!onExpand}
+            hitSlop={touchRoom(16)}
+            onPress={onExpand}
+            style={styles.handleArea}
+          >
+            <View style={[styles.handle, { backgroundColor: theme.gray300 }]} />
+          </KVPressable>
+        )}
+        {hasHeader && <BottomSheetHeader {...props} onClose={sheet.close} />}
+        {children}
+      </View>
+    </SheetWindow>
+  );
+}

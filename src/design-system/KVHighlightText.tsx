@@ -1,0 +1,37 @@
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { FONT_WEIGHT, KVText, type KVTextProps, type TextWeight } from './KVText';
+import { useKVTheme } from './theme';
+
+export type KVHighlightTextProps = Omit<KVTextProps, 'children'> & {
+  text: string;
+  /** Every character stands for itself; letter case does not matter. */
+  highlightText: string;
+  highlightColor?: string;
+  highlightWeight?: TextWeight;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+};
+
+/** The text in pieces: those at odd places are the keyword's occurrences. */
+function piecesOf(text: string, keyword: string) {
+  if (!keyword) return [text];
+  return text.split(new RegExp(`(${keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')})`, 'i'));
+}
+
+/** A text with one keyword in another colour and weight. */
+export function KVHighlightText(props: KVHighlightTextProps) {
+  const { text, highlightText, highlightColor, highlightWeight, weight = '500', color, ...rest } = props;
+  const theme = useKVTheme();
+  const plain = { color: color ?? theme.gray900, fontFamily: FONT_WEIGHT[weight] };
+  const marked = { color: highlightColor ?? theme.green500, fontFamily: FONT_WEIGHT[highlightWeight ?? weight] };
+  return (
+    <KVText {...rest} weight={weight} color={color}>
+      {piecesOf(text, highlightText).map((piece, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place in the text
+        <Text key={index} allowFontScaling={false} style={index % 2 === 1 ? marked : plain}>
+          {piece}
+        </Text>
+      ))}
+    </KVText>
+  );
+}

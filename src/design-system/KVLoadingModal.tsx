@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { KVText } from './KVText';
+import { TurningSpinner } from './Loading';
+import { OverlayWindow } from './overlay/OverlayWindow';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+/** Takes every touch while a request runs that the user must wait for. Its owner ends it, also when that fails. */
+export function KVLoadingModal({ visible, desc }: { visible: boolean; desc?: string }) {
+  const theme = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  if (!visible) return null;
+  return (
+    <OverlayWindow label={desc || '불러오는 중'}>
+      <View
+        style={{
+          flex: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          gap: adjustScale(16),
+          paddingHorizontal: basePadding,
+          backgroundColor: theme.black50,
+        }}
+      >
+        <TurningSpinner />
+        {!!desc && (
+          <KVText color={theme.white} textAlign="center">
+            {desc}
+          </KVText>
+        )}
+      </View>
+    </OverlayWindow>
+  );
+}

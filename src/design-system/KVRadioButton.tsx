@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { KVTextProps, TextSize } from './KVText';
+import { RadioButton, type RadioEntry, type RadioId } from './RadioButton';
+import { RowView } from './RowView';
+
+export type KVRadioButtonProps<Id extends RadioId> = Omit<KVTextProps, 'onPress' | 'containerStyle' | 'children'> & {
+  buttonList: readonly RadioEntry<Id>[];
+  selectedId?: Id;
+  direction?: 'row' | 'column';
+  /** Between the entries, in design points. */
+  gap?: number;
+  textSize?: TextSize;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of what is tapped in each entry. */
+  itemContainerStyle?: StyleProp<ViewStyle>;
+  onPress: (id: Id) => unknown;
+};
+
+/** Choices of which one holds; the owner keeps which. What it does not know itself goes to the labels. */
+export function KVRadioButton<Id extends RadioId>(props: KVRadioButtonProps<Id>) {
+  const { buttonList, selectedId, direction = 'row', gap, textSize, containerStyle, ...others } = props;
+  const { itemContainerStyle, onPress, ...label } = others;
+  return (
+    <RowView
+      accessibilityRole="radiogroup"
+      alignItems={direction === 'column' ? 'flex-start' : 'center'}
+      gap={gap}
+      style={[{ flexDirection: direction }, containerStyle]}
+    >
+      {buttonList.map((button) => (
+        <RadioButton
+          key={button.id}
+          size={textSize}
+          {...label}
+          button={button}
+          selected={button.id === selectedId}
+          onPress={onPress}
+          containerStyle={itemContainerStyle}
+        />
+      ))}
+    </RowView>
+  );
+}

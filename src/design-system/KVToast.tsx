@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react';
+import { AccessibilityInfo, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { system } from '@/platform/system';
+import type { AnimationKey, IconKey } from './assetRegistry';
+import { KVAnimation } from './KVAnimation';
+import { KVChipButton } from './KVChipButton';
+import { KVIcon } from './KVIcon';
+import { KVText } from './KVText';
+import { SlidingView } from './overlay/SlidingView';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export const TOAST_BACKGROUND_GREY = 'rgba(55, 65, 81, 0.8)';
+/** Milliseconds of each slide, and from the showing to the slide-out. */
+const SLIDE = 500;
+const STAY = 3000;
+
+export type KVToastProps = {
+  text?: string;
+  icon?: IconKey;
+  hasIcon?: boolean;
+  /** Of the text, and of the action's text unless that has its own. */
+  mainColor?: string;
+  backgroundColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  action?: { actionText: string; actionColor?: string; actionBackground?: string; onActionPress?: () => unknown };
+  /** Drawn in a loop after the icon, with `hasAnimation` only. */
+  animation?: AnimationKey;
+  hasAnimation?: boolean;
+  isDisableAutoClose?: boolean;
+  /** At the upper edge. */
+  onTop?: boolean;
+  /** The toast has gone. */
+  onClose?: () => void;
+  /** Another value starts the stay anew and brings back a toast that is leaving. */
+  showing?: number;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    bar: { marginHorizontal: basePadding, paddingHorizontal: adjustScale(16), borderRadius: adjustScale(12) },
+    start: { marginRight: adjustScale(8) },
+    text: { flex: 1, marginRight: adjustScale(8), paddingVertical: adjustScale(12) },
+    gap: adjustScale(10),
+  } as const;
+};
+
+/** A short message that slides in at the window's edge, stays for a moment and slides out again. */
+export function KVToast(props: KVToastProps) {
+  const { text = '', icon = 'icon-checked-filled-black-16', hasIcon = true, animation, hasAnimation, action } = props;
+  const { backgroundColor = TOAST_BACKGROUND_GREY, isDisableAutoClose = false, onTop = false, showing } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const insets = useSafeAreaInsets();
+  const [isIn, setIsIn] = useState(true);
+  const [height, setHeight] = useState(0);
+  const close = useRef(props.onClose);
+  close.current = props.onClose;
+  const mainColor = props.mainColor ?? theme.white;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every showing starts the stay anew
+  useEffect(() => {
+    setIsIn(true);
+    if (isDisableAutoClose) return undefined;
+    const leave = setTimeout(() => setIsIn(false), STAY);
+    const end = setTimeout(() => close.current?.(), STAY + SLIDE);
+    return () => {
+      clearTimeout(leave);
+      clearTimeout(end);
+    };
+  }, [showing, isDisableAutoClose]);
+  // Android and browsers read it out by the live region below.
+  useEffect(() => {
+    if (system.os === 'ios') AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+
+  const edge = styles.gap + (onTop ? insets.top : insets.bottom);
+  const away = edge + Math.max(height, KVStyles().adjustScale(48));
+  return (
+    <SlidingView
+      isIn={isIn}
+      away={onTop ? -away : away}
+      duration={SLIDE}
+      pointerEvents="box-none"
+      accessibilityLiveRegion="polite"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[{ position: 'absolute', left: 0, right: 0, [onTop ? 'top' : 'bottom']: edge }, props.containerStyle]}
+    >
+      <RowView style={[styles.bar, { backgroundColor }]}>
+        {hasIcon && <KVIcon icon={icon} size={16} containerStyle={styles.start} />}
+        {hasAnimation && animation && (
+          <KVAnimation animation={animation} loop width={24} aspectRatio={1} containerStyle={styles.start} />
+        )}
+        <KVText b4 weight="700" color={mainColor} containerStyle={styles.text} style={props.textStyle}>
+          {text}
+        </KVText>
+        {action && (
+          <KVChipButton
+            dt1
+            weight="700"
+            text={action.actionText}
+            color={action.actionBackground}
+            textColor={action.actionColor ?? mainColor}
+            onPress={() => {
+              action.onActionPress?.();
+              props.onClose?.();
+            }}
+          />
+        )}
+      </RowView>
+    </SlidingView>
+  );
+}

@@ -1,0 +1,39 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { KVText, type KVTextProps } from './KVText';
+import { RowView } from './RowView';
+import { touchRoom } from './touchRoom';
+
+export type RadioId = string | number;
+export type RadioEntry<Id extends RadioId = RadioId> = { id: Id; text: string };
+
+export type RadioButtonProps<Id extends RadioId> = Omit<KVTextProps, 'onPress' | 'containerStyle' | 'children'> & {
+  button: RadioEntry<Id>;
+  selected: boolean;
+  onPress: (id: Id) => unknown;
+  /** Of what is tapped. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the row in it. */
+  itemContainerStyle?: StyleProp<ViewStyle>;
+  iconSize?: number;
+};
+
+/** One choice of several. What it does not know itself goes to its label. */
+export function RadioButton<Id extends RadioId>(props: RadioButtonProps<Id>) {
+  const { button, selected, onPress, containerStyle, itemContainerStyle, iconSize = 24, ...label } = props;
+  return (
+    <KVPressable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: selected }}
+      hitSlop={touchRoom(28)}
+      onPress={() => onPress(button.id)}
+      style={containerStyle}
+    >
+      <RowView justifyContent="flex-start" gap={8} style={itemContainerStyle}>
+        <KVIcon icon={selected ? 'icon-radio-button-active-24' : 'icon-radio-button-inactive-24'} size={iconSize} />
+        <KVText {...label}>{button.text}</KVText>
+      </RowView>
+    </KVPressable>
+  );
+}

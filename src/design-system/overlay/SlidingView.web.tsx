@@ -1,0 +1,22 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { SlidingViewProps } from './SlidingView.types';
+
+/** The browser moves it by itself: `Animated` would draw it anew at every frame here. */
+export function SlidingView({ isIn, away, duration, style, ...rest }: SlidingViewProps) {
+  const box = useRef<View>(null);
+  const wasIn = useRef(false);
+  const place = (inPlace: boolean) => `translateY(${inPlace ? 0 : away}px)`;
+  const move = () => {
+    if (wasIn.current === isIn) return;
+    const element = box.current as unknown as HTMLElement;
+    const [running] = element.getAnimations();
+    // A slide that turns round starts where the other one has got to.
+    const from = running ? getComputedStyle(element).transform : place(wasIn.current);
+    running?.cancel();
+    element.animate([{ transform: from }, { transform: place(isIn) }], { duration, easing: 'ease-in-out' });
+    wasIn.current = isIn;
+  };
+  useLayoutEffect(move);
+  return <View {...rest} ref={box} style={[style, { transform: [{ translateY: isIn ? 0 : away }] }]} />;
+}

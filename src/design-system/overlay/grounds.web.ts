@@ -1,0 +1,32 @@
+const grounds: HTMLElement[] = [];
+
+/** Only the topmost window takes focus and touches, and the app only while none is open. */
+function arrange() {
+  const layers = [document.getElementById('root'), ...grounds];
+  for (const [index, layer] of layers.entries()) layer?.toggleAttribute('inert', index < layers.length - 1);
+}
+
+const isField = (element: Element) => element.matches('input, textarea');
+
+/** Lays a window's ground above everything that stands; returns what takes it away. */
+export function openGround(ground: HTMLElement) {
+  const before = document.activeElement;
+  ground.style.cssText = 'position:fixed;inset:0;display:flex;z-index:1;outline:none';
+  ground.tabIndex = -1;
+  document.body.append(ground);
+  grounds.push(ground);
+  arrange();
+  // The focus moves when the drawing has ended: what hears of it may draw again.
+  queueMicrotask(() => {
+    if (!ground.contains(document.activeElement)) ground.focus({ preventScroll: true });
+  });
+  return () => {
+    grounds.splice(grounds.indexOf(ground), 1);
+    ground.remove();
+    arrange();
+    queueMicrotask(() => {
+      // A field would bring its keyboard up again.
+      if (before instanceof HTMLElement && !isField(before)) before.focus({ preventScroll: true });
+    });
+  };
+}

@@ -1,0 +1,89 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVIconButton } from '../KVIconButton';
+import { OverlayWindow } from '../overlay/OverlayWindow';
+import type { OverlayWindowProps } from '../overlay/OverlayWindow.types';
+import { SlidingView } from '../overlay/SlidingView';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+import { baseTheme } from './baseTheme';
+
+/** Milliseconds. */
+const SLIDE = 300;
+
+export type FullScreenModalProps = Omit<OverlayWindowProps, 'children'> & {
+  visible?: boolean;
+  animationType?: 'none' | 'slide';
+  hasHeader?: boolean;
+  /** With it there is a back button. */
+  onPressGoBack?: () => unknown;
+  /** With it there is a close button. */
+  onClose?: () => unknown;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** True while shown, and for as long as the way out takes. */
+function useStands(visible: boolean, wayOut: number) {
+  const [stands, setStands] = useState(visible);
+  if (visible && !stands) setStands(true);
+  useEffect(() => {
+    if (visible) return undefined;
+    const end = setTimeout(() => setStands(false), wayOut);
+    return () => clearTimeout(end);
+  }, [visible, wayOut]);
+  return visible || (stands && wayOut > 0);
+}
+
+/** A white panel over everything between the safe-area insets. Its owner hides it. */
+export function FullScreenModal(props: FullScreenModalProps) {
+  const { visible = false, animationType, hasHeader = true, onPressGoBack, onClose, children, ...others } = props;
+  const { contentContainerStyle, ...window } = others;
+  const { top, bottom } = useSafeAreaInsets();
+  const theme = useKVTheme();
+  const { adjustScale, windowHeight } = KVStyles();
+  const duration = animationType === 'slide' ? SLIDE : 0;
+  const stands = useStands(visible, duration);
+  if (!stands) return null;
+  const panel = (
+    <View
+      style={{
+        flex: 1,
+        marginTop: top,
+        marginBottom: bottom,
+        borderTopLeftRadius: 20,
+        borderTopRightRadius: 20,
+        backgroundColor: theme.white,
+      }}
+    >
+      {hasHeader && (
+        <View
+          style={{
+            flexDirection: 'row',
+            alignItems: 'center',
+            height: adjustScale(64),
+            paddingHorizontal: 20,
+            zIndex: baseTheme.zIndex.header,
+          }}
+        >
+          {onPressGoBack && <KVIconButton icon="icon-arrow-left-24" label="뒤로 가기" onPress={onPressGoBack} />}
+          <View style={{ flex: 1 }} />
+          {onClose && <KVIconButton icon="icon-close-24" label="닫기" onPress={onClose} />}
+        </View>
+      )}
+      <View style={[{ flex: 1 }, contentContainerStyle]}>{children}</View>
+    </View>
+  );
+  return (
+    <OverlayWindow {...window}>
+      {duration > 0 ? (
+        <SlidingView isIn={visible} away={windowHeight} duration={duration} style={{ flex: 1 }}>
+          {panel}
+        </SlidingView>
+      ) : (
+        panel
+      )}
+    </OverlayWindow>
+  );
+}

@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { OverlayGround } from '../overlay/OverlayWindow';
+import { RadioBottomSheet } from './RadioBottomSheet';
+
+const buttonList = [
+  { id: 36, text: '36개월' },
+  { id: 48, text: '48개월' },
+];
+const checked = () => screen.queryAllByRole('radio', { checked: true }).map(({ props }) => props.accessibilityLabel);
+
+test('a tap reports at once, the button again; another selection of the owner wins over the taps', () => {
+  const onPick = jest.fn();
+  const draw = (selectedId?: number) => (
+    <OverlayGround>
+      <RadioBottomSheet visible {...{ buttonList, selectedId }} selectButtonText="선택" onPressSelectButton={onPick} />
+    </OverlayGround>
+  );
+  const { rerender } = render(draw());
+  fireEvent.press(screen.getByText('선택'));
+  expect(onPick).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('48개월'));
+  fireEvent.press(screen.getByText('선택'));
+  expect(onPick.mock.calls).toEqual([[buttonList[1]], [buttonList[1]]]);
+  expect(screen.getByRole('radio', { name: '48개월', checked: true })).toBeTruthy();
+  rerender(draw(36));
+  expect(screen.getByRole('radio', { name: '36개월', checked: true })).toBeTruthy();
+  expect(checked()).toHaveLength(1);
+});

@@ -1,0 +1,66 @@
+import { type Ref, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { type BottomSheetHandle, KVBottomSheet, type KVBottomSheetProps } from '../KVBottomSheet';
+import { KVButton } from '../KVButton';
+import { KVRadioButton } from '../KVRadioButton';
+import type { RadioEntry } from '../RadioButton';
+import { KVStyles } from '../scaling';
+
+export type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'ref' | 'children'> & {
+  buttonList: readonly RadioEntry[];
+  selectedId?: RadioEntry['id'];
+  /** Without it there is no select button. */
+  selectButtonText?: string;
+  /** Told of a tapped entry at once, and of the chosen one again by the select button. */
+  onPressSelectButton?: (entry: RadioEntry) => unknown;
+  containerRef?: Ref<BottomSheetHandle>;
+};
+
+/** At rest, for a screen that drives one radio sheet for several fields. */
+export const INITIAL_RADIO_BOTTOM_SHEET_INFO: RadioBottomSheetProps = {
+  buttonList: [],
+  headerTitle: '',
+  visible: false,
+  onClose: () => {},
+  onPressSelectButton: () => {},
+};
+
+/** A sheet to pick one of a list. Its owner closes it. */
+export function RadioBottomSheet(props: RadioBottomSheetProps) {
+  const { buttonList, selectedId, selectButtonText, onPressSelectButton, containerRef, ...sheet } = props;
+  const [chosen, setChosen] = useState({ given: selectedId, id: selectedId });
+  if (chosen.given !== selectedId) setChosen({ given: selectedId, id: selectedId });
+  const { adjustScale, basePadding } = KVStyles();
+  const report = (id: RadioEntry['id'] | undefined) => {
+    const entry = buttonList.find((one) => one.id === id);
+    return entry && onPressSelectButton?.(entry);
+  };
+  return (
+    <KVBottomSheet canCloseBackdropPress hasHeader type="base" {...sheet} ref={containerRef}>
+      <ScrollView
+        style={{ flexGrow: 0 }}
+        contentContainerStyle={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(16) }}
+      >
+        <KVRadioButton
+          direction="column"
+          gap={32}
+          buttonList={buttonList}
+          selectedId={chosen.id}
+          onPress={(id) => {
+            setChosen({ given: selectedId, id });
+            return report(id);
+          }}
+        />
+      </ScrollView>
+      {!!selectButtonText && (
+        <KVButton
+          text={selectButtonText}
+          disabled={chosen.id === undefined}
+          onPress={() => report(chosen.id)}
+          containerStyle={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
+          buttonStyle={{ borderRadius: adjustScale(8) }}
+        />
+      )}
+    </KVBottomSheet>
+  );
+}

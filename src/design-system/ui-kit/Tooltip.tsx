@@ -1,0 +1,113 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { KVIconButton } from '../KVIconButton';
+import { KVText } from '../KVText';
+import { RowView } from '../RowView';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+import { baseTheme } from './baseTheme';
+
+type Edge = 'top' | 'left' | 'right' | 'bottom';
+type Placed = {
+  description: string;
+  /** Inside its parent, in design points; negative: beyond its edge. */
+  position?: Partial<Record<Edge, number>>;
+  zIndex?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  contentsStyle?: StyleProp<ViewStyle>;
+};
+
+function placeOf({ position = {}, zIndex = baseTheme.zIndex.tooltip }: Placed): ViewStyle {
+  const { adjustScale } = KVStyles();
+  const edges = Object.entries(position).filter(([, distance]) => distance !== undefined);
+  return {
+    position: 'absolute',
+    zIndex,
+    ...Object.fromEntries(edges.map(([edge, distance]) => [edge, adjustScale(distance)])),
+  };
+}
+
+/** A small coloured badge with a tail. */
+function Word(props: Placed) {
+  const { info, white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={[placeOf(props), props.containerStyle]}>
+      <View
+        style={[
+          {
+            borderRadius: adjustScale(20),
+            paddingHorizontal: adjustScale(6),
+            paddingVertical: adjustScale(1),
+            backgroundColor: info,
+          },
+          props.contentsStyle,
+        ]}
+      >
+        <KVText dt2 weight="600" color={white}>
+          {props.description}
+        </KVText>
+      </View>
+      <Svg
+        width={adjustScale(9)}
+        height={adjustScale(5)}
+        viewBox="0 0 9 5"
+        style={{ position: 'absolute', left: adjustScale(10), bottom: adjustScale(-4) }}
+      >
+        <Path d="M0 0H8L1.6 4.8C.9 5.3 0 4.8 0 4Z" fill={info} />
+      </Svg>
+    </View>
+  );
+}
+
+type PhraseProps = Placed & {
+  /** Design points from the box's left edge to the pointer. */
+  arrowLeft?: number;
+  /** The edge that carries the pointer, and the pointer's offset from it. */
+  arrowPosition?: 'top' | 'bottom';
+  arrowTop?: number;
+  closeButton?: { hasClose: boolean; onClose?: () => unknown };
+};
+
+/** A dark box with one line and a pointer; the screen takes it away again. */
+function Phrase(props: PhraseProps) {
+  const { arrowLeft = 20, arrowPosition = 'top', arrowTop = -4.5, closeButton } = props;
+  const { gray800, white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View
+      style={[
+        placeOf(props),
+        {
+          borderRadius: adjustScale(4),
+          paddingHorizontal: adjustScale(12),
+          paddingVertical: adjustScale(11),
+          backgroundColor: gray800,
+        },
+        props.containerStyle,
+      ]}
+    >
+      <View
+        style={{
+          position: 'absolute',
+          left: adjustScale(arrowLeft),
+          [arrowPosition]: adjustScale(arrowTop),
+          width: adjustScale(9),
+          height: adjustScale(9),
+          transform: [{ rotate: '45deg' }],
+          backgroundColor: gray800,
+        }}
+      />
+      <RowView gap={8} style={props.contentsStyle}>
+        <KVText dt1 color={white}>
+          {props.description}
+        </KVText>
+        {closeButton?.hasClose && (
+          <KVIconButton icon="icon-close-white-24" size={16} label="닫기" onPress={closeButton.onClose} />
+        )}
+      </RowView>
+    </View>
+  );
+}
+
+export const Tooltip = Object.assign(Word, { Phrase });
