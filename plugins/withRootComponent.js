@@ -14,7 +14,4 @@ const changed = (call) => (config) => {
 };
 
 module.exports = (config) =>
-  withAppDelegate(
-    withMainActivity(config, changed('getMainComponentName(): String = ')),
-    changed('withModuleName: '),
-  );
+  withAppDelegate(withMainActivity(config, changed('getMainComponentName(): String = ')), changed('withModuleName: '));

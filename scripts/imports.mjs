@@ -32,12 +32,11 @@ export function objection(from, to) {
   }
   if (!to.startsWith('src/')) return undefined;
   if (here.feature && here.file === 'public' && /Screen$/.test(to.replace(/\.tsx?$/, ''))) {
-    return "A public.ts offers hooks, types, components and open-functions, no screens: others open a screen by its route's name.";
+    return "A public.ts offers hooks, types, components and open-functions, no screens: others open a screen by its route's name, and core/app takes it from its own file.";
   }
   if (here.feature && here.feature === there.feature) return undefined;
-  const doors = here.room === 'core/app' ? ['public', 'routes', 'screens'] : ['public'];
-  if (there.feature && ['features', 'core/app'].includes(here.room)) {
-    if (doors.includes(there.file)) return undefined;
+  if (there.feature && here.room === 'features') {
+    if (there.file === 'public') return undefined;
     return `A feature's files are its own. Open its screen by the route's name, read its data by a query key of src/api/, or export what you need from src/features/${there.feature}/public.ts.`;
   }
   if (here.room === 'core/app' || here.room === there.room || MAY_USE[here.room]?.includes(there.room))
