@@ -27,8 +27,13 @@ function hasPackages() {
 
 function installPackages() {
   if (hasPackages()) return;
-  console.log('Installing the packages that package-lock.json names. The first time takes about a minute.');
-  if (!run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error')) {
+  const isFirst = !existsSync('node_modules/.package-lock.json');
+  console.log(
+    `Installing the packages that package-lock.json names.${isFirst ? ' This first time takes about a minute.' : ''}`,
+  );
+  // On top of an earlier installation only the differences are fetched; "ci" would begin again.
+  const how = isFirst ? ['ci'] : ['install', '--no-save'];
+  if (!run('npm', ...how, '--no-audit', '--no-fund', '--loglevel=error')) {
     stop('The packages could not be installed; npm says why above.');
   }
 }
