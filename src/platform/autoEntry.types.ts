@@ -1,14 +1,18 @@
 /** A notification that another app has posted. */
 export type PostedNotice = { app: string; title: string; text: string; time: number };
 
+/** What the notification of the running service says, and the link that it opens. */
+export type ServiceNotice = { title: string; text: string; link: string };
+
 /** Reading payment notices: Android only; elsewhere nothing is available and nothing runs. */
 export type AutoEntry = {
   readonly available: boolean;
   noticeAccess(): Promise<boolean>;
   openNoticeAccessPage(): Promise<void>;
-  /** The task also runs in a process that never shows a screen. */
+  /** The task also runs in a process that never shows a screen: set it when the app's code loads. */
   onNotice(task: (notice: PostedNotice) => Promise<void>): void;
+  /** The service that keeps the app's process alive. */
   isRunning(): Promise<boolean>;
-  start(): Promise<void>;
+  start(notice: ServiceNotice): Promise<void>;
   stop(): Promise<void>;
 };

@@ -25,6 +25,7 @@ export type PosedPhone = {
   position?: Place | null;
   /** Schemes of other apps that take an address. */
   installed: string[];
+  hasCamera: boolean;
   update: UpdateScript | null;
   launchMessage: PushMessage | null;
   pushToken: string | null;

@@ -16,6 +16,7 @@ const stored: Parameters<PlatformDoor['set']>[0] = testing ? JSON.parse(localSto
 export const phone: PosedPhone = {
   permissions: {},
   installed: ['tel', 'telprompt', 'sms', 'mailto', 'market', 'nmap', 'kakaomap', 'tmap'],
+  hasCamera: true,
   update: null,
   launchMessage: null,
   pushToken: null,
@@ -60,7 +61,7 @@ if (testing) {
     record,
     set({ system, ...changes }) {
       Object.assign(phone, changes);
-      Object.assign(phone.system, system);
+      Object.assign(phone.system, system?.os === 'ios' && { apiLevel: 0 }, system);
       const before = JSON.parse(localStorage.getItem(KEY) ?? '{}');
       localStorage.setItem(KEY, JSON.stringify({ ...before, ...changes, system: { ...before.system, ...system } }));
     },

@@ -1,0 +1,82 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
+import { outside, phone } from './door';
+
+export const camera: Camera = { hasBackCamera: async () => phone.hasCamera };
+
+/** What a machine without a camera sees: enough to take a photo of, and the same every time. */
+function drawnScene() {
+  const canvas = document.createElement('canvas');
+  Object.assign(canvas, { width: 960, height: 1280 });
+  const pen = canvas.getContext('2d');
+  if (pen) {
+    pen.fillStyle = '#9ca3af';
+    pen.fillRect(0, 0, canvas.width, canvas.height);
+    pen.fillStyle = '#4b5563';
+    pen.fillRect(180, 560, 600, 220);
+    pen.fillRect(300, 440, 360, 160);
+  }
+  return canvas.captureStream(1);
+}
+
+async function openStream() {
+  if (!phone.hasCamera) throw new Error('This device has no camera');
+  if (['denied', 'blocked'].includes(phone.permissions.CAMERA ?? '')) throw new Error('The camera is not permitted');
+  const wanted = { video: { facingMode: 'environment' } };
+  return navigator.mediaDevices.getUserMedia(wanted).catch((error) => {
+    if (phone.permissions.CAMERA !== 'granted' && error.name !== 'NotFoundError') throw error;
+    return drawnScene();
+  });
+}
+
+export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailure, style }) => {
+  const video = useRef<HTMLVideoElement>(null);
+  const fail = useRef(onFailure);
+  fail.current = onFailure;
+
+  useEffect(() => {
+    if (!active) return undefined;
+    const opening = openStream();
+    opening.then(
+      (stream) => {
+        if (video.current) video.current.srcObject = stream;
+      },
+      (error) => fail.current?.(error),
+    );
+    return () => {
+      opening.then(
+        (stream) => {
+          for (const track of stream.getTracks()) track.stop();
+        },
+        () => {},
+      );
+    };
+  }, [active]);
+
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      const picture = video.current;
+      if (!picture?.videoWidth) throw new Error('The camera shows nothing yet');
+      const { videoWidth: width, videoHeight: height } = picture;
+      const canvas = new OffscreenCanvas(width, height);
+      canvas.getContext('2d')?.drawImage(picture, 0, 0);
+      const uri = URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg' }));
+      return { uri, name: `${Date.now()}.jpg`, type: 'image/jpeg', width, height };
+    },
+  }));
+
+  return (
+    <View style={style}>
+      <video ref={video} autoPlay muted playsInline style={{ width: '100%', height: '100%', objectFit: 'cover' }} />
+    </View>
+  );
+};
+
+/** No recogniser runs in a browser: the texts come from `window.__platform.text`. */
+export const TextCamera: TextCameraComponent = ({ active = true, onText, onFailure, style }) => {
+  const tell = useRef(onText);
+  tell.current = onText;
+  useEffect(() => (active ? outside.text.on((text) => tell.current(text)) : undefined), [active]);
+  return <PhotoCamera active={active} onFailure={onFailure} style={style} />;
+};
