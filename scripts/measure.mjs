@@ -1,11 +1,9 @@
 // npm run measure: builds what phones and browsers load, as for a release, holds it to its limits, and times the start.
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
-import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { serveBuild } from './serve.mjs';
 import { findBrowser } from './setup.mjs';
 import { together } from './steps.mjs';
 
@@ -25,14 +23,9 @@ const bytecode = (folder, system) => total(codeOf(folder, system).map((file) => 
 /** Milliseconds from opening the address to the tabs, on a processor slowed four times: the middle of five starts. */
 async function startTime(folder) {
   const { chromium } = await import('@playwright/test');
-  const probe = createServer().listen(0);
-  await once(probe, 'listening');
-  const { port } = probe.address();
-  probe.close();
-  const server = spawn(process.execPath, ['--import', 'tsx', 'backend/serve.ts', folder, String(port)]);
+  const { port, stop } = await serveBuild(folder);
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    await once(server.stdout, 'data');
     const times = [];
     for (let run = 0; run < 5; run += 1) {
       const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'ko-KR' });
@@ -46,7 +39,7 @@ async function startTime(folder) {
     return times.sort((a, b) => a - b)[2];
   } finally {
     await browser.close();
-    server.kill();
+    stop();
   }
 }
 

@@ -1,4 +1,6 @@
 // npm test: everything, the set-up included. npm run check: the quick checks alone.
+import { rmSync } from 'node:fs';
+import { serveBuild } from './serve.mjs';
 import { installBrowser, setUp } from './setup.mjs';
 import { countTests, together } from './steps.mjs';
 
@@ -16,8 +18,21 @@ await together({
 });
 
 if (!quick) {
-  const unit = await together({ 'unit tests': [bin('jest')] });
-  const journeys = await together({ 'browser journeys': [bin('playwright'), 'test'] });
-  const { passed, failed, skipped } = countTests(Object.values({ ...unit, ...journeys }).join('\n'));
+  const built = `dist/test-${process.pid}`;
+  process.on('exit', () => rmSync(built, { recursive: true, force: true }));
+  const unit = await together(
+    {
+      'unit tests': [bin('jest')],
+      'browser build': [bin('expo'), 'export', '--platform', 'web', '--output-dir', built],
+    },
+    { EXPO_PUBLIC_TESTING: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+  );
+  const { port, stop } = await serveBuild(built);
+  const journeys = await together(
+    { 'browser journeys': [bin('playwright'), 'test'] },
+    { TEST_ORIGIN: `http://localhost:${port}` },
+  );
+  stop();
+  const { passed, failed, skipped } = countTests([unit['unit tests'], journeys['browser journeys']].join('\n'));
   console.log(`\n${passed} passed, ${failed} failed${skipped > 0 ? `, ${skipped} skipped` : ''}`);
 }

@@ -1,0 +1,34 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+
+/** Why nothing can listen on this port; nothing when it is free. */
+export const whyNot = (port) =>
+  new Promise((tell) => {
+    const server = createServer()
+      .once('error', ({ code }) => tell(code === 'EADDRINUSE' ? 'another program uses it' : code))
+      .listen(port, () => server.close(() => tell(undefined)));
+  });
+
+async function freePort() {
+  const probe = createServer().listen(0);
+  await once(probe, 'listening');
+  const { port } = probe.address();
+  probe.close();
+  return port;
+}
+
+/** Serves an exported browser build with the local back end, until `stop` or the end of this process. */
+export async function serveBuild(folder) {
+  const port = await freePort();
+  const server = spawn(process.execPath, ['--import', 'tsx', 'backend/serve.ts', folder, String(port)], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const stop = () => server.kill();
+  process.once('exit', stop);
+  await Promise.race([
+    once(server.stdout, 'data'),
+    once(server, 'exit').then(() => Promise.reject(new Error('The server did not start.'))),
+  ]);
+  return { port, stop };
+}

@@ -1,0 +1,20 @@
+import { spawnSync } from 'node:child_process';
+import { countTests } from './steps.mjs';
+
+test('tests are counted over the closing lines of both runners', () => {
+  const jest =
+    'Test Suites: 1 failed, 2 passed, 3 total\n\x1b[1mTests:\x1b[22m       2 failed, 1 skipped, 20 passed, 23 total\n';
+  const playwright =
+    '[7/9] a row › 3 passed on\n  1 failed\n    a.test.ts:3\n  1 flaky\n  2 skipped\n  5 passed (9.1s)\n';
+  expect(countTests(jest + playwright)).toEqual({ passed: 26, failed: 3, skipped: 3 });
+});
+
+test('a failed step ends the run with its own output last', () => {
+  const steps = "{ good: ['echo', 'fine'], bad: ['sh', '-c', 'echo the reason; exit 3'], absent: ['no-such-program'] }";
+  const script = `import { together } from './scripts/steps.mjs'; await together(${steps}); console.log('went on');`;
+  const { status, stdout } = spawnSync(process.execPath, ['--input-type=module', '-e', script], { encoding: 'utf8' });
+  expect(status).toBe(1);
+  expect(stdout).toMatch(/✓ good .*──── bad ────\nthe reason\n.*Failed: /s);
+  expect(stdout).toContain('no-such-program ENOENT');
+  expect(stdout).not.toMatch(/fine|went on/);
+});
