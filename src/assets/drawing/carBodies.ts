@@ -1,0 +1,199 @@
+import { curve, type Flat, type Point } from './space';
+
+/** A body by its measures in metres: curves run from the tail (negative x) to the nose. */
+type Measures = {
+  halfLength: number;
+  halfWidth: number;
+  sill: number;
+  /** How much higher than the sill the bumpers end. */
+  lift: number;
+  /** Bonnet and boot line. */
+  deck: readonly Flat[];
+  /** Windscreen, roof and rear window. */
+  roof: readonly Flat[];
+  /** How much narrower the cabin is at the roof than at the doors. */
+  lean: number;
+  axles: readonly [rear: number, front: number];
+  wheel: number;
+  /** Windows as stretches along the car: the sides' at their lower edge. */
+  windows: readonly Flat[];
+  windscreen: Flat;
+  rearWindow: Flat;
+  /** 1 is a soft corner, 3 a box. */
+  boxy: number;
+};
+
+const measures = {
+  sedan: {
+    halfLength: 2.34,
+    halfWidth: 0.93,
+    sill: 0.22,
+    lift: 0.04,
+    deck: [
+      [-2.34, 0.84],
+      [-2.2, 1.0],
+      [-1.8, 1.04],
+      [1.0, 0.99],
+      [1.7, 0.9],
+      [2.2, 0.77],
+      [2.34, 0.64],
+    ],
+    roof: [
+      [-2.0, 1.0],
+      [-1.55, 1.17],
+      [-0.95, 1.39],
+      [-0.3, 1.46],
+      [0.25, 1.41],
+      [0.75, 1.2],
+      [1.2, 0.97],
+    ],
+    lean: 0.22,
+    axles: [-1.4, 1.42],
+    wheel: 0.34,
+    windows: [
+      [-1.62, -0.36],
+      [-0.28, 0.86],
+    ],
+    windscreen: [0.46, 1.1],
+    rearWindow: [-1.84, -1.24],
+    boxy: 1,
+  },
+  suv: {
+    halfLength: 2.3,
+    halfWidth: 0.95,
+    sill: 0.29,
+    lift: -0.02,
+    deck: [
+      [-2.3, 0.95],
+      [-2.22, 1.06],
+      [-1.7, 1.1],
+      [1.05, 1.08],
+      [1.75, 1.02],
+      [2.16, 0.92],
+      [2.3, 0.78],
+    ],
+    roof: [
+      [-2.2, 1.04],
+      [-2.04, 1.35],
+      [-1.75, 1.6],
+      [-0.9, 1.68],
+      [0, 1.67],
+      [0.5, 1.55],
+      [0.95, 1.27],
+      [1.28, 1.05],
+    ],
+    lean: 0.18,
+    axles: [-1.36, 1.38],
+    wheel: 0.38,
+    windows: [
+      [-1.98, -1.3],
+      [-1.22, -0.28],
+      [-0.2, 0.92],
+    ],
+    windscreen: [0.46, 1.16],
+    rearWindow: [-2.14, -1.88],
+    boxy: 1.3,
+  },
+  offRoader: {
+    halfLength: 2.25,
+    halfWidth: 0.95,
+    sill: 0.42,
+    lift: -0.08,
+    deck: [
+      [-2.25, 1.08],
+      [-2.2, 1.16],
+      [-1.7, 1.18],
+      [0.9, 1.18],
+      [1.9, 1.17],
+      [2.18, 1.13],
+      [2.25, 1.02],
+    ],
+    roof: [
+      [-2.18, 1.1],
+      [-2.14, 1.7],
+      [-2.02, 1.9],
+      [-0.9, 1.93],
+      [0.35, 1.92],
+      [0.62, 1.84],
+      [0.95, 1.3],
+      [1.02, 1.14],
+    ],
+    lean: 0.1,
+    axles: [-1.32, 1.38],
+    wheel: 0.42,
+    windows: [
+      [-2.02, -1.3],
+      [-1.22, -0.28],
+      [-0.2, 0.82],
+    ],
+    windscreen: [0.66, 0.98],
+    rearWindow: [-2.165, -2.1],
+    boxy: 2.4,
+  },
+} satisfies Record<string, Measures>;
+
+export type Body = keyof typeof measures;
+
+/** The surfaces of a body: every function gives a point on the skin; `side` is 1 for the car's left, -1 for its right. */
+export function shapeOf(body: Body) {
+  const car: Measures = measures[body];
+  const deck = curve(car.deck);
+  const roof = curve(car.roof);
+  const [tail] = car.roof[0] as Flat;
+  const [screen] = car.roof.at(-1) as Flat;
+  const cabinFloor = (car.deck[3] as Flat)[1] - 0.07;
+
+  const bodyWidth = (x: number) => {
+    const end = Math.abs(x) / car.halfLength;
+    return car.halfWidth * (1 - (0.2 * end ** 8 + 0.08 * end ** 40) / car.boxy);
+  };
+  const bodyFloor = (x: number) => car.sill + car.lift * (Math.abs(x) / car.halfLength) ** 20;
+  const cabinWidth = (x: number, z: number) => {
+    const rise = Math.max(0, z - cabinFloor) / 0.5;
+    const tuck = x < -1 ? 0.07 * (-1 - x) : x > 0.5 ? 0.07 * (x - 0.5) : 0;
+    return car.halfWidth - 0.08 - car.lean * rise - tuck / car.boxy;
+  };
+
+  const bodyRound = 0.3 / car.boxy;
+  const cabinRound = 0.2 / car.boxy;
+  const section = (turn: number, floor: number, top: number, flatness: number) =>
+    floor + (top - floor) * Math.sin(turn) ** flatness;
+  const across = (turn: number, round: number) => Math.sign(Math.cos(turn)) * Math.abs(Math.cos(turn)) ** round;
+
+  return {
+    ...car,
+    tail,
+    screen,
+    deckAt: deck,
+    roofAt: roof,
+    /** Skin of the lower body; `turn` goes from the left sill (0) over the deck to the right one (π). */
+    body: (x: number, turn: number): Point => [
+      x,
+      across(turn, bodyRound) * bodyWidth(x),
+      section(turn, bodyFloor(x), deck(x), 0.42),
+    ],
+    cabin: (x: number, turn: number): Point => {
+      const z = section(turn, cabinFloor, roof(x), 0.3);
+      return [x, across(turn, cabinRound) * cabinWidth(x, z), z];
+    },
+    /** A point of the lower body's side at a height. */
+    flank: (x: number, z: number, side: number): Point => {
+      const part = Math.max(0, Math.min(1, (z - bodyFloor(x)) / (deck(x) - bodyFloor(x))));
+      const turn = Math.asin(part ** (1 / 0.42));
+      return [x, side * Math.cos(turn) ** bodyRound * bodyWidth(x), z];
+    },
+    /** A point of the cabin's side at a height. */
+    pane: (x: number, z: number, side: number): Point => {
+      const part = Math.max(0, Math.min(1, (z - cabinFloor) / (roof(x) - cabinFloor)));
+      const turn = Math.asin(part ** (1 / 0.3));
+      return [x, side * Math.cos(turn) ** cabinRound * cabinWidth(x, z), z];
+    },
+    /** A point of windscreen, roof or rear window; `part` runs from the left edge (1) to the right one (-1). */
+    crown: (x: number, part: number): Point => {
+      const turn = Math.acos(Math.sign(part) * Math.abs(part) ** (1 / cabinRound));
+      const z = section(turn, cabinFloor, roof(x), 0.3);
+      return [x, part * cabinWidth(x, z), z];
+    },
+  };
+}
+export type Shape = ReturnType<typeof shapeOf>;

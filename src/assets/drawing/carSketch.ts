@@ -1,0 +1,44 @@
+import { type Body, shapeOf } from './carBodies';
+import { mix } from './colours';
+import { spot } from './svg';
+
+/** The car from the side in few smooth curves, for what moves: nose to the right, standing on the line y = 0. */
+export function carSketch(length: number, colour: string, body: Body = 'sedan') {
+  const car = shapeOf(body);
+  const scale = length / (2 * car.halfLength);
+  const put = (x: number, z: number) => `${(x * scale).toFixed(1)} ${(-z * scale).toFixed(1)}`;
+  /** Follows a curve from one place to the other as a few exact cubic pieces. */
+  const along = (height: (x: number) => number, from: number, to: number, pieces: number) =>
+    Array.from({ length: pieces }, (_, index) => {
+      const step = (to - from) / pieces;
+      const [x0, x1] = [from + index * step, from + (index + 1) * step];
+      const slope = (x: number) => (height(x + 0.01) - height(x - 0.01)) / 0.02;
+      const third = step / 3;
+      return `C${put(x0 + third, height(x0) + slope(x0) * third)} ${put(x1 - third, height(x1) - slope(x1) * third)} ${put(x1, height(x1))}`;
+    }).join('');
+  const { halfLength: end, sill, deckAt, roofAt, tail, screen } = car;
+  const low = deckAt(0) + 0.05;
+  const top = (x: number) => roofAt(x) - 0.09;
+  const panes = car.windows.map(([from, to]) => {
+    const inside = Array.from({ length: 41 }, (_, index) => from + ((to - from) * index) / 40).filter(
+      (x) => top(x) > low,
+    );
+    const [first = from, last = to] = [inside[0], inside.at(-1)];
+    return `<path d="M${put(first, low)}L${put(first, top(first))}${along(top, first, last, 3)}L${put(last, low)}Z" fill="#2B3A4E"/>`;
+  });
+  const { wheel } = car;
+  const spoke = (turn: number) => `<path transform="rotate(${turn})" d="M-.1-.1L-.14-.62H.14L.1-.1Z" fill="#E5E8EC"/>`;
+  return {
+    body: [
+      `<path d="M${put(tail, 0.9)}L${put(tail, roofAt(tail))}${along(roofAt, tail, screen, 6)}L${put(screen, 0.9)}Z" fill="${mix(colour, '#FFFFFF', 0.14)}"/>`,
+      `<path d="M${put(-end, sill + 0.12)}L${put(-end, deckAt(-end))}${along(deckAt, -end, end, 6)}L${put(end, sill + 0.12)}Q${put(end, sill)} ${put(end - 0.14, sill)}L${put(-end + 0.14, sill)}Q${put(-end, sill)} ${put(-end, sill + 0.12)}Z" fill="${colour}"/>`,
+      ...panes,
+      `<path d="M${put(end - 0.42, deckAt(end - 0.42) - 0.08)}L${put(end - 0.02, deckAt(end) - 0.03)}L${put(end - 0.02, deckAt(end) - 0.12)}L${put(end - 0.3, deckAt(end - 0.3) - 0.17)}Z" fill="#F4F9FF"/>`,
+      `<path d="M${put(-end + 0.01, deckAt(-end) - 0.05)}L${put(-end + 0.34, deckAt(-end + 0.34) - 0.12)}L${put(-end + 0.3, deckAt(-end) - 0.1)}L${put(-end + 0.01, deckAt(-end) - 0.16)}Z" fill="#F2555A"/>`,
+      ...car.axles.map((x) => spot(x * scale, -wheel * scale, (wheel + 0.07) * scale, '#141A24')),
+    ].join(''),
+    wheel: `<g transform="scale(${(wheel * scale).toFixed(2)})">${spot(0, 0, 1, '#1F2733')}${spot(0, 0, 0.68, '#5B6675')}${[0, 72, 144, 216, 288].map(spoke).join('')}${spot(0, 0, 0.16, '#E5E8EC')}</g>`,
+    axles: car.axles.map((x) => x * scale),
+    hub: -wheel * scale,
+  };
+}

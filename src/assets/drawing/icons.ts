@@ -1,0 +1,27 @@
+import { baseIcons } from './icons/base';
+import { carIcons } from './icons/car';
+import { inspectionIcons } from './icons/inspection';
+import { serviceIcons } from './icons/services';
+import { at, type Picture } from './svg';
+
+const shapes = { ...baseIcons, ...carIcons, ...inspectionIcons, ...serviceIcons };
+
+/** Icons whose key names no size or one that screens go beyond, in points. */
+const larger: Record<string, number> = {
+  'check-round-checked': 64,
+  'icon-alert-triangle-filled-red': 40,
+  'icon-check-round-checked': 64,
+  'icon-check-round-checked-20': 40,
+  'icon-rent-48': 80,
+  'icon-star-half-24': 48,
+};
+for (const key of Object.keys(inspectionIcons)) if (/(front|back|left|right)-24$/.test(key)) larger[key] = 56;
+
+const sizeOf = (key: string) => larger[key] ?? Number(/-(\d+)$/.exec(key)?.[1] ?? 24);
+
+export const icons: Record<string, Picture> = Object.fromEntries(
+  Object.entries(shapes).map(([key, shape]) => {
+    const size = sizeOf(key);
+    return [key, { width: size, height: size, density: 3, draw: () => at(0, 0, shape, size / 24) }];
+  }),
+);

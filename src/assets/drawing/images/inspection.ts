@@ -1,0 +1,100 @@
+import { car, outline } from '../car';
+import { tone } from '../colours';
+import { street, tree, viewfinder } from '../scenery';
+import { at, box, fade, picture, sign, spot, stroke, thing, words } from '../svg';
+
+/** What the camera lays over its picture: the car as it should stand there, seen from an angle off its nose. */
+const mask = (angle: number, length: number, ground: number) =>
+  picture(450, 200, () => at(225, ground, outline({ length, angle })), 2);
+
+/** A photo with a car on a street; its lower quarter lies under a caption. */
+const photo = (draw: () => string) => picture(160, 120, () => `<svg width="160" height="120">${draw()}</svg>`);
+const parked = (length: number, y = 84) => at(80, y, car({ length, colour: '#0084FF', angle: -48 }));
+
+export const inspectionImages = {
+  'masking-front': mask(0, 540, 180),
+  'masking-back': mask(180, 540, 180),
+  'masking-left': mask(90, 420, 164),
+  'masking-right': mask(-90, 420, 164),
+  'masking-left-front': mask(42, 430, 166),
+  'masking-right-front': mask(-42, 430, 166),
+  'masking-left-back': mask(138, 430, 166),
+  'masking-right-back': mask(-138, 430, 166),
+  'masking-close-up': picture(
+    450,
+    200,
+    () => viewfinder(75, 8, 300, 184, tone.white, 40) + stroke('M213 100h24M225 88v24', tone.white, 2.5),
+    2,
+  ),
+  'picture-guide-car': photo(() => street(160, 120, 66) + parked(116)),
+  'picture-guide-none-car': photo(
+    () => box(0, 0, 160, 120, '#F4EDE4') + thing('woman', 10, 14, 72) + thing('potted-plant', 92, 18, 58),
+  ),
+  'picture-guide-light': photo(() => street(160, 120, 66) + tree(18, 68, 34) + parked(112)),
+  'picture-guide-dark': photo(
+    () =>
+      street(160, 120, 66, 'blue', true) +
+      at(80, 84, car({ length: 112, colour: '#16263B', angle: -48 })) +
+      box(0, 0, 160, 120, '#05080D', 0, 'opacity=".45"'),
+  ),
+  'picture-guide-correct': photo(() => street(160, 120, 66) + parked(104) + viewfinder(16, 14, 128, 76, tone.white)),
+  'picture-guide-close-up': photo(
+    () =>
+      box(0, 0, 160, 120, '#D5DAE2') +
+      at(-60, 150, car({ length: 460, colour: '#0084FF', angle: -60 })) +
+      viewfinder(16, 14, 128, 76, tone.white),
+  ),
+  'vehicle-inspect-car': picture(100, 200, () =>
+    at(50, 100, car({ length: 190, colour: '#F7F8FA', angle: 180, rise: 89, shadow: false })),
+  ),
+  'vehicle-inspect-guide-1': picture(
+    279,
+    130,
+    () =>
+      `${street(279, 130, 78, 'green')}${tree(36, 80, 50)}${tree(252, 80, 44)}${at(140, 104, car({ length: 140, colour: tone.green }))}${thing('construction', 222, 84, 30)}`,
+  ),
+  'vehicle-inspect-guide-2': picture(279, 130, () =>
+    [
+      box(0, 0, 279, 130, '#EBF5FF'),
+      at(100, 100, car({ length: 178, colour: '#0084FF', angle: -60 })),
+      viewfinder(128, 50, 56, 46, tone.red, 12),
+      at(
+        214,
+        22,
+        box(0, 0, 46, 86, '#1F2937', 9) +
+          box(3, 3, 40, 80, tone.white, 7) +
+          sign('camera-2-fill', 10, 30, 26, '#0084FF'),
+      ),
+    ].join(''),
+  ),
+  'vehicle-inspect-guide-3': picture(279, 130, () =>
+    [
+      box(0, 0, 279, 130, '#F0EDFF'),
+      at(84, 14, box(0, 0, 112, 130, tone.white, 10) + words('견적 리포트', 14, 24, { size: 12, weight: 700 })),
+      at(140, 78, car({ length: 82, colour: '#7156DB' })),
+      ...[92, 104].map((y, index) => box(98, y, index ? 50 : 84, 5, tone.mist, 2.5)),
+      spot(206, 32, 20, tone.green) + sign('check-fill', 194, 20, 24, tone.white),
+    ].join(''),
+  ),
+  'vehicle-inspect-main': picture(
+    375,
+    1137,
+    () =>
+      [
+        fade('night', 375, 1137, '#0B1522', '#1C2D40'),
+        ...[170, 125, 80].map((radius) => spot(188, 250, radius, '#33C5CA', 'opacity=".06"')),
+        at(188, 306, car({ length: 300, colour: '#E9EDF2', angle: -48 })),
+        viewfinder(36, 176, 303, 176, '#33C5CA', 28),
+        stroke('M40 262h294', '#33C5CA', 2.5),
+        box(40, 262, 294, 34, '#33C5CA', 0, 'opacity=".14"'),
+        ...[
+          [96, 232],
+          [252, 286],
+        ].map(
+          ([x, y]) =>
+            spot(x as number, y as number, 5, tone.red) + spot(x as number, y as number, 12, tone.red, 'opacity=".3"'),
+        ),
+      ].join(''),
+    2,
+  ),
+};

@@ -1,0 +1,177 @@
+import { simplified } from './render';
+
+/** A value that stands, or [seconds, value] stops that it passes smoothly; `even` ones move at one speed. */
+type Stops = readonly (readonly [second: number, value: number])[];
+type Track = number | Stops | { even: Stops };
+type Motion = {
+  x?: Track;
+  y?: Track;
+  /** Degrees, clockwise. */
+  turn?: Track;
+  /** 1 is the size drawn. */
+  size?: Track;
+  /** 0 is invisible. */
+  show?: Track;
+};
+type Layer = { shape: string; motion: Motion };
+
+const FRAMES = 60;
+const short = (value: number) => Math.round(value * 100) / 100;
+
+/** A drawing that moves about its own origin. */
+export const moving = (shape: string, motion: Motion = {}): Layer => ({ shape, motion });
+
+/** A vector animation document; the first layer lies at the bottom. */
+export function animation(name: string, width: number, height: number, seconds: number, layers: readonly Layer[]) {
+  const end = Math.round(seconds * FRAMES);
+  return {
+    v: '5.7.0',
+    nm: name,
+    fr: FRAMES,
+    ip: 0,
+    op: end,
+    w: width,
+    h: height,
+    ddd: 0,
+    assets: [],
+    layers: [...layers].reverse().map(({ shape, motion }, index) => ({
+      ty: 4,
+      ind: index + 1,
+      ddd: 0,
+      sr: 1,
+      st: 0,
+      ip: 0,
+      op: end,
+      bm: 0,
+      ks: {
+        p: { s: true, x: property(motion.x ?? 0), y: property(motion.y ?? 0) },
+        a: { a: 0, k: [0, 0, 0] },
+        r: property(motion.turn ?? 0),
+        s: property(motion.size ?? 1, (value) => [short(value * 100), short(value * 100), 100]),
+        o: property(motion.show ?? 1, (value) => short(value * 100)),
+      },
+      shapes: shapesOf(shape),
+    })),
+  };
+}
+
+function property(track: Track, write: (value: number) => number | number[] = short) {
+  if (typeof track === 'number') return { a: 0, k: write(track) };
+  const even = 'even' in track;
+  const stops = even ? track.even : track;
+  return {
+    a: 1,
+    k: stops.map(([second, value]) => {
+      const written = write(value);
+      return {
+        t: Math.round(second * FRAMES),
+        s: Array.isArray(written) ? written : [written],
+        o: even ? { x: [0], y: [0] } : { x: [0.4], y: [0] },
+        i: even ? { x: [1], y: [1] } : { x: [0.6], y: [1] },
+      };
+    }),
+  };
+}
+
+const attribute = (tag: string, name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
+const channels = (hex: string) => [1, 3, 5].map((at) => short(Number.parseInt(hex.slice(at, at + 2), 16) / 255));
+
+/** The drawing's paths, the topmost first, as the players want them. */
+function shapesOf(drawing: string) {
+  const matrices = [[1, 0, 0, 1, 0, 0]];
+  const shapes: object[] = [];
+  for (const [tag] of simplified(drawing).matchAll(/<g[^>]*>|<\/g>|<path[^>]*>/g)) {
+    const outer = matrices.at(-1) as number[];
+    if (tag === '</g>') matrices.pop();
+    else if (tag.startsWith('<g')) {
+      const own = attribute(tag, 'transform')
+        ?.match(/-?[\d.e-]+/g)
+        ?.map(Number);
+      matrices.push(own ? joined(outer, own) : outer);
+    } else shapes.unshift(shapeOf(tag, outer));
+  }
+  return shapes;
+}
+
+const joined = (outer: readonly number[], inner: readonly number[]) => {
+  const [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0] = outer;
+  const [g = 1, h = 0, i = 0, j = 1, k = 0, l = 0] = inner;
+  return [a * g + c * h, b * g + d * h, a * i + c * j, b * i + d * j, a * k + c * l + e, b * k + d * l + f];
+};
+
+function shapeOf(tag: string, matrix: readonly number[]) {
+  const [fill, line] = [attribute(tag, 'fill'), attribute(tag, 'stroke')];
+  const opacity = (name: string) => ({ a: 0, k: short(Number(attribute(tag, name) ?? 1) * 100) });
+  const paints: object[] = [];
+  if (line && line !== 'none') {
+    const width = Number(attribute(tag, 'stroke-width') ?? 1) * Math.hypot(matrix[0] ?? 1, matrix[1] ?? 0);
+    const colour = { a: 0, k: [...channels(line), 1] };
+    paints.push({ ty: 'st', c: colour, o: opacity('stroke-opacity'), w: { a: 0, k: short(width) }, lc: 2, lj: 2 });
+  }
+  if (fill && fill !== 'none') {
+    const rule = attribute(tag, 'fill-rule') === 'evenodd' ? 2 : 1;
+    paints.push({ ty: 'fl', c: { a: 0, k: [...channels(fill), 1] }, o: opacity('fill-opacity'), r: rule });
+  }
+  const still = {
+    ty: 'tr',
+    p: { a: 0, k: [0, 0] },
+    a: { a: 0, k: [0, 0] },
+    s: { a: 0, k: [100, 100] },
+    r: { a: 0, k: 0 },
+    o: { a: 0, k: 100 },
+  };
+  return { ty: 'gr', it: [...curvesOf(attribute(tag, 'd') ?? '', matrix), ...paints, still] };
+}
+
+type Corner = { at: number[]; in: number[]; out: number[] };
+
+/** Path commands as corners with the handles of their curves. */
+function curvesOf(path: string, [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]: readonly number[]) {
+  const curves: { corners: Corner[]; closed: boolean }[] = [];
+  for (const [, command = '', rest = ''] of path.matchAll(/([MLQCZ])([^MLQCZ]*)/g)) {
+    const numbers = rest
+      .trim()
+      .split(/[\s,]+/)
+      .map(Number);
+    const points = numbers.flatMap((x, index) => {
+      const y = numbers[index + 1] ?? 0;
+      return index % 2 ? [] : [[a * x + c * y + e, b * x + d * y + f]];
+    });
+    const corners = curves.at(-1)?.corners ?? [];
+    const last = corners.at(-1);
+    const end = points.at(-1) as number[];
+    if (command === 'M') curves.push({ corners: [{ at: end, in: end, out: end }], closed: false });
+    else if (command === 'Z') (curves.at(-1) as { closed: boolean }).closed = true;
+    else if (last) {
+      const between = (from: number[], to: number[]) =>
+        from.map((value, index) => value + (((to[index] ?? 0) - value) * 2) / 3);
+      const [first = end, second = end] = points;
+      if (command === 'C') last.out = first;
+      if (command === 'Q') last.out = between(last.at, first);
+      corners.push({ at: end, in: command === 'C' ? second : command === 'Q' ? between(end, first) : end, out: end });
+    }
+  }
+  return curves.map(({ corners, closed }) => {
+    const handle = (corner: Corner, side: 'in' | 'out') =>
+      corner[side].map((value, index) => short(value - (corner.at[index] ?? 0)));
+    const [first] = corners;
+    const back = corners.at(-1);
+    if (
+      closed &&
+      first &&
+      back &&
+      corners.length > 1 &&
+      Math.hypot((first.at[0] ?? 0) - (back.at[0] ?? 0), (first.at[1] ?? 0) - (back.at[1] ?? 0)) < 0.01
+    ) {
+      first.in = back.in;
+      corners.pop();
+    }
+    const k = {
+      c: closed,
+      v: corners.map(({ at }) => at.map(short)),
+      i: corners.map((corner) => handle(corner, 'in')),
+      o: corners.map((corner) => handle(corner, 'out')),
+    };
+    return { ty: 'sh', ks: { a: 0, k } };
+  });
+}

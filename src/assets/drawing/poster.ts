@@ -1,0 +1,111 @@
+import { at, box, fade, spot, thing, words } from './svg';
+
+/** Posters are as wide as the design's screen. */
+export const WIDTH = 375;
+const MARGIN = 24;
+
+/** A part of a poster, drawn from its own upper edge. */
+export type Block = { height: number; shape: string };
+export type Ground = { from: string; to: string; ink: string; soft: string; card: string; accent: string };
+
+export const grounds = {
+  green: { from: '#DFF8EC', to: '#FFFFFF', ink: '#111111', soft: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
+  blue: { from: '#DCEEFF', to: '#FFFFFF', ink: '#111111', soft: '#4B5563', card: '#FFFFFF', accent: '#1479E6' },
+  sand: { from: '#F6EFE2', to: '#FFFFFF', ink: '#111111', soft: '#57534E', card: '#FFFFFF', accent: '#B7791F' },
+  white: { from: '#FFFFFF', to: '#F5F6F8', ink: '#111111', soft: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
+  night: { from: '#0E1621', to: '#25364A', ink: '#FFFFFF', soft: '#C3C7D0', card: '#2C3E54', accent: '#4DE0A3' },
+} satisfies Record<string, Ground>;
+
+/** Blocks that belong together, close to one another. */
+export function group(...blocks: readonly Block[]): Block {
+  let height = 0;
+  const shapes = blocks.map((block, index) => {
+    const top = height + (index ? 28 : 0);
+    height = top + block.height;
+    return at(0, top, block.shape);
+  });
+  return { height, shape: shapes.join('') };
+}
+
+/** The blocks from top to bottom with the same air around each; they end `rest` above the lower edge. */
+export function poster(height: number, ground: Ground, blocks: readonly Block[], rest = 0) {
+  const taken = blocks.reduce((sum, block) => sum + block.height, 0);
+  const air = (height - taken - rest) / (blocks.length + 1);
+  let y = 0;
+  const placed = blocks.map((block) => {
+    const shape = at(0, y + air, block.shape);
+    y += air + block.height;
+    return shape;
+  });
+  return fade('ground', WIDTH, height, ground.from, ground.to) + placed.join('');
+}
+
+const middle = WIDTH / 2;
+
+/** A small line, large lines, and an explanation under them. */
+function heading(ground: Ground, small: string, large: readonly string[], notes: readonly string[] = []): Block {
+  const size = 30;
+  const top = small ? 30 : 0;
+  const after = top + large.length * 40;
+  return {
+    height: after + notes.length * 24 + (notes.length ? 8 : 0),
+    shape: [
+      small && words(small, middle, 16, { size: 15, weight: 700, colour: ground.accent, align: 'middle' }),
+      ...large.map((line, index) =>
+        words(line, middle, top + 30 + index * 40, { size, weight: 800, colour: ground.ink, align: 'middle' }),
+      ),
+      ...notes.map((line, index) =>
+        words(line, middle, after + 22 + index * 24, { size: 16, colour: ground.soft, align: 'middle' }),
+      ),
+    ].join(''),
+  };
+}
+
+/** A heading with what belongs under it. */
+export const section = (
+  ground: Ground,
+  [small, large, notes]: readonly [small: string, large: readonly string[], notes?: readonly string[]],
+  ...blocks: readonly Block[]
+) => group(heading(ground, small, large, notes), ...blocks);
+
+export const stage = (height: number, shape: string): Block => ({ height, shape });
+
+type Point = readonly [emblem: string, title: string, text: string];
+
+/** What the reader gets, a card each. */
+export const gains = (ground: Ground, points: readonly Point[]): Block => ({
+  height: points.length * 92 - 12,
+  shape: points
+    .map(([emblem, title, text], index) =>
+      at(
+        MARGIN,
+        index * 92,
+        [
+          box(0, 0, WIDTH - 2 * MARGIN, 80, ground.card, 16),
+          thing(emblem, 18, 20, 40),
+          words(title, 74, 36, { size: 17, weight: 700, colour: ground.ink }),
+          words(text, 74, 59, { size: 13.5, colour: ground.soft }),
+        ].join(''),
+      ),
+    )
+    .join(''),
+});
+
+/** What to do, one thing after another. */
+export const steps = (ground: Ground, list: readonly string[]): Block => ({
+  height: list.length * 60 - 12,
+  shape: list
+    .map((text, index) =>
+      at(
+        MARGIN,
+        index * 60,
+        [
+          box(0, 0, WIDTH - 2 * MARGIN, 48, ground.card, 24),
+          spot(24, 24, 14, ground.accent),
+          words(String(index + 1), 24, 29, { size: 15, weight: 800, colour: '#FFFFFF', align: 'middle' }),
+          words(text, 50, 29.5, { size: 15.5, weight: 500, colour: ground.ink }),
+        ].join(''),
+      ),
+    )
+    .join(''),
+});

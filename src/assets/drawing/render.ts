@@ -1,0 +1,27 @@
+import { Resvg, renderAsync } from '@resvg/resvg-js';
+import type { Picture } from './svg';
+
+const weights = { 400: 'Regular', 500: 'Medium', 700: 'Bold', 800: 'ExtraBold' };
+
+const pageOf = (width: number, height: number, body: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
+
+/** Opens only the fonts that the drawing uses: each costs time. */
+const fontsFor = (body: string) => ({
+  loadSystemFonts: false,
+  defaultFontFamily: 'Pretendard',
+  fontFiles: Object.entries(weights)
+    .filter(([weight]) => body.includes(`font-weight="${weight}"`))
+    .map(([, name]) => require.resolve(`pretendard/dist/public/static/alternative/Pretendard-${name}.ttf`)),
+});
+
+/** The picture as a PNG file. */
+export async function render({ width, height, density, draw }: Picture) {
+  const body = draw();
+  const options = { fitTo: { mode: 'zoom', value: density }, font: fontsFor(body) } as const;
+  const image = await renderAsync(pageOf(width, height, body), options);
+  return image.asPng();
+}
+
+/** The same drawing in plain terms: paths in groups, texts and arcs turned into curves. */
+export const simplified = (body: string) => new Resvg(pageOf(1, 1, body), { font: fontsFor(body) }).toString();

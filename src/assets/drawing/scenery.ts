@@ -1,0 +1,55 @@
+import { type Hue, hues, mix } from './colours';
+import { at, box, spot, stroke } from './svg';
+
+/** A row of houses far away; the same for the same width. */
+const skyline = (width: number, ground: number, colour: string) =>
+  Array.from({ length: Math.ceil(width / 26) }, (_, index) => {
+    const height = 18 + ((index * 37) % 41);
+    return box(index * 26 + 2, ground - height, 22, height, colour, 2);
+  }).join('');
+
+/** A street under the sky: `ground` is where the road begins. */
+export function street(width: number, height: number, ground: number, hue: Hue = 'blue', night = false) {
+  const [pale, strong] = hues[hue];
+  const sky = night ? '#101A29' : pale;
+  return [
+    box(0, 0, width, height, sky),
+    night ? '' : spot(width * 0.82, ground * 0.28, ground * 0.1, '#FFE08A'),
+    skyline(width, ground, mix(sky, strong, night ? 0.12 : 0.16)),
+    box(0, ground, width, height - ground, night ? '#0B121D' : '#D5DAE2'),
+    stroke(
+      `M0 ${ground + (height - ground) * 0.72}h${width}`,
+      night ? '#253348' : '#FFFFFF',
+      2,
+      'stroke-dasharray="14 12"',
+    ),
+  ].join('');
+}
+
+export const tree = (x: number, y: number, size: number) =>
+  at(
+    x,
+    y,
+    `${box(-2, -16, 4, 16, '#9A7350', 1)}${spot(0, -26, 13, '#3CC98A')}${spot(-8, -20, 9, '#2FB87A')}${spot(8, -20, 9, '#2FB87A')}`,
+    size / 40,
+  );
+
+/** Corners of a viewfinder around a rectangle. */
+export const viewfinder = (x: number, y: number, width: number, height: number, colour: string, reach = 14) => {
+  const [right, bottom] = [x + width, y + height];
+  return stroke(
+    `M${x} ${y + reach}V${y}H${x + reach}M${right - reach} ${y}H${right}V${y + reach}M${right} ${bottom - reach}V${bottom}H${right - reach}M${x + reach} ${bottom}H${x}V${bottom - reach}`,
+    colour,
+    2.5,
+  );
+};
+
+/** A telephone's body with whatever its screen shows, 120 by 230. */
+export const phone = (screen: string) =>
+  `${box(0, 0, 120, 230, '#1F2937', 20)}${box(5, 5, 110, 220, '#FFFFFF', 16)}<svg x="5" y="5" width="110" height="220" viewBox="0 0 110 220">${screen}</svg>${box(46, 10, 28, 7, '#1F2937', 3.5)}`;
+
+/** Mountains from one edge to the other, their feet far below `y`. */
+export const ridge = (width: number, y: number, colour: string) => {
+  const part = (share: number) => Math.round(width * share);
+  return `<path d="M0 ${y}l${part(0.16)}-46 ${part(0.12)} 26 ${part(0.2)}-74 ${part(0.18)} 58 ${part(0.14)}-34 ${part(0.21)} 70v600H0z" fill="${colour}"/>`;
+};
