@@ -1,0 +1,22 @@
+import * as SecureStore from 'expo-secure-store';
+import { store } from './store';
+
+jest.mock('expo-secure-store', () => ({ getItemAsync: jest.fn(), deleteItemAsync: jest.fn(async () => {}) }));
+
+const rejected = (reason: string) =>
+  `Call to function 'ExpoSecureStore.getValueWithKeyAsync' has been rejected.\n→ Caused by: Could not decrypt the value for key 'accessToken' under keychain 'key_v1'. Caused by: ${reason}`;
+
+test.each([
+  ['removed', 'a damaged entry', rejected('Could not parse the encrypted JSON item in SecureStore: End of input')],
+  ['removed', 'an entry without its cipher', rejected('No value for ct')],
+  ['removed', 'a damaged keychain item', 'Unable to decode the provided data.'],
+  ['kept', 'a busy keystore', rejected('android.security.KeyStoreException: System error (internal Keystore code: 4)')],
+  ['kept', 'a locked phone', 'User interaction is not allowed.'],
+  ['kept', 'a keychain that is not there yet', 'No keychain is available. You may need to restart your computer.'],
+])('an unreadable secret reads as null and is %s: %s', async (fate, _cause, message) => {
+  const [get, remove] = [jest.mocked(SecureStore.getItemAsync), jest.mocked(SecureStore.deleteItemAsync)];
+  remove.mockClear();
+  get.mockRejectedValueOnce(new Error(message));
+  expect(await store.secret.get('accessToken')).toBeNull();
+  expect(remove).toHaveBeenCalledTimes(fate === 'removed' ? 1 : 0);
+});
