@@ -38,6 +38,11 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   const page = () => (frame.contentDocument ? (frame.contentWindow as (Window & typeof globalThis) | null) : null);
   const state = () => ({ url: place, canGoBack: past.length > 0, ok });
 
+  /** A document given as text has no address to come back to. */
+  const remember = () => {
+    if (isPage(place)) past.push(place);
+  };
+
   function run(script?: string) {
     const text = page()?.document;
     if (!text || !script) return;
@@ -68,8 +73,9 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     prepared.add(opened.document);
     run(CHANNEL);
     run(props().before);
-    opened.navigation.addEventListener('navigate', navigate);
-    opened.navigation.addEventListener('currententrychange', () => {
+    // Older browsers tell nothing of a page's moves: there, links simply load.
+    opened.navigation?.addEventListener('navigate', navigate);
+    opened.navigation?.addEventListener('currententrychange', () => {
       place = opened.location.href;
       props().onMove?.(state());
     });
@@ -83,11 +89,11 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   }
 
   function navigate(event: NavigateEvent) {
-    if (isOurMove) return;
+    if (isOurMove || event.downloadRequest !== null) return;
     const { url, sameDocument } = event.destination;
     if (event.navigationType === 'traverse' || event.navigationType === 'reload') return expectPage();
     if (!sameDocument && !mayLoad(url)) return event.preventDefault();
-    if (event.navigationType === 'push') past.push(place);
+    if (event.navigationType === 'push') remember();
     if (sameDocument) return;
     if (event.formData || event.navigationType === 'replace') return expectPage();
     event.preventDefault();
@@ -123,7 +129,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
 
   return {
     show(source) {
-      if (place) past.push(place);
+      remember();
       if ('uri' in source) return go(source.uri);
       place = source.baseUrl ?? 'about:srcdoc';
       const base = source.baseUrl ? `<base href="${encodeURI(source.baseUrl)}">` : '';
