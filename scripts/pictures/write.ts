@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { animations } from '../../src/assets/drawing/animations';
 import { icons } from '../../src/assets/drawing/icons';
 import { images } from '../../src/assets/drawing/images';
@@ -6,29 +6,40 @@ import { render } from '../../src/assets/drawing/render';
 
 /** Writes every picture, animation and the registry of them into a folder; what is there unchanged stays untouched. */
 export async function writeAll(folder: string) {
-  const kept = new Set<string>();
+  const written = new Set<string>();
   let bytes = 0;
   const write = (path: string, content: Uint8Array | string) => {
     const file = `${folder}/${path}`;
     const data = Buffer.from(content);
-    kept.add(path);
-    bytes += data.length;
+    written.add(path);
     if (!existsSync(file) || !readFileSync(file).equals(data)) writeFileSync(file, data);
+    return data.length;
   };
 
-  for (const [map, pictures] of Object.entries({ icon: icons, image: images })) {
-    mkdirSync(`${folder}/${map}`, { recursive: true });
-    await Promise.all(
-      Object.entries(pictures).map(async ([key, picture]) => {
-        const drawn = await render(picture);
-        write(`${map}/${key}@${picture.density}x.png`, drawn);
-      }),
-    );
+  const maps = { icon: icons, image: images };
+  for (const map of [...Object.keys(maps), 'animation']) mkdirSync(`${folder}/${map}`, { recursive: true });
+  const pictures = Object.entries(maps).flatMap(([map, all]) =>
+    Object.entries(all).map(([key, picture]) => [`${map}/${key}`, picture] as const),
+  );
+  await Promise.all(
+    pictures.map(async ([path, picture]) => {
+      const drawn = await render(picture);
+      bytes += write(`${path}@${picture.density}x.png`, drawn);
+      // A browser build loses the density from the file's name and would not find the picture: it gets its own.
+      write(`${path}.web.png`, drawn);
+    }),
+  );
+  for (const [key, document] of Object.entries(animations)) {
+    bytes += write(`animation/${key}.json`, JSON.stringify(document));
   }
-  mkdirSync(`${folder}/animation`, { recursive: true });
-  for (const [key, document] of Object.entries(animations)) write(`animation/${key}.json`, JSON.stringify(document));
   write('registry.ts', registry());
-  return { count: kept.size - 1, bytes };
+
+  for (const map of [...Object.keys(maps), 'animation']) {
+    for (const name of readdirSync(`${folder}/${map}`)) {
+      if (!written.has(`${map}/${name}`)) rmSync(`${folder}/${map}/${name}`);
+    }
+  }
+  return { count: pictures.length + Object.keys(animations).length, bytes };
 }
 
 /** The typed list of what was drawn, with a `require` for each, as the bundler wants it. */

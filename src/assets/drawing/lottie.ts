@@ -13,7 +13,7 @@ type Motion = {
   /** 0 is invisible. */
   show?: Track;
 };
-type Layer = { shape: string; motion: Motion };
+export type Layer = { shape: string; motion: Motion };
 
 const FRAMES = 60;
 const short = (value: number) => Math.round(value * 100) / 100;

@@ -1,4 +1,4 @@
-import { car } from '../car';
+import { car } from '../car/car';
 import { tone } from '../colours';
 import { glyph } from '../glyphs';
 import { plain } from '../iconLooks';

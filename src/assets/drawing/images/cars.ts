@@ -1,4 +1,4 @@
-import { car } from '../car';
+import { car } from '../car/car';
 import { tone } from '../colours';
 import { sign as letterSign } from '../iconLooks';
 import { at, box, picture, sign, spot, stroke, thing } from '../svg';

@@ -1,4 +1,4 @@
-import { car } from '../car';
+import { car } from '../car/car';
 import { tone } from '../colours';
 import { gains, grounds, poster, section, stage, steps, WIDTH } from '../poster';
 import { phone, street, tree } from '../scenery';

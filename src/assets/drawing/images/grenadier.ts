@@ -1,4 +1,4 @@
-import { car } from '../car';
+import { car } from '../car/car';
 import { tone } from '../colours';
 import { gains, grounds, poster, section, stage, WIDTH } from '../poster';
 import { ridge } from '../scenery';

@@ -1,4 +1,4 @@
-import { car, outline } from '../car';
+import { car, outline } from '../car/car';
 import { tone } from '../colours';
 import { street, tree, viewfinder } from '../scenery';
 import { at, box, fade, picture, sign, spot, stroke, thing, words } from '../svg';

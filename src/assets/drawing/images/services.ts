@@ -1,4 +1,4 @@
-import { car } from '../car';
+import { car } from '../car/car';
 import { hues, tone } from '../colours';
 import { phone } from '../scenery';
 import { at, box, picture, sign, spot, thing, words } from '../svg';

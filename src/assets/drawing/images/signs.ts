@@ -1,4 +1,4 @@
-import { car } from '../car';
+import { car } from '../car/car';
 import { hues, tone } from '../colours';
 import { initials, sign as letterSign } from '../iconLooks';
 import { at, box, fade, picture, sign, spot, stroke, words } from '../svg';

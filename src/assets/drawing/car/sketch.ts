@@ -1,6 +1,6 @@
-import { type Body, shapeOf } from './carBodies';
-import { mix } from './colours';
-import { spot } from './svg';
+import { mix } from '../colours';
+import { spot } from '../svg';
+import { type Body, shapeOf } from './bodies';
 
 /** The car from the side in few smooth curves, for what moves: nose to the right, standing on the line y = 0. */
 export function carSketch(length: number, colour: string, body: Body = 'sedan') {

@@ -1,0 +1,154 @@
+import { car } from '@/assets/drawing/car/car';
+import { type Hue, hues } from '@/assets/drawing/colours';
+import { initials } from '@/assets/drawing/iconLooks';
+import { street, tree } from '@/assets/drawing/scenery';
+import { at, box, type Picture, picture, sign, spot, words as text, thing } from '@/assets/drawing/svg';
+import type { Asked } from './subjectOf';
+
+const bright: readonly Hue[] = ['green', 'blue', 'amber', 'rose', 'violet', 'teal'];
+const hueOf = ({ seed }: Asked) => bright[seed % bright.length] as Hue;
+const oneOf = <Item>(items: readonly Item[], { seed }: Asked) => items[(seed >>> 3) % items.length] as Item;
+
+/** What a Korean title is about, as an object. */
+const topics: readonly (readonly [RegExp, string])[] = [
+  [/보험/, 'umbrella'],
+  [/세차/, 'sponge'],
+  [/대리|기사/, 'automobile'],
+  [/쿠폰|할인/, 'ticket'],
+  [/혜택|이벤트|선물|경품/, 'wrapped-gift'],
+  [/정비|수리|타이어/, 'wrench'],
+  [/주유|충전|유가/, 'fuel-pump'],
+  [/여행|드라이브|캠핑/, 'camping'],
+  [/금융|할부|대출|포인트/, 'coin'],
+];
+const topicOf = ({ name }: Asked) => topics.find(([about]) => about.test(name))?.[1];
+
+const isKorean = (name: string) => /[가-힣]/.test(name);
+
+/** At most two lines, broken at a blank near the middle. */
+const lines = (title: string, room: number) => {
+  if (title.length <= room || !title.includes(' ')) return [title];
+  const middle = title.length / 2;
+  const blanks = [...title.matchAll(/ /g)].map(({ index }) => index);
+  const at = blanks.reduce((best, next) => (Math.abs(next - middle) < Math.abs(best - middle) ? next : best));
+  return [title.slice(0, at), title.slice(at + 1)];
+};
+
+/** The wide strip of the home pages, 4.9 to 1, with the title that its address carries. */
+export const banner = (asked: Asked): Picture =>
+  picture(343, 70, () => {
+    const [ground] = hues[hueOf(asked)];
+    const rows = isKorean(asked.name) ? lines(asked.name, 15) : [];
+    const size = Math.min(17, 215 / Math.max(1, ...rows.map((row) => row.length * 0.88)));
+    const topic = topicOf(asked);
+    return [
+      box(0, 0, 343, 70, ground),
+      ...rows.map((row, index) => text(row, 20, 41 + (index - (rows.length - 1) / 2) * 23, { size, weight: 700 })),
+      topic && topic !== 'automobile'
+        ? thing(topic, 268, 9, 52)
+        : at(282, 54, car({ length: 96, colour: hues[hueOf(asked)][1], angle: -48 })),
+    ].join('');
+  });
+
+/** A company's initials; in white on nothing where the address asks for a white mark. */
+export const logo = ({ name, words }: Asked): Picture => {
+  const bare = name.replace(/[-_ ]?(logo|white|black|x?\d+)\b/gi, '');
+  const parts = bare.split(/[-_ ]+/).filter(Boolean);
+  const short = isKorean(bare)
+    ? bare.replace(/자동차|손해보험|해상|화재|카드|은행/g, '').slice(0, 3) || bare.slice(0, 2)
+    : parts.length > 1
+      ? parts
+          .map((part) => part[0])
+          .join('')
+          .slice(0, 3)
+          .toUpperCase()
+      : bare.slice(0, bare.length > 4 ? 2 : 4).toUpperCase();
+  return picture(96, 96, () =>
+    at(0, 0, words.includes('white') ? initials(short, 'none', 'white') : initials(short), 4),
+  );
+};
+
+const faces = [
+  'man-light',
+  'woman-light',
+  'man-office-worker-light',
+  'woman-office-worker-light',
+  'older-person-light',
+];
+export const avatar = (asked: Asked): Picture =>
+  picture(120, 120, () =>
+    asked.name.includes('icon')
+      ? box(0, 0, 120, 120, '#EBECF0') + sign('user-3-fill', 22, 22, 76, '#C3C7D0')
+      : box(0, 0, 120, 120, hues[hueOf(asked)][0]) + thing(oneOf(faces, asked), 14, 18, 92),
+  );
+
+const shopSigns: readonly (readonly [string, string])[] = [
+  ['wash', 'sponge'],
+  ['tire', 'wheel'],
+  ['gas', 'fuel-pump'],
+  ['charge', 'high-voltage'],
+  ['station', 'fuel-pump'],
+];
+
+/** A shop at a street. */
+export const place = (asked: Asked): Picture =>
+  picture(320, 180, () => {
+    const [ground, strong] = hues[hueOf(asked)];
+    const kind = shopSigns.find(([word]) => asked.words.includes(word))?.[1] ?? 'wrench';
+    return [
+      street(320, 180, 128, 'blue'),
+      box(86, 52, 148, 82, '#FFFFFF', 4) + box(80, 44, 160, 22, strong, 4),
+      box(100, 78, 56, 56, ground, 3) + thing(kind, 170, 80, 44),
+      tree(52, 132, 58),
+      at(262, 150, car({ length: 92, colour: strong })),
+    ].join('');
+  });
+
+const stories = [
+  'automobile',
+  'motorway',
+  'camping',
+  'sunset',
+  'wrench',
+  'snowflake',
+  'sport-utility-vehicle',
+  'world-map',
+];
+
+/** A preview of a film, an episode or an article, in the shape that each has in its lists. */
+export const thumbnail = (asked: Asked): Picture => {
+  const { words, name } = asked;
+  const [width, height] = words.includes('magazine') ? [240, 300] : words.includes('radio') ? [240, 240] : [320, 180];
+  return picture(width, height, () => {
+    const [ground, strong] = hues[hueOf(asked)];
+    const size = height * 0.5;
+    const title = isKorean(name) ? lines(name, 12) : [];
+    return [
+      box(0, 0, width, height, ground),
+      spot(width * 0.7, height * 0.42, size * 0.78, strong, 'opacity=".16"'),
+      thing(topicOf(asked) ?? oneOf(stories, asked), width * 0.7 - size / 2, height * 0.42 - size / 2, size),
+      ...title.map((row, index) =>
+        text(row, 16, height - 18 - (title.length - 1 - index) * 24, { size: 18, weight: 800 }),
+      ),
+    ].join('');
+  });
+};
+
+const channels = ['television', 'radio', 'newspaper', 'automobile', 'wrench', 'camping', 'microphone'];
+export const channel = (asked: Asked): Picture =>
+  picture(96, 96, () => {
+    const number = Number(asked.name) || 1;
+    return (
+      box(0, 0, 96, 96, hues[bright[number % bright.length] as Hue][0]) +
+      thing(channels[(number - 1) % channels.length] as string, 20, 20, 56)
+    );
+  });
+
+/** For an address that names nothing known. */
+export const unknown = (asked: Asked): Picture =>
+  picture(320, 180, () =>
+    [
+      box(0, 0, 320, 180, hues[hueOf(asked)][0]),
+      at(160, 128, car({ length: 210, colour: hues[hueOf(asked)][1], angle: -48 })),
+    ].join(''),
+  );

@@ -1,0 +1,36 @@
+import type { Picture } from '@/assets/drawing/svg';
+import { avatar, banner, channel, logo, place, thumbnail, unknown } from './cards';
+import { partnerPage } from './partnerPages';
+import { exhibition, paint, vehicle } from './vehicles';
+
+export type Asked = {
+  /** The file's name without its ending, as people would read it. */
+  name: string;
+  /** Every word of the address, in small letters. */
+  words: readonly string[];
+  /** The same for the same address, for choices that no word makes. */
+  seed: number;
+};
+
+/** The first pattern that the address fits draws the picture. */
+const kinds: readonly (readonly [RegExp, (asked: Asked) => Picture])[] = [
+  [/webview/, partnerPage],
+  [/images\/grenadier/, exhibition],
+  [/\bbanners?\b/, banner],
+  [/\bchannel\b/, channel],
+  [/\b(texture|colou?r|paint)\b/, paint],
+  [/\b(brands?|logos?|makers?|insurance|cards?|bank|company)\b/, logo],
+  [/\b(people|person|profile|user|dealers?)\b/, avatar],
+  [/\b(places?|shops?|station|garage|repair|wash|tire)\b/, place],
+  [/\b(cars?|vehicles?|models?)\b/, vehicle],
+  [/\b(contents?|video|tv|radio|magazine)\b/, thumbnail],
+];
+
+export function subjectOf(address: string): Picture {
+  const spelt = address.toLowerCase().replaceAll('_', '-');
+  const words = spelt.split(/[^a-z0-9가-힣]+/).filter(Boolean);
+  const name = (address.split('/').at(-1) ?? '').replace(/\.\w+$/, '');
+  const seed = [...address].reduce((sum, letter) => (sum * 31 + (letter.codePointAt(0) ?? 0)) >>> 0, 7);
+  const kind = kinds.find(([pattern]) => pattern.test(spelt));
+  return (kind?.[1] ?? unknown)({ name, words, seed });
+}

@@ -1,0 +1,71 @@
+import type { Body } from '@/assets/drawing/car/bodies';
+import { car } from '@/assets/drawing/car/car';
+import { mix } from '@/assets/drawing/colours';
+import { ridge } from '@/assets/drawing/scenery';
+import { at, box, fade, type Picture, picture, spot, thing } from '@/assets/drawing/svg';
+import type { Asked } from './subjectOf';
+
+const paints: Record<string, string> = {
+  default: '#C9CED8',
+  'white snow pearl 화이트 흰색': '#F1F3F6',
+  'black 블랙 검정': '#23282F',
+  'silver 실버 은색': '#C4CAD3',
+  'gray grey graphite 그레이 회색': '#7C8592',
+  'red 레드 빨강': '#D6383E',
+  'blue navy 블루 파랑 네이비': '#2F6FD0',
+  'green 그린 초록': '#2E8B63',
+  'yellow 옐로우 노랑': '#F2C230',
+  'orange 오렌지 주황': '#EE7B30',
+  'brown beige 브라운 베이지': '#A88763',
+};
+const everyday = ['#F1F3F6', '#C4CAD3', '#7C8592', '#23282F', '#2F6FD0', '#D6383E'];
+
+const colourOf = ({ words, seed }: Asked) =>
+  Object.entries(paints).find(([names]) => names.split(' ').some((name) => words.includes(name)))?.[1] ??
+  (everyday[seed % everyday.length] as string);
+
+const bodies: Partial<Record<Body, string>> = {
+  suv: 'suv tucson santafe sorento sportage seltos palisade carnival mohave niro kona torres qm6 gv70 gv80 ioniq5 ev3 ev6 ev9 xc60 glc x3 x5 q5 투싼 싼타페 쏘렌토 스포티지 셀토스 팰리세이드 카니발 코나 니로 토레스',
+  offRoader: 'grenadier wrangler defender jimny jeep 그레나디어 랭글러 디펜더',
+};
+const bodyOf = (words: readonly string[]): Body =>
+  (Object.keys(bodies) as Body[]).find((body) => bodies[body]?.split(' ').some((name) => words.includes(name))) ??
+  'sedan';
+
+/** A car on nothing, five to three: its model and paint as far as the address names them. */
+export const vehicle = (asked: Asked): Picture =>
+  picture(300, 180, () =>
+    at(150, 126, car({ length: 276, colour: colourOf(asked), body: bodyOf(asked.words), angle: -42 })),
+  );
+
+/** A sample of paint. */
+export const paint = (asked: Asked): Picture =>
+  picture(60, 60, () => {
+    const colour = colourOf(asked);
+    return fade('paint', 60, 60, mix(colour, '#FFFFFF', 0.25), colour);
+  });
+
+const turntable = /car-(\w+)-(\d+)$/;
+
+/** The exhibition of the promoted model: the car from all sides, its paints, its details. */
+export const exhibition = (asked: Asked): Picture => {
+  const colour = asked.words.includes('black') ? '#2B3036' : '#ECEBE6';
+  const [, , frame] = turntable.exec(asked.name) ?? [];
+  if (frame) {
+    return picture(375, 240, () =>
+      at(188, 176, car({ length: 300, colour, body: 'offRoader', angle: -42 + (Number(frame) - 1) * 20 })),
+    );
+  }
+  if (asked.words.includes('color')) return picture(48, 48, () => spot(24, 24, 23, colour, 'stroke="#C3C7D0"'));
+  const details = ['compass', 'toolbox', 'ladder', 'locked', 'bellhop-bell', 'seat', 'sun', 'gear', 'package'];
+  const inside = asked.words.includes('interior');
+  return picture(335, 240, () =>
+    [
+      fade('dusk', 335, 240, inside ? '#E9E2D4' : '#33453F', inside ? '#F7F3EA' : '#9BA68A'),
+      inside ? '' : ridge(335, 150, '#5B6B5C') + box(0, 190, 335, 50, '#A59A7A'),
+      inside
+        ? thing(details[asked.seed % details.length] as string, 108, 60, 120)
+        : at(168, 204, car({ length: 250, colour, body: 'offRoader', angle: -30 - (asked.seed % 6) * 25 })),
+    ].join(''),
+  );
+};

@@ -1,0 +1,132 @@
+import { carSketch } from '../car/sketch';
+import { tone } from '../colours';
+import { animation, type Layer, moving } from '../lottie';
+import { box, spot, stroke, words } from '../svg';
+import { arc, round } from './signs';
+
+/** A car that drives on the spot: its wheels turn, its body sways. */
+function driving(x: number, y: number, length: number, seconds: number): Layer[] {
+  const car = carSketch(length, tone.green);
+  const sway = [0, 0.25, 0.5, 0.75, 1].map((part, index) => [part * seconds, index % 2 ? y - length / 90 : y] as const);
+  return [
+    moving(car.body, { x, y: sway }),
+    ...car.axles.map((axle) => moving(car.wheel, { x: x + axle, y: y + car.hub, turn: round(seconds, 2) })),
+  ];
+}
+
+/** A car that rolls in from the left and stops. */
+function arriving(x: number, y: number, length: number): Layer[] {
+  const car = carSketch(length, tone.green);
+  const way = (to: number) => [[0.3, to - 420] as const, [1.3, to] as const];
+  const turn = [[0.3, -900] as const, [1.3, 0] as const];
+  return [
+    moving(car.body, { x: way(x), y }),
+    ...car.axles.map((axle) => moving(car.wheel, { x: way(x + axle), y: y + car.hub, turn })),
+  ];
+}
+
+function standing(x: number, y: number, length: number, colour: string): Layer[] {
+  const car = carSketch(length, colour);
+  return [moving(car.body, { x, y }), ...car.axles.map((axle) => moving(car.wheel, { x: x + axle, y: y + car.hub }))];
+}
+
+const plate = [
+  box(-96, -26, 192, 52, tone.ink, 9),
+  box(-92, -22, 184, 44, tone.white, 6),
+  words('123가 4567', 0, 11, { size: 30, weight: 700, align: 'middle' }),
+].join('');
+
+const wind = (index: number) =>
+  moving(stroke('M0 0h26', tone.pale, 5), {
+    x: [
+      [0, 30],
+      [1, 2],
+    ],
+    y: 50 + index * 26,
+    show: [
+      [0, 0],
+      [0.2 + index * 0.1, 1],
+      [1, 0],
+    ],
+  });
+
+const damage = (x: number, y: number, from: number) =>
+  moving(spot(0, 0, 34, tone.red, 'fill-opacity=".25"') + spot(0, 0, 14, tone.red), {
+    x,
+    y,
+    size: [
+      [from, 0],
+      [from + 0.3, 1.15],
+      [from + 0.5, 1],
+      [2.7, 1],
+      [3, 0],
+    ],
+  });
+
+export const carAnimations = {
+  'market-load-spinner': animation('market-load-spinner', 500, 500, 1.6, [
+    moving(spot(0, 0, 226, tone.white) + spot(0, 0, 206, 'none', `stroke="${tone.mist}" stroke-width="18"`), {
+      x: 250,
+      y: 250,
+    }),
+    moving(stroke(arc(206, 0.28), tone.green, 18), { x: 250, y: 250, turn: round(1.6) }),
+    ...driving(250, 306, 270, 1.6),
+    moving(stroke('M-120 0h240', tone.pale, 8), { x: 250, y: 312 }),
+  ]),
+  'update-car': animation('update-car', 273, 128, 1, [0, 1, 2].map(wind).concat(driving(158, 122, 220, 1))),
+  'apper-car': animation('apper-car', 375, 426, 2.4, [
+    moving(spot(0, 0, 150, '#E6FAF1'), {
+      x: 188,
+      y: 230,
+      size: [
+        [0, 0],
+        [0.5, 1.06],
+        [0.7, 1],
+      ],
+    }),
+    moving(stroke('M-150 0h300', tone.pale, 4), {
+      x: 188,
+      y: 330,
+      size: [
+        [0.2, 0],
+        [0.7, 1],
+      ],
+    }),
+    ...arriving(188, 328, 270),
+    moving(plate, {
+      x: 188,
+      y: [
+        [1.3, 150],
+        [1.7, 126],
+        [1.9, 130],
+      ],
+      size: [
+        [1.3, 0],
+        [1.7, 1.08],
+        [1.9, 1],
+      ],
+    }),
+  ]),
+  'vehicle-inspect-analyze': animation('vehicle-inspect-analyze', 1125, 591, 3, [
+    moving(spot(0, 0, 262, '#E6FAF1'), {
+      x: 562,
+      y: 295,
+      size: [
+        [0, 0.96],
+        [1.5, 1.04],
+        [3, 0.96],
+      ],
+    }),
+    ...standing(562, 420, 760, '#C3CAD6'),
+    damage(370, 320, 0.7),
+    damage(730, 340, 1.2),
+    moving(box(-60, -230, 120, 460, tone.green, 0, 'fill-opacity=".12"') + stroke('M0-230v460', tone.green, 8), {
+      x: [
+        [0, 150],
+        [1.5, 975],
+        [3, 150],
+      ],
+      y: 295,
+    }),
+  ]),
+};

@@ -1,0 +1,119 @@
+import { tone } from '../colours';
+import { animation, moving } from '../lottie';
+import { box, sign, spot, stroke } from '../svg';
+
+export const round = (seconds: number, turns = 1) => ({ even: [[0, 0] as const, [seconds, 360 * turns] as const] });
+
+/** The first part of a circle, clockwise from its top. */
+export const arc = (radius: number, part: number) => {
+  const turn = part * 2 * Math.PI;
+  const end = `${(radius * Math.sin(turn)).toFixed(2)} ${(-radius * Math.cos(turn)).toFixed(2)}`;
+  return `M0 ${-radius}A${radius} ${radius} 0 ${part > 0.5 ? 1 : 0} 1 ${end}`;
+};
+
+const centred = (glyph: string, size: number, colour: string) => sign(glyph, -size / 2, -size / 2, size, colour);
+const bones = [
+  [0, 240, 134],
+  [150, 210, 16],
+  [176, 150, 16],
+  [208, 90, 12],
+] as const;
+
+export const signAnimations = {
+  // White on a dark veil: it reads on a green button, on the toast's gray and on a white page.
+  spinner: animation('spinner', 48, 48, 0.8, [
+    moving(spot(0, 0, 18, 'none', 'stroke="#111111" stroke-opacity=".16" stroke-width="5"'), { x: 24, y: 24 }),
+    moving(stroke(arc(18, 0.3), tone.white, 5), { x: 24, y: 24, turn: round(0.8) }),
+  ]),
+  'caret-down-white': animation(
+    'caret-down-white',
+    960,
+    960,
+    1.2,
+    [0, 1].map((index) => {
+      const [bright, dim, y] = index ? [1, 0.45, 560] : [0.45, 1, 330];
+      return moving(stroke('M-220-110L0 110L220-110', tone.white, 90), {
+        x: 480,
+        y: [
+          [0, y],
+          [0.6, y + 70],
+          [1.2, y],
+        ],
+        show: [
+          [0, bright],
+          [0.6, dim],
+          [1.2, bright],
+        ],
+      });
+    }),
+  ),
+  // Ends as the still bell that it stands in for, with the news' dot.
+  'icon-QuoteNoti-new': animation('icon-QuoteNoti-new', 24, 24, 1.6, [
+    moving(sign('notification-line', -12, -3, 24, tone.ink), {
+      x: 12,
+      y: 3,
+      turn: [
+        [0, 0],
+        [0.2, 11],
+        [0.45, -9],
+        [0.7, 6],
+        [0.95, -3],
+        [1.2, 0],
+      ],
+    }),
+    moving(spot(0, 0, 4, tone.white) + spot(0, 0, 3, tone.red), {
+      x: 18.5,
+      y: 5.5,
+      size: [
+        [0.2, 0],
+        [0.6, 1.2],
+        [0.9, 1],
+      ],
+    }),
+  ]),
+  'icon-ani-up': animation('icon-ani-up', 72, 72, 1.2, [
+    moving(spot(0, 0, 34, tone.white, `stroke="${tone.mist}" stroke-width="2"`), { x: 36, y: 36 }),
+    moving(stroke('M0 13V-13M-11-2L0-13L11-2', tone.ink, 4.5), {
+      x: 36,
+      y: [
+        [0, 38],
+        [0.6, 32],
+        [1.2, 38],
+      ],
+    }),
+  ]),
+  skeleton: animation('skeleton', 240, 242, 1.4, [
+    moving(bones.map(([y, width, height]) => box(0, y, width, height, tone.mist, height > 20 ? 8 : 4)).join(''), {
+      show: [
+        [0, 1],
+        [0.7, 0.45],
+        [1.4, 1],
+      ],
+    }),
+  ]),
+  // Two rings half a beat apart, so that one is always on its way.
+  'driving-agent-call-loading': animation('driving-agent-call-loading', 200, 200, 2, [
+    moving(spot(0, 0, 90, tone.green), {
+      x: 100,
+      y: 100,
+      size: { even: [[0, 0.4] as const, [2, 1] as const] },
+      show: { even: [[0, 0.28] as const, [2, 0] as const] },
+    }),
+    moving(spot(0, 0, 90, tone.green), {
+      x: 100,
+      y: 100,
+      size: { even: [[0, 0.7] as const, [1, 1] as const, [1.02, 0.4] as const, [2, 0.7] as const] },
+      show: { even: [[0, 0.14] as const, [1, 0] as const, [1.02, 0.28] as const, [2, 0.14] as const] },
+    }),
+    moving(spot(0, 0, 38, tone.green) + centred('steering-wheel-fill', 48, tone.white), {
+      x: 100,
+      y: 100,
+      turn: [
+        [0, 0],
+        [0.5, -28],
+        [1.5, 28],
+        [2, 0],
+      ],
+    }),
+  ]),
+};

@@ -1,0 +1,25 @@
+import { around, type Flat, type Look, type Point } from './space';
+
+export const steps = (count: number, from = 0, to = 1) =>
+  Array.from({ length: count + 1 }, (_, index) => from + ((to - from) * index) / count);
+
+export const circle = (count = 36) => steps(count, 0, 2 * Math.PI);
+
+export const line = (points: readonly Flat[]) =>
+  `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}z`;
+
+/** Draws surfaces in space as they are seen from one place. */
+export function penFor(look: Look) {
+  const fill = (points: readonly Point[], paint: string, more = '') =>
+    `<path d="${line(points.map(look.flat))}" fill="${paint}"${more}/>`;
+  return {
+    look,
+    fill,
+    /** Drawn only where its outer side is seen; corners run clockwise as seen from outside. */
+    panel: (points: readonly Point[], paint: string) => (look.faces(points) ? fill(points, paint) : ''),
+    /** The outline around a solid thing. */
+    solid: (points: readonly Point[], paint: string) =>
+      `<path d="${line(around(points.map(look.flat)))}" fill="${paint}"/>`,
+  };
+}
+export type Pen = ReturnType<typeof penFor>;
