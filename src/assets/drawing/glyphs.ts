@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { packageFile } from './packageFile';
 
 type IconSet = {
   width?: number;
@@ -11,7 +12,7 @@ const opened = new Map<string, IconSet>();
 function fromSet(name: string, icon: string) {
   let set = opened.get(name);
   if (!set) {
-    set = JSON.parse(readFileSync(require.resolve(`@iconify-json/${name}/icons.json`), 'utf8')) as IconSet;
+    set = JSON.parse(readFileSync(packageFile(`@iconify-json/${name}/icons.json`), 'utf8')) as IconSet;
     opened.set(name, set);
   }
   return set.icons[set.aliases?.[icon]?.parent ?? icon]?.body;

@@ -1,4 +1,5 @@
 import { Resvg, renderAsync } from '@resvg/resvg-js';
+import { packageFile } from './packageFile';
 import type { Picture } from './svg';
 
 const weights = { 400: 'Regular', 500: 'Medium', 700: 'Bold', 800: 'ExtraBold' };
@@ -12,7 +13,7 @@ const fontsFor = (body: string) => ({
   defaultFontFamily: 'Pretendard',
   fontFiles: Object.entries(weights)
     .filter(([weight]) => body.includes(`font-weight="${weight}"`))
-    .map(([, name]) => require.resolve(`pretendard/dist/public/static/alternative/Pretendard-${name}.ttf`)),
+    .map(([, name]) => packageFile(`pretendard/dist/public/static/alternative/Pretendard-${name}.ttf`)),
 });
 
 /** The picture as a PNG file. */

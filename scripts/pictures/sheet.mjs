@@ -1,0 +1,51 @@
+// Every picture and animation with its key, for looking at: node scripts/pictures/sheet.mjs FOLDER
+import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { chromium } from '@playwright/test';
+import { tsImport } from 'tsx/esm/api';
+import { findBrowser } from '../setup.mjs';
+import './draw.mjs';
+
+const [, , folder = 'sheets'] = process.argv;
+mkdirSync(folder, { recursive: true });
+const { writeSheets } = await tsImport('./sheet.ts', import.meta.url);
+for (const file of await writeSheets(folder)) console.log(file);
+
+const browserPath = findBrowser();
+if (browserPath) console.log(await films());
+else console.log('Without a browser the animations are left out.');
+
+/** Eight moments of each animation, on the grounds that it meets. */
+async function films() {
+  const drawn = new URL('../../src/assets/drawn/animation/', import.meta.url);
+  const documents = readdirSync(drawn).map((name) => JSON.parse(readFileSync(new URL(name, drawn), 'utf8')));
+  const player = createRequire(import.meta.url).resolve('lottie-web/build/player/lottie_light.js');
+
+  const browser = await chromium.launch({ executablePath: browserPath, args: ['--no-sandbox'] });
+  const page = await browser.newPage({ viewport: { width: 1400, height: 100 } });
+  await page.setContent('<body style="margin:0;font:12px sans-serif">');
+  await page.addScriptTag({ path: player });
+  await page.evaluate((all) => {
+    for (const film of all) {
+      const row = document.createElement('div');
+      row.style = 'display:flex;gap:4px;align-items:center;height:150px';
+      row.innerHTML = `<span style="width:150px">${film.nm}</span>`;
+      document.body.append(row);
+      const grounds = /spinner|white/.test(film.nm) ? ['#009456', '#ffffff', '#4b5563'] : ['#ffffff'];
+      const scale = Math.min(146 / film.w, 140 / film.h);
+      for (let moment = 0; moment < 8; moment++) {
+        const container = document.createElement('div');
+        const ground = grounds[moment % grounds.length];
+        container.style = `background:${ground};width:${film.w * scale}px;height:${film.h * scale}px`;
+        row.append(container);
+        const animationData = structuredClone(film);
+        const shown = window.lottie.loadAnimation({ container, animationData, renderer: 'svg', autoplay: false });
+        shown.goToAndStop((film.op * moment) / 7.01, true);
+      }
+    }
+  }, documents);
+  const path = `${folder}/animations.png`;
+  await page.screenshot({ path, fullPage: true });
+  await browser.close();
+  return path;
+}
