@@ -41,6 +41,8 @@ export type KVBottomSheetProps = SheetOptions &
 const sheetStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
+    // Without a dimmed screen behind it, only this tells a white sheet from a white page.
+    shadow: { boxShadow: `0 ${adjustScale(-2)}px ${adjustScale(8)}px rgba(0, 0, 0, 0.1)` },
     box: { flexShrink: 1, borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding },
     handleArea: {
       alignSelf: 'center',
@@ -79,6 +81,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
           styles.box,
           { maxHeight: fullHeight },
           hasBackground && { backgroundColor: theme.white },
+          hasBackground && backdrop === false && styles.shadow,
           fullSize && { height: fullHeight },
           hasBottomInsets && { paddingBottom: bottom || KVStyles().adjustScale(34) },
         ]}

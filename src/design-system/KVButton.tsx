@@ -35,7 +35,7 @@ export function KVButton(props: KVButtonProps) {
     <RowView style={[{ backgroundColor: theme.white }, containerStyle]}>
       <KVPressable
         accessibilityLabel={text}
-        accessibilityState={{ busy: isLoading }}
+        aria-busy={isLoading}
         disabled={disabled || isLoading}
         onPress={onPress}
         style={[

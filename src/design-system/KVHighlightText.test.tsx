@@ -12,7 +12,7 @@ test.each([
   ['전기차', '', '전기차'],
 ])('%s with %s: %s', (text, highlightText, marked) => {
   render(<KVHighlightText text={text} highlightText={highlightText} highlightColor="red" weight="400" />);
-  const spans = screen.root.findAll(({ type, props }) => type === 'Text' && typeof props.children === 'string');
+  const spans = screen.root.findAll(({ type, props }) => String(type) === 'Text' && typeof props.children === 'string');
   const look = (style: object) => StyleSheet.flatten(style) as { color: string; fontFamily: string };
   const drawn = spans.map(({ props }) => (look(props.style).color === 'red' ? `[${props.children}]` : props.children));
   expect(drawn.join('')).toBe(marked);

@@ -25,7 +25,7 @@ export function RadioButton<Id extends RadioId>(props: RadioButtonProps<Id>) {
   return (
     <KVPressable
       accessibilityRole="radio"
-      accessibilityState={{ checked: selected }}
+      aria-checked={selected}
       hitSlop={touchRoom(28)}
       onPress={() => onPress(button.id)}
       style={containerStyle}

@@ -16,7 +16,7 @@ export default function GalleryScreen() {
   const theme = useKVTheme();
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>
-      <ScrollView horizontal style={{ flexGrow: 0 }} contentContainerStyle={{ gap: 8, padding: 12 }}>
+      <ScrollView horizontal style={{ flexGrow: 0, flexShrink: 0 }} contentContainerStyle={{ gap: 8, padding: 12 }}>
         {pages.map((page) => (
           <KVPressable key={page.title} onPress={() => setShown(page)} style={{ padding: 8 }}>
             <KVText b5 weight={page === shown ? '700' : '500'}>

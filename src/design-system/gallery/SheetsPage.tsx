@@ -112,14 +112,17 @@ export default function SheetsPage() {
         containerRef={radioSheet}
         onClose={() => setRadio(INITIAL_RADIO_BOTTOM_SHEET_INFO)}
       />
-      <FullScreenModal
-        visible={!!full}
-        animationType={full}
-        onPressGoBack={() => setFull(undefined)}
-        onClose={() => setFull(undefined)}
-      >
-        <KVText containerStyle={{ padding: 20 }}>상태 표시줄 아래를 모두 덮어요.</KVText>
-      </FullScreenModal>
+      {(['none', 'slide'] as const).map((animationType) => (
+        <FullScreenModal
+          key={animationType}
+          visible={full === animationType}
+          animationType={animationType}
+          onPressGoBack={() => setFull(undefined)}
+          onClose={() => setFull(undefined)}
+        >
+          <KVText containerStyle={{ padding: 20 }}>상태 표시줄 아래를 모두 덮어요.</KVText>
+        </FullScreenModal>
+      ))}
     </View>
   );
 }

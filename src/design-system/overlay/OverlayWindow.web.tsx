@@ -5,8 +5,11 @@ import { openGround } from './grounds';
 import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
 import { useBackKey } from './useBackKey';
 
-/** The press of a card must not hear the taps in a dialog that the card has drawn. */
-const keepIn = (event: { stopPropagation: () => void }) => event.stopPropagation();
+type Press = { key?: string; stopPropagation: () => void };
+/** A card must not take the taps in a dialog that it has drawn for its own. Escape is the back key's: it goes on. */
+const keepIn = (press: Press) => {
+  if (press.key !== 'Escape') press.stopPropagation();
+};
 
 export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const [ground] = useState(() => document.createElement('div'));

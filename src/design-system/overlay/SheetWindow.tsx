@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KeyboardAvoidingView } from '../KeyboardAvoiding';
 import { KVPressable } from '../KVPressable';
-import { KVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { OverlayWindow } from './OverlayWindow';
 import { SlidingView } from './SlidingView';
@@ -28,11 +27,11 @@ export function SheetWindow(props: Props) {
   return (
     <OverlayWindow onBack={onBackdrop} label={label}>
       <View
-        style={[
-          { flex: 1, opacity: sheet.height > 0 ? 1 : 0 },
-          KVStyles().baseBoxShadow,
-          isDimmed && { backgroundColor: theme.black50 },
-        ]}
+        style={{
+          flex: 1,
+          opacity: sheet.height > 0 ? 1 : 0,
+          backgroundColor: isDimmed ? theme.black50 : undefined,
+        }}
       >
         <KeyboardAvoidingView behavior="padding" enabled={hasTextInput} style={{ flex: 1 }}>
           {/* Screen readers and keyboards leave by the back key's way. */}

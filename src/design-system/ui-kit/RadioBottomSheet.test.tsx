@@ -6,7 +6,7 @@ const buttonList = [
   { id: 36, text: '36개월' },
   { id: 48, text: '48개월' },
 ];
-const checked = () => screen.queryAllByRole('radio', { checked: true }).map(({ props }) => props.accessibilityLabel);
+const checked = () => screen.getByRole('radio', { checked: true });
 
 test('a tap reports at once, the button again; another selection of the owner wins over the taps', () => {
   const onPick = jest.fn();
@@ -21,8 +21,7 @@ test('a tap reports at once, the button again; another selection of the owner wi
   fireEvent.press(screen.getByText('48개월'));
   fireEvent.press(screen.getByText('선택'));
   expect(onPick.mock.calls).toEqual([[buttonList[1]], [buttonList[1]]]);
-  expect(screen.getByRole('radio', { name: '48개월', checked: true })).toBeTruthy();
+  expect(checked()).toBe(screen.getByRole('radio', { name: '48개월' }));
   rerender(draw(36));
-  expect(screen.getByRole('radio', { name: '36개월', checked: true })).toBeTruthy();
-  expect(checked()).toHaveLength(1);
+  expect(checked()).toBe(screen.getByRole('radio', { name: '36개월' }));
 });

@@ -48,14 +48,11 @@ function Word(props: Placed) {
           {props.description}
         </KVText>
       </View>
-      <Svg
-        width={adjustScale(9)}
-        height={adjustScale(5)}
-        viewBox="0 0 9 5"
-        style={{ position: 'absolute', left: adjustScale(10), bottom: adjustScale(-4) }}
-      >
-        <Path d="M0 0H8L1.6 4.8C.9 5.3 0 4.8 0 4Z" fill={info} />
-      </Svg>
+      <View style={{ position: 'absolute', left: adjustScale(10), bottom: adjustScale(-4) }}>
+        <Svg width={adjustScale(9)} height={adjustScale(5)} viewBox="0 0 9 5">
+          <Path d="M0 0H8L1.6 4.8C.9 5.3 0 4.8 0 4Z" fill={info} />
+        </Svg>
+      </View>
     </View>
   );
 }

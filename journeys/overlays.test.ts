@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const openPage = async (page: Page, title: string) => {
+  await page.goto(`/gallery#${encodeURIComponent(title)}`);
+  await expect(page.getByRole('button').first()).toBeVisible();
+};
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const edges = async (page: Page, text: string) => {
+  const box = await page.getByText(text).last().boundingBox();
+  return { top: box?.y ?? Number.NaN, bottom: (box?.y ?? Number.NaN) + (box?.height ?? 0) };
+};
+
+test('a sheet comes from right below the edge, and only the topmost window takes taps, focus and the back key', async ({
+  page,
+}) => {
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Animation.enable');
+  const play = (playbackRate: number) => tools.send('Animation.setPlaybackRate', { playbackRate });
+  await openPage(page, '시트 · 메뉴');
+  const height = page.viewportSize()?.height ?? 0;
+
+  await play(0);
+  await press(page, '손잡이가 있는 시트');
+  const title = page.getByText('손잡이가 있는 시트').last();
+  await expect(title).toBeAttached();
+  expect((await edges(page, '손잡이가 있는 시트')).top).toBeGreaterThan(height);
+  await play(1);
+  await expect(title).toBeInViewport();
+
+  await press(page, '대화창 열기');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('오류가 발생했어요')).toBeVisible();
+  for (let tab = 0; tab < 3; tab += 1) await page.keyboard.press('Tab');
+  await expect(page.getByRole('dialog').last().locator(':focus')).toHaveCount(1);
+  await press(page, '확인');
+  await expect(page.getByText('오류가 발생했어요')).toBeHidden();
+  await expect(title).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '손잡이가 있는 시트' })).toBeFocused();
+});
+
+test('a list longer than the screen scrolls in its sheet, and the button below it stays in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openPage(page, '시트 · 메뉴');
+  await press(page, '선택 버튼이 있는 긴 라디오 시트');
+  const select = page.getByRole('button', { name: '선택 완료' });
+  await expect(select).toBeDisabled();
+  const last = page.getByRole('radio').last();
+  await expect(last).not.toBeInViewport();
+  await last.click();
+  await expect(last).toBeChecked();
+  await expect(select).toBeEnabled();
+  await expect(select).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('할부기간')).toBeInViewport({ ratio: 1 });
+});
+
+test('a toast gives way to the next one, at whichever edge, and leaves the screen', async ({ page }) => {
+  await openPage(page, '알림 · 말풍선');
+  await press(page, '두 줄 토스트');
+  const first = page.getByText('정비 주기를 바꿨어요');
+  await expect(first).toBeInViewport({ ratio: 1 });
+  await press(page, '위쪽 토스트');
+  await expect(first).toHaveCount(0);
+  const second = page.getByText('위에서 내려와요');
+  await expect(second).toBeInViewport({ ratio: 1 });
+  expect((await edges(page, '위에서 내려와요')).bottom).toBeLessThan(100);
+  await expect(second).toHaveCount(0);
+});
