@@ -97,7 +97,7 @@ export const signAnimations = {
       x: 100,
       y: 100,
       size: { even: [[0, 0.4] as const, [2, 1] as const] },
-      show: { even: [[0, 0.28] as const, [2, 0] as const] },
+      show: { even: [[0, 0] as const, [0.1, 0.28] as const, [2, 0] as const] },
     }),
     moving(spot(0, 0, 90, tone.green), {
       x: 100,

@@ -1,3 +1,4 @@
+import { tone } from '../colours';
 import { type Body, shapeOf } from './bodies';
 import { end, flank, mirror, paints, panes, shadow as shadowOf, tyre, wheel } from './parts';
 import { line, penFor, steps } from './pen';
@@ -29,7 +30,7 @@ function viewOf({ length, body = 'sedan', angle = -90, rise = 4 }: View) {
 }
 
 /** A car around the point 0,0 on the ground under its middle. */
-export function car({ colour = '#00BF6F', mark, shadow = true, ...view }: Car) {
+export function car({ colour = tone.green, mark, shadow = true, ...view }: Car) {
   const { shape, look, seen } = viewOf(view);
   const pen = penFor(look);
   const paint = ([x, y]: Point) => (mark?.covers(x, y) ? mark.colour : colour);
@@ -60,9 +61,9 @@ export function outline(view: View) {
     round(shape.cabin, shape.tail, shape.screen),
     tyres([1, -1]),
   ].join('');
-  const inner = panes(shape)
-    .filter(look.faces)
-    .map((pane) => line(pane.map(look.flat)));
+  const trace = (points: readonly Point[]) => (look.faces(points) ? line(points.map(look.flat)) : '');
+  const pen = { ...penFor(look), panel: trace };
+  const inner = [...panes(shape).map(trace), end(pen, shape, tone.white, 1), end(pen, shape, tone.white, -1)];
   return [
     `<mask id="inside"><rect x="-600" y="-600" width="1200" height="1200" fill="#fff"/><path d="${solid}"/></mask>`,
     `<path d="${solid}" fill="none" stroke="#fff" stroke-width="6" stroke-linejoin="round" mask="url(#inside)"/>`,

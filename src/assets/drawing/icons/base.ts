@@ -2,15 +2,6 @@ import { tone } from '../colours';
 import { marked } from '../glyphs';
 import { disc, fill, initials, line, plain, sign, solid } from '../iconLooks';
 
-const arc = (colour: string, width: number) =>
-  [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]
-    .map((step) => {
-      const at = (turn: number) => `${12 + 9 * Math.cos(turn)} ${12 + 9 * Math.sin(turn)}`;
-      const from = (step * Math.PI) / 7;
-      return `<path d="M${at(from)}A9 9 0 0 1 ${at(from + Math.PI / 6.4)}" stroke="${colour}" stroke-width="${width}" stroke-opacity="${((step + 1) / 12) ** 1.6}" fill="none"${step === 11 ? ' stroke-linecap="round"' : ''}/>`;
-    })
-    .join('');
-
 const star = fill('star', 'pale');
 const tag = (words: string) =>
   `<rect x="1" y="5" width="22" height="14" rx="4" fill="#E6FAF1"/><text x="12" y="15.6" font-family="Pretendard" font-weight="700" font-size="10" fill="#00A862" text-anchor="middle">${words}</text>`;
@@ -116,12 +107,12 @@ export const baseIcons = {
   'icon-info-filled-red-16': fill('information', 'red'),
   'icon-info-line-gray-16': line('information', 'gray'),
   'icon-insurance-24': line('shield'),
-  'icon-loading-blue-16': arc(tone.blue, 3),
+  'icon-loading-blue-16': line('loading', 'blue'),
   'icon-menu-gnb-24': line('menu'),
   'icon-menu-gnb-filled-24': fill('menu'),
   'icon-more-vertical-24': fill('more-2'),
-  'icon-new-car-gnb-24': marked('car-line', 'sparkle', 'top'),
-  'icon-new-car-gnb-filled-24': marked('car-fill', 'sparkle', 'top'),
+  'icon-new-car-gnb-24': plain(marked('car-line', 'sparkle', 'top')),
+  'icon-new-car-gnb-filled-24': plain(marked('car-fill', 'sparkle', 'top')),
   'icon-notification-24': line('notification'),
   'icon-payment-method-24': line('bank-card'),
   'icon-plus-black-16': line('add'),
@@ -143,7 +134,7 @@ export const baseIcons = {
   'icon-right-arrow': line('right'),
   'icon-search-24': line('search'),
   'icon-setting-24': line('settings-3'),
-  'icon-spinner-64': arc(tone.green, 2.2),
+  'icon-spinner-64': line('loading', 'green'),
   'icon-star-48': star,
   'icon-star-half-24': `<svg width="12" height="24" viewBox="0 0 12 24">${star}</svg>`,
   'icon-star-yellow-24': fill('star', 'yellow'),

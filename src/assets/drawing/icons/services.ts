@@ -30,10 +30,10 @@ export const serviceIcons = {
   'icon-plus-circle-28': line('add-circle'),
 
   'icon-ai-inspection-24': line('camera-2-ai'),
-  'icon-buy-new-car-24': marked('car-line', 'sparkle', 'top'),
+  'icon-buy-new-car-24': plain(marked('car-line', 'sparkle', 'top')),
   'icon-camera-40': disc('camera-2-fill', 'dark'),
   'icon-car-info-24': line('car'),
-  'icon-car-scrap-24': struck('car-line'),
+  'icon-car-scrap-24': plain(struck('car-line')),
   'icon-car-wash-24': plain(showered('car-line')),
   'icon-chauffeur-24': line('steering-wheel'),
   'icon-chauffeur-32': fill('steering-wheel', 'green'),

@@ -28,7 +28,7 @@ export const inspectionImages = {
   ),
   'picture-guide-car': photo(() => street(160, 120, 66) + parked(116)),
   'picture-guide-none-car': photo(
-    () => box(0, 0, 160, 120, '#F4EDE4') + thing('woman', 10, 14, 72) + thing('potted-plant', 92, 18, 58),
+    () => box(0, 0, 160, 120, '#F4EDE4') + thing('woman-light', 10, 14, 72) + thing('potted-plant', 92, 18, 58),
   ),
   'picture-guide-light': photo(() => street(160, 120, 66) + tree(18, 68, 34) + parked(112)),
   'picture-guide-dark': photo(

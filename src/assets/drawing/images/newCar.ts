@@ -29,7 +29,7 @@ export const newCarImages = {
   rent: corner('#0084FF', 'suv', 'calendar'),
   'matching-1': picture(134, 52, () =>
     [
-      ...['man-office-worker', 'woman-office-worker', 'man-office-worker-medium-light'].map(
+      ...['man-office-worker-light', 'woman-office-worker-light', 'man-light'].map(
         (person, index) =>
           spot(26 + index * 41, 26, 25, '#111111') +
           spot(26 + index * 41, 26, 23, '#3B4656') +
@@ -45,7 +45,7 @@ export const newCarImages = {
     80,
     () =>
       spot(40, 40, 40, tone.mist) +
-      `<clipPath id="round"><circle cx="40" cy="40" r="40"/></clipPath><g clip-path="url(#round)">${thing('man-office-worker', 8, 12, 64)}</g>`,
+      `<clipPath id="round"><circle cx="40" cy="40" r="40"/></clipPath><g clip-path="url(#round)">${thing('man-office-worker-light', 8, 12, 64)}</g>`,
   ),
   'finance-local': scene(335, 160, 'amber', '#E8A317', 'money-bag'),
   'new-car-buying-consulting': scene(160, 120, 'green', tone.green, 'coin'),

@@ -50,7 +50,7 @@ export const serviceImages = {
   img_driver: picture(94, 94, () =>
     [
       '<clipPath id="round"><circle cx="47" cy="47" r="47"/></clipPath>',
-      `<g clip-path="url(#round)">${box(0, 0, 94, 94, hues.green[0])}${thing('man-office-worker', 10, 15, 74)}</g>`,
+      `<g clip-path="url(#round)">${box(0, 0, 94, 94, hues.green[0])}${thing('man-office-worker-light', 10, 15, 74)}</g>`,
     ].join(''),
   ),
   'chatbot-image': picture(375, 427, () =>
