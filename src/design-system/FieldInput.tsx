@@ -13,6 +13,7 @@ const bare = {
   // A browser gives inputs a least width and a ring of their own.
   minWidth: 0,
   outlineWidth: 0,
+  outlineStyle: 'solid',
   includeFontPadding: false,
   textAlignVertical: 'center',
 } as const;

@@ -61,6 +61,7 @@ const sheet = () => {
     share: { flex: 1 },
     // As large on every phone: four groups of digits have to fit.
     input: { height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: 16 },
+    divider: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
     dummy: { lineHeight: adjustScale(22) },
   };
 };
@@ -128,7 +129,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
               <Fragment key={index}>
                 {index > 0 && (
                   <View style={{ width: adjustScale(dividerWidth) }}>
-                    <KVText weight="400" color={theme.gray300} textAlign="center">
+                    <KVText weight="400" color={theme.gray300} textAlign="center" style={styles.divider}>
                       {divider}
                     </KVText>
                   </View>

@@ -60,6 +60,8 @@ const sheet = () => {
     mark: { marginLeft: adjustScale(2), fontSize: adjustScale(18) },
     search: { marginRight: adjustScale(8) },
     unit: { marginLeft: adjustScale(8) },
+    /** No higher than the input: boxes with and without a unit stand side by side. */
+    unitText: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
     time: { marginLeft: adjustScale(4) },
     button: { marginLeft: adjustScale(24) },
   };
@@ -144,7 +146,7 @@ export function KVTextInput(props: KVTextInputProps) {
           ]}
         />
         {!!unit && (
-          <KVText weight="400" color={theme.gray500} containerStyle={styles.unit}>
+          <KVText weight="400" color={theme.gray500} style={styles.unitText} containerStyle={styles.unit}>
             {unit}
           </KVText>
         )}

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
-import { Animated, Easing } from 'react-native';
 import { KVPressable, type KVPressableProps } from './KVPressable';
 import { KVStyles } from './scaling';
+import { ToggleKnob } from './ToggleKnob';
 import { useKVTheme } from './theme';
 import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
@@ -29,12 +28,7 @@ const sheet = () => {
 export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
-  const off = KVStyles().adjustScale(2);
-  const place = onOff ? KVStyles().adjustScale(14) : off;
-  const slide = useRef(new Animated.Value(off)).current;
-  useEffect(() => {
-    Animated.timing(slide, { toValue: place, duration: 200, easing: Easing.linear, useNativeDriver: true }).start();
-  }, [slide, place]);
+  const { adjustScale } = KVStyles();
   const trackColor = isDisabled ? theme.gray100 : onOff ? theme.green500 : theme.gray200;
   return (
     <KVPressable
@@ -46,11 +40,10 @@ export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps
       onPress={onToggle}
       style={[styles.track, { backgroundColor: trackColor }]}
     >
-      <Animated.View
-        style={[
-          styles.knob,
-          { backgroundColor: isDisabled ? theme.gray200 : theme.white, transform: [{ translateX: slide }] },
-        ]}
+      <ToggleKnob
+        from={adjustScale(2)}
+        place={adjustScale(onOff ? 14 : 2)}
+        style={[styles.knob, { backgroundColor: isDisabled ? theme.gray200 : theme.white }]}
       />
     </KVPressable>
   );

@@ -30,7 +30,7 @@ function CardNumber() {
           textAlign: 'center',
           onTextChanged: (text) => setGroups((all) => all.with(index, text)),
         }))}
-        rightButton={<KVIconButton icon="icon-camera-24" label="카드 스캔" />}
+        rightButton={<KVIconButton icon="icon-camera-line-24" label="카드 스캔" />}
       />
       <KVAreaTextInput.Feedback feedback={{ type: 'info', text: '본인 명의의 카드만 쓸 수 있어요.' }} />
     </View>
@@ -54,7 +54,7 @@ function ResidentNumber() {
           keyboardType: 'numeric',
           onTextChanged: setDigit,
           dummyText: '••••••',
-          inputStyle: { flex: 0, width: 14 },
+          inputStyle: { flex: 0, flexBasis: 14 },
         },
       ]}
     />

@@ -1,0 +1,114 @@
+import type { CDPSession, Locator, Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const open = async (page: Page, title: string) => {
+  await page.goto(`/gallery#${title}`);
+  return page.context().newCDPSession(page);
+};
+
+/** Types as a Korean keyboard does: each step replaces the syllable that is being composed. */
+async function compose(devTools: CDPSession, ...syllables: string[][]) {
+  for (const steps of syllables) {
+    for (const text of steps) {
+      await devTools.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+    }
+    await devTools.send('Input.insertText', { text: steps.at(-1) ?? '' });
+  }
+}
+
+test('Hangul is composed, corrected in the middle and pasted without splitting', async ({ page }) => {
+  const devTools = await open(page, '입력');
+  const field = page.getByLabel('차량번호');
+  await field.tap();
+  await compose(devTools, ['ㅅ', '서'], ['ㅇ', '우', '울']);
+  await expect(field).toHaveValue('서울');
+  await page.keyboard.press('ArrowLeft');
+  await compose(devTools, ['ㄱ', '가', '강'], ['ㄴ', '나', '남']);
+  await expect(field).toHaveValue('서강남울');
+  await devTools.send('Input.insertText', { text: ' 12가 3456' });
+  await expect(field).toHaveValue('서강남 12가 3456울');
+});
+
+test('the clear button keeps the keyboard up, a tap beside the text opens it', async ({ page }) => {
+  await open(page, '입력');
+  const field = page.getByLabel('주행거리');
+  await page.getByText('km').first().tap();
+  await expect(field).toBeFocused();
+
+  const plate = page.getByLabel('차량번호');
+  await plate.fill('12가');
+  await page.getByLabel('지우기').tap();
+  await expect(plate).toHaveValue('');
+  await expect(plate).toBeFocused();
+  await expect(page.getByLabel('지우기')).toHaveCount(0);
+});
+
+test('a card number goes from group to group, and a letter leaves no trace', async ({ page }) => {
+  const devTools = await open(page, '입력');
+  const group = (index: number): Locator => page.getByLabel(`카드 번호 ${index}`);
+  await group(1).tap();
+  await compose(devTools, ['ㅎ', '하']);
+  await expect(group(1)).toHaveValue('');
+  await page.keyboard.type('1234567890123456');
+  for (const [index, digits] of ['1234', '5678', '9012', '3456'].entries()) {
+    await expect(group(index + 1)).toHaveValue(digits);
+  }
+  await expect(group(4)).toBeFocused();
+  await page.keyboard.press('Backspace');
+  await expect(group(4)).toBeFocused();
+});
+
+test('a tapped chip moves to the middle of its row', async ({ page }) => {
+  await open(page, '필터 · 선택');
+  const chip = page.getByRole('button', { name: '매거진' }).nth(1);
+  const middle = async () => {
+    const box = await chip.boundingBox();
+    return box ? Math.round(box.x + box.width / 2) : 0;
+  };
+  const before = await middle();
+  await chip.tap();
+  // The row ends where the button for the order begins.
+  const rowEnd = (await page.getByRole('button', { name: '최신순' }).first().boundingBox())?.x ?? 0;
+  await expect.poll(async () => Math.abs((await middle()) - rowEnd / 2)).toBeLessThan(10);
+  expect(before - (await middle())).toBeGreaterThan(50);
+});
+
+test('the order opens under its bar and closes by a choice, the dim, the bar and the back key', async ({ page }) => {
+  await open(page, '필터 · 선택');
+  const order = page.getByRole('button', { name: '최신순', exact: true }).first();
+  const choices = page.getByRole('dialog', { name: '정렬' });
+  const bar = await order.boundingBox();
+
+  await order.tap();
+  const first = choices.getByRole('button', { name: '최신순' });
+  const gap = ((await first.boundingBox())?.y ?? 0) - (bar ? bar.y + bar.height : 0);
+  expect(gap).toBeGreaterThanOrEqual(0);
+  expect(gap).toBeLessThan(24);
+  await choices.getByText('인기순').tap();
+  await expect(choices).toHaveCount(0);
+
+  const chosen = page.getByRole('button', { name: '인기순', exact: true }).first();
+  const closings = [
+    () => choices.getByLabel('닫기').tap(),
+    () => page.touchscreen.tap((bar?.x ?? 0) + 5, (bar?.y ?? 0) + 5),
+    () => page.keyboard.press('Escape'),
+  ];
+  for (const close of closings) {
+    await chosen.tap();
+    await expect(choices).toHaveCount(1);
+    await close();
+    await expect(choices).toHaveCount(0);
+  }
+});
+
+test('a switch row and the switch in it turn once a tap', async ({ page }) => {
+  await open(page, '스위치 · 빈 목록');
+  const row = page.getByRole('switch', { name: '자동 기록' });
+  await expect(row).toBeChecked();
+  await row.getByText('자동 기록').tap();
+  await expect(page.getByText('1번')).toBeVisible();
+  const box = await row.boundingBox();
+  if (box) await page.touchscreen.tap(box.x + box.width - 10, box.y + box.height / 2);
+  await expect(page.getByText('2번')).toBeVisible();
+  await expect(row).toBeChecked();
+});
