@@ -1,8 +1,8 @@
 import { simplified } from './render';
 
 /** A value that stands, or [seconds, value] stops that it passes smoothly; `even` ones move at one speed. */
-type Stops = readonly (readonly [second: number, value: number])[];
-type Track = number | Stops | { even: Stops };
+export type Stops = readonly (readonly [second: number, value: number])[];
+export type Track = number | Stops | { even: Stops };
 type Motion = {
   x?: Track;
   y?: Track;

@@ -1,13 +1,13 @@
 import { carSketch } from '../car/sketch';
 import { tone } from '../colours';
-import { animation, type Layer, moving } from '../lottie';
+import { animation, type Layer, moving, type Stops } from '../lottie';
 import { box, spot, stroke, words } from '../svg';
 import { arc, round } from './signs';
 
 /** A car that drives on the spot: its wheels turn, its body sways. */
 function driving(x: number, y: number, length: number, seconds: number): Layer[] {
   const car = carSketch(length, tone.green);
-  const sway = [0, 0.25, 0.5, 0.75, 1].map((part, index) => [part * seconds, index % 2 ? y - length / 90 : y] as const);
+  const sway: Stops = [0, 1, 2, 3, 4].map((beat) => [(beat * seconds) / 4, beat % 2 ? y - length / 90 : y]);
   return [
     moving(car.body, { x, y: sway }),
     ...car.axles.map((axle) => moving(car.wheel, { x: x + axle, y: y + car.hub, turn: round(seconds, 2) })),
@@ -17,8 +17,14 @@ function driving(x: number, y: number, length: number, seconds: number): Layer[]
 /** A car that rolls in from the left and stops. */
 function arriving(x: number, y: number, length: number): Layer[] {
   const car = carSketch(length, tone.green);
-  const way = (to: number) => [[0.3, to - 420] as const, [1.3, to] as const];
-  const turn = [[0.3, -900] as const, [1.3, 0] as const];
+  const way = (to: number): Stops => [
+    [0.3, to - 420],
+    [1.3, to],
+  ];
+  const turn: Stops = [
+    [0.3, -900],
+    [1.3, 0],
+  ];
   return [
     moving(car.body, { x: way(x), y }),
     ...car.axles.map((axle) => moving(car.wheel, { x: way(x + axle), y: y + car.hub, turn })),

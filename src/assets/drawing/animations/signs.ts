@@ -1,8 +1,13 @@
 import { tone } from '../colours';
-import { animation, moving } from '../lottie';
+import { animation, moving, type Track } from '../lottie';
 import { box, sign, spot, stroke } from '../svg';
 
-export const round = (seconds: number, turns = 1) => ({ even: [[0, 0] as const, [seconds, 360 * turns] as const] });
+export const round = (seconds: number, turns = 1): Track => ({
+  even: [
+    [0, 0],
+    [seconds, 360 * turns],
+  ],
+});
 
 /** The first part of a circle, clockwise from its top. */
 export const arc = (radius: number, part: number) => {
@@ -96,14 +101,39 @@ export const signAnimations = {
     moving(spot(0, 0, 90, tone.green), {
       x: 100,
       y: 100,
-      size: { even: [[0, 0.4] as const, [2, 1] as const] },
-      show: { even: [[0, 0] as const, [0.1, 0.28] as const, [2, 0] as const] },
+      size: {
+        even: [
+          [0, 0.4],
+          [2, 1],
+        ],
+      },
+      show: {
+        even: [
+          [0, 0],
+          [0.1, 0.28],
+          [2, 0],
+        ],
+      },
     }),
     moving(spot(0, 0, 90, tone.green), {
       x: 100,
       y: 100,
-      size: { even: [[0, 0.7] as const, [1, 1] as const, [1.02, 0.4] as const, [2, 0.7] as const] },
-      show: { even: [[0, 0.14] as const, [1, 0] as const, [1.02, 0.28] as const, [2, 0.14] as const] },
+      size: {
+        even: [
+          [0, 0.7],
+          [1, 1],
+          [1.02, 0.4],
+          [2, 0.7],
+        ],
+      },
+      show: {
+        even: [
+          [0, 0.14],
+          [1, 0],
+          [1.02, 0.28],
+          [2, 0.14],
+        ],
+      },
     }),
     moving(spot(0, 0, 38, tone.green) + centred('steering-wheel-fill', 48, tone.white), {
       x: 100,
