@@ -39,15 +39,16 @@ export type KVTextProps = Omit<TextProps, 'children'> & { [Flag in TextSize]?: b
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
-  const { adjustScale } = KVStyles();
-  return Object.fromEntries(
+/** Every size in points, by the scale that is given. */
+export const scaledSizes = (adjustScale: (size: number) => number) =>
+  Object.fromEntries(
     TEXT_SIZES.map((name) => [
       name,
       { fontSize: adjustScale(SIZES[name][0]), lineHeight: adjustScale(SIZES[name][1]) },
     ]),
-  ) as Record<TextSize, TextStyle>;
-};
+  ) as Record<TextSize, { fontSize: number; lineHeight: number }>;
+
+const sheet = () => scaledSizes(KVStyles().adjustScale);
 
 /** A text within a text must not be wrapped in a view: it would leave the line. */
 const InText = createContext(false);

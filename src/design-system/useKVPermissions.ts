@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { links } from '@/platform/links';
+import { permissions } from '@/platform/permissions';
+import type { PermissionAnswer, PermissionKey } from '@/platform/permissions.types';
+import { push } from '@/platform/push';
+import { system } from '@/platform/system';
+
+/** As the phones' settings call them. */
+const NAMES: Record<PermissionKey, string> = {
+  CAMERA: '카메라',
+  LOCATION: '위치',
+  ALBUM: '사진앨범',
+  NOTIFICATIONS: '알림',
+  READ_SMS: 'SMS',
+  RECEIVE_SMS: 'SMS',
+  TRACKING: '추적',
+};
+
+const REQUIRE_PERMISSION_MODAL_TEXT = {
+  frontPart: ' 위해\n카브린이',
+  rearPart: '에\n접근하도록 허용해 주세요',
+  desc: '(설정 > 앱 정보 > 카브린 > 권한 > \n',
+};
+
+/** The notice about a refused permission, while there is none to show. */
+export const PERMISSION_DENIED_MODAL_DEFAULT_VALUE = { visible: false, title: '', desc: '' };
+
+/** Whoever shares only some photos can still use them. */
+const enough = (key: PermissionKey, answer: PermissionAnswer) =>
+  key === 'ALBUM' && answer === 'limited' ? 'granted' : answer;
+
+const checkPermission = async (key: PermissionKey) => enough(key, await permissions.check(key));
+
+const requestPermission = async (key: PermissionKey) => ({
+  permission: key,
+  name: NAMES[key],
+  status: enough(key, await permissions.request(key)),
+});
+
+/** iOS alone asks whether the app may track its user. */
+async function requestInitPermissions() {
+  if (system.os === 'ios') await permissions.request('TRACKING');
+}
+
+/** Asks where the system has not asked yet. */
+const hasNotificationPermission = () => push.requestPermission();
+
+/** The device's address for push messages; null when there is none, whatever the reason. */
+async function getFcmToken() {
+  try {
+    return (await hasNotificationPermission()) ? await push.token() : null;
+  } catch (error) {
+    console.error('푸시 토큰을 받지 못함:', error);
+    return null;
+  }
+}
+
+/**
+ * What the phone allows the app to do. "granted" is the one status that means yes. The screen draws the notice about a
+ * refused permission itself, from `permissionRequired`.
+ */
+export function useKVPermissions() {
+  const [permissionRequired, setPermissionRequired] = useState(PERMISSION_DENIED_MODAL_DEFAULT_VALUE);
+
+  /** `serviceName` ends in an object particle ("프로필 사진 설정을"); `permissionName` may join several by ", ". */
+  const setPermissionRequiredParams = (params: { visible: boolean; serviceName: string; permissionName: string }) => {
+    const { frontPart, rearPart, desc } = REQUIRE_PERMISSION_MODAL_TEXT;
+    setPermissionRequired({
+      visible: params.visible,
+      title: `${params.serviceName} ${frontPart}${params.permissionName}${rearPart}`,
+      desc: `${desc}${params.permissionName})`,
+    });
+  };
+
+  const closePermissionModal = async (opensSettings: boolean) => {
+    try {
+      if (opensSettings) await links.openSettings();
+    } finally {
+      setPermissionRequired(PERMISSION_DENIED_MODAL_DEFAULT_VALUE);
+    }
+  };
+
+  return {
+    permissionRequired,
+    setPermissionRequiredParams,
+    closePermissionModal,
+    requestInitPermissions,
+    checkPermission,
+    requestPermission,
+    openSettings: links.openSettings,
+    hasNotificationPermission,
+    getFcmToken,
+  };
+}
