@@ -1,0 +1,161 @@
+import {
+  clients,
+  contentsBaseApi,
+  drivingAgentBaseApi,
+  forgetCredentials,
+  insuranceConsultBaseApi,
+  kavrinUrl,
+  pointBaseApi,
+  setAuthorization,
+  setChauffeurKey,
+  setTempAuthorization,
+  userBaseApi,
+} from './clients';
+import { errorReply, isTimeout } from './envelopes';
+import { recordRequests } from './recorder';
+
+const recorder = recordRequests();
+const last = () => recorder.sent.at(-1);
+beforeEach(() => {
+  recorder.sent.length = 0;
+  recorder.reply = () => Response.json({});
+});
+afterEach(forgetCredentials);
+
+/** Address below the back end's origin, whose token goes along, and the client's own headers. */
+const rows: [keyof typeof clients, string, 'user' | 'temp' | undefined, object][] = [
+  ['userBaseApi', 'auth', 'user', {}],
+  ['tempAuthApi', 'auth', 'temp', {}],
+  ['authUrl', 'auth', 'user', {}],
+  ['platformBaseApi', 'driver', 'user', {}],
+  ['vehicleInspectionBaseApi', 'driver', 'user', { 'white-list-key': 'local-white-list' }],
+  ['kavrinUrl', 'main', 'user', {}],
+  ['platformBaseUrl', 'platform', 'user', {}],
+  ['drivingAgentBaseApi', 'platform', 'user', { 'x-api-key': 'local-driving-agent', auth_key: 'chauffeur' }],
+  ['vehicleV2BaseApi', 'platform/v2/vehicle', 'user', {}],
+  ['vehicleBaseApi', 'vehicle/v1', 'user', {}],
+  ['newPlatformBaseApi', 'vehicle', 'user', {}],
+  ['reNewInsuranceBaseApi', 'newcar', 'user', {}],
+  ['contentsBaseApi', 'newcar', 'user', { 'x-api-key': 'local-contents' }],
+  ['paymentBaseApi', 'newcar', 'user', { 'x-api-key': 'local-payment' }],
+  ['driverBaseApi', 'newcar', 'user', { 'x-api-key': 'local-driver' }],
+  ['analyticsBaseApi', 'newcar', undefined, { 'x-api-key': 'local-analytics' }],
+  ['pointBaseApi', 'newcar', 'user', { 'x-api-key': 'local-point', 'content-type': 'application/json' }],
+  ['insuranceConsultBaseApi', 'cx', undefined, { 'content-type': 'application/x-www-form-urlencoded' }],
+  ['tmapBaseApi', 'tmap', undefined, { appkey: 'local-tmap' }],
+  ['bannerBaseApi', 'cms', undefined, {}],
+];
+
+test.each(rows)('%s reaches its back end with its own keys and nobody else’s', async (name, base, token, own) => {
+  setAuthorization('user');
+  setTempAuthorization('temp');
+  setChauffeurKey('chauffeur');
+  await clients[name].get('/some/path');
+  await clients[name].get('some/path');
+  const { 'user-agent': _, ...headers } = last()?.headers ?? {};
+  expect(headers).toEqual({
+    ...(name !== 'pointBaseApi' && { accept: 'application/json' }),
+    ...(token && { authorization: `Bearer ${token}` }),
+    ...own,
+  });
+  expect(recorder.sent.slice(-2).map(({ address }) => address)).toEqual(
+    Array(2).fill(`http://localhost/api/${base}/some/path`),
+  );
+});
+
+test('after sign-out, and with an empty token, requests carry nothing of the account', async () => {
+  const left = async () => {
+    for (const client of Object.values(clients)) await client.get('/');
+    return recorder.sent.splice(0).filter(({ headers }) => headers.authorization || headers.auth_key).length;
+  };
+  setAuthorization('user');
+  setTempAuthorization('temp');
+  setChauffeurKey('chauffeur');
+  expect(await left()).toBe(16);
+  setAuthorization('');
+  expect(await left()).toBe(2);
+  forgetCredentials();
+  expect(await left()).toBe(0);
+});
+
+test('bodies and lists take the form that their back end reads', async () => {
+  await userBaseApi.delete('/account/1', { data: { reasonId: 2 } });
+  expect(last()).toMatchObject({ body: '{"reasonId":2}', headers: { 'content-type': 'application/json' } });
+  await pointBaseApi.post('/v1/coupon', { coupon_id: '가' });
+  expect(last()).toMatchObject({ body: '{"coupon_id":"가"}', headers: { 'content-type': 'application/json' } });
+  await insuranceConsultBaseApi.post('/', { name: '김 카', memo: 'a&b' });
+  expect([...new URLSearchParams(last()?.body)]).toEqual([
+    ['name', '김 카'],
+    ['memo', 'a&b'],
+  ]);
+  const form = new FormData();
+  form.append('phone', '010');
+  await userBaseApi.post('/auth/profile', form);
+  expect(last()?.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
+
+  const params = { b: ['x,y', 'z'], a: 1, gone: undefined, none: null };
+  const query = (address = '') => [...new URL(address).searchParams];
+  expect(query(drivingAgentBaseApi.getUri({ url: 'v1/sse/stream', params }))).toEqual([
+    ['b[]', 'x,y'],
+    ['b[]', 'z'],
+    ['a', '1'],
+  ]);
+  expect(drivingAgentBaseApi.getUri({ url: 'v1/sse/stream', params: { id: 1, event: 'drivingAgent' } })).toBe(
+    'http://localhost/api/platform/v1/sse/stream?id=1&event=drivingAgent',
+  );
+});
+
+test.each([
+  [contentsBaseApi, 200, { success: false }, 'resolves'],
+  [contentsBaseApi, 201, { success: true }, 'resolves'],
+  [contentsBaseApi, 201, { success: false }, 'rejects'],
+  [contentsBaseApi, 404, { success: false }, 'rejects'],
+  [contentsBaseApi, 503, 'a gateway’s page', 'rejects'],
+  [kavrinUrl, 204, undefined, 'resolves'],
+  [kavrinUrl, 400, { status: 400, type: '/errors/NICE_PAY_API_ERROR', errorCode: 'F112' }, 'rejects'],
+] as const)('a reply counts by its client’s rule: case %#', async (client, status, body, outcome) => {
+  recorder.reply = () => new Response(body && JSON.stringify(body), { status });
+  const call = client.get('/').then(
+    () => 'resolves',
+    (error) => errorReply(error),
+  );
+  expect(await call).toEqual(outcome === 'resolves' ? outcome : { status, body: typeof body === 'object' ? body : {} });
+});
+
+test('a call ends when its time is used up, reads first, uploads last; a lost connection is no time-out', async () => {
+  jest.useFakeTimers();
+  const settled: string[] = [];
+  const recording = globalThis.fetch;
+  globalThis.fetch = (input) =>
+    new Promise((_, reject) => {
+      const { signal } = input as Request;
+      signal.addEventListener('abort', () => reject(signal.reason));
+    });
+  const watch = (name: string, call: Promise<unknown>) =>
+    call.catch((error) => settled.push(`${name} ${isTimeout(error)}`));
+  watch('read', kavrinUrl.get('/'));
+  watch('write', kavrinUrl.put('/', {}));
+  watch('upload', kavrinUrl.post('/', new FormData()));
+  for (const [seconds, done] of [
+    [14, []],
+    [2, ['read true']],
+    [45, ['read true', 'write true']],
+    [120, ['read true', 'write true', 'upload true']],
+  ] as const) {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    expect(settled).toEqual(done);
+  }
+  globalThis.fetch = async () => {
+    throw new TypeError('fetch failed');
+  };
+  await watch('lost', kavrinUrl.get('/'));
+  // The way Android tells a time-out.
+  globalThis.fetch = async () => {
+    jest.advanceTimersByTime(15_000);
+    throw new TypeError('fetch failed');
+  };
+  await watch('late', kavrinUrl.get('/'));
+  expect(settled.slice(3)).toEqual(['lost false', 'late true']);
+  globalThis.fetch = recording;
+  jest.useRealTimers();
+});
