@@ -1,6 +1,5 @@
 import { car } from '../car/car';
-import { tone } from '../colours';
-import { glyph } from '../glyphs';
+import { type Tone, tone } from '../colours';
 import { plain } from '../iconLooks';
 import { at } from '../svg';
 
@@ -25,8 +24,13 @@ const above = (zone: keyof typeof zones) => {
 };
 
 const still = (colour: string, angle = -42) => at(12, 15.6, car({ length: 240, colour, angle }), 0.1);
-const badge = (name: string, colour: string) =>
-  `<circle cx="19" cy="6.5" r="4.6" fill="#fff"/>${at(15, 2.5, glyph(name).replaceAll('currentColor', colour), 8 / 24)}`;
+/** The same with a small sign beside its roof, and air around the sign. */
+const signed = (shape: string, name: string, colour: Tone) =>
+  [
+    '<mask id="air"><rect width="24" height="24" fill="#fff"/><circle cx="19" cy="6.5" r="4.8"/></mask>',
+    `<g mask="url(#air)">${shape}</g>`,
+    at(15, 2.5, plain(name, colour), 8 / 24),
+  ].join('');
 
 /** A glow behind a chosen part's switch: a quarter of a disc, brightest at the switch. */
 const glow = (colour: string) =>
@@ -44,8 +48,8 @@ export const inspectionIcons = {
   'icon-radial-gradient-24': glow(tone.green),
   'icon-radial-gradient-sub-24': glow('#92C4FC'),
   'icon-car-plus-48': plain('add-circle-line', 'gray'),
-  'icon-car-close-80': still('#C9CED8') + badge('close-circle-fill', tone.gray),
+  'icon-car-close-80': signed(still('#C9CED8'), 'close-circle-fill', 'gray'),
   'icon-car-empty-80': still('#C9CED8'),
   'icon-default-car-80': still('#C9CED8'),
-  'icon-car-no-need-repair-80': still(tone.green) + badge('sparkles-2-fill', tone.yellow),
+  'icon-car-no-need-repair-80': signed(still(tone.green), 'sparkles-2-fill', 'yellow'),
 };

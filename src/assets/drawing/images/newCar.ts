@@ -14,7 +14,7 @@ const scene = (width: number, height: number, hue: Hue, colour: string, about: s
 
 /** The lower half of a card that has its texts above. */
 const corner = (colour: string, body: 'sedan' | 'suv', about: string) =>
-  picture(164, 164, () => at(88, 142, car({ length: 138, colour, body })) + thing(about, 118, 62, 38));
+  picture(164, 164, () => at(88, 142, car({ length: 138, colour, body })) + thing(about, 126, 78, 30));
 
 const paper = (x: number, y: number, lines: number) =>
   [
