@@ -125,10 +125,8 @@ test.each([
 test('a call ends when its time is used up, reads first, uploads last; a lost connection is no time-out', async () => {
   jest.useFakeTimers();
   const settled: string[] = [];
-  const recording = globalThis.fetch;
-  globalThis.fetch = (input) =>
+  recorder.reply = ({ signal }) =>
     new Promise((_, reject) => {
-      const { signal } = input as Request;
       signal.addEventListener('abort', () => reject(signal.reason));
     });
   const watch = (name: string, call: Promise<unknown>) =>
@@ -145,17 +143,17 @@ test('a call ends when its time is used up, reads first, uploads last; a lost co
     await jest.advanceTimersByTimeAsync(seconds * 1000);
     expect(settled).toEqual(done);
   }
-  globalThis.fetch = async () => {
+  const lose = () => {
     throw new TypeError('fetch failed');
   };
+  recorder.reply = lose;
   await watch('lost', kavrinUrl.get('/'));
   // The way Android tells a time-out.
-  globalThis.fetch = async () => {
+  recorder.reply = () => {
     jest.advanceTimersByTime(15_000);
-    throw new TypeError('fetch failed');
+    return lose();
   };
   await watch('late', kavrinUrl.get('/'));
   expect(settled.slice(3)).toEqual(['lost false', 'late true']);
-  globalThis.fetch = recording;
   jest.useRealTimers();
 });

@@ -1,25 +1,33 @@
 import { clients } from './clients';
 
-export type SentRequest = { method: string; address: string; headers: Record<string, string>; body: string };
+export type SentRequest = {
+  client: string;
+  method: string;
+  /** Below the client's base address, readable. */
+  path: string;
+  address: string;
+  headers: Record<string, string>;
+  body: string;
+};
 
 /** For tests: every client's requests end here instead of on the network, in the form that they would have there. */
 export function recordRequests() {
-  const sent: SentRequest[] = [];
   const recorder = {
-    sent,
+    sent: [] as SentRequest[],
     /** What the next calls get. */
-    reply: (): Response => Response.json(null),
+    reply: (_: Request): Response | Promise<Response> => Response.json({}),
   };
-  for (const client of Object.values(clients)) client.defaults.adapter = 'fetch';
-  globalThis.fetch = async (input, init) => {
-    const request = new Request(input, init);
-    sent.push({
-      method: request.method,
-      address: request.url,
-      headers: Object.fromEntries(request.headers.entries()),
-      body: await request.text(),
-    });
-    return recorder.reply();
-  };
+  for (const [client, { defaults }] of Object.entries(clients)) {
+    const base = defaults.baseURL ?? '';
+    const fetch = async (input: Request | URL | string, init?: RequestInit) => {
+      const request = new Request(input, init);
+      const { method, url: address } = request;
+      const headers = Object.fromEntries(request.headers.entries());
+      const path = decodeURI(address.slice(base.length).replaceAll('+', ' '));
+      recorder.sent.push({ client, method, path, address, headers, body: await request.clone().text() });
+      return recorder.reply(request);
+    };
+    Object.assign(defaults, { adapter: 'fetch', env: { ...defaults.env, fetch } });
+  }
   return recorder;
 }

@@ -1,0 +1,23 @@
+import { queryOptions } from '@tanstack/react-query';
+import { kavrinUrl } from '../clients';
+import { queryKeyRegistry } from '../queryKeys';
+import { body } from '../rest/wire';
+
+/** What is new in the user's purchase of a car. */
+export type CarPurchaseNewNotification = {
+  hasUnreadSuggestion: boolean;
+  isMatchingInProgress: boolean;
+  isConsultingRecent: boolean;
+};
+
+export const carPurchaseApi = {
+  getNewNotification: () => body<CarPurchaseNewNotification>(kavrinUrl.get('/car-purchase/new/notification')),
+};
+
+export const carPurchaseQuery = {
+  getNewNotification: () =>
+    queryOptions({
+      queryKey: [queryKeyRegistry.carPurchase.getNewNotification],
+      queryFn: () => carPurchaseApi.getNewNotification(),
+    }),
+};

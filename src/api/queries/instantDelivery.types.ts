@@ -1,0 +1,28 @@
+export type InstantDeliveryCar = {
+  id: number;
+  carImgPath: string;
+  price: number;
+  /** Of the rental offer. */
+  monthlyPrice?: number | null;
+  brand: { id: number; name: string; logoImgPath: string; whiteLogoPath: string };
+  model: { id: number; name: string; category: string };
+  grade: { id: number; name: string; fuelType: string; year: number };
+  externalColor: { name: string };
+  internalColor: { name: string };
+  /** In km. */
+  contractDistance: number;
+  /** In months. */
+  contractPeriod: number;
+  /** In percent of the price. */
+  advancePayment: number;
+  options: { id: number; name: string }[];
+};
+
+export type InstantDeliveryConsultingBody = {
+  /** Text when it comes from a link. */
+  carId: number | string;
+  name: string;
+  phone: string;
+  employmentType: 'INDIVIDUAL' | 'INDIVIDUAL_BUSINESS' | 'CORPORATION' | 'OTHER';
+  insuranceAge: 'OVER_TWENTY_ONE' | 'OVER_TWENTY_SIX';
+};

@@ -1,0 +1,33 @@
+import { queryOptions } from '@tanstack/react-query';
+import { kavrinUrl } from '../clients';
+import type { BarePage } from '../envelopes';
+import { queryKeyRegistry } from '../queryKeys';
+import { body, path } from '../rest/wire';
+import type { BrandModelParams, CarEntry, CarModel } from './newCar.types';
+
+export const newCarBrandModelApi = {
+  getBrandModelList: ({ brandId, ...params }: BrandModelParams) =>
+    body<BarePage<CarModel>>(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params })),
+};
+
+export const newCarQuery = {
+  getBrandModelList: (params: BrandModelParams) =>
+    queryOptions({
+      queryKey: [queryKeyRegistry.newCarQuery.getBrandModelList, params],
+      queryFn: () => newCarBrandModelApi.getBrandModelList(params),
+    }),
+};
+
+export const recommendCarApi = {
+  getRecommendList: (params: { gradeId: number }) =>
+    body<CarEntry[]>(kavrinUrl.get('/analytical-car/recommend', { params })),
+};
+
+/** Popular grades of a similar price. */
+export const recommendCarQuery = {
+  getRecommendList: (params: { gradeId: number }) =>
+    queryOptions({
+      queryKey: [queryKeyRegistry.recommendCar.getRecommendList, params],
+      queryFn: () => recommendCarApi.getRecommendList(params),
+    }),
+};

@@ -1,0 +1,14 @@
+import { queryOptions } from '@tanstack/react-query';
+import { queryKeyRegistry } from '../queryKeys';
+import { account } from '../rest/account';
+
+export const readNotificationApi = { getNotificationCount: account.getPushNotificationUnreadCount };
+
+/** How many notifications are unread, for the bell. */
+export const readNotificationQuery = {
+  getNotificationCount: () =>
+    queryOptions({
+      queryKey: [queryKeyRegistry.PUSH_NOTIFICATION_UNREAD_COUNT],
+      queryFn: () => readNotificationApi.getNotificationCount(),
+    }),
+};

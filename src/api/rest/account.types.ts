@@ -1,0 +1,79 @@
+import type { GenderCode, ProviderName } from './auth.types';
+
+export type Address = { address: string; detailAddress: string; postcode: string; city: string };
+export type Job = { jobId: number; jobClassifiedName: string };
+
+export type UserProfile = {
+  accountId: number;
+  mail: string;
+  /** The name that the identity check gave. */
+  accountNm: string;
+  providerNm: ProviderName;
+  gender?: GenderCode | null;
+  /** YYYY-MM-DD */
+  birthday?: string | null;
+  /** With hyphens; missing until the identity check. */
+  phone?: string | null;
+  /** Path below `KAVRIN_ASSETS_URL`, or a whole address. */
+  profileImageUrl?: string | null;
+  marketingNotificationYN: boolean;
+  /** Notification terms. */
+  app_yn?: 'Y' | 'N';
+  createdAt: string;
+  lastAccessDate: string;
+  address?: Address | null;
+  job?: Job | null;
+  /** Years of driving. */
+  drivingPeriod?: number | null;
+  /** The account's id at the chauffeur service. */
+  daUid?: string | null;
+};
+
+/** Parts of the profile's form; what is left out stays as it is. */
+export type ProfileParts = {
+  'address[address]'?: string;
+  'address[city]'?: string;
+  'address[detailAddress]'?: string;
+  'address[postcode]'?: string;
+  drivingPeriod?: string;
+  jobId?: string;
+  phone?: string;
+  birthday?: string;
+  gender?: GenderCode;
+  /** Back to the default picture. */
+  profileImageUrl?: string;
+  /** A new picture. */
+  imageToUpload?: Blob;
+};
+
+export type UserSetting = {
+  id: number;
+  /** Entries from payment notices: stored at once, or after the user's look. */
+  expenditureAutoType?: 'AUTO' | 'CHECK' | null;
+  isSmsExpenditureAuto: boolean;
+  isPushExpenditureAuto: boolean;
+};
+
+export type UserNotificationSetting = {
+  management_notification_yn: boolean;
+  /** The same consent as the profile's `marketingNotificationYN`. */
+  marketing_notification_yn: boolean;
+  buymycar_notification_yn: boolean;
+};
+
+export type PushNotification = {
+  ntcnDetailHstryId: number;
+  pushSndngId: number;
+  title: string;
+  body: string;
+  /** Date and time of sending; without a zone it is the phone's. */
+  sndngDt: string;
+  isRead: boolean;
+  /** Category, such as "VHCL_MNG". */
+  appStngSe: string;
+  /** What a tap opens. */
+  linkPath?: string | null;
+};
+
+/** Asks the server for a push to the user's own phone. */
+export type DriverPushRequest = { appStngSe: string; title: string; body: string; linkPath: string };

@@ -1,0 +1,16 @@
+import { userBaseApi } from '../clients';
+import type { ApiDataEnvelope } from '../envelopes';
+import type { AuthUser, SignInBody, SignUpForm, WithdrawalRequest } from './auth.types';
+import { body, path } from './wire';
+
+/** A refused sign-in or sign-up carries a `ServiceErrorBody`. */
+export const auth = {
+  signIn: (request: SignInBody) => body<ApiDataEnvelope<AuthUser>>(userBaseApi.post('/auth/sign-in', request)),
+  signUp: (form: SignUpForm) => body<ApiDataEnvelope<AuthUser>>(userBaseApi.post('/auth/sign-up', form)),
+  sendResetPassMail: (email: string) => userBaseApi.post('/auth/send-reset-pass', { email }),
+  withdraw: (accountId: number, request: WithdrawalRequest) =>
+    userBaseApi.delete(path`/account/${accountId}`, { data: request }),
+  /** For the refresh token that the app's earlier generation left. */
+  getAccessToken: (refreshToken: string) =>
+    body<ApiDataEnvelope<{ accessToken: string }>>(userBaseApi.post('/auth/token', { refreshToken })),
+};

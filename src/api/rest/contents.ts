@@ -1,0 +1,57 @@
+import { settings } from '@/core/settings';
+import { contentsBaseApi } from '../clients';
+import type { ApiPayloadEnvelope } from '../envelopes';
+import type {
+  ContentsCategory,
+  ContentsDetail,
+  ContentsHeader,
+  ContentsItem,
+  ContentsListParams,
+} from './contents.types';
+import { body } from './wire';
+
+export const contentsCategoryName = { tv: '카브린 TV', radio: '카브린 Radio', magazine: '매거진' } as const;
+export const contentsSortOption = [
+  { id: 'recent', title: '최신순' },
+  { id: 'best', title: '인기순' },
+] as const;
+/** Codes of the top categories. */
+export const contentsContentType = { 0: 'tv', 50: 'magazine', 100: 'radio' } as const;
+export const contentsTag = { usedCar: '중고차', maintenance: '유지보수' } as const;
+
+const SHORT_VIDEO_LINK = 'https://youtu.be/';
+
+/** Videos come with a link in place of a picture: it becomes the video's still, with the picture of its channel. */
+function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
+  if (row.view_type !== 'movie') return row;
+  const [video] = row.thumbnail?.startsWith(SHORT_VIDEO_LINK)
+    ? row.thumbnail.slice(SHORT_VIDEO_LINK.length).split('?')
+    : [];
+  return {
+    ...row,
+    thumbnail: video ? `${settings.VIDEO_PICTURE_HOST}/vi/${video}/0.jpg` : row.thumbnail,
+    profile_img: settings.CHANNEL_PICTURES[row.category_id - 1] ?? row.profile_img,
+  };
+}
+
+export const contents = {
+  getCategory: () => body<ApiPayloadEnvelope<ContentsCategory[]>>(contentsBaseApi.get('/v1/contents/category')),
+
+  getList: async (params: ContentsListParams) => {
+    const list = params.contents_id ? '/v1/contents/except/list' : '/v1/contents/list2';
+    const reply = await body<ApiPayloadEnvelope<{ contents_list?: ContentsItem[] } | null>>(
+      contentsBaseApi.get(list, { params }),
+    );
+    return { ...reply, payload: { contents_list: (reply.payload?.contents_list ?? []).map(withVideoPictures) } };
+  },
+
+  /** Null when there is no such content. */
+  getDetail: async (params: { contents_id: number }) => {
+    const reply = await body<ApiPayloadEnvelope<ContentsDetail | null>>(
+      contentsBaseApi.get('/v1/contents/data', { params }),
+    );
+    if (!reply.payload) return null;
+    const { contents_header, ...rest } = reply.payload;
+    return { ...reply, payload: { ...rest, contents_header: withVideoPictures(contents_header) } };
+  },
+};

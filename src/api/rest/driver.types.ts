@@ -1,0 +1,174 @@
+export type FuelType = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
+/** Looked up by its owner's name, or entered by hand. */
+export type CarStatus = 'OWN' | 'MANUAL';
+
+/** The car's link with its maker's connected service. */
+export type VehicleConnected = {
+  /** The car's name at the maker. */
+  carSellName: string;
+  /** Shows the reading that the car reports. */
+  mileageAutoInput: boolean | 0 | 1;
+  putGasRequiredNotification: boolean | 0 | 1;
+};
+
+export type MyCar = {
+  vehicleId: number;
+  isMainCar: boolean;
+  status: CarStatus;
+  vehicleNumber?: string | null;
+  nickname: string;
+  /** Empty for a car entered by hand. */
+  owner: string;
+  makerId: number;
+  makerName: string;
+  modelId: number;
+  modelName: string;
+  gradeId: number;
+  gradeName: string;
+  fuelType?: FuelType | null;
+  firstRegistedDate?: string | null;
+  modelYear?: string | number | null;
+  officialFuelEconomy?: string | null;
+  carColor?: string | null;
+  /** In cc. */
+  displacement?: string | number | null;
+  /** Picture of the model: a whole address, or a path below `KAVRIN_ASSETS_URL`. */
+  vehicleImagePath?: string | null;
+  /** The user's own photo, or the default picture: a path below `KAVRIN_ASSETS_URL`. */
+  previewImagePath?: string | null;
+  insuranceCompanyId?: number | null;
+  /** Written as YYYYMMDD. */
+  insuranceJoinDate?: string | null;
+  vehicleConnected?: VehicleConnected | null;
+};
+
+export type CarRegistParam = {
+  /** "1" domestic, "2" imported maker. */
+  cho: string | number;
+  status: CarStatus;
+  nickname: string;
+  makerName: string;
+  makerId: number;
+  modelName: string;
+  modelId: number;
+  gradeName: string;
+  gradeId: number;
+  vehicleImagePath: string;
+  vehicleBrandLogoPath: string;
+  vehicleNumber: string;
+  fuelType: FuelType | null;
+  owner: string;
+
+  // Known after an owner lookup
+  /** ISO 8601 */
+  firstRegistedDate?: string;
+  modelYear?: string | number;
+  officialFuelEconomy?: string;
+  displacement?: string | number;
+  carColor?: string;
+  fuelTank?: string | number;
+  vehicleIdentificationNumber?: string;
+  price?: string | number;
+};
+
+/** Parts of the car's form; what is left out stays as it is. */
+export type MyCarParts = {
+  nickname?: string;
+  vehicleNumber?: string;
+  owner?: string;
+  makerName?: string;
+  modelName?: string;
+  gradeName?: string;
+  /** ISO 8601 */
+  firstRegistedDate?: string;
+  modelYear?: string;
+  officialFuelEconomy?: string;
+  fuelType?: string;
+  carColor?: string;
+  /** Can only be set: the server takes it from the other cars. */
+  isMainCar?: 'true';
+  /** Back to the default picture. */
+  previewImagePath?: '/driver/default-images/x3/default-vehicle-thumbnail.png';
+  /** A new picture. */
+  file?: Blob;
+};
+
+export type InsuranceCompany = {
+  insuranceCompanyId: number;
+  name: string;
+  callNo: string;
+  /** Path of the logo below `KAVRIN_ASSETS_URL`. */
+  logoCopy: string;
+  isInsurance?: boolean;
+};
+
+/** `insuranceJoinDate` as YYYYMMDD. */
+export type InsuranceUpdate = { insuranceCompanyId: number; insuranceJoinDate: string };
+
+export type SponsoredInsuranceLookup = {
+  /** Birth date as YYMMDD and the next digit of the resident number. */
+  id_no: string;
+  car_no: string;
+  insurance_subscriber: string;
+};
+/** Blank when the insurer found no policy. */
+export type SponsoredInsuranceFound = { insurance_start_dt?: string | null };
+
+type CoverageField = `dambo${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`;
+/** A policy at the insurer; its texts may be padded with blanks. */
+export type SponsoredInsurancePolicy = { [Line in CoverageField]?: string } & {
+  insurance_subscriber?: string;
+  /** Who may drive. */
+  restrict_special?: string;
+  age_special?: string;
+};
+
+/** The insurance that follows the present one. The server spells the date's name so. */
+export type ReNewInsuranceInfo = {
+  insuranceId: string;
+  insuranceName: string;
+  /** YYYY-MM-DD */
+  expecetedDate: string;
+};
+export type ReNewInsuranceUpdate = { insuranceId: number; expecetedDate: string; vehicleId: number };
+
+export type InsuranceConsultBody = {
+  car_num: string;
+  phone1: string;
+  phone2: string;
+  phone3: string;
+  name: string;
+  memo?: string;
+  /** YYYY-MM-DD */
+  start_date: string;
+};
+
+export type CustomerCenterNoticeItem = {
+  /** Only "notice" is shown. */
+  type: string;
+  title: string;
+  createdAt: string;
+  /** HTML */
+  contents: string;
+};
+export type CustomerCenterFaq = {
+  question: string;
+  /** The answer; ">" and "<" may come as entities. */
+  asked: string;
+  /** 1 finding services, 2 car management, 3 the account. */
+  frequentlyAskedQuestionCategory: { frequentlyAskedQuestionCategoryId: number };
+};
+
+export type AppVersions = { minVersion: string; latestVersion: string };
+
+export type ConnectedSetting = {
+  vehicleId: number;
+  settingCategory: 'auto_input' | 'gas_notification';
+  agree: 0 | 1;
+};
+export type ConnectedMileage = {
+  /** In km. */
+  mileage: number;
+  /** When the car reported it, ISO 8601. */
+  connectedDate: string;
+};

@@ -1,0 +1,23 @@
+import { driverBaseApi } from '../clients';
+import type { ApiPayloadEnvelope } from '../envelopes';
+import type {
+  SponsoredEmergencyCount,
+  SponsoredEmergencyHistory,
+  SponsoredEmergencyRequest,
+  SponsoredEmergencyResult,
+} from './insuranceSponsoredEmergency.types';
+import { body, path, payload } from './wire';
+
+type Car = { vehicle_id: number };
+
+/** Help on the road that the car's insurer pays for. */
+export const insuranceSponsoredEmergency = {
+  getInsuranceSponsoredEmergencyInfo: ({ vehicle_id }: Car) =>
+    payload<SponsoredEmergencyHistory>(driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`)),
+  getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
+    payload<SponsoredEmergencyCount>(driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`)),
+  postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
+    body<ApiPayloadEnvelope<SponsoredEmergencyResult>>(
+      driverBaseApi.post(path`/v1/driver/insurance/${company}`, request),
+    ),
+};

@@ -1,0 +1,21 @@
+/** Dispatches that the policy grants, and those used so far. */
+export type SponsoredEmergencyCount = { totalCnt: number; usedCnt: number };
+
+export type SponsoredEmergencyHistory = { req_list: { request_code: string | number; call_date: string }[] };
+
+export type SponsoredEmergencyRequest = {
+  /** The insurer. */
+  company: 'hyundai';
+  vehicle_id: number;
+  /** Digits only. */
+  phone_no: string;
+  service_code: 1;
+  /** What is needed: "1" to "7". */
+  request_code: string;
+};
+export type SponsoredEmergencyResult = {
+  /** "1": accepted. */
+  szRetCode: string;
+  /** Why not: "5" a network failure, "1" or "3" a location failure; may be padded with blanks. */
+  szMsgType?: string;
+};

@@ -1,0 +1,240 @@
+/** From a route's parameter when it comes as text. */
+export type Id = number | string;
+/** Year, month from 1, day, hour, minute, second; UTC. Further elements mean nothing. */
+export type DateArray = number[];
+
+export type PaymentType = 'PAY_IN_FULL' | 'INSTALLMENT' | 'LEASE_RENT' | 'RENT' | 'LEASE' | 'INSTALLMENT_ONE_TIME';
+export type ConsultingMethod = 'NONE' | 'MESSAGE' | 'PHONE';
+export type WarrantyCondition = 'DEPOSIT' | 'ADVANCE_PAYMENT';
+export type ConsultingType = 'MATCHING_DOMESTIC' | 'MATCHING_IMPORT' | 'MATCHING' | 'SALE_CAR';
+export type ConsultingStatus = 'WAITING' | 'CONSULTING' | 'COMPLETE';
+
+// Catalogue
+
+export type NewCarBrand = { brand_id: number; brand_name: string; brand_img_path: string; is_domestic: boolean };
+export type NewCarModel = { model_id: number; model_name: string; model_img_path: string; min_car_price: number };
+export type NewCarGrade = {
+  grade_id: number;
+  grade_name: string;
+  year: number | string;
+  /** In won; 0 while there is none. */
+  price: number;
+  fuel_type: '휘발유' | '경유' | '전기' | '하이브리드' | 'LPG';
+};
+export type NewCarColor = {
+  color_id: number;
+  color_name: string;
+  /** On top of the grade's price. */
+  color_price: number;
+  texture_img_path: string;
+  car_img_path: string;
+  /** "1": exterior. */
+  color_position: string;
+};
+type OptionName = { option_id: number; option_name: string };
+export type NewCarOption = OptionName & {
+  /** Missing: told at the consultation. */
+  option_price?: number | null;
+  /** Cannot be had together with this one. */
+  excluded_option_list: OptionName[];
+  /** This one needs one of them. */
+  required_option_list: OptionName[];
+  /** They need this one. */
+  parent_option_list: OptionName[];
+};
+
+// Dealers
+
+export type DealerSummary = {
+  dealer_id: number;
+  dealer_name: string;
+  location_name?: string | null;
+  /** Quotes sent in all. */
+  suggestion_count?: number | null;
+};
+export type NewCarDealer = DealerSummary & {
+  brand_name: string;
+  /** Average of the reviews, 0 to 5. */
+  score?: number | null;
+};
+
+// Quote requests
+
+export type MatchingStatus = 'REQUEST' | 'RETRY' | 'COMPLETE' | 'EXPIRED' | 'CANCEL';
+
+export type NewCarMatchingRequest = {
+  matching_request_id: number;
+  matching_status: MatchingStatus;
+  request_dt: DateArray;
+  cancel_dt?: DateArray | null;
+  suggestion_count?: number | null;
+  /** Suggestions that the user has not opened. */
+  not_read_count?: number | null;
+  brand_img_path: string;
+  model_img_path: string;
+  model_name: string;
+  grade_name: string;
+  year: number;
+  payment_type: PaymentType;
+  /** In months. */
+  installment_period?: number | null;
+  /** Advance payment in won. */
+  installment_original_price?: number | null;
+  grade_price: number;
+  hope_acceptance_region?: string | null;
+  hope_acceptance_type?: string | null;
+  exterior_color_name?: string | null;
+  /** Hoped time of purchase. */
+  interest_services?: string[] | null;
+  add_request?: string | null;
+  name?: string | null;
+  phone?: string | null;
+  is_domestic: boolean;
+};
+
+/** A dealer's quote. The list leaves out what only one quote's detail shows. */
+export type NewCarMatchingSuggestion = {
+  matching_suggestion_id: number;
+  matching_request_id: number;
+  vehicle_discount_amount: number;
+  add_message?: string | null;
+  /** State of the consultation that the buyer asked for; none before that. */
+  consulting_status?: ConsultingStatus | null;
+
+  // List
+  dealer_response_dto?: Omit<DealerSummary, 'dealer_id'>;
+  is_read?: boolean;
+
+  // Detail
+  dealer_id?: number;
+  vehicle_base_amount?: number;
+  /** Options. */
+  vehicle_add_amount?: number;
+  vehicle_total_amount?: number;
+  /** Missing: it can be delivered at once. */
+  expected_delivery_date?: string | DateArray | null;
+  payment_type?: PaymentType;
+};
+
+/** "vehicle_discount_amount,DESC" */
+export type MatchingSuggestionParams = { matching_request_id: number; sort: string };
+
+type NewCarRequestBody = {
+  brand_id: number;
+  model_id: number;
+  grade_id: number;
+  name: string;
+  phone: string;
+  account_id: number;
+  insurance_age?: string;
+  consulting_method?: ConsultingMethod;
+  employment_type?: string;
+  hope_acceptance_region?: string;
+  exterior_color_name: string;
+  exterior_color_id?: number;
+  inner_color_name: string;
+  /** Holds the hoped time of purchase. */
+  interest_service_list: string[];
+  add_request?: string;
+  expected_car_price: number;
+  payment_type: PaymentType;
+};
+export type MatchingRequestBody = NewCarRequestBody & {
+  matching_status: 'REQUEST';
+  installment_original_price: number;
+  installment_period: number | null;
+};
+export type ConsultingRequestBody = NewCarRequestBody & {
+  warranty_price: number;
+  warranty_percent?: number | null;
+  option_list?: string[];
+  consulting_status: 'CONSULTING_RECEIPT';
+  contract_period: number | null;
+};
+
+// Consultations
+
+export type NewCarConsultingRequest = {
+  consulting_request_id: number;
+  consulting_type: ConsultingType;
+  /** "COMPLETE": it may be reviewed. */
+  consulting_status: string;
+  payment_type: PaymentType;
+  contract_period?: number | null;
+  installment_period?: number | null;
+  vehicle_discount_amount?: number | null;
+  discount_price?: number | null;
+  /** The quote behind it. */
+  matching_suggestion_response_dto?: {
+    vehicle_base_amount: number;
+    vehicle_discount_amount: number;
+    total_amount: number;
+  } | null;
+  /** The quote request behind it. */
+  matching_request_response_dto?: { installment_period?: number | null } | null;
+  brand_img_path: string;
+  model_img_path: string;
+  /** The car in its colour. */
+  car_img_path?: string | null;
+  model_name: string;
+  grade_name: string;
+  year: number | string;
+  exterior_color_name?: string | null;
+  inner_color_name?: string | null;
+  options?: string[] | null;
+  expected_car_price?: number | null;
+  grade_price?: number | null;
+  sale_price?: number | null;
+  monthly_price?: number | null;
+  discount_percent?: number | null;
+  consulting_review_count?: number | null;
+  consulting_review_response_dto?: object | null;
+  dealer_id?: number | null;
+  dealer_response_dto?: DealerSummary | null;
+  name: string;
+  phone: string;
+  employment_type?: string | null;
+  insurance_age?: number | string | null;
+  consulting_method?: ConsultingMethod | null;
+  hope_acceptance_region?: string | null;
+  hope_acceptance_type?: string | null;
+  interest_services?: string[] | null;
+  add_request?: string | null;
+  warranty_condition?: WarrantyCondition | null;
+  warranty_percent?: number | null;
+  warranty_price?: number | null;
+  annual_mileage?: string | null;
+};
+
+export type ConsultingRequestListParams = {
+  account_id: number;
+  payment_type?: PaymentType | PaymentType[];
+  page: number;
+  size: number;
+};
+
+/** On a dealer's quote. */
+export type SuggestionConsultingBody = { consulting_type: 'MATCHING'; matching_suggestion_id: number };
+/** On a car for immediate delivery; texts as the form shows them. */
+export type SaleCarConsultingBody = {
+  consulting_type: 'SALE_CAR';
+  account_id: number;
+  name: string;
+  phone: string;
+  sale_car_id: number;
+  employment_type: string;
+} & (
+  | {
+      payment_type: 'LEASE_RENT';
+      warranty_condition: WarrantyCondition;
+      warranty_percent: string;
+      contract_period: string;
+      annual_mileage: string;
+      insurance_age: string;
+    }
+  | { payment_type: 'INSTALLMENT'; installment_original_price: number; installment_period: string }
+  | { payment_type: 'PAY_IN_FULL'; is_cashback?: boolean; card_payment_price?: number }
+);
+
+/** `tran_status`: "2" or "3" when the number was right. */
+export type SMSCertificationState = { tran_status: string };

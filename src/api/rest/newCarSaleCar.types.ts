@@ -1,0 +1,42 @@
+/** The two ways of paying that cars for immediate delivery are listed by. */
+export type SaleType = 'LEASE_RENT' | 'INSTALLMENT_PAY_IN_FULL';
+
+export type SaleCarPrice = {
+  /** A month. */
+  monthly_price: number;
+  sale_price: number;
+  discount_percent?: number;
+};
+
+export type NewCarSaleCarModel = {
+  model_id: number;
+  model_name: string;
+  brand_name: string;
+  model_img_path: string;
+  brand_img_path: string;
+  is_popular: boolean;
+  sale_type: string;
+  sale_type_list: string[];
+  /** Where the model's cars start. */
+  sale_car_price_response_dto: SaleCarPrice;
+};
+
+export type NewCarSaleCar = {
+  sale_car_id: number;
+  model_id: number;
+  sale_type: SaleType | 'LEASE' | 'RENT';
+  is_popular: boolean;
+  year: number;
+  grade_name: string;
+  e_color_name?: string | null;
+  i_color_name?: string | null;
+  sale_car_option_list: string[];
+  /** Before the discount. */
+  price: number;
+  is_domestic: boolean;
+  sale_car_price_response_dto: SaleCarPrice;
+};
+
+/** A field, a comma and "asc" or "desc"; or several such texts. */
+export type SaleCarListParams = { sale_type: SaleType; sort: string | readonly string[] };
+export type SaleCarModelParams = { sale_type: SaleType; model_id: number };

@@ -1,0 +1,47 @@
+export type ServiceHistoryRecord = {
+  order_id: number;
+  call_id: number | string;
+  date: string;
+  /** Day of the week. */
+  week: string;
+  time: string;
+  /** The status as its Korean word. */
+  status_code: string;
+  start_address?: string | null;
+  dest_address?: string | null;
+  /** In metres. */
+  distance?: number | string | null;
+  pay_amt: number;
+  coupon_amt?: number | null;
+  /** Name of the card. */
+  pay_id?: string | null;
+  cancel_reason?: string | null;
+};
+
+export type RegisteredCard = {
+  payment_card_id: number;
+  /** The issuer in square brackets. */
+  card_name: string;
+  is_master: number | boolean;
+};
+
+/** Texts as typed. */
+export type CardRegistration = {
+  /** "PC" personal, "CCP" company card with a name, "CC" without one: unlike `/payment-method/cards`. */
+  card_type: 'PC' | 'CC' | 'CCP';
+  card_no1: string;
+  card_no2: string;
+  card_no3: string;
+  card_no4: string;
+  exp_year: string;
+  exp_month: string;
+  /** First two digits of the PIN. */
+  card_pw: string;
+  /** Birth date as YYMMDD; the company's number for "CC". */
+  id_no: string;
+  is_master: 1;
+  account_id: string;
+  buyer_email: string;
+  buyer_name: string;
+  buyer_tel: string;
+};

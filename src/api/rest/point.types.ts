@@ -1,0 +1,12 @@
+import type { DateArray } from './newCar.types';
+
+export type PointExpiryRecord = { expire_dt: DateArray; balance: number };
+export type PointHistoryRecord = {
+  create_dt: DateArray;
+  amount: number;
+  /** "S", "UC" and "MS" give points; "U", "E" and "SC" take them. */
+  point_status: string;
+  reason: string;
+  /** "DA": the chauffeur service. */
+  service_gbn: string;
+};

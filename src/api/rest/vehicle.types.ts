@@ -1,0 +1,40 @@
+export type VehicleBrand = {
+  no: number;
+  name: string;
+  /** 1 domestic, 2 imported. */
+  cho?: number;
+  /** Path below `KAVRIN_ASSETS_URL`. */
+  logoImage: string;
+};
+export type VehicleModel = { no: number; name: string };
+export type VehicleGrade = { no: number; name: string };
+
+export type OwnerAndPlate = { owner: string; carNumber: string };
+
+/** A car as the vehicle registry describes it. */
+export type OwnerLookupCarData = {
+  cho: string | number;
+  makername: string;
+  makerno: string | number;
+  modelname: string;
+  modelno: string | number;
+  /** The grade. */
+  seriesname: string;
+  seriesno: string | number;
+  modelimage: string;
+  /** First registration. */
+  firstdate?: string;
+  /** Model year. */
+  year?: string | number;
+  /** Official fuel economy: the number, a blank, its unit. */
+  stdmileage?: string;
+  displacement?: string | number;
+  color?: string;
+  fueltank?: string | number;
+  vin?: string;
+  newprice?: string | number;
+  /** In the registry's words, such as "경유 (디젤)". */
+  fuel?: string;
+};
+/** `rst_code` is 1 when a car was found. */
+export type OwnerLookup = { rst_code: number; cardata?: OwnerLookupCarData | null };
