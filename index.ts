@@ -1,8 +1,18 @@
 import { AppRegistry, Platform } from 'react-native';
 import { loadFonts } from '@/design-system/fonts';
+import { initializeForegroundService, notificationAutoWriteTask } from '@/features/expenditure/public';
+import { autoEntry } from '@/platform/autoEntry';
+import { push } from '@/platform/push';
 import app from './app.json';
 import { App } from './src/core/app/App';
+import { RadioPlaybackService } from './src/core/app/RadioPlaybackService';
 
+// The system may start this code without ever showing a screen: to hand over a notice, a message or a headset's key.
 loadFonts();
+push.onBackgroundMessage(async () => {});
+initializeForegroundService().catch(() => {});
 AppRegistry.registerComponent(app.name, () => App);
+autoEntry.onNotice(notificationAutoWriteTask);
+RadioPlaybackService();
+
 if (Platform.OS === 'web') AppRegistry.runApplication(app.name, { rootTag: document.getElementById('root') });

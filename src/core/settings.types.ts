@@ -61,6 +61,8 @@ export const localSettings = (origin: string) => ({
   GRENADIER_FINANCE_CONSULT_URL: `${origin}/pages/outside/finance`,
   BROCHURE_URL: `${origin}/pages/outside/brochure`,
   SURVEY_URL: `${origin}/pages/outside/survey`,
+  CUSTOM_INSURANCE_URL: `${origin}/pages/outside/insurance`,
+  EXTINGUISHER_STORE_URL: `${origin}/pages/outside/extinguisher`,
   DIRECT_INSURANCE_URL: `${origin}/pages/outside/direct-insurance`,
 
   // Pictures and files

@@ -3,14 +3,25 @@ import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initializeAnalyticsTools } from '@/api/analytics/trackersStart';
+import { IS_FLARELANE_ENABLED } from '@/api/marketingPush';
 import { queryClient } from '@/api/queryClient';
 import { DIMENSION_CHANGED_RENDERER, state } from '@/core/atoms';
+import { settings } from '@/core/settings';
 import { KeyboardProvider } from '@/design-system/KeyboardAvoiding';
 import { KVStyles } from '@/design-system/scaling';
 import { ThemeProvider } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentSSEProvider } from '@/features/chauffeur/public';
+import { useRefreshExpenditureLogHandler } from '@/features/expenditure/public';
+import { initializeBootState } from '@/gates/links/deeplink';
+import { trackers } from '@/platform/trackers';
 import { KVNavigationContainer } from './KVNavigationContainer';
+
+if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJECT_ID);
+initializeAnalyticsTools();
+// Before the first draw: a start on the tabs marks the app as ready while their parents' effects still wait.
+initializeBootState();
 
 const sheet = () => ({ root: { flex: 1 } });
 
@@ -25,6 +36,7 @@ function followWindow() {
 
 export function App() {
   const { styles } = useResponsiveStyle(sheet);
+  useRefreshExpenditureLogHandler(queryClient);
   useEffect(followWindow, []);
   return (
     <QueryClientProvider client={queryClient}>

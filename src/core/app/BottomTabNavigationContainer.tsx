@@ -1,11 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
-import { IS_APP_BOOTED, state } from '@/core/atoms';
 import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
 import { CarManageTabScreen } from '@/features/car-manage/public';
 import { DrivingAgentMain } from '@/features/chauffeur/public';
 import { GNBListScreen } from '@/features/home/public';
 import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';
+import { updateBootState } from '@/gates/links/deeplink';
 import { type BottomTabItem, KVBottomTabBar } from './KVBottomTabBar';
 import type { TabRoutes } from './routes';
 import { ScreenGuard } from './ScreenGuard';
@@ -45,7 +45,7 @@ const TABS: BottomTabItem[] = [
 
 /** The app's home. From its first showing on, links open at once. */
 export function BottomTabNavigationContainer() {
-  useEffect(() => state.set(IS_APP_BOOTED, true), []);
+  useEffect(updateBootState, []);
   return (
     <Tab.Navigator
       initialRouteName="NewCarTab"

@@ -1,16 +1,46 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { navigator } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
+import { DrivingAgentAddHomeBottomSheet } from '@/features/chauffeur/public';
+import { DrivingLogGuideModal } from '@/features/my-car/public';
+import { ChangePaymentMethodBottomSheet, PaymentFailedModal } from '@/features/payment/public';
+import { CarRegistRequiredModal } from '@/gates/CarRegistRequiredModal';
+import { openDeepLink } from '@/gates/links/deeplink';
+import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { back } from '@/platform/back';
+import { links } from '@/platform/links';
+import { push } from '@/platform/push';
 import { statusBar } from '@/platform/statusBar';
 import { trackers } from '@/platform/trackers';
 import { RootStackNavigationContainer } from './RootStackNavigationContainer';
 
+/** Every link takes one road, whether it started the app or reaches it running, alone or in a notification. */
+function followLinks() {
+  links.launchLink().then(
+    (link) => openDeepLink(link ?? undefined),
+    () => {},
+  );
+  const ends = [links.on(openDeepLink), push.onOpened(({ data }) => void openDeepLink(data.url))];
+  return () => {
+    for (const end of ends) end();
+  };
+}
+
+/** Asked last: what lies above the screens has the first word. */
+const leaveScreen = () => {
+  if (!navigator.isReady() || !navigator.canGoBack()) return false;
+  navigator.goBack();
+  return true;
+};
+
 export function KVNavigationContainer() {
   const lastScreen = useRef<string>(undefined);
+  useEffect(followLinks, []);
+  useEffect(() => back.on(leaveScreen), []);
   const reportScreen = () => {
     statusBar.setTranslucent();
     const name = navigator.getCurrentRoute()?.name;
@@ -27,7 +57,13 @@ export function KVNavigationContainer() {
       <OverlayGround>
         <RootStackNavigationContainer />
         <Toast />
+        <SignRequiredModal />
+        <CarRegistRequiredModal />
         <GlobalBaseModal />
+        <DrivingLogGuideModal />
+        <DrivingAgentAddHomeBottomSheet />
+        <ChangePaymentMethodBottomSheet />
+        <PaymentFailedModal />
         <InquiryBottomSheet />
       </OverlayGround>
     </NavigationContainer>

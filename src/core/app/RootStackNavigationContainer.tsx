@@ -9,6 +9,7 @@ import { ScreenGuard } from './ScreenGuard';
 import { SplashScreen } from './SplashScreen';
 import { screenName, screenOf, screenRegistry } from './screenRegistry';
 import { screenRows } from './screenTable';
+import { useDeeplinkRouter } from './useDeeplinkRouter';
 
 /** The component gallery, in no release. */
 const Gallery =
@@ -51,6 +52,7 @@ const renderNewCarPurchaseGroup = renderGroup('newCarPurchase');
 const renderEtcGroup = renderGroup('commonWeb');
 
 export function RootStackNavigationContainer() {
+  useDeeplinkRouter();
   return (
     <RootModalStack.Navigator
       initialRouteName={opensGallery() ? 'Gallery' : 'Splash'}

@@ -1,30 +1,96 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVImage } from '@/design-system/KVImage';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { launchScreen } from '@/platform/launchScreen';
+import { useKVPermissions } from '@/design-system/useKVPermissions';
+import { useUserSignStatus } from '@/features/account/public';
+import { useDrivingAgentAuth } from '@/features/chauffeur/public';
+import { useBanners } from '@/features/home/public';
+import { useMyCar } from '@/features/my-car/public';
+import { links } from '@/platform/links';
+import { statusBar } from '@/platform/statusBar';
+import { system } from '@/platform/system';
+import { boot } from './boot/boot';
+import { UpdateProgreeView } from './boot/UpdateProgreeView';
+import type { UpdatePrompt } from './boot/versionGate';
 import { tabToOpen } from './lastTab';
+
+/** A promise and what resolves it. */
+function signal() {
+  let resolve = () => {};
+  const promise = new Promise<void>((done) => {
+    resolve = done;
+  });
+  return { promise, resolve };
+}
 
 export function SplashScreen() {
   const navigation = useNavigation();
-  const { windowWidth, windowHeight } = KVStyles();
+  const { top } = useSafeAreaInsets();
   const { white } = useKVTheme();
+  const { windowWidth, windowHeight } = KVStyles();
+  const { isBannerLoaded } = useBanners();
+  const { getFcmToken, requestInitPermissions } = useKVPermissions();
+  const { signWithBootUp } = useUserSignStatus();
+  const { getMyCarList } = useMyCar();
+  const { getAuthData } = useDrivingAgentAuth();
+  const [isImageLoaded, setImageLoaded] = useState(false);
+  const [prompt, setPrompt] = useState<UpdatePrompt>('none');
+  const [progress, setProgress] = useState(0);
+  const ready = useRef(signal()).current;
+  const putOff = useRef(signal()).current;
+
   useEffect(() => {
-    const boot = async () => {
-      await launchScreen.hide().catch(() => {});
+    if (isImageLoaded && isBannerLoaded) ready.resolve();
+  }, [isImageLoaded, isBannerLoaded, ready]);
+
+  // Once a showing, with the operations of the first draw: each reads the current state by itself.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the start runs once
+  useEffect(() => {
+    const start = async () => {
+      statusBar.setTranslucent();
+      await boot({
+        ready: ready.promise,
+        askForUpdate: (kind) => {
+          setPrompt(kind);
+          return putOff.promise;
+        },
+        showProgress: setProgress,
+        getFcmToken,
+        requestInitPermissions,
+        signWithBootUp,
+        loadSession: () => Promise.all([getMyCarList(), getAuthData()]),
+      });
       navigation.dispatch(StackActions.replace('MainBottomTab', { screen: await tabToOpen() }));
     };
-    void boot();
-  }, [navigation]);
+    void start();
+  }, []);
+
   return (
     <View style={{ flex: 1, backgroundColor: white }}>
       <KVImage
         img="main-splash"
         width={windowWidth}
-        height={windowHeight}
+        height={windowHeight + (system.os === 'android' ? top : 0)}
         resizeMode={windowHeight / windowWidth < 1.2 ? 'contain' : 'cover'}
+        onLoadEnd={() => setImageLoaded(true)}
+      />
+      {progress > 0 && <UpdateProgreeView progress={progress} />}
+      <KVBaseModal
+        visible={prompt !== 'none'}
+        title="업데이트 안내"
+        desc={'더 빠르고 쾌적한 카브린 이용을 위해\n최신 버전을 준비했습니다.\n앱을 업데이트하고 이용해주세요.'}
+        confirmTitle="지금 업데이트"
+        onConfirmPress={links.openStore}
+        cancelTitle={prompt === 'optional' ? '나중에' : undefined}
+        onCancelPress={() => {
+          setPrompt('none');
+          putOff.resolve();
+        }}
       />
     </View>
   );

@@ -1,1 +1,2 @@
 export { GNBListScreen } from './GNBListScreen';
+export { useBanners } from './useBanners';

@@ -1,0 +1,24 @@
+import { audio } from '@/platform/audio';
+import type { RemoteControl } from '@/platform/audio.types';
+
+const skipBy = (step: 1 | -1) => {
+  const index = (audio.activeIndex ?? 0) + step;
+  return audio.activeIndex !== null && audio.queue[index] ? audio.skip(index) : undefined;
+};
+
+const answers: { [Kind in RemoteControl['kind']]: (control: Extract<RemoteControl, { kind: Kind }>) => unknown } = {
+  play: () => audio.play(),
+  pause: () => audio.pause(),
+  seek: ({ position }) => audio.seek(position),
+  stop: () => audio.reset(),
+  next: () => skipBy(1),
+  previous: () => skipBy(-1),
+};
+
+/** Answers the controls of the lock screen, the notification and headsets, also while no screen is shown. */
+export function RadioPlaybackService() {
+  audio.on('remote', (control) => answers[control.kind](control as never));
+  audio.on('state', (state) => {
+    if (state === 'ended') void audio.reset();
+  });
+}

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { KVAnimation } from '@/design-system/KVAnimation';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { windowWidth, adjustScale, adjustScaleHeight } = KVStyles();
+  const width = windowWidth - adjustScale(60);
+  return {
+    container: { position: 'absolute', bottom: adjustScaleHeight(62), alignSelf: 'center', width },
+    track: { marginTop: adjustScale(10), height: adjustScale(7), backgroundColor: '#A1A1A1', overflow: 'hidden' },
+    car: { position: 'absolute', top: adjustScale(-4), width: adjustScale(58), height: adjustScale(27) },
+  } as const;
+};
+
+/** A car that drives from the left to the right as new code arrives. */
+export function UpdateProgreeView({ progress }: { progress: number }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const { container, car } = styles;
+  return (
+    <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: 100, now: progress }} style={container}>
+      <View style={styles.track}>
+        <View style={{ height: '100%', width: `${progress}%`, backgroundColor: theme.green500 }} />
+      </View>
+      <View style={[car, { left: ((container.width - car.width) * progress) / 100 }]}>
+        <KVAnimation animation="update-car" loop width={58} height={27} />
+      </View>
+    </View>
+  );
+}

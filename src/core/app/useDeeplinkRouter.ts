@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { openDeepLink, useDeeplink } from '@/gates/links/deeplink';
+
+/** Opens, once, the link that came before the tabs stood. */
+export function useDeeplinkRouter() {
+  const { isAppBooted, deferredDeeplinkPathNoBoot: held, resetDeeplinkPath } = useDeeplink();
+  useEffect(() => {
+    if (!isAppBooted || !held) return;
+    resetDeeplinkPath('no-boot');
+    void openDeepLink(held);
+  }, [isAppBooted, held, resetDeeplinkPath]);
+}

@@ -1,0 +1,1 @@
+export { useUserSignStatus } from './useUserSignStatus';

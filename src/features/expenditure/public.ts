@@ -1,0 +1,2 @@
+export { initializeForegroundService, notificationAutoWriteTask } from './autoEntry';
+export { useRefreshExpenditureLogHandler } from './useRefreshExpenditureLogHandler';

@@ -1,0 +1,2 @@
+export { DrivingLogGuideModal } from './DrivingLogGuideModal';
+export { useMyCar } from './useMyCar';

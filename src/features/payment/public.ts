@@ -1,0 +1,2 @@
+export { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet';
+export { PaymentFailedModal } from './PaymentFailedModal';

@@ -1,0 +1,25 @@
+import { returnTo } from '@/core/navigation';
+import { overlayHost } from '@/core/overlayHost';
+import { useOpened } from '@/design-system/overlay/useOpened';
+import { GateSheet } from './GateSheet';
+
+const host = overlayHost<true>();
+
+/** Asks a person without a car to register one. Mounted once; `CarRegistRequiredModal.open` reaches it. */
+export function CarRegistRequiredModal() {
+  const { item, hide } = useOpened(host);
+  if (!item) return null;
+  return (
+    <GateSheet
+      title="차량 등록 후 이용해 주세요"
+      description="주행거리, 지출기록 등 차량을 직접 관리하실 수 있어요"
+      buttonText="차량 등록하기"
+      onClose={(reason) => {
+        hide();
+        if (reason === 'button') returnTo('CarRegistMain');
+      }}
+    />
+  );
+}
+
+CarRegistRequiredModal.open = () => host.open(true);

@@ -1,0 +1,72 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVButton } from '@/design-system/KVButton';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+export type CloseReason = 'backdrop' | 'button';
+
+type Props = {
+  title: string;
+  description: string;
+  buttonText: string;
+  onButton?: () => void;
+  /** Told when the closing slide has ended. */
+  onClose: (reason: CloseReason) => void;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    texts: { alignItems: 'center', paddingVertical: adjustScale(28), gap: adjustScale(8) },
+    button: {
+      marginHorizontal: basePadding,
+      marginTop: adjustScale(16),
+      borderRadius: adjustScale(8),
+      overflow: 'hidden',
+    },
+  } as const;
+};
+
+/** What a gate shows instead of the screen behind it: why, and the one way on. */
+export function GateSheet({ title, description, buttonText, onButton, onClose }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const box = useRef<BottomSheetHandle>(null);
+  const reason = useRef<CloseReason>('backdrop');
+  return (
+    <KVBottomSheet
+      ref={box}
+      visible
+      type="accordion"
+      canCloseBackdropPress
+      onClose={() => {
+        const cause = reason.current;
+        reason.current = 'backdrop';
+        onClose(cause);
+      }}
+    >
+      <View style={styles.texts}>
+        <KVText b2 weight="700" textAlign="center">
+          {title}
+        </KVText>
+        <KVText b5 color={theme.gray400} textAlign="center">
+          {description}
+        </KVText>
+      </View>
+      <KVButton
+        text={buttonText}
+        size="padding-width"
+        containerStyle={styles.button}
+        onPress={() => {
+          reason.current = 'button';
+          onButton?.();
+          box.current?.close();
+        }}
+      />
+    </KVBottomSheet>
+  );
+}

@@ -1,0 +1,46 @@
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, state } from '@/core/atoms';
+import { returnTo, type SkipProcess } from '@/core/navigation';
+import { overlayHost } from '@/core/overlayHost';
+import { useOpened } from '@/design-system/overlay/useOpened';
+import { GateSheet } from './GateSheet';
+
+const DEFAULT_TITLE = '서비스 이용을 위해 로그인해주세요';
+
+type Asked = { title: string; skipProcess?: SkipProcess; onDismiss?: () => void };
+const host = overlayHost<Asked>();
+
+/** Asks a signed-out person to sign in. Mounted once; `SignRequiredModal.open` reaches it from anywhere. */
+export function SignRequiredModal() {
+  const { item, hide } = useOpened(host);
+  const { sendEvent } = useAnalytics();
+  if (!item) return null;
+  const { title, skipProcess, onDismiss } = item;
+  /** Under this title, whoever opened the sheet, the way into buying a car is counted. */
+  const isPurchase = title === DEFAULT_TITLE;
+  return (
+    <GateSheet
+      title={title}
+      description="3초면 회원가입 할 수 있어요"
+      buttonText="로그인하기"
+      onButton={() => {
+        if (isPurchase) sendEvent('NEW_CAR_LOGIN_CLICK');
+      }}
+      onClose={(reason) => {
+        if (isPurchase) sendEvent('NEW_CAR_LOGIN_EXIT_CLICK');
+        hide();
+        if (reason === 'button') {
+          sendEvent('SIGN_IN_MODAL_CLICK');
+          returnTo('LoginSelectType', { skipProcess });
+        } else {
+          state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, '');
+          onDismiss?.();
+        }
+      }}
+    />
+  );
+}
+
+/** `skipProcess`: where the sign-in leads; `onDismiss`: when the person turns back instead. */
+SignRequiredModal.open = (title = DEFAULT_TITLE, skipProcess?: SkipProcess, onDismiss?: () => void) =>
+  host.open({ title, skipProcess, onDismiss });

@@ -1,0 +1,90 @@
+import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { type CompactEntryForm, decompressAutoWriteFormData } from '@/core/entryForm';
+import type { RouteName, Routes } from '@/core/navigation';
+import { settings } from '@/core/settings';
+
+const SCHEME = `${settings.APP_SCHEME}://`;
+
+const byNumber = { id: Number };
+
+/** The link's query value arrives decoded: reading it as JSON is all that is left. */
+const entryForm = (text: string) => decompressAutoWriteFormData(JSON.parse(text) as CompactEntryForm);
+
+const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
+  MainBottomTab: {
+    screens: { NewCarTab: 'home/:initialSubTab', CarManageTab: 'carManage', GNBTab: 'gnb' },
+  },
+  NewCarHistoryTab: {
+    screens: { NewCarMatchingHistory: 'new-car/matching-history' },
+  },
+  DrivingLogList: 'drivingLog/:vehicleId',
+  InspectionList: 'inspection/:vehicleId',
+  InspectionDetail: 'inspection/detail/:vehicleId/:inspectionId',
+  LoginSelectType: 'login',
+  CarRegistMain: 'car-regist',
+  GNBMyCarList: 'my-car-list',
+  SearchNearbyServicScreen: 'nearby-service/:screen/:category',
+  OutLinkService: 'external-service/:linkItem',
+  SponsoredServicesPromotion: 'sponsored-service/:serviceId',
+  CustomerCenterFAQScreen: 'faq',
+  CommonWebView: 'event',
+  ContentsTab: 'contents',
+  ContentsDetailSlide: { path: 'contents/sliding/:id', parse: byNumber },
+  ContentsDetailHtml: { path: 'contents/html/:id', parse: byNumber },
+  ContentsDetailMovie: { path: 'contents/movie/:id', parse: byNumber },
+  ContentsDetailRadio: { path: 'contents/radio/:id', parse: byNumber },
+  ConnectedEvent: 'event/connected',
+  ChauffeurEvent: 'event/chauffeur',
+  DomesticCarRetailEvent: 'event/domestic-car',
+  NewCarConsultingHistoryDetail: 'new-car/review/:consultingRequestId',
+  NewCarImmediatelyCar: 'new-car/immediately',
+  NewCarPurchaseSelectBrand: 'new-car/brand',
+  // Always the same car: the links that are out there were made for one campaign.
+  NewCarImmediatelyCarDetail: {
+    path: 'new-car/immediately/detail/:paymentType/:modelId',
+    parse: { paymentType: () => 'INSTALLMENT_PAY_IN_FULL', modelId: () => 2 },
+  },
+  NewCarSurveyEvent: 'new-car/survey',
+  CustomerCenterNoticeScreen: 'customer-center/notice',
+  ExpenditureLogList: 'expenditure-log',
+  ExpenditureLogDetail: { path: 'expenditure-log/detail/:id?', parse: { id: Number, form: entryForm } },
+  CarManageEvent: 'event/car-manage',
+  DrivingAgentUsage: 'driving-agent/history',
+  CarGradeDetail: 'brand/:brandId/model/:modelId/grade/:gradeId',
+  CurationDetail: 'curation/:id',
+  ApplyInstantDelivery: 'instant-delivery/:id',
+  ApplySpecialCarConsulting: 'special-car-consulting/:id',
+};
+
+export const DEEP_LINK_CONFIG = { prefixes: [SCHEME], config: { screens } };
+
+export type LinkTarget = { name: RouteName; params?: object };
+
+/** The screen that a link opens; nothing when it has no row or a value in it cannot be read. */
+export function targetOf(link: string): LinkTarget | undefined {
+  if (!link.startsWith(SCHEME)) return undefined;
+  try {
+    const route = getStateFromPath(`/${link.slice(SCHEME.length)}`, DEEP_LINK_CONFIG.config)?.routes[0];
+    if (!route) return undefined;
+    const child = route.state?.routes.at(-1);
+    const params = child ? { screen: child.name, params: child.params } : route.params;
+    return { name: route.name as RouteName, params };
+  } catch {
+    return undefined;
+  }
+}
+
+const SIGN_REQUIRED = [
+  'car-regist',
+  'my-car-list',
+  'kavrin-market',
+  'nearby-service',
+  'external-service',
+  'event/connected',
+  'new-car/matching-history',
+  'new-car/brand',
+  'new-car/survey',
+];
+
+/** Looks at the whole text, the query included. */
+export const signRequiredLink = (link: string) => SIGN_REQUIRED.some((fragment) => link.includes(fragment));

@@ -1,0 +1,73 @@
+import { useAtomValue } from 'jotai';
+import {
+  DEFERRED_DEEP_LINK_PATH_NO_BOOT,
+  DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
+  IS_APP_BOOTED,
+  state,
+  USER_ACCESS_TOKEN,
+} from '@/core/atoms';
+import { push, type Routes, returnTo } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { SignRequiredModal } from '../SignRequiredModal';
+import { openShortcut } from '../shortcuts/openShortcut';
+import { signRequiredLink, targetOf } from './deepLinkTable';
+import { filterLagacyDeeplinkPath } from './legacyLinks';
+
+const DEFERRED = {
+  'no-boot': DEFERRED_DEEP_LINK_PATH_NO_BOOT,
+  'sign-required': DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
+};
+
+export const resetDeeplinkPath = (kind: keyof typeof DEFERRED) => state.set(DEFERRED[kind], '');
+export const updateBootState = () => state.set(IS_APP_BOOTED, true);
+export const initializeBootState = () => state.set(IS_APP_BOOTED, false);
+
+/** The link to open now, in today's form; nothing while it has to wait for the start or for a sign-in. */
+export async function deeplinkHandler({ url }: { url?: string }): Promise<string | undefined> {
+  if (!url) return undefined;
+  if (!state.get(IS_APP_BOOTED)) {
+    state.set(DEFERRED_DEEP_LINK_PATH_NO_BOOT, url);
+    return undefined;
+  }
+  const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
+  if (!link || state.get(USER_ACCESS_TOKEN) || !signRequiredLink(link)) return link;
+  SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
+  state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, url);
+  return undefined;
+}
+
+/** Earlier links whose pages are gone, and where they lead today. */
+const MOVED: Record<string, () => unknown> = {
+  'new-car': () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
+  home: () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
+  'car-manage/drivingRecord': () => openShortcut('MyCarMileage', 'screen'),
+};
+
+/** Every link's way in, whoever brings it: through the gate to its screen. */
+export async function openDeepLink(url?: string) {
+  const link = await deeplinkHandler({ url });
+  if (!link) return;
+  const moved = MOVED[link.slice(`${settings.APP_SCHEME}://`.length)];
+  if (moved) return void (await moved());
+  const target = targetOf(link);
+  if (!target) return;
+  if (target.name === 'MainBottomTab') returnTo(target.name, target.params as Routes['MainBottomTab']);
+  else push(target.name, target.params as never);
+}
+
+/** The session calls it when a sign-in has ended its own navigation on the tabs: the link that asked for it opens. */
+export function openLinkHeldForSignIn() {
+  const held = state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED);
+  resetDeeplinkPath('sign-required');
+  return openDeepLink(held);
+}
+
+export const useDeeplink = () => ({
+  isAppBooted: useAtomValue(IS_APP_BOOTED),
+  deferredDeeplinkPathNoBoot: useAtomValue(DEFERRED_DEEP_LINK_PATH_NO_BOOT),
+  deferredDeeplinkPathSignRequired: useAtomValue(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED),
+  resetDeeplinkPath,
+  deeplinkHandler,
+  updateBootState,
+  initializeBootState,
+});

@@ -1,0 +1,84 @@
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { loadMyCars } from '@/api/queries/myCars';
+import { cachedProfile, loadProfile } from '@/api/queries/profile';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { push, type RouteName, returnTo } from '@/core/navigation';
+import { links } from '@/platform/links';
+import { OutLink, type OutLinkEntry } from './outLinks';
+import { type Asking, isSignedIn, passGates } from './passGates';
+import { type ShortcutScreenEntry, ShortcutScreenList } from './shortcutScreenList';
+
+export type NavigationType = 'screen' | 'webview' | 'tab';
+
+const rowOf = <Row>(table: Record<string, Row>, id: string) => (Object.hasOwn(table, id) ? table[id] : undefined);
+
+/** Logs of a car opened by a caller that names none belong to the main car. */
+const OF_MAIN_CAR: readonly string[] = ['MyCarMileage', 'MyCarMaintenanceList'];
+async function paramsFor(id: string, row: ShortcutScreenEntry, params?: object) {
+  if (params || !OF_MAIN_CAR.includes(id)) return params ?? row.params;
+  const cars = await loadMyCars();
+  return { vehicleId: (cars.find(({ isMainCar }) => isMainCar) ?? cars[0])?.vehicleId };
+}
+
+async function openScreen(id: string, row: ShortcutScreenEntry, params?: object, asking?: Asking) {
+  if (row.postToSignPage && !isSignedIn()) {
+    push('LoginSelectType', { skipProcess: row.skipProcess });
+    return undefined;
+  }
+  if (!(await passGates(row, asking))) return false;
+  const target = (await paramsFor(id, row, params)) as never;
+  if (row.screenName === 'MainBottomTab') returnTo(row.screenName, target);
+  else push(row.screenName, target);
+  return true;
+}
+
+async function openPage(id: string, row: OutLinkEntry, asking?: Asking) {
+  if (row.openBrowser) {
+    await links.open(row.url);
+    return false;
+  }
+  if (!(await passGates(row, asking))) return false;
+  if (row.requiredUserInfo) {
+    const profile = await loadProfile();
+    if (!profile?.birthday || !profile.phone) {
+      push('UserPhoneAuth', { linkItem: id });
+      return false;
+    }
+  }
+  push('OutLinkService', { linkItem: id });
+  return true;
+}
+
+const TABS: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab', 'GNBTab'];
+function openTab(id: string) {
+  if (TABS.includes(id)) returnTo('MainBottomTab', { screen: id as 'NewCarTab' });
+  else returnTo(id as RouteName);
+  if (id !== 'NewCarTab') return;
+  const login = isSignedIn() ? 'Y' : 'N';
+  sendAnalyticsEvent('NEW_CAR_QUOTE_REQUEST_KVARIN_HOME_CLICK', cachedProfile()?.accountId, {
+    mixpanel: { eventParams: { login } },
+  });
+}
+
+/**
+ * Opens what an id names, behind the gates of its row. True: it is open; false: a gate stopped it or the system's
+ * browser took it; nothing: there is no such id, or the way led to a tab or to the sign-in page.
+ */
+export async function openShortcut(
+  id: string,
+  type: NavigationType,
+  params?: object,
+  asking?: Asking,
+): Promise<boolean | undefined> {
+  try {
+    if (type === 'tab') openTab(id);
+    const screen = type === 'screen' ? rowOf(ShortcutScreenList, id) : undefined;
+    if (screen) return await openScreen(id, screen, params, asking);
+    const page = type === 'webview' ? rowOf(OutLink, id) : undefined;
+    if (page) return await openPage(id, page, asking);
+  } catch {
+    dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    return false;
+  }
+  return undefined;
+}

@@ -1,0 +1,46 @@
+import { settings } from '@/core/settings';
+import type { Gates } from './shortcutScreenList';
+
+export type OutLinkEntry = Gates & {
+  url: string;
+  title?: string;
+  /** The page needs the person's birthday and phone. */
+  requiredUserInfo?: boolean;
+  /** Appended to the address in this order, with the user's own values. */
+  queryString?: { queryName: string; contents: 'EMAIL' | 'BIRTH' }[];
+  hasHeader?: boolean;
+  openBrowser?: boolean;
+};
+
+/** Pages of partners, by the words that banners and web pages use for them. */
+export const OutLink: Record<string, OutLinkEntry> = {
+  Chauffeur: {
+    url: settings.KAVRIN_CHAUFFEUR_URL,
+    title: '대리',
+    requiredSign: true,
+    requiredSignTitle: '로그인하고 대리 호출해보세요',
+    requiredUserInfo: true,
+    permissions: [{ permissionKey: 'LOCATION', required: false }],
+  },
+  WashServiceConnected: {
+    url: settings.SPONSORED_WASH_SERVICE_URL,
+    title: '방문세차',
+    requiredSign: true,
+    hasHeader: true,
+  },
+  RentACar: {
+    url: `${settings.DRIVER_PLATFORM_API}/rental`,
+    title: '렌터카',
+    requiredSign: true,
+    requiredSignTitle: '로그인하고 렌터카 이용해보세요',
+    requiredUserInfo: true,
+    permissions: [{ permissionKey: 'LOCATION', required: false }],
+    queryString: [
+      { queryName: 'email', contents: 'EMAIL' },
+      { queryName: 'ymd', contents: 'BIRTH' },
+    ],
+    hasHeader: true,
+  },
+  CustomInsurance: { url: settings.CUSTOM_INSURANCE_URL, title: '자동차보험', requiredSign: true, hasHeader: true },
+  ExtinguisherStore: { url: settings.EXTINGUISHER_STORE_URL, openBrowser: true },
+};

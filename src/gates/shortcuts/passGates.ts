@@ -1,0 +1,57 @@
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { loadMyCars } from '@/api/queries/myCars';
+import { cachedProfile } from '@/api/queries/profile';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import type { PermissionKey } from '@/platform/permissions.types';
+import { CarRegistRequiredModal } from '../CarRegistRequiredModal';
+import { SignRequiredModal } from '../SignRequiredModal';
+import type { Gates } from './shortcutScreenList';
+
+/** What a gate needs of the calling screen, which draws the notice about a refused permission. */
+export type Asking = {
+  requestPermission: (key: PermissionKey) => Promise<{ name: string; status: string }>;
+  setPermissionRequiredParams: (notice: { visible: boolean; serviceName: string; permissionName: string }) => void;
+};
+
+export const isSignedIn = () => state.get(USER_ACCESS_TOKEN) !== '';
+
+async function hasCar() {
+  if (isSignedIn() && (await loadMyCars()).length > 0) return true;
+  sendAnalyticsEvent('MY_CAR_REGIST_MODAL_CLICK', cachedProfile()?.accountId);
+  return false;
+}
+
+/** Every permission is asked, also after a refusal; the names of the refused ones that the screen cannot do without. */
+async function refusedPermissions(permissions: NonNullable<Gates['permissions']>, asking: Asking) {
+  const refused: string[] = [];
+  for (const { permissionKey, required } of permissions) {
+    const { name, status } = await asking.requestPermission(permissionKey);
+    const isEnough = status === 'granted' || (permissionKey === 'ALBUM' && status === 'limited');
+    if (required && !isEnough) refused.push(name);
+  }
+  return refused;
+}
+
+/**
+ * The first gate that fails shows what is missing and stops the way. Rejects when the cars cannot be read: an owner
+ * must not be told to register one.
+ */
+export async function passGates(gates: Gates, asking?: Asking): Promise<boolean> {
+  if (gates.requiredSign && !isSignedIn()) {
+    SignRequiredModal.open(gates.requiredSignTitle ?? '로그인하고 내 차 관리 시작하세요', gates.skipProcess);
+    return false;
+  }
+  if (gates.requiredRegistedCar && !(await hasCar())) {
+    CarRegistRequiredModal.open();
+    return false;
+  }
+  if (!gates.permissions || !asking) return true;
+  const refused = await refusedPermissions(gates.permissions, asking);
+  if (refused.length === 0 || !gates.requiredPermissionTitle) return true;
+  asking.setPermissionRequiredParams({
+    visible: true,
+    serviceName: gates.requiredPermissionTitle,
+    permissionName: refused.join(', '),
+  });
+  return false;
+}

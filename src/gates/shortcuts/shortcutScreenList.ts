@@ -1,0 +1,174 @@
+import type { RouteName, SkipProcess } from '@/core/navigation';
+import type { PermissionKey } from '@/platform/permissions.types';
+
+export type Gates = {
+  requiredSign?: boolean;
+  requiredSignTitle?: string;
+  requiredRegistedCar?: boolean;
+  permissions?: { permissionKey: PermissionKey; required: boolean }[];
+  /** Names the service to whoever refused a required permission; without it a refusal stops nobody. */
+  requiredPermissionTitle?: string;
+  /** Where a sign-in that this gate asked for leads. */
+  skipProcess?: SkipProcess;
+};
+
+export type ShortcutScreenEntry = Gates & {
+  screenName: RouteName;
+  /** Used when the caller passes none. */
+  params?: object;
+  /** Signed out, the sign-in page opens at once, without the sheet. */
+  postToSignPage?: boolean;
+};
+
+const SERVICE = '서비스 이용을 위해 로그인해주세요';
+
+/** The words by which banners, web pages and menus name the app's screens: exact, and known outside the app. */
+export const ShortcutScreenList: Record<string, ShortcutScreenEntry> = {
+  AiInspection: {
+    screenName: 'VehicleInspectMain',
+    requiredSign: true,
+    requiredSignTitle: '로그인하고 AI 견적 받아보세요',
+    permissions: [
+      { permissionKey: 'CAMERA', required: true },
+      { permissionKey: 'ALBUM', required: true },
+    ],
+    requiredPermissionTitle: 'AI수리견적 서비스 이용을',
+  },
+  MyCarMileage: { screenName: 'DrivingLogList', requiredSign: true, requiredRegistedCar: true },
+  MyCarMaintenanceList: { screenName: 'InspectionList', requiredSign: true, requiredRegistedCar: true },
+  MyCarList: { screenName: 'GNBMyCarList', requiredSign: true },
+  MyCarInfo: { screenName: 'GNBMyCarInfo', requiredSign: true, requiredRegistedCar: true },
+  NearbyService: {
+    screenName: 'SearchNearbyServicScreen',
+    requiredSign: true,
+    permissions: [{ permissionKey: 'LOCATION', required: true }],
+    requiredPermissionTitle: '주변 서비스 찾기 이용을',
+  },
+  KavrinEvent: { screenName: 'Event' },
+  ServiceUsedHistory: { screenName: 'GNBUsageHistory', requiredSign: true },
+  PaymentMethod: { screenName: 'GNBPaymentMethod', requiredSign: true },
+  PaymentPoint: { screenName: 'GNBPaymentPoint', requiredSign: true },
+  PaymentCoupon: { screenName: 'GNBPaymentCouponList', requiredSign: true },
+  RegistInsurance: { screenName: 'GNBMyCarInsurance', requiredSign: true, requiredRegistedCar: true },
+  ContentsDetailHtml: { screenName: 'ContentsDetailHtml' },
+  ContentsDetailMovie: { screenName: 'ContentsDetailMovie' },
+  ContentsDetailSlide: { screenName: 'ContentsDetailSlide' },
+  NotificationSetting: { screenName: 'GNBSettingNotification', postToSignPage: true },
+  ConnectedBenefit: { screenName: 'ConnectedEvent', requiredSign: true },
+  ChauffeurEvent: { screenName: 'ChauffeurEvent' },
+  InsuranceSponsoredEmergency: { screenName: 'GNBInsuranceSponsoredEmergency' },
+  SponsoredInsuranceEmergencyPromotion: { screenName: 'SponsoredInsuranceEmergencyPromotion', requiredSign: true },
+  AutoRetail: {
+    screenName: 'NewCarPurchaseSelectBrand',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    skipProcess: { tab: 'new-car', nextScreen: 'NewCarPurchaseSelectBrand' },
+  },
+  NewCarChoiceBrandInConsulting: {
+    screenName: 'NewCarPurchaseSelectBrand',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    skipProcess: { tab: 'new-car', nextScreen: 'NewCarPurchaseSelectBrand' },
+  },
+  NewCarChoiceBrandInMatching: {
+    screenName: 'NewCarPurchaseSelectBrand',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    skipProcess: { tab: 'new-car', nextScreen: 'NewCarPurchaseSelectBrand' },
+  },
+  NewCarMatchingHistory: {
+    screenName: 'NewCarHistoryTab',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    skipProcess: { tab: 'new-car', nextScreen: 'NewCarHistoryTab' },
+  },
+  NewCarConsultingHistory: {
+    screenName: 'NewCarHistoryTab',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    params: { screen: 'NewCarConsultingHistory' },
+    skipProcess: { tab: 'new-car', nextScreen: 'NewCarHistoryTab' },
+  },
+  NewCarTab: { screenName: 'MainBottomTab', params: { screen: 'NewCarTab' } },
+  NewCarImmediately: { screenName: 'NewCarImmediatelyCar' },
+  NewCarImmediatelyForm: {
+    screenName: 'NewCarImmediatelyForm',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    skipProcess: { tab: 'new-car', nextScreen: 'NewCarImmediatelyCar' },
+  },
+  NewCarImmediatelyDetailBMW5: { screenName: 'NewCarImmediatelyCarDetail' },
+  WashService: {
+    screenName: 'SponsoredServicesPromotion',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    params: { serviceId: 'WashService' },
+  },
+  MaintenanceService: {
+    screenName: 'SponsoredServicesPromotion',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    params: { serviceId: 'MaintenanceService' },
+  },
+  CustomFinance: {
+    screenName: 'SponsoredServicesPromotion',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    params: { serviceId: 'CustomFinance' },
+  },
+  SellUsedCar: {
+    screenName: 'SponsoredServicesPromotion',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    params: { serviceId: 'SellUsedCar' },
+  },
+  ScrapCar: {
+    screenName: 'SponsoredServicesPromotion',
+    requiredSign: true,
+    requiredSignTitle: SERVICE,
+    params: { serviceId: 'ScrapCar' },
+  },
+  GNBSettingNotification: { screenName: 'GNBSettingNotification', requiredSign: true, requiredSignTitle: SERVICE },
+  DomesticCarRetailEvent: { screenName: 'DomesticCarRetailEvent' },
+  InsuranceConsultRequest: { screenName: 'InsuranceConsultRequestUserInfoForm' },
+  DirectInsuranceList: { screenName: 'DirectInsuranceList' },
+  RegistReNewInsurance: { screenName: 'GNBReNewInsuranceRegist' },
+  InsuranceDetail: { screenName: 'GNBInsuranceDetail' },
+  CustomerCenterNotice: { screenName: 'CustomerCenterNoticeScreen' },
+  ExpenditureLogList: {
+    screenName: 'ExpenditureLogList',
+    requiredSign: true,
+    requiredRegistedCar: true,
+  },
+  ExpenditureLogDetail: {
+    screenName: 'ExpenditureLogDetail',
+    requiredSign: true,
+    requiredRegistedCar: true,
+  },
+  DataConnectSetting: {
+    screenName: 'DataConnectSetting',
+    requiredSign: true,
+    requiredRegistedCar: true,
+  },
+  ExpenditureLogSelectCategory: {
+    screenName: 'ExpenditureLogSelectCategory',
+    requiredSign: true,
+    requiredRegistedCar: true,
+  },
+  ExpenditureLogSelectRepair: {
+    screenName: 'ExpenditureLogSelectRepair',
+    requiredSign: true,
+    requiredRegistedCar: true,
+    params: { form: { expenditureType: 'REPAIR' } },
+  },
+  ExpenditureLogRepairPrice: {
+    screenName: 'ExpenditureLogRepairPrice',
+    requiredSign: true,
+    requiredRegistedCar: true,
+    params: { form: { expenditureType: 'REPAIR', repairLogList: [] } },
+  },
+  CarManageEvent: { screenName: 'CarManageEvent' },
+  VehicleInsurance: { screenName: 'VehicleInsurance' },
+  ContentsTab: { screenName: 'ContentsTab' },
+  DrivingAgentUsage: { screenName: 'DrivingAgentUsage', requiredSign: true },
+};
