@@ -1,0 +1,21 @@
+/** Who receives an event, and under which name: a column for each tracker. */
+export type ActionEventRow = {
+  /** The attribution service knows events by tokens: the settings have one for each key. */
+  adjust?: true;
+  /** The record for the app's own log. */
+  internal?: { action: 'click' | 'view'; object_name: string };
+  /** Firebase Analytics; `accountIdRequired` rows do not reach it while nobody is signed in. */
+  ga?: { eventName: string; accountIdRequired?: true };
+  /** Mixpanel; `loginStatusParamRequired` rows also say whether somebody is signed in. */
+  mixpanel?: { eventName: string; loginStatusParamRequired?: true };
+};
+
+export const adjust: ActionEventRow = { adjust: true };
+export const click = (object_name: string): ActionEventRow => ({ internal: { action: 'click', object_name } });
+export const view = (object_name: string): ActionEventRow => ({ internal: { action: 'view', object_name } });
+export const ga = (eventName: string): ActionEventRow => ({ ga: { eventName } });
+export const gaWithAccount = (eventName: string): ActionEventRow => ({ ga: { eventName, accountIdRequired: true } });
+export const mixpanel = (eventName: string): ActionEventRow => ({ mixpanel: { eventName } });
+export const mixpanelWithLogin = (eventName: string): ActionEventRow => ({
+  mixpanel: { eventName, loginStatusParamRequired: true },
+});

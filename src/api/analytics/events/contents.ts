@@ -1,0 +1,26 @@
+import { type ActionEventRow, click, ga, view } from '../columns';
+
+export const contentsEvents = {
+  CONTENTS_TOP_TAB_ALL_CLICK: ga('Contents_GNB_All'),
+  CONTENTS_TOP_TAB_TV_CLICK: { ...click('C_main_tab_tv'), ...ga('Contents_GNB_TV') },
+  CONTENTS_TOP_TAB_RADIO_CLICK: { ...click('C_main_tab_radio'), ...ga('Contents_GNB_Radio') },
+  CONTENTS_TOP_TAB_MAGAZINE_CLICK: { ...click('C_main_tab_mag'), ...ga('Contents_GNB_Magazine') },
+  CONTENTS_MAIN_CUSTOM_CONTENTS_CLICK: { ...click('C_main_click_recs'), ...ga('Main_list_Customization_contents') },
+  CONTENTS_MAIN_TOP_THREE_CLICK: { ...click('C_main_click_top'), ...ga('Main_list_Top3') },
+  CONTENTS_MAIN_TV_CLICK: { ...click('C_main_tv_play'), ...ga('Main_list_Tv') },
+  CONTENTS_MAIN_MAGAZINE_CLICK: { ...click('C_main_mag_see'), ...ga('Main_list_Magazine') },
+  CONTENTS_MAIN_RADIO_CLICK: { ...click('C_main_radio_play'), ...ga('Main_list_Radio') },
+  CONTENTS_MAIN_RADIO_FLOATING_BANNER_CLICK: { ...click('C_main_floating_play'), ...ga('Main_list_F_Radio_Banner') },
+  CONTENTS_RADIO_LIST_CLICK: { ...click('C_radio_play'), ...ga('Contents_Radio_list') },
+  CONTENTS_RADIO_MORE_BUTTON_CLICK: click('C_main_radio_more'),
+  CONTENTS_TV_LIST_CLICK: { ...click('C_tv_play'), ...ga('Contents_TV_list') },
+  CONTENTS_TV_CATEGORY_CLICK: ga('Contents_TV_category'),
+  CONTENTS_TV_MORE_BUTTON_CLICK: click('C_main_tv_more'),
+  CONTENTS_MAGAZINE_LIST_CLICK: { ...click('C_mag_see'), ...ga('Contents_Magazine_list') },
+  CONTENTS_MAGAZINE_CATEGORY_CLICK: ga('Contents_Magazine_category'),
+  CONTENTS_MAGAZINE_MORE_BUTTON_CLICK: click('C_main_mag_more'),
+  CONTENTS_ALL_PAGE_VIEW: view('C_main'),
+  CONTENTS_RADIO_PAGE_VIEW: view('C_radio_view'),
+  CONTENTS_TV_PAGE_VIEW: view('C_tv_view'),
+  CONTENTS_MAGAZINE_PAGE_VIEW: view('C_mag_view'),
+} satisfies Record<string, ActionEventRow>;

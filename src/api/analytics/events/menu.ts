@@ -1,0 +1,31 @@
+import { type ActionEventRow, click, view } from '../columns';
+
+export const menuEvents = {
+  GNB_MENU_CS_CLICK: click('menu_cs'),
+  GNB_MENU_SETTINGS_CLICK: click('menu_settings'),
+  GNB_MENU_MY_CLICK: click('menu_my'),
+  GNB_MENU_MY_CAR_INFO_CLICK: click('menu_carinfo'),
+  GNB_MENU_MY_CAR_LIST_CLICK: click('menu_carlist'),
+  GNB_MENU_DRIVING_DIARY_CLICK: click('menu_drivingrec'),
+  GNB_MENU_EXPENDITURE_DIARY_CLICK: click('menu_spent'),
+  GNB_MENU_INSPECTION_LIST_CLICK: click('menu_caritems'),
+  GNB_MENU_NEARBY_SERVICE_CLICK: click('menu_map'),
+  GNB_MENU_NEW_CAR_CLICK: click('menu_buynew'),
+  GNB_MENU_SCRAP_CAR_CLICK: click('menu_junk'),
+  GNB_MENU_CUSTOM_FINANCE_CLICK: click('menu_finance'),
+  GNB_MENU_CONTENTS_CLICK: click('menu_contents'),
+  GNB_MENU_USE_HISTORY_CLICK: click('menu_history'),
+  GNB_MENU_PAYMENT_CLICK: click('menu_payment'),
+  GNB_MENU_SELL_CAR_CLICK: click('menu_sell'),
+  GNB_MENU_CUSTOM_INSURANCE_CLICK: click('menu_insu'),
+  GNB_MENU_MARKET_CLICK: click('menu_market'),
+
+  SCRAP_CAR_INTRO_VIEW: view('landing_junk'),
+  SCRAP_CAR_INTRO_BOTTOM_BUTTON_CLICK: click('landing_junk_apply'),
+  SELL_USED_CAR_INTRO_VIEW: view('landing_sell'),
+  SELL_USED_CAR_INTRO_BOTTOM_BUTTON_CLICK: click('landing_sell_apply'),
+  WASH_SERVICE_INTRO_VIEW: view('landing_wash'),
+  WASH_SERVICE_INTRO_BOTTOM_BUTTON_CLICK: click('landing_wash_apply'),
+  MAINTENANCE_SERVICE_INTRO_VIEW: view('landing_repair'),
+  MAINTENANCE_SERVICE_INTRO_BOTTOM_BUTTON_CLICK: click('landing_repair_apply'),
+} satisfies Record<string, ActionEventRow>;

@@ -1,0 +1,55 @@
+import { kavrinApi } from '@/api/kavrinApi';
+import { now } from '@/core/clock';
+import { settings } from '@/core/settings';
+import { trackers } from '@/platform/trackers';
+import { type ActionEventKey, actionEvent } from './actionEvent';
+import type { ActionEventRow } from './columns';
+import { quietly } from './quietly';
+import { initializeAnalyticsTools } from './trackersStart';
+
+type EventParams = Record<string, string | number>;
+
+export type AnalyticsEventParams = {
+  /** What was acted on, and a short text about it. */
+  internal?: { object_id?: string; object_properties?: string };
+  ga?: { eventParams?: EventParams };
+  mixpanel?: { eventParams?: EventParams };
+};
+
+/**
+ * Tells each tracker that the event's row names, and returns at once. Screens send through `useAnalytics`, which knows
+ * the account. Banners may bring a key that the table lacks: nothing is sent then.
+ */
+export function sendAnalyticsEvent(key: ActionEventKey, accountId?: number, params: AnalyticsEventParams = {}) {
+  const row: ActionEventRow | undefined = actionEvent[key];
+  if (!row) return;
+  const { adjust, internal, ga, mixpanel } = row;
+  const isSignedIn = accountId !== undefined;
+  initializeAnalyticsTools();
+
+  const token = adjust && settings.ADJUST_EVENT_TOKENS[key];
+  if (token) quietly(() => trackers.attribution.event(token));
+
+  if (internal) {
+    const record = {
+      account_id: isSignedIn ? String(accountId) : '',
+      action: internal.action,
+      event_time: now().toISOString(),
+      object_id: params.internal?.object_id,
+      object_name: internal.object_name,
+      object_properties: params.internal?.object_properties,
+    };
+    quietly(() => kavrinApi.analytics.postEvent(record));
+  }
+
+  if (ga && (isSignedIn || !ga.accountIdRequired)) {
+    const values = { ...params.ga?.eventParams, ...(isSignedIn && { account_id: accountId }) };
+    quietly(() => trackers.usage.event(ga.eventName, values));
+  }
+
+  if (mixpanel) {
+    const login = mixpanel.loginStatusParamRequired && { login: isSignedIn ? 'Y' : 'N' };
+    const values = { ...params.mixpanel?.eventParams, ...login };
+    quietly(() => trackers.product.track(mixpanel.eventName, values));
+  }
+}

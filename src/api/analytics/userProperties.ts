@@ -1,0 +1,69 @@
+import { trackers } from '@/platform/trackers';
+import { quietly } from './quietly';
+
+type Flag = 'Y' | 'N';
+
+/** A person's properties are all texts, also those that nobody knows yet. */
+export const DEFAULT_MIXPANEL_CAR_INFO = {
+  $car_registration: 'N' as Flag,
+  $car_registration_count: '0',
+  $car_connected_condition: 'N' as Flag,
+};
+export const DEFAULT_MIXPANEL_AUTO_WRITE_INFO = {
+  $spendingRecords_smsPay_condition: 'N' as Flag,
+  $spendingRecords_pushPay_condition: 'N' as Flag,
+  $spendingRecords_auto_method: 'null',
+};
+/** The tracker's word for the mode of the automatic expenditure entry. */
+export const MIXPANEL_AUTO_WRITE_METHOD = { AUTO: 'auto', CHECK: 'confirm' };
+
+export type MixpanelUserProperties = typeof DEFAULT_MIXPANEL_CAR_INFO &
+  typeof DEFAULT_MIXPANEL_AUTO_WRITE_INFO & {
+    $distinct_id: string;
+    $account_id: string;
+    $email: string;
+    $name: string;
+    /** The profile's own code, "01" or "02", or empty. */
+    $gender: string;
+    $signup_date: string;
+    $last_activity_date: string;
+    $age: string;
+  };
+
+const flag = (on: boolean | undefined): Flag => (on ? 'Y' : 'N');
+
+/** Whose events the following ones are; without properties, nobody's. */
+export const setUserPropertiesForAnalytics = (properties?: MixpanelUserProperties) =>
+  quietly(() => {
+    if (!properties) return trackers.product.reset();
+    trackers.product.identify(properties.$account_id);
+    trackers.product.setPerson(properties);
+    trackers.product.setAlways({ platform: 'app' });
+  });
+
+type Cars = { registedCarCount: number; isConnected: boolean };
+
+export const setUserCarPropertiesForAnalytics = ({ registedCarCount, isConnected }: Partial<Cars> = {}) => {
+  const count = registedCarCount ?? 0;
+  const properties: typeof DEFAULT_MIXPANEL_CAR_INFO = {
+    $car_registration: flag(count > 0),
+    $car_registration_count: String(count),
+    $car_connected_condition: flag(isConnected),
+  };
+  return quietly(() => trackers.product.setPerson(properties));
+};
+
+type AutoWrite = { isSmsOn: boolean; isPushOn: boolean; autoWriteMethod?: string };
+
+export const setUserAutoWritePropertiesForAnalytics = ({
+  isSmsOn,
+  isPushOn,
+  autoWriteMethod = 'null',
+}: Partial<AutoWrite> = {}) => {
+  const properties: typeof DEFAULT_MIXPANEL_AUTO_WRITE_INFO = {
+    $spendingRecords_smsPay_condition: flag(isSmsOn),
+    $spendingRecords_pushPay_condition: flag(isPushOn),
+    $spendingRecords_auto_method: autoWriteMethod,
+  };
+  return quietly(() => trackers.product.setPerson(properties));
+};
