@@ -1,6 +1,8 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/core/navigation';
+import { launchScreen } from '@/platform/launchScreen';
 import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
 import { useKVTheme } from '../theme';
@@ -9,11 +11,14 @@ import { sections } from './sections';
 const pages = Object.entries(sections).map(([title, load]) => ({ title, Page: lazy(load) }));
 const wanted = () => (typeof location === 'undefined' ? '' : decodeURIComponent(location.hash.slice(1)));
 
-/** Every component with its looks and states, for those who build the app. "/gallery#title" opens one page. */
-export default function GalleryScreen() {
-  const [shown, setShown] = useState(() => pages.find(({ title }) => title === wanted()) ?? pages[0]);
+/** Every component with its looks and states, for those who build the app. "/gallery#title" and the link "gallery/title" open one page. */
+export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
+  const first = route.params?.page ?? wanted();
+  const [shown, setShown] = useState(() => pages.find(({ title }) => title === first) ?? pages[0]);
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
+  // The start that would take it away does not run here.
+  useEffect(() => void launchScreen.hide(), []);
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>
       <ScrollView horizontal style={{ flexGrow: 0, flexShrink: 0 }} contentContainerStyle={{ gap: 8, padding: 12 }}>
