@@ -1,0 +1,50 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { useFlarelane } from './marketingPush';
+import { queryClient } from './queryClient';
+import { recordRequests } from './recorder';
+
+jest.mock('@/core/settings', () => {
+  const { settings } = jest.requireActual('@/core/settings');
+  return { settings: { ...settings, ENVIRONMENT: 'PRODUCTION' } };
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const recorder = recordRequests();
+const sent = () => recorder.sent.splice(0).map(({ method, address }) => `${method} ${address.split('/api')[1]}`);
+const signIn = (token: string) => act(async () => state.set(USER_ACCESS_TOKEN, token));
+
+afterEach(() => queryClient.clear());
+
+test.each([
+  ['with consent', true, {}, true],
+  ['without consent', false, {}, false],
+  ['without consent, for the session’s own steps', false, { force: true }, true],
+])('%s', async (_, marketingNotificationYN, options, isAllowed) => {
+  recorder.reply = () => Response.json({ data: { accountId: 7, marketingNotificationYN } });
+  await signIn('token');
+  const { result } = renderHook(() => useFlarelane(options), { wrapper });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(async () => new Promise((resolve) => setTimeout(resolve)));
+  expect(Boolean(result.current)).toBe(isAllowed);
+  expect(sent()).toEqual(['GET /auth/auth/profile']);
+
+  recorder.reply = () => new Response(null, { status: 500 });
+  await result.current?.updateUserData();
+  await result.current?.deleteUserData();
+  expect(sent()).toEqual(
+    isAllowed ? ['POST /platform/v1/marketing/flarelane/track', 'DELETE /platform/v1/marketing/flarelane/users'] : [],
+  );
+});
+
+test('signed out, nobody’s profile is asked for', async () => {
+  await signIn('');
+  const { result } = renderHook(() => useFlarelane(), { wrapper });
+  await act(async () => new Promise((resolve) => setTimeout(resolve)));
+  expect(result.current).toBeUndefined();
+  expect(sent()).toEqual([]);
+});

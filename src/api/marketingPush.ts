@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query';
+import { useUser } from '@/core/atoms';
+import { settings } from '@/core/settings';
+import { trackers } from '@/platform/trackers';
+import { platformBaseUrl } from './clients';
+import { accountQuery } from './queries/account';
+
+/** Marketing push exists in production only: elsewhere neither its service nor our back end hears of it. */
+export const IS_FLARELANE_ENABLED = settings.ENVIRONMENT === 'PRODUCTION';
+
+/** The back end hands the signed-in user's data to the push service, or has it deleted there. */
+export const flarelaneApi = {
+  updateUserData: async () => (await platformBaseUrl.post('/v1/marketing/flarelane/track')).data,
+  deleteUserData: async () => (await platformBaseUrl.delete('/v1/marketing/flarelane/users')).data,
+};
+
+const nothing = () => {};
+
+/** The two requests complete also when they fail: nobody has to know. */
+const operations = {
+  /** Links the device to an account, or to nobody. */
+  setUserId: (id: string | null) => trackers.marketingPush.setUserId(id),
+  setTag: (tags: Record<string, string>) => trackers.marketingPush.setTags(tags),
+  updateUserData: (): Promise<void> => flarelaneApi.updateUserData().then(nothing, nothing),
+  deleteUserData: (): Promise<void> => flarelaneApi.deleteUserData().then(nothing, nothing),
+};
+
+/**
+ * What may be done for marketing push: nothing without the user's consent, which callers take as "skip this step".
+ * The session's own steps, which change the consent or end it, pass `force`.
+ */
+export function useFlarelane({ force = false } = {}) {
+  const { isSignedIn } = useUser();
+  const { data } = useQuery({ ...accountQuery.getUserProfile(), enabled: IS_FLARELANE_ENABLED && isSignedIn });
+  const isAllowed = force || data?.data?.marketingNotificationYN;
+  return IS_FLARELANE_ENABLED && isAllowed ? operations : undefined;
+}
