@@ -2,9 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVIcon, type KVIconProps } from './KVIcon';
 import { KVPressable, type KVPressableProps } from './KVPressable';
 import { KVStyles } from './scaling';
-
-/** The smallest edge that a finger hits reliably, in points. */
-const TOUCH_SIZE = 44;
+import { FINGER } from './touchRoom';
 
 export type KVIconButtonProps = Pick<KVIconProps, 'icon' | 'size' | 'color' | 'rotate'> &
   Omit<KVPressableProps, 'children' | 'style'> & {
@@ -16,7 +14,7 @@ export type KVIconButtonProps = Pick<KVIconProps, 'icon' | 'size' | 'color' | 'r
 /** An icon to tap: takes the icon's room in the layout and a finger's room around it. */
 export function KVIconButton({ icon, size = 24, color, rotate, label, style, ...rest }: KVIconButtonProps) {
   const edge = KVStyles().adjustScale(size);
-  const touch = Math.max(edge, TOUCH_SIZE);
+  const touch = Math.max(edge, FINGER);
   return (
     <KVPressable
       accessibilityLabel={label}

@@ -32,8 +32,16 @@ export function KVNavigationHeader(props: KVNavigationHeaderProps) {
   const atEdge = { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' } as const;
   return (
     <View style={[{ paddingTop: top, backgroundColor: color ?? theme.white }, containerStyle]}>
-      <View style={{ height: navigationHeaderHeight, alignItems: 'center', justifyContent: 'center' }}>
-        <KVText hs weight="600" accessibilityRole="header" numberOfLines={1}>
+      <View
+        style={{
+          height: navigationHeaderHeight,
+          alignItems: 'center',
+          justifyContent: 'center',
+          // A long title ends before what stands at the edges.
+          paddingHorizontal: adjustScale(rightComponent ? 80 : 56),
+        }}
+      >
+        <KVText hs weight="600" accessibilityRole="header" numberOfLines={1} containerStyle={{ maxWidth: '100%' }}>
           {options.title ?? ''}
         </KVText>
         {hasGoBack && (

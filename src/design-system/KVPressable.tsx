@@ -7,7 +7,7 @@ export type KVPressableProps = Omit<PressableProps, 'onPress' | 'style'> & {
   ref?: Ref<View>;
   /** A press is ignored while the promise of the one before runs. */
   onPress?: () => unknown;
-  style?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle> | ((state: { pressed: boolean }) => StyleProp<ViewStyle>);
   /** How strongly a press dims; 1 for surfaces that should not react. */
   pressedOpacity?: number;
 };
@@ -38,7 +38,10 @@ export function KVPressable({
       accessibilityState={{ disabled: disabled ?? false, ...accessibilityState }}
       disabled={disabled}
       onPress={onPress && press}
-      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
+      style={({ pressed }) => [
+        typeof style === 'function' ? style({ pressed }) : style,
+        pressed && { opacity: pressedOpacity },
+      ]}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { KVStyles } from './scaling';
 
 /** The smallest height that a finger hits reliably, in points. */
-const FINGER = 44;
+export const FINGER = 44;
 
 /** `hitSlop` for something lower than a finger; `height` in design points. */
 export function touchRoom(height: number) {

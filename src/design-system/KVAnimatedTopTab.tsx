@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, Platform, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { KVAnimatedTopTabItem, type KVAnimatedTopTabItemProps } from './KVAnimatedTopTabItem';
+import { KVStyles } from './scaling';
+import { type TabPlace, type TabPosition, TopTabIndicator } from './TopTabIndicator';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+/** The bar's height in design points. */
+export const ANIMATION_TOP_TAB_HEIGHT = 64;
+
+export type TopTab = { id: string | number; title: string };
+
+export type KVAnimatedTopTabProps<Item extends TopTab> = Pick<
+  KVAnimatedTopTabItemProps,
+  'itemStyle' | 'itemTextStyle' | 'isLightColor'
+> & {
+  items: readonly Item[];
+  selectedIdx: number;
+  /** The caller selects the tab, or not. */
+  onTabChange: (item: Item, index: number) => unknown;
+  /** "flexStart": tabs as wide as their titles, in a row that may be wider than the window. Else they share its width. */
+  type?: 'fill' | 'flexStart';
+  /** A pager's position, for the indicator to follow. */
+  indicatorPosition?: TabPosition;
+  /** Between the tabs, in design points. */
+  itemGap?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding, windowWidth } = KVStyles();
+  const height = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
+  return {
+    bar: { height, maxHeight: height, flexGrow: 0, flexShrink: 0 },
+    row: { paddingHorizontal: basePadding },
+    filled: { width: windowWidth },
+  };
+};
+
+export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabProps<Item>) {
+  const { items, selectedIdx, onTabChange, type, indicatorPosition, itemGap = 16, containerStyle, ...look } = props;
+  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { white, gray900 } = useKVTheme();
+  const scroll = useRef<ScrollView>(null);
+  const [position] = useState(() => new Animated.Value(selectedIdx));
+  const [measured, setMeasured] = useState<Record<number, TabPlace>>({});
+  const places = items.flatMap((_, index) => measured[index] ?? []);
+  const isMeasured = places.length === items.length;
+  const hasOwnWidths = type === 'flexStart';
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a tab that grows a little must not move the row
+  useEffect(() => {
+    const { x = 0, width = 0 } = measured[selectedIdx] ?? {};
+    scroll.current?.scrollTo({ x: x + width / 2 - windowWidth / 2, animated: true });
+  }, [selectedIdx, windowWidth, isMeasured]);
+  useEffect(() => {
+    Animated.timing(position, { toValue: selectedIdx, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [selectedIdx, position]);
+
+  const measure = (index: number) => (event: LayoutChangeEvent) => {
+    const { x, width } = event.nativeEvent.layout;
+    setMeasured((known) => ({ ...known, [index]: { x, width } }));
+  };
+  return (
+    <ScrollView
+      ref={scroll}
+      horizontal
+      bounces={false}
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      style={[styles.bar, { backgroundColor: white }, containerStyle]}
+      contentContainerStyle={[styles.row, { gap: KVStyles().adjustScale(itemGap) }, !hasOwnWidths && styles.filled]}
+    >
+      {items.map((item, index) => (
+        <KVAnimatedTopTabItem
+          key={`TAB_ITEM_${item.id}`}
+          {...look}
+          title={item.title}
+          isSelected={index === selectedIdx}
+          onPress={() => onTabChange(item, index)}
+          onLayout={measure(index)}
+          itemStyle={[!hasOwnWidths && { flex: 1 }, look.itemStyle]}
+        />
+      ))}
+      {isMeasured && (
+        <TopTabIndicator
+          places={places}
+          position={indicatorPosition ?? position}
+          color={look.isLightColor ? white : gray900}
+        />
+      )}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,43 @@
+import type { LayoutChangeEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+export type KVAnimatedTopTabItemProps = {
+  title: string;
+  isSelected: boolean;
+  onPress: () => unknown;
+  /** Tells where the tab lies in its row. */
+  onLayout?: (event: LayoutChangeEvent) => void;
+  itemStyle?: StyleProp<ViewStyle>;
+  itemTextStyle?: StyleProp<TextStyle>;
+  /** For a dark ground. */
+  isLightColor?: boolean;
+};
+
+export function KVAnimatedTopTabItem(props: KVAnimatedTopTabItemProps) {
+  const { title, isSelected, onPress, onLayout, itemStyle, itemTextStyle, isLightColor = false } = props;
+  const { white, gray100, gray300, gray900 } = useKVTheme();
+  const [chosen, other] = isLightColor ? [white, gray100] : [gray900, gray300];
+  return (
+    <KVPressable
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      onPress={onPress}
+      onLayout={onLayout}
+      style={[{ justifyContent: 'center', paddingTop: KVStyles().adjustScale(16) }, itemStyle]}
+    >
+      <KVText
+        b3
+        weight={isSelected ? '700' : '500'}
+        color={isSelected ? chosen : other}
+        textAlign="center"
+        numberOfLines={1}
+        style={itemTextStyle}
+      >
+        {title}
+      </KVText>
+    </KVPressable>
+  );
+}

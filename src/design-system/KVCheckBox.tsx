@@ -1,0 +1,41 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { KVText, type KVTextProps } from './KVText';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { FINGER } from './touchRoom';
+
+export type KVCheckBoxProps = Omit<KVTextProps, 'children' | 'onPress'> & {
+  checked?: boolean;
+  onCheck?: () => unknown;
+  text?: string;
+  iconSize?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Its owner keeps whether it is checked. Without a `text` it needs an `accessibilityLabel`. */
+export function KVCheckBox(props: KVCheckBoxProps) {
+  const { checked = false, onCheck, text, iconSize = 24, containerStyle, accessibilityLabel, ...label } = props;
+  const { adjustScale } = KVStyles();
+  /** Of the touch area around what is seen; the layout does not grow by it. */
+  const room = Math.max(0, (FINGER - adjustScale(iconSize)) / 2);
+  return (
+    <RowView justifyContent="flex-start" style={containerStyle}>
+      <KVPressable
+        accessibilityRole="checkbox"
+        accessibilityLabel={accessibilityLabel ?? text}
+        aria-checked={checked}
+        onPress={onCheck}
+        style={{ flexDirection: 'row', alignItems: 'center', flexShrink: 1, padding: room, margin: -room }}
+      >
+        <KVIcon icon={checked ? 'icon-check-box-checked-24' : 'icon-check-box-24'} size={iconSize} />
+        {!!text && (
+          <KVText size="b3" {...label} containerStyle={{ flexShrink: 1, marginLeft: adjustScale(12) }}>
+            {text}
+          </KVText>
+        )}
+      </KVPressable>
+    </RowView>
+  );
+}

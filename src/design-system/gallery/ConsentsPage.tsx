@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PRIVACY_AGREE_LIST } from '@/core/constants/texts';
+import { KVBaseModal } from '../KVBaseModal';
+import { KVText } from '../KVText';
+import { AgreementSection } from '../ui-kit/AgreementSection';
+import { Button } from '../ui-kit/Button';
+import { useCheckBoxGroup } from '../ui-kit/useCheckBoxGroup';
+import { useKVPermissions } from '../useKVPermissions';
+
+const MARKETING = [{ id: 'marketing', text: '마케팅 정보 수신 동의' }] as const;
+
+export default function ConsentsPage() {
+  const consulting = useCheckBoxGroup({ itemList: PRIVACY_AGREE_LIST });
+  const marketing = useCheckBoxGroup({ itemList: MARKETING, initialValues: ['marketing'] });
+  const { permissionRequired, closePermissionModal, ...asking } = useKVPermissions();
+  const [answer, setAnswer] = useState('');
+  const ask = async (key: 'CAMERA' | 'LOCATION' | 'ALBUM') => {
+    const { name, status } = await asking.requestPermission(key);
+    setAnswer(`${name}: ${status}`);
+    if (status === 'granted') return;
+    asking.setPermissionRequiredParams({
+      visible: true,
+      serviceName: '프로필 사진 설정을',
+      permissionName: ` ${name}`,
+    });
+  };
+  return (
+    <View style={{ marginHorizontal: -20, gap: 24 }}>
+      <AgreementSection
+        agreementList={PRIVACY_AGREE_LIST}
+        checkedItemList={consulting.checkedItemList}
+        isAllChecked={consulting.isAllChecked}
+        onPressAgreement={consulting.handleCheck}
+        onPressAllAgreement={consulting.handleCheckAll}
+      />
+      <AgreementSection
+        agreementList={MARKETING}
+        checkedItemList={marketing.checkedItemList}
+        onPressAgreement={marketing.handleCheck}
+      />
+      <View style={{ paddingHorizontal: 20, gap: 8 }}>
+        <Button text="다음" disabled={!consulting.isRequiredAllChecked} />
+        <Button text="카메라 권한" variant="outline-secondary" onPress={() => ask('CAMERA')} />
+        <Button text="위치 권한" variant="outline-secondary" onPress={() => ask('LOCATION')} />
+        <Button text="앨범 권한" variant="outline-secondary" onPress={() => ask('ALBUM')} />
+        <KVText b5>{answer}</KVText>
+      </View>
+      <KVBaseModal
+        {...permissionRequired}
+        cancelTitle="다음에"
+        confirmTitle="지금 설정하기"
+        onCancelPress={() => closePermissionModal(false)}
+        onConfirmPress={() => closePermissionModal(true)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import { KVText, type KVTextProps } from '../KVText';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+
+export const unicode = { bullet: '•' };
+
+/** The mark before a row of a list. */
+export function Bullet({ style, ...text }: KVTextProps) {
+  const { gray500 } = useKVTheme();
+  const edge = KVStyles().adjustScale(20);
+  return (
+    <KVText
+      size="b5"
+      color={gray500}
+      textAlign="center"
+      {...text}
+      style={[{ width: edge, height: edge, lineHeight: edge }, style]}
+    >
+      {unicode.bullet}
+    </KVText>
+  );
+}

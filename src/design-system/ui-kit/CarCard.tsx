@@ -1,0 +1,129 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useUser } from '@/core/atoms';
+import { KVIcon } from '../KVIcon';
+import { KVImage } from '../KVImage';
+import { KVPressable } from '../KVPressable';
+import { KVText } from '../KVText';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
+import { baseTheme } from './baseTheme';
+import { formatMoneyToHundredMillion } from './formatMoneyToHundredMillion';
+import { signInSheet } from './signInSheet';
+
+export type CarIds = { brandId?: number; modelId?: number; gradeId?: number };
+
+export type CarCardItem = {
+  name: string;
+  imgPath: string;
+  /** Won. */
+  minPrice: number;
+  description?: string;
+  brandName?: string;
+  /** Of the user's bookmark, where there is one. */
+  bookmarkId?: number;
+  carIds?: CarIds;
+};
+
+export type CarCardProps = CarCardItem & {
+  hasBookmark?: boolean;
+  descriptionLineCount?: number;
+  onPress?: (carIds: CarIds) => unknown;
+  /** Makes the bookmark, or removes the one with this id. Not called for who is signed out. */
+  onPressBookmark?: (bookmarkId?: number) => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageContainerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Width to height of the cars' pictures. */
+const PICTURE = 163 / 97;
+/** Points between the two cards of a row. */
+export const CARD_GAP = 1;
+
+const sheet = () => {
+  const { adjustScale, windowWidth } = KVStyles();
+  return {
+    card: { width: (windowWidth - CARD_GAP) / 2 },
+    bookmark: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      zIndex: baseTheme.zIndex.layout,
+      paddingTop: adjustScale(10),
+      paddingRight: adjustScale(12),
+      paddingBottom: adjustScale(10),
+      paddingLeft: adjustScale(12),
+    },
+    bookmarkIcon: { width: adjustScale(24), height: adjustScale(26) },
+    picture: { paddingHorizontal: adjustScale(12), height: adjustScale(186), justifyContent: 'center' },
+    pictureBelowBookmark: {
+      paddingHorizontal: adjustScale(12),
+      paddingTop: adjustScale(56),
+      paddingBottom: adjustScale(32),
+    },
+    content: { paddingTop: adjustScale(12), paddingHorizontal: adjustScale(12) },
+    brand: { marginTop: adjustScale(4) },
+    price: { marginTop: adjustScale(8) },
+  } as const;
+};
+
+const priceText = (won: number) => (won < 0 ? '-' : `${formatMoneyToHundredMillion(won)}원`);
+
+export function CarCard(props: CarCardProps) {
+  const { name, imgPath, minPrice, description, brandName, bookmarkId, carIds = {}, hasBookmark = false } = props;
+  const { descriptionLineCount = 2, onPress, onPressBookmark } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray200, gray500 } = useKVTheme();
+  const { isSignedIn } = useUser();
+  return (
+    <View style={[styles.card, props.containerStyle]}>
+      <KVPressable onPress={() => onPress?.(carIds)}>
+        <View
+          style={[
+            hasBookmark ? styles.pictureBelowBookmark : styles.picture,
+            { backgroundColor: gray200 },
+            props.imageContainerStyle,
+          ]}
+        >
+          <KVImage uri={imgPath} fullWidth aspectRatio={PICTURE} />
+        </View>
+        <View style={[styles.content, props.contentContainerStyle]}>
+          <KVText b5 weight="600">
+            {name}
+          </KVText>
+          {!!description && (
+            <KVText dt1 color={gray500} numberOfLines={descriptionLineCount} ellipsizeMode="tail">
+              {description}
+            </KVText>
+          )}
+          {!!brandName && (
+            <KVText dt2 weight="600" containerStyle={styles.brand}>
+              {brandName}
+            </KVText>
+          )}
+          <KVText b5 weight="700" containerStyle={styles.price}>
+            {priceText(minPrice)}
+          </KVText>
+        </View>
+      </KVPressable>
+      {/* Beside the card, not within: screen readers take a button for one thing, with all that it holds. */}
+      {hasBookmark && (
+        <KVPressable
+          accessibilityLabel={`${name} 북마크`}
+          aria-selected={bookmarkId !== undefined}
+          onPress={() =>
+            isSignedIn ? onPressBookmark?.(bookmarkId) : signInSheet.open('서비스 이용을 위해 로그인해주세요')
+          }
+          style={styles.bookmark}
+        >
+          <KVIcon
+            icon={bookmarkId === undefined ? 'icon-bookmark-wh' : 'icon-bookmark-wh-fill'}
+            color={gray500}
+            style={styles.bookmarkIcon}
+          />
+        </KVPressable>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+import { lazy, Suspense } from 'react';
+import type { ViewProps } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+/** Loaded beside a carousel, which needs the same animation library; nothing at the app's start does. */
+const CarouselDots = lazy(() => import('./CarouselDots'));
+
+export type CarouselDotListProps = Omit<ViewProps, 'style' | 'children'> & {
+  /** The carousel's items: a dot each. */
+  data: readonly unknown[];
+  /** The carousel's position: 0 at the first item, fractions between two. */
+  progress: SharedValue<number>;
+  onPress?: (index: number) => unknown;
+  containerStyle?: ViewProps['style'];
+};
+
+export const CarouselDotList = (props: CarouselDotListProps) => (
+  <Suspense>
+    <CarouselDots {...props} />
+  </Suspense>
+);

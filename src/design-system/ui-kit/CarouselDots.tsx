@@ -1,0 +1,46 @@
+import { View, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { KVPressable } from '../KVPressable';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+import { FINGER } from '../touchRoom';
+import type { CarouselDotListProps } from './CarouselDotList';
+
+const GRAY = '#5f6466';
+
+/** The white over a dot: full at the dot's own item, gone one item further, also round the end of an endless carousel. */
+function Light({ index, count, progress, style }: LightProps) {
+  const glow = useAnimatedStyle(() => {
+    const away = Math.abs(progress.value - index) % count;
+    return { opacity: 1 - Math.min(away, count - away, 1) };
+  });
+  return <Animated.View style={[style, glow]} />;
+}
+type LightProps = { index: number; count: number; progress: SharedValue<number>; style: ViewStyle };
+
+export default function CarouselDots({ data, progress, onPress, containerStyle, ...rest }: CarouselDotListProps) {
+  const { white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const edge = adjustScale(6);
+  const dot = { width: edge, height: edge, borderRadius: edge / 2 };
+  /** Around each dot, for a finger: as high as one, and half the gap to its neighbours. */
+  const [above, beside] = [(FINGER - edge) / 2, adjustScale(8) / 2];
+  return (
+    <View {...rest} style={[{ flexDirection: 'row', justifyContent: 'center' }, containerStyle]}>
+      {data.map((_, index) => (
+        <KVPressable
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+          key={index}
+          accessibilityLabel={`${data.length}개 중 ${index + 1}번째 보기`}
+          disabled={!onPress}
+          onPress={() => onPress?.(index)}
+          style={{ paddingVertical: above, marginVertical: -above, paddingHorizontal: beside }}
+        >
+          <View style={[dot, { backgroundColor: GRAY }]}>
+            <Light {...{ index, progress }} count={data.length} style={{ ...dot, backgroundColor: white }} />
+          </View>
+        </KVPressable>
+      ))}
+    </View>
+  );
+}

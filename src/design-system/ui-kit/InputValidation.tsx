@@ -1,0 +1,24 @@
+import { KVIcon } from '../KVIcon';
+import { KVText } from '../KVText';
+import { RowView } from '../RowView';
+import { baseTheme } from './baseTheme';
+
+const { error, gray500, 'secondary-blue500': blue } = baseTheme.color;
+const LOOKS = {
+  error: { color: error, icon: 'info-filled' },
+  success: { color: blue, icon: 'check-round-checked' },
+  info: { color: gray500, icon: 'info-filled' },
+} as const;
+
+/** One line below a field about what was typed. */
+export function InputValidation({ message, type }: { message: string; type: keyof typeof LOOKS }) {
+  const { color, icon } = LOOKS[type];
+  return (
+    <RowView justifyContent="flex-start" gap={4} accessibilityLiveRegion="polite">
+      <KVIcon icon={icon} size={16} color={color} />
+      <KVText dt1 weight="500" color={color} containerStyle={{ flexShrink: 1 }}>
+        {message}
+      </KVText>
+    </RowView>
+  );
+}

@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVText, type KVTextProps } from '../KVText';
+import type { ColorToken } from '../palette';
+import { RowView } from '../RowView';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+import { unicode } from './Bullet';
+
+export type ListItemProps = Omit<KVTextProps, 'color' | 'children' | 'containerStyle'> & {
+  mark?: string;
+  text: string;
+  color?: ColorToken;
+  /** Of the row. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A row of text behind a mark. What it does not know itself goes to both. */
+export function ListItem(props: ListItemProps) {
+  const { mark = unicode.bullet, text, color = 'gray900', containerStyle, ...rest } = props;
+  const theme = useKVTheme();
+  const look = { size: 'b5', weight: '500', color: theme[color], ...rest } as const;
+  return (
+    <RowView justifyContent="flex-start" alignItems="flex-start" style={containerStyle}>
+      <KVText {...look} textAlign="center" containerStyle={{ paddingHorizontal: KVStyles().adjustScale(4) }}>
+        {mark}
+      </KVText>
+      <KVText {...look} containerStyle={{ flexShrink: 1 }}>
+        {text}
+      </KVText>
+    </RowView>
+  );
+}

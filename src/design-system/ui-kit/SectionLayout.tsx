@@ -1,0 +1,61 @@
+import type { Ref } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { KVIconButton } from '../KVIconButton';
+import { KVText } from '../KVText';
+import type { ColorToken } from '../palette';
+import { RowView } from '../RowView';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+
+export type SectionLayoutProps = ViewProps & {
+  /** Of the outer box, for measuring the section's place. */
+  ref?: Ref<View>;
+  title?: string;
+  description?: string;
+  /** With it there is a button at the end of the title row. */
+  onPressMore?: () => unknown;
+  backgroundColor?: ColorToken;
+  hasBasePadding?: boolean;
+  /** For sections without the base padding: insets the title row alone. */
+  hasTitleHorizontalPadding?: boolean;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function SectionLayout(props: SectionLayoutProps) {
+  const { title, description, onPressMore, backgroundColor, hasBasePadding = true, ...others } = props;
+  const { hasTitleHorizontalPadding = false, titleContainerStyle, containerStyle, style, children, ...rest } = others;
+  const theme = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const isInset = !hasBasePadding && hasTitleHorizontalPadding;
+  return (
+    <View
+      {...rest}
+      style={[
+        backgroundColor && { backgroundColor: theme[backgroundColor] },
+        hasBasePadding && { paddingTop: adjustScale(8), paddingBottom: basePadding, paddingHorizontal: basePadding },
+        style,
+        containerStyle,
+      ]}
+    >
+      {!!title && (
+        <RowView
+          style={isInset && { paddingLeft: basePadding, paddingRight: onPressMore ? adjustScale(11) : basePadding }}
+        >
+          <View style={[{ flexShrink: 1, paddingVertical: adjustScale(description ? 6 : 16) }, titleContainerStyle]}>
+            <KVText b3 weight="600" accessibilityRole="header">
+              {title}
+            </KVText>
+            {!!description && (
+              <KVText b5 weight="500" color={theme.gray700}>
+                {description}
+              </KVText>
+            )}
+          </View>
+          {onPressMore && <KVIconButton icon="icon-caret-right-20" label={`${title} 더보기`} onPress={onPressMore} />}
+        </RowView>
+      )}
+      {children}
+    </View>
+  );
+}

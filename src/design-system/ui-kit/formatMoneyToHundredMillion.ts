@@ -1,0 +1,11 @@
+import { addCommas } from '@/core/format';
+
+/** 150,000,000 becomes 1억 5,000만. What lies below 10,000 is dropped. */
+export function formatMoneyToHundredMillion(amount: number) {
+  if (amount < 0) throw new RangeError('금액은 0 이상이어야 합니다.');
+  const hundredMillions = Math.floor(amount / 100_000_000);
+  const tenThousands = Math.floor((amount % 100_000_000) / 10_000);
+  return [hundredMillions && `${hundredMillions}억`, tenThousands && `${addCommas(tenThousands)}만`]
+    .filter(Boolean)
+    .join(' ');
+}

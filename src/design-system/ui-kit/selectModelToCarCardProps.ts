@@ -1,0 +1,21 @@
+import type { CarCardItem } from './CarCard';
+
+/** A car as bookmarks, monthly bests and recommendations name it. */
+export type CarEntry = {
+  /** Of the bookmark. */
+  id?: number;
+  brand?: { id: number; name: string };
+  model: { id: number; name: string; imgPath: string };
+  grade: { id: number; name: string; price: number };
+};
+
+export const selectModelToCarCardProps = (entries: readonly CarEntry[] = []): CarCardItem[] =>
+  entries.map(({ id, brand, model, grade }) => ({
+    bookmarkId: id,
+    carIds: { brandId: brand?.id, modelId: model.id, gradeId: grade.id },
+    brandName: brand?.name,
+    description: grade.name,
+    imgPath: model.imgPath,
+    minPrice: grade.price,
+    name: model.name,
+  }));

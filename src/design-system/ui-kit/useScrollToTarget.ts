@@ -1,0 +1,13 @@
+import { useRef } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+
+/** Scrolls to a block of the page wherever its layout has put it. */
+export function useScrollToTarget() {
+  const scrollRef = useRef<ScrollView>(null);
+  const top = useRef(0);
+  const onLayoutTarget = ({ nativeEvent }: LayoutChangeEvent) => {
+    top.current = nativeEvent.layout.y;
+  };
+  const scrollToTarget = (extra = 0) => scrollRef.current?.scrollTo({ y: top.current + extra, animated: true });
+  return { scrollRef, onLayoutTarget, scrollToTarget };
+}

@@ -1,0 +1,24 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
+
+/**
+ * Whether at least `threshold` of a block's height is inside the visible part of a scroll view. It is judged at scroll
+ * events only (every 16 ms is enough); until the first one it is what it began as.
+ */
+export function useVisibleTracker(initial: boolean, threshold = 0.5) {
+  const [isVisible, setVisible] = useState(initial);
+  const targetRef = useRef<View>(null);
+  const block = useRef({ y: 0, height: 0 });
+
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    block.current = nativeEvent.layout;
+  };
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y, height } = block.current;
+    const top = nativeEvent.contentOffset.y;
+    const bottom = top + nativeEvent.layoutMeasurement.height;
+    const seen = Math.max(0, Math.min(y + height, bottom) - Math.max(y, top));
+    setVisible(height > 0 && seen / height >= threshold);
+  };
+  return { isVisible, targetRef, handleLayout, handleScroll };
+}
