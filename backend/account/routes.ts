@@ -1,4 +1,7 @@
 import { createHash } from 'node:crypto';
+import type { ApiDataEnvelope, ApiPayloadEnvelope } from '@/api/envelopes';
+import type { Job, UserNotificationSetting, UserProfile, UserSetting } from '@/api/rest/account.types';
+import type { AuthUser, SignInBody } from '@/api/rest/auth.types';
 import { localSettings } from '@/core/settings.types';
 import { keepUpload } from '../files';
 import { keyed } from '../gateway';
@@ -13,33 +16,33 @@ const { NEW_CAR_DRIVER_KEY, NEW_CAR_ANALYTICS_KEY } = localSettings('');
 
 const digest = (text: string) => createHash('sha256').update(text).digest('hex');
 
-type SignIn = { mail?: string; providerNm: string; providerId?: string; password?: string };
-
-const authUser = (account: Account) => ({
+const authUser = (account: Account): AuthUser => ({
   accessToken: tokenOf(account),
   providerNm: account.profile.providerNm,
   providerId: account.providerId ?? '',
   alreadySignedUp: true,
 });
 
-const marketing = ({ profile, notifications }: Account) => ({
+const notificationsOf = ({ profile, notifications }: Account): UserNotificationSetting => ({
   ...notifications,
   marketing_notification_yn: profile.marketingNotificationYN,
 });
 
 export const accountRoutes = [
-  post('/api/auth/auth/sign-in', ({ world, body }) => {
-    const { mail, providerNm, providerId, password = '' } = body as SignIn;
+  post('/api/auth/auth/sign-in', ({ world, body }): ApiDataEnvelope<AuthUser> => {
+    const wanted = body as SignInBody;
+    const { mail, providerNm } = wanted;
+    const isTheirs = ({ password, providerId, profile }: Account) =>
+      wanted.providerNm === 'kavrin'
+        ? profile.mail === mail && digest(password) === wanted.password.toLowerCase()
+        : providerId === wanted.providerId;
     const { people } = world.account;
-    const known = people.find((one) => (providerId ? one.providerId === providerId : one.profile.mail === mail));
-    if (known && known.profile.providerNm === providerNm) {
-      const isRight = providerNm !== 'kavrin' || digest(known.password) === password.toLowerCase();
-      if (isRight) return { data: authUser(known) };
-    }
-    const other = people.find(({ profile }) => mail && profile.mail === mail && profile.providerNm !== providerNm);
-    if (other) throw refusal(409, '이미 가입된 계정입니다.', { providerNm: other.profile.providerNm });
-    if (providerNm === 'kavrin') throw refusal(401, '아이디 혹은 비밀번호가 일치하지 않습니다.');
-    return { data: { accessToken: '', providerNm, providerId, alreadySignedUp: false } };
+    const account = people.find((one) => one.profile.providerNm === providerNm && isTheirs(one));
+    if (account) return { data: authUser(account) };
+    const taken = people.find(({ profile }) => mail && profile.mail === mail && profile.providerNm !== providerNm);
+    if (taken) throw refusal(409, '이미 가입된 계정입니다.', { providerNm: taken.profile.providerNm });
+    if (wanted.providerNm === 'kavrin') throw refusal(401, '아이디 혹은 비밀번호가 일치하지 않습니다.');
+    return { data: { providerNm, providerId: wanted.providerId, alreadySignedUp: false } };
   }),
   /** The refresh tokens that the app's earlier generation left on phones: "refresh-1001". */
   post('/api/auth/auth/token', ({ world, body }) => {
@@ -49,7 +52,7 @@ export const accountRoutes = [
     return { data: { accessToken: tokenOf(account) } };
   }),
   get('/api/auth/account/initial-user-info', ({ me }) => ({ data: { isValidated: me().isValidated } })),
-  get('/api/auth/auth/profile', ({ me }) => ({ data: me().profile })),
+  get('/api/auth/auth/profile', ({ me }): ApiDataEnvelope<UserProfile> => ({ data: me().profile })),
   post('/api/auth/auth/profile', ({ world, me, body }) => {
     const { profile } = me();
     const fields = body as Record<string, string | Upload>;
@@ -65,7 +68,7 @@ export const accountRoutes = [
     }
     return { data: profile };
   }),
-  get('/api/auth/job', () => ({ data: jobs })),
+  get('/api/auth/job', (): ApiDataEnvelope<Job[]> => ({ data: jobs })),
   put('/api/auth/fcm/token', ({ me, body }) => {
     me().pushToken = (body as { firebaseToken: string }).firebaseToken;
     return { data: null };
@@ -78,7 +81,10 @@ export const accountRoutes = [
     me().profile.app_yn = (body as { app_yn: 'Y' | 'N' }).app_yn;
     return { data: null };
   }),
-  get('/api/vehicle/v2/driver/account/detail', ({ me }) => ({ success: true, payload: me().setting })),
+  get(
+    '/api/vehicle/v2/driver/account/detail',
+    ({ me }): ApiPayloadEnvelope<UserSetting> => ({ success: true, payload: me().setting }),
+  ),
   put('/api/vehicle/v2/driver/account/detail/:id', ({ me, params, body }) => {
     const account = me();
     if (Number(params.id) !== account.setting.id) throw refusal(403, 'another account');
@@ -86,13 +92,16 @@ export const accountRoutes = [
     return { success: true, payload: account.setting };
   }),
   ...keyed('x-api-key', NEW_CAR_DRIVER_KEY, [
-    get('/api/newcar/v1/autoretail/account/:account_id', ({ me }) => ({ success: true, payload: marketing(me()) })),
+    get('/api/newcar/v1/autoretail/account/:account_id', ({ me }) => ({
+      success: true,
+      payload: notificationsOf(me()),
+    })),
     patch('/api/newcar/v1/autoretail/account/:account_id', ({ me, body }) => {
       const account = me();
-      const { marketing_notification_yn, ...others } = body as Partial<ReturnType<typeof marketing>>;
+      const { marketing_notification_yn, ...others } = body as Partial<UserNotificationSetting>;
       Object.assign(account.notifications, others);
       account.profile.marketingNotificationYN = marketing_notification_yn ?? account.profile.marketingNotificationYN;
-      return { success: true, payload: marketing(account) };
+      return { success: true, payload: notificationsOf(account) };
     }),
   ]),
   post('/api/platform/v1/marketing/flarelane/track', ({ me }) => void me()),

@@ -1,30 +1,6 @@
+import type { UserNotificationSetting, UserProfile, UserSetting } from '@/api/rest/account.types';
 import type { Start } from '../world';
 import { mailOf, namedWorld, people } from '../worlds';
-
-export type UserProfile = {
-  accountId: number;
-  mail: string;
-  accountNm: string;
-  providerNm: 'kavrin' | 'kakao' | 'google' | 'apple';
-  gender: string;
-  birthday: string;
-  phone: string;
-  profileImageUrl: string;
-  marketingNotificationYN: boolean;
-  app_yn: 'Y' | 'N';
-  createdAt: string;
-  lastAccessDate: string;
-  address: { address: string; detailAddress: string; postcode: string; city: string } | null;
-  job: { jobId: number; jobClassifiedName: string } | null;
-  drivingPeriod: number | null;
-  daUid: string;
-};
-export type UserSetting = {
-  id: number;
-  expenditureAutoType: 'AUTO' | 'CHECK';
-  isSmsExpenditureAuto: boolean;
-  isPushExpenditureAuto: boolean;
-};
 
 export type Account = {
   id: number;
@@ -40,7 +16,8 @@ export type Account = {
   pushToken: string;
   profile: UserProfile;
   setting: UserSetting;
-  notifications: { management_notification_yn: boolean; buymycar_notification_yn: boolean };
+  /** Without the marketing consent: that stands in the profile. */
+  notifications: Omit<UserNotificationSetting, 'marketing_notification_yn'>;
 };
 
 export const jobs = [
@@ -69,18 +46,10 @@ const newcomer = (id: number, about: string, password: string, profile: Partial<
     mail: '',
     accountNm: '',
     providerNm: 'kavrin',
-    gender: '',
-    birthday: '',
-    phone: '',
-    profileImageUrl: '',
     marketingNotificationYN: false,
     app_yn: 'N',
     createdAt: '2026-11-30T04:12:00.000Z',
     lastAccessDate: '2026-11-30T04:12:00.000Z',
-    address: null,
-    job: null,
-    drivingPeriod: null,
-    daUid: '',
     ...profile,
   },
   setting: { id: id + 5000, expenditureAutoType: 'AUTO', isSmsExpenditureAuto: false, isPushExpenditureAuto: false },

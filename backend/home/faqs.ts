@@ -1,6 +1,8 @@
+import type { CustomerCenterFaq } from '@/api/rest/driver.types';
+
 const CATEGORIES = { service: 1, car: 2, account: 3 };
 
-const faq = (category: keyof typeof CATEGORIES, question: string, asked: string) => ({
+const faq = (category: keyof typeof CATEGORIES, question: string, asked: string): CustomerCenterFaq => ({
   question,
   asked,
   frequentlyAskedQuestionCategory: { frequentlyAskedQuestionCategoryId: CATEGORIES[category] },

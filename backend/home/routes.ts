@@ -1,3 +1,5 @@
+import type { AppBanner } from '@/api/rest/banner.types';
+import type { AppVersions } from '@/api/rest/driver.types';
 import { page, safe } from '../page';
 import { refusal } from '../refusal';
 import { get } from '../route';
@@ -5,7 +7,7 @@ import { faqs } from './faqs';
 import { terms } from './terms';
 
 export const homeRoutes = [
-  get('/api/cms/app-banners', ({ world, query, request }) => {
+  get('/api/cms/app-banners', ({ world, query, request }): AppBanner[] => {
     const { funnel, visible_from_lte: from = '9', visible_to_gt: to = '0' } = query;
     return world.home.banners
       .filter((banner) => banner.funnel === funnel && banner.visible_from <= from && banner.visible_to > to)
@@ -17,7 +19,7 @@ export const homeRoutes = [
       }));
   }),
   /** The version that the app has while it is developed. */
-  get('/api/driver/app-config', () => ({ minVersion: '1.0.0', latestVersion: '1.0.0' })),
+  get('/api/driver/app-config', (): AppVersions => ({ minVersion: '1.0.0', latestVersion: '1.0.0' })),
   get('/api/driver/notices', ({ world }) => ({ data: world.home.notices })),
   get('/api/driver/faqs', () => ({ data: faqs })),
 

@@ -1,14 +1,10 @@
+import type { AppBanner } from '@/api/rest/banner.types';
+import type { CustomerCenterNoticeItem } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
 import type { Start } from '../world';
 
-type Banner = {
-  id: number;
+type Banner = AppBanner & {
   funnel: 'LAYER_POPUP' | 'MONTHLY_BENEFIT' | 'MYCAR_MANAGE' | 'KAVRIN_SERVICE';
-  title: string;
-  /** What a tap opens, as JSON; without one it is `url`. */
-  subtitle: string;
-  url: string;
-  open_browser: boolean;
   weight: number;
   /** UTC, "2026-12-24 00:00:00". */
   visible_from: string;
@@ -17,7 +13,7 @@ type Banner = {
 
 const shortcut = (service: string, params?: object) => JSON.stringify({ shortcut: { service, params } });
 
-const banners = (now: Date): Banner[] => {
+const banners = (now: Date): Omit<Banner, 'preview'>[] => {
   const shown = { visible_from: `${koreanDay(now, -30)} 00:00:00`, visible_to: `${koreanDay(now, 60)} 00:00:00` };
   const banner = { subtitle: '', url: '', open_browser: false, weight: 10, ...shown };
   return [
@@ -76,7 +72,7 @@ const banners = (now: Date): Banner[] => {
   ];
 };
 
-const notices = (now: Date) =>
+const notices = (now: Date): CustomerCenterNoticeItem[] =>
   [
     {
       type: 'notice',

@@ -1,9 +1,20 @@
+import type { ApiDataEnvelope, ApiPayloadEnvelope } from '@/api/envelopes';
+import type {
+  CarRegistParam,
+  ConnectedMileage,
+  ConnectedSetting,
+  InsuranceCompany,
+  InsuranceUpdate,
+  MyCar,
+  ReNewInsuranceInfo,
+  ReNewInsuranceUpdate,
+} from '@/api/rest/driver.types';
 import { keepUpload } from '../files';
 import { refusal } from '../refusal';
 import { type Asked, del, get, patch, post } from '../route';
 import { Upload } from '../upload';
 import { now } from '../world';
-import { DEFAULT_PICTURE, insurers, type MyCar, type RenewalInsurance, type StoredCar } from './seed';
+import { DEFAULT_PICTURE, insurers, type StoredCar } from './seed';
 
 const sent = ({ accountId: _, ...car }: StoredCar): MyCar => car;
 
@@ -18,27 +29,24 @@ function makeMain({ myCar: { cars } }: Asked['world'], car: StoredCar) {
 }
 
 const vehicles = [
-  get('/api/driver/vehicles', ({ world, me }) => {
+  get('/api/driver/vehicles', ({ world, me }): ApiDataEnvelope<MyCar[]> => {
     const { id } = me();
     return { data: world.myCar.cars.filter(({ accountId }) => accountId === id).map(sent) };
   }),
-  post('/api/driver/vehicles', ({ world, me, body }) => {
+  post('/api/driver/vehicles', ({ world, me, body }): ApiDataEnvelope<MyCar> => {
     const { id } = me();
     const { cars } = world.myCar;
-    const wanted = body as Partial<MyCar>;
+    const wanted = body as CarRegistParam;
     if (cars.some(({ vehicleNumber }) => vehicleNumber === wanted.vehicleNumber)) {
       throw refusal(400, '이미 등록된 차량입니다.');
     }
-    const car = {
+    const car: StoredCar = {
       previewImagePath: DEFAULT_PICTURE,
-      insuranceCompanyId: null,
-      insuranceJoinDate: null,
-      vehicleConnected: null,
       ...wanted,
       accountId: id,
       vehicleId: Math.max(2000, ...cars.map(({ vehicleId }) => vehicleId)) + 1,
       isMainCar: !cars.some(({ accountId }) => accountId === id),
-    } as StoredCar;
+    };
     cars.push(car);
     return { data: sent(car) };
   }),
@@ -52,7 +60,7 @@ const vehicles = [
   }),
   patch('/api/driver/vehicles/:vehicleId/insurance', (asked) => {
     const car = carOf(asked, asked.params.vehicleId);
-    const { insuranceCompanyId, insuranceJoinDate } = asked.body as MyCar;
+    const { insuranceCompanyId, insuranceJoinDate } = asked.body as InsuranceUpdate;
     Object.assign(car, { insuranceCompanyId, insuranceJoinDate });
     return { data: sent(car) };
   }),
@@ -71,7 +79,7 @@ const connected = [
   }),
   post('/api/driver/vehicle-connected/settings', (asked) => {
     const { vehicleConnected } = bodyCar(asked);
-    const { settingCategory, agree } = asked.body as { settingCategory: string; agree: 0 | 1 };
+    const { settingCategory, agree } = asked.body as ConnectedSetting;
     if (!vehicleConnected) throw refusal(400, 'not connected');
     if (settingCategory === 'auto_input') vehicleConnected.mileageAutoInput = agree === 1;
     if (settingCategory === 'gas_notification') vehicleConnected.putGasRequiredNotification = agree === 1;
@@ -84,23 +92,23 @@ const connected = [
   get('/api/driver/vehicle-connected/data/:vehicleId', (asked) => ({
     data: carOf(asked, asked.params.vehicleId).vehicleConnected,
   })),
-  get('/api/driver/vehicle-connected/data/mileage/:vehicleId', (asked) => {
+  get('/api/driver/vehicle-connected/data/mileage/:vehicleId', (asked): ApiDataEnvelope<ConnectedMileage> => {
     if (!carOf(asked, asked.params.vehicleId).vehicleConnected) throw refusal(404, 'not connected');
     return { data: { mileage: 41_258, connectedDate: now(asked.world).toISOString() } };
   }),
 ];
 
 const insurance = [
-  get('/api/driver/insurances/companies', () => insurers),
-  get('/api/newcar/v2/driver/insurance/expected/:vehicleId', (asked) => {
+  get('/api/driver/insurances/companies', (): InsuranceCompany[] => insurers),
+  get('/api/newcar/v2/driver/insurance/expected/:vehicleId', (asked): ApiPayloadEnvelope<ReNewInsuranceInfo | null> => {
     const { vehicleId } = carOf(asked, asked.params.vehicleId);
     const renewal = asked.world.myCar.renewals.find((one) => one.vehicleId === vehicleId);
     return { success: true, payload: renewal ?? null };
   }),
   post('/api/newcar/v2/driver/insurance/expected', (asked) => {
     const { vehicleId } = bodyCar(asked);
-    const { insuranceId, expecetedDate } = asked.body as RenewalInsurance;
-    const insurer = insurers.find(({ insuranceCompanyId }) => insuranceCompanyId === Number(insuranceId));
+    const { insuranceId, expecetedDate } = asked.body as ReNewInsuranceUpdate;
+    const insurer = insurers.find(({ insuranceCompanyId }) => insuranceCompanyId === insuranceId);
     if (!insurer) throw refusal(400, 'unknown insurer');
     const { myCar } = asked.world;
     myCar.renewals = myCar.renewals.filter((one) => one.vehicleId !== vehicleId);

@@ -1,41 +1,12 @@
+import type { InsuranceCompany, MyCar, ReNewInsuranceInfo } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
 import type { Start } from '../world';
 import { people } from '../worlds';
 
-export type VehicleConnected = {
-  carSellName: string;
-  mileageAutoInput: boolean;
-  putGasRequiredNotification: boolean;
-};
-export type MyCar = {
-  vehicleId: number;
-  isMainCar: boolean;
-  status: 'OWN' | 'MANUAL';
-  vehicleNumber: string;
-  nickname: string;
-  owner: string;
-  makerId: number;
-  makerName: string;
-  modelId: number;
-  modelName: string;
-  gradeId: number;
-  gradeName: string;
-  fuelType: 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY' | null;
-  firstRegistedDate: string | null;
-  modelYear: string;
-  officialFuelEconomy: string;
-  carColor: string;
-  displacement: number | null;
-  vehicleImagePath: string;
-  previewImagePath: string;
-  insuranceCompanyId: number | null;
-  insuranceJoinDate: string | null;
-  vehicleConnected: VehicleConnected | null;
-};
 export type StoredCar = MyCar & { accountId: number };
-export type RenewalInsurance = { vehicleId: number; insuranceId: string; insuranceName: string; expecetedDate: string };
+export type Renewal = ReNewInsuranceInfo & { vehicleId: number };
 
-export const insurers = [
+export const insurers: InsuranceCompany[] = [
   '현대해상',
   '삼성화재',
   'KB손해보험',
@@ -113,4 +84,4 @@ const cars = (now: Date): StoredCar[] => [
   },
 ];
 
-export const seedMyCar = ({ now }: Start) => ({ cars: cars(now), renewals: [] as RenewalInsurance[] });
+export const seedMyCar = ({ now }: Start) => ({ cars: cars(now), renewals: [] as Renewal[] });

@@ -1,0 +1,192 @@
+import { createHash } from 'node:crypto';
+import { createServer, request as send } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { answer } from './answer';
+import { control } from './controls';
+import { backend } from './middleware';
+import { match } from './route';
+import { routes } from './routes';
+import { worldOf } from './world';
+
+const MINJUN = 'token-1001';
+const SEOYEON = 'token-1002';
+
+type Call = { world?: string; token?: string; method?: string; body?: unknown; headers?: Record<string, string> };
+
+const call = (path: string, { world = 'test', token, method = 'GET', body, headers }: Call = {}) =>
+  answer(
+    new Request(`http://localhost${path}`, {
+      method,
+      headers: {
+        'x-world': world,
+        ...(token && { authorization: `Bearer ${token}` }),
+        ...(body !== undefined && !(body instanceof FormData) && { 'content-type': 'application/json' }),
+        ...headers,
+      },
+      body: body === undefined || body instanceof FormData ? (body as undefined) : JSON.stringify(body),
+    }),
+  );
+const steer = (name: string, input?: unknown) => call(`/__world/${name}`, { method: 'POST', body: input ?? {} });
+const seen = () => worldOf('test').calls;
+
+beforeEach(() => steer('start', { name: 'owner' }));
+
+test.each([
+  ['/cars/:id', '/cars/7', { id: '7' }],
+  ['/cars/:id', '/cars/a%2Fb%20c', { id: 'a/b c' }],
+  ['/cars/:id', '/cars', undefined],
+  ['/cars/:id', '/cars/7/parts', undefined],
+  ['/cars/*/parts', '/cars/7/parts', {}],
+  ['/cars/**', '/cars/7/parts', {}],
+  ['/cars/**', '/bikes/7/parts', undefined],
+])('%s for %s', (pattern, path, params) => {
+  expect(match(pattern, path)).toEqual(params);
+});
+
+test('no two handlers wait for the same call', () => {
+  const shapes = routes.map(({ method, path }) => `${method} ${path.replace(/:\w+/g, ':')}`);
+  expect(shapes.filter((shape, index) => shapes.indexOf(shape) !== index)).toEqual([]);
+});
+
+/** Each row is a call of a signed-in start. */
+test.each<[path: string, options: Call]>([
+  ['/api/cms/app-banners?funnel=MYCAR_MANAGE', {}],
+  ['/api/driver/app-config', {}],
+  ['/api/auth/auth/profile', {}],
+  ['/api/auth/fcm/token', { method: 'PUT', body: { accountId: 0, firebaseToken: 'x' } }],
+  ['/api/driver/vehicles', {}],
+  ['/api/driver/insurances/companies', {}],
+  ['/api/vehicle/v2/driver/account/detail', {}],
+  ['/api/newcar/v1/autoretail/account/1001', { headers: { 'x-api-key': 'local-driver' } }],
+  ['/api/platform/v2/driving-agent/auth', { headers: { 'x-api-key': 'local-driving-agent' } }],
+  [
+    '/api/platform/v2/driving-agent/calls/latest/status',
+    { headers: { 'x-api-key': 'local-driving-agent', AUTH_KEY: 'chauffeur-key-1001' } },
+  ],
+  ['/api/newcar/v1/log/data', { method: 'POST', body: {}, headers: { 'x-api-key': 'local-analytics' } }],
+])('the start is answered: %s', async (path, options) => {
+  expect((await call(path, { token: MINJUN, ...options })).status).toBe(200);
+});
+
+test.each<[why: string, status: number, path: string, options: Call]>([
+  ['no token', 401, '/api/driver/vehicles', {}],
+  ['unknown token', 401, '/api/driver/vehicles', { token: 'token-9' }],
+  ['own car', 200, '/api/driver/vehicles/2001', { token: MINJUN, method: 'DELETE' }],
+  ["somebody else's car", 403, '/api/driver/vehicles/2001', { token: SEOYEON, method: 'DELETE' }],
+  ['no such car', 404, '/api/driver/vehicles/1', { token: MINJUN, method: 'DELETE' }],
+  ['another account in the query', 403, '/api/driver/vehicles?accountId=1001', { token: SEOYEON }],
+  [
+    'another account in the path',
+    403,
+    '/api/newcar/v1/autoretail/account/1001',
+    { token: SEOYEON, headers: { 'x-api-key': 'local-driver' } },
+  ],
+  [
+    'another account in the body',
+    403,
+    '/api/auth/fcm/token',
+    { token: SEOYEON, method: 'PUT', body: { accountId: 1001, firebaseToken: '' } },
+  ],
+  ['no key of the gateway', 403, '/api/newcar/v1/autoretail/account/1001', { token: MINJUN }],
+  ['no key of the chauffeur', 403, '/api/platform/v2/driving-agent/auth', { token: MINJUN }],
+  ['public data with an old token', 200, '/api/driver/faqs', { token: 'token-9' }],
+])('%s: %i', async (_why, status, path, options) => {
+  expect((await call(path, options)).status).toBe(status);
+});
+
+test('each host reports an error in its own form, and a page as a page', async () => {
+  const bodyOf = async (path: string) => (await call(path)).json();
+  expect(await bodyOf('/api/driver/nothing')).toMatchObject({ statusCode: 501 });
+  expect(await bodyOf('/api/newcar/nothing')).toMatchObject({ success: false, payload: null });
+  expect(await bodyOf('/api/main/nothing')).toMatchObject({ status: 501, type: expect.stringMatching('/errors/') });
+  const page = await call('/pages/nothing');
+  expect([page.status, await page.text()]).toEqual([404, expect.stringContaining('페이지를 열 수 없어요')]);
+  expect(seen().map(({ status }) => status)).toEqual([501, 501, 501, 501]);
+});
+
+test('planned answers come once each, in order, then the true ones', async () => {
+  await steer('next', { path: '/api/driver/:any', status: 500 });
+  await steer('next', { path: '/api/driver/faqs', method: 'GET', body: { data: [] } });
+  await steer('next', { path: '/api/driver/faqs', method: 'POST', status: 500 });
+  await steer('next', { path: '/api/**', drop: true });
+  const replies = [];
+  for (let count = 0; count < 4; count += 1) replies.push(await call('/api/driver/faqs'));
+  expect(replies.map(({ status }) => status)).toEqual([500, 200, 0, 200]);
+  expect(await replies[1]?.json()).toEqual({ data: [] });
+  expect(await replies[3]?.json()).toEqual({ data: expect.arrayContaining([expect.anything()]) });
+});
+
+test('a hanging call goes on when released, and one still to come does not hang', async () => {
+  await steer('next', { path: '/api/driver/faqs', hang: true, times: 2 });
+  const hanging = call('/api/driver/faqs');
+  const first = await Promise.race([hanging, new Promise((done) => setTimeout(done, 20, 'hangs'))]);
+  expect(first).toBe('hangs');
+  await steer('release');
+  expect((await hanging).status).toBe(200);
+  expect((await call('/api/driver/faqs')).status).toBe(200);
+});
+
+test('worlds are apart and begin as their name says', async () => {
+  const cars = async (world: string, token = MINJUN) => (await call('/api/driver/vehicles', { world, token })).json();
+  await call('/api/driver/vehicles/2002', { world: 'owner-1', token: MINJUN, method: 'DELETE' });
+  expect((await cars('owner-1')).data).toHaveLength(1);
+  expect((await cars('Owner-2.localhost')).data).toHaveLength(2);
+  expect((await cars('newaccount-1', SEOYEON)).data).toEqual([]);
+  expect((await call('/api/driver/faqs', { world: 'serverdown-1' })).status).toBe(503);
+  expect(() => control('start', worldOf('owner-1'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
+});
+
+test('the clock runs on from where it is set', async () => {
+  const time = async () => (await (await call('/__world')).json()).now.slice(0, 16);
+  await steer('start', { name: 'owner', now: '2027-05-01T00:00:00+09:00' });
+  expect(await time()).toBe('2027-04-30T15:00');
+  const { data } = await (await call('/api/driver/vehicles', { token: MINJUN })).json();
+  expect(data[0].insuranceJoinDate).toBe('2026-05-22');
+  await steer('clock', { advanceSeconds: 3600 });
+  expect(await time()).toBe('2027-04-30T16:00');
+  expect((await steer('clock', { now: 'soon' })).status).toBe(400);
+});
+
+test('tokens can end; a new sign-in gives another', async () => {
+  await steer('expire', { mail: 'minjun@kavrin.example' });
+  expect((await call('/api/driver/vehicles', { token: MINJUN })).status).toBe(401);
+  expect((await call('/api/driver/vehicles', { token: SEOYEON })).status).toBe(200);
+  const signIn = async (password: string) => {
+    const body = { mail: 'minjun@kavrin.example', providerNm: 'kavrin', password };
+    const reply = await call('/api/auth/auth/sign-in', { method: 'POST', body });
+    return [reply.status, (await reply.json()).data?.accessToken];
+  };
+  expect(await signIn('minjun1234')).toEqual([401, undefined]);
+  const [status, token] = await signIn(createHash('sha256').update('minjun1234').digest('hex'));
+  expect([status, (await call('/api/driver/vehicles', { token })).status]).toEqual([200, 200]);
+});
+
+test('an uploaded picture is found again', async () => {
+  const form = new FormData();
+  form.append('isMainCar', 'true');
+  form.append('file', new Blob(['picture'], { type: 'image/png' }) as never, 'car.png');
+  const { data } = await (
+    await call('/api/driver/vehicles/2002', { token: MINJUN, method: 'PATCH', body: form })
+  ).json();
+  expect(data).toMatchObject({ isMainCar: true, previewImagePath: '/uploads/1/car.png' });
+  expect(await (await call(`/files${data.previewImagePath}`)).text()).toBe('picture');
+  expect(seen()[0]?.body).toMatchObject({ isMainCar: 'true', file: { name: 'car.png', type: 'image/png' } });
+});
+
+test('a dropped call breaks off inside the reply, and other paths go to the app', async () => {
+  const server = createServer((request, response) => void backend(request, response, () => response.end('app')));
+  await new Promise<void>((done) => server.listen(0, done));
+  const { port } = server.address() as AddressInfo;
+  const ask = (path: string) =>
+    new Promise((done) => {
+      send({ port, path, headers: { 'x-world': 'test' } }, (response) => {
+        response.on('data', () => {}).on('end', () => done('whole'));
+        response.on('error', () => done('broken off'));
+      })
+        .on('error', () => done('no reply'))
+        .end();
+    });
+  await steer('next', { path: '/api/driver/faqs', drop: true });
+  expect([await ask('/api/driver/faqs'), await ask('/my-car-list')]).toEqual(['broken off', 'whole']);
+  server.close();
+});
