@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVText } from './KVText';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+export type KVBottomTabHeaderProps = {
+  title: string;
+  rightComponent?: ReactNode;
+  /** Background, the status bar's strip included. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The head of a bottom tab's screen: its name in large letters, and what else can be done there. */
+export function KVBottomTabHeader({ title, rightComponent, color, style }: KVBottomTabHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const theme = useKVTheme();
+  const { navigationHeaderHeight, basePadding } = KVStyles();
+  return (
+    <RowView
+      style={[
+        {
+          height: navigationHeaderHeight + top,
+          paddingTop: top,
+          paddingHorizontal: basePadding,
+          backgroundColor: color ?? theme.white,
+        },
+        style,
+      ]}
+    >
+      <KVText hb weight="700" accessibilityRole="header">
+        {title}
+      </KVText>
+      {rightComponent}
+    </RowView>
+  );
+}
