@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, type StyleProp, type View, type ViewSty
 
 const PRESSED_OPACITY = 0.6;
 
-export type KVPressableProps = Omit<PressableProps, 'onPress' | 'style'> & {
+export type KVPressableProps = Omit<PressableProps, 'onPress' | 'style' | 'accessibilityState'> & {
   ref?: Ref<View>;
   /** A press is ignored while the promise of the one before runs. */
   onPress?: () => unknown;
@@ -12,15 +12,8 @@ export type KVPressableProps = Omit<PressableProps, 'onPress' | 'style'> & {
   pressedOpacity?: number;
 };
 
-/** Whatever can be tapped stands on this. */
-export function KVPressable({
-  onPress,
-  style,
-  disabled,
-  pressedOpacity = PRESSED_OPACITY,
-  accessibilityState,
-  ...rest
-}: KVPressableProps) {
+/** Whatever can be tapped stands on this. States are told by `aria-selected` and the like, which every system knows. */
+export function KVPressable({ onPress, style, disabled, pressedOpacity = PRESSED_OPACITY, ...rest }: KVPressableProps) {
   const running = useRef(false);
   const press = async () => {
     if (running.current) return;
@@ -35,7 +28,6 @@ export function KVPressable({
     <Pressable
       accessibilityRole="button"
       {...rest}
-      accessibilityState={{ disabled: disabled ?? false, ...accessibilityState }}
       disabled={disabled}
       onPress={onPress && press}
       style={({ pressed }) => [

@@ -46,7 +46,7 @@ async function requestInitPermissions() {
 const hasNotificationPermission = () => push.requestPermission();
 
 /** The device's address for push messages; null when there is none, whatever the reason. */
-async function getFcmToken() {
+export async function getFcmToken() {
   try {
     return (await hasNotificationPermission()) ? await push.token() : null;
   } catch (error) {

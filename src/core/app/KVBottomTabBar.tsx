@@ -2,11 +2,13 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useDrivingAgentSSEInstance } from '@/features/chauffeur/public';
+import { useMyCar } from '@/features/my-car/public';
 import { lifecycle } from '@/platform/lifecycle';
 import { store } from '@/platform/store';
 import { DrivingAgentBottomTabIcon, KVBottomTabIcon } from './KVBottomTabIcon';
@@ -22,6 +24,19 @@ export type BottomTabItem = {
 };
 
 const IN_USE = ['APPLY', 'DISPATCH', 'DRIVING'];
+
+/** What a press on each tab counts as. The chauffeur tab has no event of its own and sends the contents'. */
+function useTabEvents(): Record<string, () => void> {
+  const { sendEvent } = useAnalytics();
+  const { myCarList, mainCar } = useMyCar();
+  const withCar = (hasCar: boolean) => ({ mixpanel: { eventParams: { car_registration: hasCar ? 'Y' : 'N' } } });
+  return {
+    NewCarTab: () => sendEvent('BOTTOM_TAB_NEW_CAR_CLICK', withCar(!!myCarList?.length)),
+    CarManageTab: () => sendEvent('BOTTOM_TAB_CAR_MANAGE_CLICK', withCar(!!mainCar)),
+    DrivingAgentTab: () => sendEvent('BOTTOM_TAB_CONTENTS_CLICK'),
+    GNBTab: () => sendEvent('BOTTOM_TAB_GNB_CLICK'),
+  };
+}
 
 /** The tab that is left in the background opens at the next start. */
 function useRememberedTab(name = '') {
@@ -42,11 +57,13 @@ export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: Bott
   const theme = useKVTheme();
   const { bottomTabBarHeight, adjustScale } = KVStyles();
   const { callData } = useDrivingAgentSSEInstance();
+  const tabEvents = useTabEvents();
   useRememberedTab(state.routes[state.index]?.name);
 
   const press = (key: string, name: string, focused: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (focused || defaultPrevented) return;
+    tabEvents[name]?.();
     navigation.navigate(name);
   };
 
@@ -71,7 +88,7 @@ export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: Bott
           <KVPressable
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: icon.focused }}
+            aria-selected={icon.focused}
             accessibilityLabel={labelText}
             onPress={() => press(key, name, icon.focused)}
             style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}

@@ -11,7 +11,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       Splash: undefined;
-      Gallery: undefined;
+      Gallery: { page?: string } | undefined;
       MainBottomTab: NavigatorScreenParams<TabRoutes> | undefined;
     }
   }

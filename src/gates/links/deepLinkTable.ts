@@ -54,6 +54,8 @@ const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
   CurationDetail: 'curation/:id',
   ApplyInstantDelivery: 'instant-delivery/:id',
   ApplySpecialCarConsulting: 'special-car-consulting/:id',
+  // For those who build the app: in no release.
+  ...(process.env.EXPO_PUBLIC_TESTING === '1' && { Gallery: 'gallery/:page?' }),
 };
 
 export const DEEP_LINK_CONFIG = { prefixes: [SCHEME], config: { screens } };

@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+import { navigator, push, type RouteName } from '@/core/navigation';
+import { KVPressable } from '../KVPressable';
+import { KVText } from '../KVText';
+
+/** Opens any screen, without parameters: none may fail on that. */
+export default function RoutesPage() {
+  const routes = (navigator.getRootState()?.routeNames ?? []) as RouteName[];
+  return (
+    <View accessibilityRole="list">
+      {routes.map((name) => (
+        <KVPressable key={name} style={{ paddingVertical: 12 }} onPress={() => push(name, undefined as never)}>
+          <KVText b5>{name}</KVText>
+        </KVPressable>
+      ))}
+    </View>
+  );
+}
