@@ -3,7 +3,9 @@ import type { Plan } from './world';
 /** Ids of those who have an account, the same in every world and in every feature's data. */
 export const people = { minjun: 1001, seoyeon: 1002 };
 export type Person = keyof typeof people;
-export const mailOf = (who: Person | `${string}@${string}`) => (who.includes('@') ? who : `${who}@kavrin.example`);
+/** Somebody named by name or by mail address. */
+export type Somebody = Person | (string & {});
+export const mailOf = (who: Somebody) => (who.includes('@') ? who : `${who}@kavrin.example`);
 
 type NamedWorld = {
   /** Told to people who choose a world. */

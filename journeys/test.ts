@@ -1,11 +1,11 @@
 import { test as base, expect } from '@playwright/test';
 import type { PosedPhone } from '@/platform/door.types';
 import { type Controls, controlsOver } from '../backend/controls';
-import { mailOf, type Person } from '../backend/worlds';
+import { mailOf, type Somebody } from '../backend/worlds';
 
 type Entry = {
   /** Who is signed in; nobody unless told. */
-  as?: Person | `${string}@${string}`;
+  as?: Somebody;
   /** A link that starts the app, written without its scheme: "my-car-list". */
   to?: string;
   /** Settings of the build in place of the local ones. */
@@ -51,8 +51,9 @@ export const test = base.extend<{ world: World }>({
           ...(settings && { settings: JSON.stringify(settings) }),
           ...(phone && { platform: JSON.stringify(phone) }),
         });
-        await page.goto(`${baseURL?.replace('//', `//${id}.`)}/__world/enter?${query}`);
-        await page.waitForURL(({ pathname }) => pathname === '/');
+        const reply = await page.goto(`${baseURL?.replace('//', `//${id}.`)}/__world/enter?${query}`);
+        if (!reply?.ok()) throw new Error(`${as} has no account in this world`);
+        await page.waitForURL(({ pathname }) => !pathname.startsWith('/__world'));
       },
     });
     expect(crashes).toEqual([]);

@@ -14,6 +14,8 @@ import { refusal } from '../refusal';
 import { type Asked, del, get, patch, post } from '../route';
 import { Upload } from '../upload';
 import { now } from '../world';
+import { idsOf } from './catalogue';
+import { catalogueRoutes } from './catalogueRoutes';
 import { DEFAULT_PICTURE, insurers, type StoredCar } from './seed';
 
 const sent = ({ accountId: _, ...car }: StoredCar): MyCar => car;
@@ -37,14 +39,15 @@ const vehicles = [
     const { id } = me();
     const { cars } = world.myCar;
     const wanted = body as CarRegistParam;
-    if (cars.some(({ vehicleNumber }) => vehicleNumber === wanted.vehicleNumber)) {
-      throw refusal(400, '이미 등록된 차량입니다.');
+    if (cars.some(({ vehicleNumber }) => vehicleNumber && vehicleNumber === wanted.vehicleNumber)) {
+      throw refusal(400, '이미 등록된 차량입니다');
     }
+    world.myCar.lastId += 1;
     const car: StoredCar = {
       previewImagePath: DEFAULT_PICTURE,
       ...wanted,
       accountId: id,
-      vehicleId: Math.max(2000, ...cars.map(({ vehicleId }) => vehicleId)) + 1,
+      vehicleId: world.myCar.lastId,
       isMainCar: !cars.some(({ accountId }) => accountId === id),
     };
     cars.push(car);
@@ -54,6 +57,7 @@ const vehicles = [
     const car = carOf(asked, asked.params.vehicleId);
     const { isMainCar, file, ...fields } = asked.body as Record<string, string | Upload>;
     Object.assign(car, fields);
+    Object.assign(car, idsOf(car));
     if (file instanceof Upload) car.previewImagePath = keepUpload(asked.world, file);
     if (isMainCar === 'true') makeMain(asked.world, car);
     return { data: sent(car) };
@@ -122,4 +126,4 @@ const insurance = [
   }),
 ];
 
-export const myCarRoutes = [...vehicles, ...connected, ...insurance];
+export const myCarRoutes = [...vehicles, ...catalogueRoutes, ...connected, ...insurance];

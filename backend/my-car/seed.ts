@@ -53,7 +53,7 @@ const cars = (now: Date): StoredCar[] => [
     previewImagePath: DEFAULT_PICTURE,
     insuranceCompanyId: 1,
     // Policies run for 365 days: this one ends in three weeks.
-    insuranceJoinDate: koreanDay(now, 21 - 365),
+    insuranceJoinDate: koreanDay(now, 21 - 365).replaceAll('-', ''),
     vehicleConnected: null,
   },
   {
@@ -84,4 +84,9 @@ const cars = (now: Date): StoredCar[] => [
   },
 ];
 
-export const seedMyCar = ({ now }: Start) => ({ cars: cars(now), renewals: [] as Renewal[] });
+export const seedMyCar = ({ now }: Start) => ({
+  cars: cars(now),
+  /** Of the newest car. A deleted car's id is never given again: readings and costs hang on it. */
+  lastId: 2002,
+  renewals: [] as Renewal[],
+});

@@ -1,0 +1,31 @@
+import type { ApiDataEnvelope } from '@/api/envelopes';
+import type { OwnerLookup, VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicle.types';
+import { refusal } from '../refusal';
+import { get } from '../route';
+import { brands, gradesOf, modelsOf } from './catalogue';
+import { lookUp } from './registry';
+
+export const catalogueRoutes = [
+  get('/api/vehicle/v1/brands', (): ApiDataEnvelope<VehicleBrand[]> => ({ data: brands })),
+  get('/api/vehicle/v1/brands/:id', ({ params }): ApiDataEnvelope<VehicleBrand> => {
+    const brand = brands.find(({ no }) => no === Number(params.id));
+    if (!brand) throw refusal(404, 'no such brand');
+    return { data: brand };
+  }),
+  get(
+    '/api/vehicle/v1/models',
+    ({ query }): ApiDataEnvelope<VehicleModel[]> => ({
+      data: modelsOf(Number(query.makerId)),
+    }),
+  ),
+  get(
+    '/api/vehicle/v1/grades',
+    ({ query }): ApiDataEnvelope<VehicleGrade[]> => ({
+      data: gradesOf(Number(query.modelId)),
+    }),
+  ),
+  get('/api/vehicle/v1/used-vehicles', ({ me, query }): ApiDataEnvelope<OwnerLookup> => {
+    me();
+    return { data: lookUp(query.carNumber, query.owner) };
+  }),
+];

@@ -1,0 +1,103 @@
+import type { OwnerLookup, OwnerLookupCarData } from '@/api/rest/vehicle.types';
+import { brands, gradesOf, modelsOf } from './catalogue';
+
+type Registered = { plate: string; owner: string; rst_code?: number } & Pick<
+  OwnerLookupCarData,
+  'year' | 'firstdate' | 'stdmileage' | 'displacement' | 'color' | 'fuel' | 'newprice' | 'modelimage'
+> & { car: [maker: number, model: string, grade: string] };
+
+/** Who owns which plate in the state's register: whatever else is asked for does not exist. */
+const registered: Registered[] = [
+  {
+    plate: '12가3456',
+    owner: '이서연',
+    car: [146, 'G70', '2.0 터보 스탠다드'],
+    year: '2021',
+    firstdate: '20210315',
+    stdmileage: '12.3 km/ℓ',
+    displacement: '1998',
+    color: '우유니 화이트',
+    fuel: '가솔린',
+    newprice: '41690000',
+    modelimage: '/car/g70-white.png',
+  },
+  {
+    plate: '34나5678',
+    owner: '김민준',
+    car: [5, '투싼 (NX4)', '2.0 디젤 프리미엄'],
+    year: '2022',
+    firstdate: '2022-08-02',
+    stdmileage: '14.1 km/ℓ',
+    displacement: '1998',
+    color: '쉬머링 실버',
+    fuel: '경유 (디젤)',
+    newprice: '31350000',
+    modelimage: '/car/tucson-silver.png',
+  },
+  {
+    plate: '157다2468',
+    owner: '김민준',
+    car: [2, 'EV6', '롱레인지 에어'],
+    year: '2023',
+    firstdate: '20231120',
+    stdmileage: '5.4 km/kWh',
+    displacement: '',
+    color: '',
+    fuel: '전기',
+    newprice: '52600000',
+    modelimage: '/car/ev6-gray.png',
+  },
+  {
+    plate: '208하1357',
+    owner: '현대캐피탈㈜',
+    car: [22, '3시리즈 (G20)', '320i M 스포츠'],
+    year: '2024',
+    firstdate: '20240108',
+    stdmileage: '11.3 km/ℓ',
+    displacement: '1998',
+    color: '블랙 사파이어',
+    fuel: '고급 휘발유',
+    newprice: '63800000',
+    modelimage: '/car/320i-black.png',
+  },
+  {
+    plate: '45라6789',
+    owner: '이서연',
+    // Deregistered: the register still knows the car and does not count it as found.
+    rst_code: 2,
+    car: [7, '스파크', '1.0 가솔린 LT'],
+    year: '2012',
+    firstdate: '20120411',
+    stdmileage: '15.2 km/ℓ',
+    displacement: '995',
+    color: '모나코 핑크',
+    fuel: '휘발유',
+    newprice: '11450000',
+    modelimage: '/car/spark.png',
+  },
+];
+
+export function lookUp(plate: string | undefined, owner: string | undefined): OwnerLookup {
+  const found = registered.find((one) => one.plate === plate && one.owner === owner);
+  if (!found) return { rst_code: 0 };
+  const { rst_code = 1, car, plate: _plate, owner: _owner, ...facts } = found;
+  const [maker, model, grade] = car;
+  const brand = brands.find(({ no }) => no === maker);
+  const { no: modelno = 0 } = modelsOf(maker).find(({ name }) => name === model) ?? {};
+  const { no: seriesno = 0 } = gradesOf(modelno).find(({ name }) => name === grade) ?? {};
+  return {
+    rst_code,
+    cardata: {
+      cho: String(brand?.cho ?? 1),
+      makername: brand?.name ?? '',
+      makerno: String(maker),
+      modelname: model,
+      modelno: String(modelno),
+      seriesname: grade,
+      seriesno: String(seriesno),
+      fueltank: '60',
+      vin: `KMH${modelno}${facts.firstdate?.replaceAll('-', '')}`,
+      ...facts,
+    },
+  };
+}
