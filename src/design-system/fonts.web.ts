@@ -16,6 +16,7 @@ export function loadFonts() {
       `@font-face{font-family:"${family}";font-display:swap;src:url("${Asset.fromModule(FILES[family] ?? 0).uri}") format("woff2")}`,
   );
   const sheet = document.createElement('style');
-  sheet.textContent = faces.join('');
+  // Korean lines break between words.
+  sheet.textContent = `${faces.join('')}body{word-break:keep-all}`;
   document.head.append(sheet);
 }

@@ -4,7 +4,7 @@ import type { Share } from './share.types';
 export const share: Share = {
   async share(text) {
     record.shared.push(text);
-    if (!navigator.share) return navigator.clipboard.writeText(text);
+    if (!navigator.share) throw new Error('This browser has no share sheet');
     await navigator.share({ text }).catch((error) => {
       if (error.name !== 'AbortError') throw error;
     });

@@ -1,0 +1,126 @@
+import { kavrinApi } from '@/api/kavrinApi';
+import { appStorage } from '@/core/appStorage';
+import { settings } from '@/core/settings';
+import { store } from '@/platform/store';
+import { update } from '@/platform/update';
+import { type BootSteps, boot } from './boot';
+import { moveLegacySession } from './legacySession';
+import { isOlder, promptFor } from './versionGate';
+
+test.each([
+  ['3.9.0', '3.10.0', true],
+  ['3.2.100', '3.10.0', true],
+  ['3.10.0', '3.10.0', false],
+  ['10.0.12', '9.99.99', false],
+  ['3.9', '3.10.0', false],
+  ['3.9.0', undefined, false],
+])('%s is older than %s: %s', (own, other, expected) => expect(isOlder(own, other)).toBe(expected));
+
+test('only releases of the stores are held to the published versions', () => {
+  const versions = { minVersion: '3.0.0', latestVersion: '3.10.0' };
+  expect(promptFor(versions, '2.9.9')).toBe('none');
+  settings.ENVIRONMENT = 'PRODUCTION';
+  expect([promptFor(versions, '2.9.9'), promptFor(versions, '3.9.0'), promptFor(versions, '3.10.0')]).toEqual([
+    'force',
+    'optional',
+    'none',
+  ]);
+  settings.ENVIRONMENT = 'LOCAL';
+});
+
+describe('the start', () => {
+  const never = () => new Promise<never>(() => {});
+  const quick: BootSteps = {
+    ready: Promise.resolve(),
+    askForUpdate: never,
+    showProgress: () => {},
+    getFcmToken: async () => 'push-token',
+    requestInitPermissions: async () => {},
+    signWithBootUp: jest.fn(async () => true),
+    loadSession: jest.fn(async () => {}),
+  };
+  const within = async (steps: BootSteps, milliseconds: number) => {
+    let stands = false;
+    void boot(steps).then(() => {
+      stands = true;
+    });
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    return stands;
+  };
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.spyOn(kavrinApi.driver, 'getVersions').mockResolvedValue({ minVersion: '1.0.0', latestVersion: '1.0.0' });
+    jest.spyOn(update, 'check').mockResolvedValue(null);
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+    jest.restoreAllMocks();
+  });
+
+  test('takes up the session with the push token, then loads what belongs to it', async () => {
+    expect(await within(quick, 10)).toBe(true);
+    expect(quick.signWithBootUp).toHaveBeenCalledWith('push-token');
+    expect(quick.loadSession).toHaveBeenCalled();
+  });
+
+  test('lets the tabs stand within ten seconds, whatever hangs', async () => {
+    const hung = { ready: never(), getFcmToken: never, requestInitPermissions: never, signWithBootUp: never };
+    jest.mocked(kavrinApi.driver.getVersions).mockImplementation(never);
+    jest.mocked(update.check).mockImplementation(never);
+    jest.spyOn(store.legacyRefreshToken, 'read').mockImplementation(never);
+    expect(await within({ ...quick, ...hung }, 9_900)).toBe(true);
+  });
+
+  test('goes on after failures, also of an update half way', async () => {
+    const showProgress = jest.fn();
+    jest.mocked(kavrinApi.driver.getVersions).mockRejectedValue(new Error('503'));
+    jest.mocked(update.check).mockResolvedValue({ id: 'new' });
+    jest.spyOn(update, 'download').mockImplementation(async (_found, tell) => {
+      tell(1, 3);
+      throw new Error('signature');
+    });
+    const restart = jest.spyOn(update, 'restart');
+    expect(await within({ ...quick, showProgress, ready: Promise.reject(new Error('picture')) }, 10)).toBe(true);
+    expect(showProgress.mock.calls).toEqual([[33], [0]]);
+    expect(restart).not.toHaveBeenCalled();
+  });
+
+  test('restarts once for a package, however often it is offered', async () => {
+    jest.mocked(update.check).mockResolvedValue({ id: 'pending-for-ever' });
+    jest.spyOn(update, 'download').mockResolvedValue();
+    const restart = jest.spyOn(update, 'restart').mockResolvedValue();
+    await within(quick, 10);
+    await within(quick, 10);
+    expect(restart).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a session of the earlier app', () => {
+  let exchange: jest.SpyInstance;
+  let clear: jest.SpyInstance;
+  beforeEach(async () => {
+    jest.restoreAllMocks();
+    jest.spyOn(store.legacyRefreshToken, 'read').mockResolvedValue('old');
+    clear = jest.spyOn(store.legacyRefreshToken, 'clear').mockResolvedValue();
+    exchange = jest.spyOn(kavrinApi.auth, 'getAccessToken').mockResolvedValue({ data: { accessToken: 'new' } });
+    await appStorage.removeLocalStorageItem('accessToken');
+  });
+  const stored = () => appStorage.getLocalStorageItem('accessToken');
+
+  test('becomes today’s session, once', async () => {
+    await moveLegacySession();
+    expect([await stored(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['new', [['old']], 1]);
+  });
+
+  test('never replaces the session of whoever has signed in since', async () => {
+    await appStorage.setLocalStorageItem('accessToken', 'somebody else’s');
+    await moveLegacySession();
+    expect([await stored(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['somebody else’s', [], 1]);
+  });
+
+  test('stays for the next start when it could not be exchanged', async () => {
+    exchange.mockRejectedValue(new Error('503'));
+    await expect(moveLegacySession()).rejects.toThrow();
+    expect([await stored(), clear.mock.calls.length]).toEqual([null, 0]);
+  });
+});

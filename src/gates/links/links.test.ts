@@ -1,0 +1,116 @@
+import { kavrinApi } from '@/api/kavrinApi';
+import {
+  DEFERRED_DEEP_LINK_PATH_NO_BOOT as NO_BOOT,
+  DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED as SIGN_REQUIRED,
+  state,
+  USER_ACCESS_TOKEN,
+} from '@/core/atoms';
+import { SignRequiredModal } from '../SignRequiredModal';
+import { signRequiredLink, targetOf } from './deepLinkTable';
+import { deeplinkHandler, initializeBootState, updateBootState } from './deeplink';
+import { filterLagacyDeeplinkPath } from './legacyLinks';
+
+const S = 'kavrin://';
+const entry = { a: 52000, eTp: 'REFUEL', eDt: '2026-12-01', sN: 'GS 100% 주유', pT: 'CARD' };
+
+describe('a link’s screen', () => {
+  test.each<[link: string, name: string | undefined, params: object | undefined]>([
+    ['carManage', 'MainBottomTab', { screen: 'CarManageTab' }],
+    ['faq', 'CustomerCenterFAQScreen', undefined],
+    ['home/anything', 'MainBottomTab', { screen: 'NewCarTab', params: { initialSubTab: 'anything' } }],
+    ['new-car/matching-history', 'NewCarHistoryTab', { screen: 'NewCarMatchingHistory' }],
+    ['contents/movie/12', 'ContentsDetailMovie', { id: 12 }],
+    ['contents/movie/abc', 'ContentsDetailMovie', { id: Number.NaN }],
+    ['drivingLog/7', 'DrivingLogList', { vehicleId: '7' }],
+    ['nearby-service/home/전기차', 'SearchNearbyServicScreen', { screen: 'home', category: '전기차' }],
+    [
+      'new-car/immediately/detail/LEASE_RENT/7',
+      'NewCarImmediatelyCarDetail',
+      { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 2 },
+    ],
+    [
+      `event?hasHeader=true&title=문의하기&uri=${encodeURIComponent('https://a.kr/webview?newcar=1&b=2#c')}`,
+      'CommonWebView',
+      { hasHeader: 'true', title: '문의하기', uri: 'https://a.kr/webview?newcar=1&b=2#c' },
+    ],
+    ['expenditure-log/detail/5?type=UPDATE', 'ExpenditureLogDetail', { id: 5, type: 'UPDATE' }],
+    ['expenditure-log/detail?type=CREATE&form={broken', undefined, undefined],
+    ['brand/1/model/2/grade/3', 'CarGradeDetail', { brandId: '1', modelId: '2', gradeId: '3' }],
+    ['nowhere', undefined, undefined],
+    ['', undefined, undefined],
+  ])('%s', (link, name, params) => {
+    const target = targetOf(S + link);
+    expect([target?.name, target?.params]).toEqual([name, params]);
+  });
+
+  test('a notice’s entry keeps a percent sign in its shop’s name', () => {
+    const link = `${S}expenditure-log/detail?type=CREATE&form=${encodeURIComponent(JSON.stringify(entry))}`;
+    const filled = { shopName: 'GS 100% 주유', amount: 52000, isAutoRegister: true, repairLogList: [] };
+    expect(targetOf(link)?.params).toMatchObject({ type: 'CREATE', form: filled });
+  });
+
+  test('a link of another app opens nothing', () => expect(targetOf('https://kavrin.example/faq')).toBeUndefined());
+});
+
+describe('links of the earlier app', () => {
+  test.each([
+    ['app?page=vehicleAdd', 'car-regist'],
+    ['chauffeur/event', 'event/chauffeur'],
+    ['chauffeur', 'external-service/Chauffeur'],
+    ['open?newcar', 'new-car'],
+    ['manage/maintenance', 'external-service/MaintenanceService'],
+    ['gotoscreen?to=mapEle', 'nearby-service/home/전기차'],
+    ['gotoscreen?to=home', 'home'],
+    ['gotoscreen?to=other', 'gotoscreen?to=other'],
+    ['kavrinstore?rurl=/event/1', 'kavrin-market/%2Fevent%2F1'],
+    ['kavrinstore?rurl=event', 'kavrin-market/event'],
+    ['webview?page=scrap', 'external-service/ScrapCar'],
+    ['webview?page=other', ''],
+    ['contents/radio/4', 'contents/radio/4'],
+    // What a page's address says is not what the link says.
+    ['event?uri=https%3A%2F%2Fa.kr%2Fwebview%2Fnewcar', 'event?uri=https%3A%2F%2Fa.kr%2Fwebview%2Fnewcar'],
+  ])('%s', async (link, expected) => expect(await filterLagacyDeeplinkPath(S + link)).toBe(S + expected));
+
+  test('a content is looked up by the digits of its id', async () => {
+    const header = (view_type: string) => ({ payload: { contents_header: { view_type } } }) as never;
+    const getDetail = jest.spyOn(kavrinApi.contents, 'getDetail').mockResolvedValue(header('blog'));
+    expect(await filterLagacyDeeplinkPath(`${S}app?content=15&from=push`)).toBe(`${S}contents/html/15`);
+    expect(getDetail).toHaveBeenCalledWith({ contents_id: 15 });
+    expect(await filterLagacyDeeplinkPath(`${S}app?content=15&cid=3`)).toBeUndefined();
+    getDetail.mockRejectedValue(new Error('503'));
+    updateBootState();
+    expect(await deeplinkHandler({ url: `${S}app?content=15` })).toBeUndefined();
+    getDetail.mockRestore();
+  });
+});
+
+describe('the gate of links', () => {
+  const open = jest.spyOn(SignRequiredModal, 'open').mockImplementation(() => {});
+  beforeEach(() => {
+    for (const atom of [NO_BOOT, SIGN_REQUIRED, USER_ACCESS_TOKEN]) state.set(atom, '');
+    open.mockClear();
+    updateBootState();
+  });
+
+  test('holds a link as it came until the tabs stand, the last one only', async () => {
+    initializeBootState();
+    expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBeUndefined();
+    expect(await deeplinkHandler({ url: `${S}app?content=15` })).toBeUndefined();
+    expect(state.get(NO_BOOT)).toBe(`${S}app?content=15`);
+    expect(open).not.toHaveBeenCalled();
+  });
+
+  test('asks a signed-out person to sign in, and lets everybody else through', async () => {
+    expect(await deeplinkHandler({ url: `${S}faq` })).toBe(`${S}faq`);
+    expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBeUndefined();
+    expect(open).toHaveBeenCalledWith('로그인하고 내 차 관리 시작하세요');
+    expect(state.get(SIGN_REQUIRED)).toBe(`${S}my-car-list`);
+    state.set(USER_ACCESS_TOKEN, 'token');
+    expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBe(`${S}my-car-list`);
+  });
+
+  test('looks at the whole text for what needs an account', () => {
+    expect(signRequiredLink(`${S}event?uri=https%3A%2F%2Fa.kr%2Fcar-regist`)).toBe(true);
+    expect(signRequiredLink(`${S}event/chauffeur`)).toBe(false);
+  });
+});
