@@ -25,13 +25,13 @@ const operations = {
   deleteUserData: (): Promise<void> => flarelaneApi.deleteUserData().then(nothing, nothing),
 };
 
-/**
- * What may be done for marketing push: nothing without the user's consent, which callers take as "skip this step".
- * The session's own steps, which change the consent or end it, pass `force`.
- */
+/** For the session's own steps, which change the consent or end it. Callers take "nothing" as "skip this step". */
+export const flarelane = IS_FLARELANE_ENABLED ? operations : undefined;
+
+/** What may be done for marketing push: nothing without the user's consent, unless `force` is set. */
 export function useFlarelane({ force = false } = {}) {
   const { isSignedIn } = useUser();
   const { data } = useQuery({ ...accountQuery.getUserProfile(), enabled: IS_FLARELANE_ENABLED && isSignedIn });
   const isAllowed = force || data?.data?.marketingNotificationYN;
-  return IS_FLARELANE_ENABLED && isAllowed ? operations : undefined;
+  return isAllowed ? flarelane : undefined;
 }

@@ -1,14 +1,23 @@
+import type { SocialProviderName } from '@/api/rest/auth.types';
+import type { PhoneAuthResult } from '@/core/deviceEvents';
 import type { OpenParams, SkipProcess } from '@/core/navigation';
+import type { SignedUser } from './session/types';
+
+/** What a social service told about a person who has no account here yet. */
+export type SignUpInfo = { email: string; providerId: string; providerNm: SocialProviderName; imageUrl: string };
+
+/** Every screen on the way to a sign-in passes it on. */
+type OnTheWay = { skipProcess?: SkipProcess };
 
 export type AccountRoutes = {
-  LoginSelectType: { skipProcess?: SkipProcess } | undefined;
-  LoginWithEmail: OpenParams;
-  LoginSignUpWithEmail: OpenParams;
-  LoginFindPassword: OpenParams;
-  LoginSendEmail: OpenParams;
-  LoginSignUpUserInfo: OpenParams;
-  LoginSignUpAdditionalInfo: OpenParams;
-  LoginPhoneAuth: OpenParams;
+  LoginSelectType: OnTheWay | undefined;
+  LoginWithEmail: OnTheWay | undefined;
+  LoginFindPassword: OnTheWay | undefined;
+  LoginSendEmail: OnTheWay & { email: string; from: 'signUp' | 'findPass'; authUser?: SignedUser };
+  LoginSignUpWithEmail: (OnTheWay & { signUpInfo?: SignUpInfo }) | undefined;
+  LoginPhoneAuth: OnTheWay & { signUpInfo?: SignUpInfo; marketingAgree: boolean };
+  LoginSignUpUserInfo: OnTheWay & { userInfo: PhoneAuthResult; marketingAgree: boolean };
+  LoginSignUpAdditionalInfo: undefined;
   UserPhoneAuth: { linkItem?: string } | undefined;
   MarketingTerms: OpenParams;
   GNBUserProfile: OpenParams;

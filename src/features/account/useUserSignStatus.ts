@@ -1,17 +1,34 @@
-import { setAuthorization } from '@/api/clients';
-import { accountQuery } from '@/api/queries/account';
-import { queryClient } from '@/api/queryClient';
-import { appStorage } from '@/core/appStorage';
-import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { useAtom, useAtomValue } from 'jotai';
+import { IS_SIGN_UP_PROCESS, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { accountWrites } from './session/accountWrites';
+import { getInitialStatus } from './session/mailCheck';
+import { updateFcmToken } from './session/person';
+import { signOut, withdrawal } from './session/signOut';
+import { signWithBootUp } from './session/signWithBootUp';
+import { useAccountRecords } from './session/useAccountRecords';
+import { useSignIn } from './session/useSignIn';
+import { useWrite } from './session/useWrite';
 
-/** Takes up the stored session; false when there is none. */
-async function signWithBootUp(_pushToken?: string) {
-  const token = await appStorage.getLocalStorageItem<string>('accessToken');
-  if (!token) return false;
-  setAuthorization(token);
-  state.set(USER_ACCESS_TOKEN, token);
-  await queryClient.fetchQuery(accountQuery.getUserProfile()).catch(() => {});
-  return true;
+/** The signed-in person, and everything that a screen may do about the session. Any number of screens use it at once. */
+export function useUserSignStatus() {
+  /** Empty while signed out. */
+  const userAccessToken = useAtomValue(USER_ACCESS_TOKEN);
+  const [isSignUpProcess, setIsSignUpProcess] = useAtom(IS_SIGN_UP_PROCESS);
+  return {
+    userAccessToken,
+    isSignUpProcess,
+    setIsSignUpProcess,
+    ...useAccountRecords(userAccessToken !== ''),
+    ...useSignIn(),
+    signWithBootUp,
+    signOut,
+    withdrawal,
+    getInitialStatus,
+    updateFcmToken,
+    updateUserProfile: useWrite(accountWrites.updateUserProfile),
+    updateMarketingNotification: useWrite(accountWrites.updateMarketingNotification),
+    updateTermsAgree: useWrite(accountWrites.updateTermsAgree),
+    updateNotificationSetting: useWrite(accountWrites.updateNotificationSetting),
+    updateUserSetting: useWrite(accountWrites.updateUserSetting),
+  };
 }
-
-export const useUserSignStatus = () => ({ signWithBootUp });

@@ -1,0 +1,20 @@
+import { queryClient } from '@/api/queryClient';
+import { temp } from '@/api/rest/temp';
+import { refusalOf } from './refusal';
+
+const query = { queryKey: ['initial_user_info'], queryFn: temp.getInitialUserInfo };
+
+/**
+ * Whether the address of the account that has just signed in is confirmed; a refusal counts as no. Rejects when no
+ * answer comes. What is still on its way is not waited for: it may be about another account.
+ */
+export async function getInitialStatus(): Promise<{ isValidated: boolean }> {
+  await queryClient.cancelQueries({ queryKey: query.queryKey });
+  try {
+    const { data } = await queryClient.fetchQuery(query);
+    return { isValidated: data?.isValidated === true };
+  } catch (error) {
+    if (refusalOf(error)) return { isValidated: false };
+    throw error;
+  }
+}

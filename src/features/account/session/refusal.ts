@@ -1,0 +1,25 @@
+import { errorReply, type ServiceErrorBody } from '@/api/envelopes';
+import type { ProviderName } from '@/api/rest/auth.types';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+
+const PROVIDER_NAME_LABEL: Record<ProviderName, string> = {
+  kavrin: '카브린 이메일',
+  kakao: '카카오',
+  google: '구글',
+  apple: '애플',
+};
+
+/** Why the server said no. A lost connection or a stumbling server says nothing about what the person typed. */
+export function refusalOf(error: unknown): Partial<ServiceErrorBody> | undefined {
+  const reply = errorReply<ServiceErrorBody>(error);
+  return reply && reply.status < 500 ? reply.body : undefined;
+}
+
+/** The body's own code counts, not the reply's status. */
+export const isTaken = (refusal?: Partial<ServiceErrorBody>) => refusal?.statusCode === 409;
+
+/** The provider of the account that exists already, as people know it. */
+export const providerLabel = (refusal?: Partial<ServiceErrorBody>) =>
+  PROVIDER_NAME_LABEL[refusal?.providerNm as ProviderName] ?? '';
+
+export const tellNetworkError = () => dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);

@@ -1,0 +1,53 @@
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { setUserPropertiesForAnalytics } from '@/api/analytics/userProperties';
+import { forgetCredentials } from '@/api/clients';
+import { kavrinApi } from '@/api/kavrinApi';
+import { flarelane } from '@/api/marketingPush';
+import { cachedProfile } from '@/api/queries/profile';
+import { forgetAccountData } from '@/api/queryClient';
+import type { WithdrawalRequest } from '@/api/rest/auth.types';
+import { appStorage } from '@/core/appStorage';
+import {
+  DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
+  DRIVING_AGENT_SSE,
+  IS_SIGN_UP_PROCESS,
+  PROCEEDING_INSPECT_ID,
+  state,
+  USER_ACCESS_TOKEN,
+} from '@/core/atoms';
+import { resetRoutesToTop } from '@/gates/resets';
+import { updateFcmToken } from './person';
+
+/** What the phone keeps of an account. Dismissed guides and lists of places belong to the phone. */
+const ACCOUNT_KEYS = ['accessToken', 'mainCarVehicleId', 'autoWriteTaskDataTemp'];
+
+/**
+ * Ends the session and leaves nothing of the account behind: what could still ask in its name goes first, so that no
+ * answer comes after what was known has been dropped.
+ */
+export async function signOut(keepsPushToken = false) {
+  // The request leaves with the headers of this moment.
+  if (!keepsPushToken) updateFcmToken({ accountId: cachedProfile()?.accountId, firebaseToken: '' });
+  forgetCredentials();
+  state.get(DRIVING_AGENT_SSE).eventSource?.close();
+  state.set(DRIVING_AGENT_SSE, {});
+  state.set(USER_ACCESS_TOKEN, '');
+  state.set(PROCEEDING_INSPECT_ID, '');
+  state.set(IS_SIGN_UP_PROCESS, false);
+  state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, '');
+  forgetAccountData();
+  await Promise.allSettled(ACCOUNT_KEYS.map((key) => appStorage.removeLocalStorageItem(key)));
+  setUserPropertiesForAnalytics();
+  flarelane?.setUserId(null);
+  resetRoutesToTop();
+}
+
+/** Deletes the account and signs out. Rejects, with the session as it was, when the server does not. */
+export async function withdrawal(request: WithdrawalRequest) {
+  const profile = cachedProfile();
+  if (!profile) return;
+  sendAnalyticsEvent('SIGN_OUT');
+  await kavrinApi.auth.withdraw(profile.accountId, request);
+  void flarelane?.deleteUserData();
+  await signOut(true);
+}

@@ -1,0 +1,20 @@
+import { setAuthorization } from '@/api/clients';
+import { appStorage } from '@/core/appStorage';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { meetPerson, updateFcmToken } from './person';
+
+/** An entry that cannot be read counts as none. */
+const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
+
+/** Takes up the stored session; false when there is none. Whether its token still holds, only later calls tell. */
+export async function signWithBootUp(pushToken?: string): Promise<boolean> {
+  const token = await storedToken();
+  if (!token) return false;
+  // The start does not wait for a slow phone for ever: somebody may have signed in meanwhile.
+  if (state.get(USER_ACCESS_TOKEN)) return true;
+  setAuthorization(token);
+  state.set(USER_ACCESS_TOKEN, token);
+  const profile = await meetPerson();
+  if (pushToken) updateFcmToken({ accountId: profile?.accountId, firebaseToken: pushToken });
+  return true;
+}
