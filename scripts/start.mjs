@@ -49,4 +49,5 @@ if (reason) {
   process.exit(1);
 }
 setUp();
+console.log('Starting the app and its local back end …');
 serve(port);

@@ -22,14 +22,14 @@ if (!quick) {
   process.on('exit', () => rmSync(built, { recursive: true, force: true }));
   const unit = await together(
     {
-      'unit tests': [bin('jest')],
+      'unit tests': [bin('jest'), '--reporters=summary'],
       'browser build': [bin('expo'), 'export', '--platform', 'web', '--output-dir', built],
     },
     { EXPO_PUBLIC_TESTING: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
   );
   const { port, stop } = await serveBuild(built);
   const journeys = await together(
-    { 'browser journeys': [bin('playwright'), 'test'] },
+    { 'browser journeys': [bin('playwright'), 'test', '--reporter=dot'] },
     { TEST_ORIGIN: `http://localhost:${port}` },
   );
   stop();
