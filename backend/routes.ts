@@ -1,4 +1,5 @@
 import { accountRoutes } from './account/routes';
+import { carManageRoutes } from './car-manage/routes';
 import { chauffeurRoutes } from './chauffeur/routes';
 import { fileRoutes } from './files';
 import { homeRoutes } from './home/routes';
@@ -9,6 +10,11 @@ import type { Route } from './route';
 const openness = ({ path }: Route) =>
   path.split('/').reduce((sum, part) => sum + (part === '**' ? 100 : Number(/^[:*]/.test(part))), 0);
 
-export const routes = [...accountRoutes, ...myCarRoutes, ...homeRoutes, ...chauffeurRoutes, ...fileRoutes].sort(
-  (one, other) => openness(one) - openness(other),
-);
+export const routes = [
+  ...accountRoutes,
+  ...myCarRoutes,
+  ...carManageRoutes,
+  ...homeRoutes,
+  ...chauffeurRoutes,
+  ...fileRoutes,
+].sort((one, other) => openness(one) - openness(other));

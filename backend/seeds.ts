@@ -1,4 +1,5 @@
 import { seedAccounts } from './account/seed';
+import { seedCarManage } from './car-manage/seed';
 import { seedChauffeur } from './chauffeur/seed';
 import { seedHome } from './home/seed';
 import { seedMyCar } from './my-car/seed';
@@ -7,6 +8,7 @@ import { seedMyCar } from './my-car/seed';
 export const seeds = {
   account: seedAccounts,
   myCar: seedMyCar,
+  carManage: seedCarManage,
   home: seedHome,
   chauffeur: seedChauffeur,
 };

@@ -26,6 +26,7 @@ export const worlds = {
   owner: { about: '차 두 대를 타는 회원', people: [minjun, seoyeon] },
   guest: { about: '로그인하지 않은 방문자', people: [minjun, seoyeon] },
   newaccount: { about: '방금 가입한 회원', people: [seoyeon] },
+  longlog: { about: '주행 기록이 2,000개 쌓인 회원', people: [minjun, seoyeon] },
   serverdown: {
     about: '서버 점검 중: 모든 요청이 실패함',
     people: [minjun, seoyeon],

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
-import { CarManageTabScreen } from '@/features/car-manage/public';
+import { CarManageTabScreen } from '@/features/car-manage/CarManageTabScreen';
 import { DrivingAgentMain } from '@/features/chauffeur/public';
 import { GNBListScreen } from '@/features/home/public';
 import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';

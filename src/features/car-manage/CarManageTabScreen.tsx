@@ -1,3 +1,39 @@
-import { ComingSoon } from '@/design-system/ComingSoon';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DrivingLog } from './tab/DrivingLog';
+import { HeaderIcons } from './tab/HeaderIcons';
+import { VehicleInfoPanel } from './tab/VehicleInfoPanel';
 
-export const CarManageTabScreen = () => <ComingSoon title="내차관리" />;
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { flex: 1 },
+    header: { paddingRight: adjustScale(8) },
+    sections: { padding: basePadding, gap: adjustScale(20) },
+  } as const;
+};
+
+/** The owner's dashboard of the main car. Each section reads its own data and knows what to show without a car. */
+export function CarManageTabScreen() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  // Somebody else's first look counts as a view of its own.
+  useEffect(() => sendEvent('CARMANAGE_VIEW'), [sendEvent]);
+  return (
+    <View style={[styles.ground, { backgroundColor: white }]}>
+      <KVBottomTabHeader title="내차관리" rightComponent={<HeaderIcons />} style={styles.header} />
+      <ScrollView>
+        <View style={styles.sections}>
+          <VehicleInfoPanel />
+          <DrivingLog />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}

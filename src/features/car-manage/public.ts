@@ -1,1 +1,6 @@
-export { CarManageTabScreen } from './CarManageTabScreen';
+export { useConnected } from './connected/useConnected';
+export { InspectionGuideBottomSheet } from './driving-log/InspectionGuideBottomSheet';
+export { PeriodBottomSheet } from './driving-log/PeriodBottomSheet';
+export { DEFAULT_PERIOD, type PeriodOption } from './driving-log/periods';
+export { DailyKeypadScreen } from './keypad/DailyKeypad';
+export { useKeypad } from './keypad/useKeypad';

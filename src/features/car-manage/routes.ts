@@ -1,8 +1,19 @@
 import type { OpenParams } from '@/core/navigation';
 
+/** What the entry screen hands back: the typed digits as they stand, and the day as YYYY-MM-DD. */
+export type EnteredMileage = { mileage: string; date: string };
+
 export type CarManageRoutes = {
-  DrivingLogList: { vehicleId: number };
-  DrivingLogWrite: OpenParams;
+  /** A link brings the id as text. */
+  DrivingLogList: { vehicleId?: number | string; showInspectionGuide?: boolean } | undefined;
+  DrivingLogWrite: {
+    /** Changes or deletes the record `drivingLogId` instead of making a new one. */
+    isEditable: boolean;
+    vehicleId: number | string;
+    drivingLogId?: number;
+    /** Takes what was entered; nothing is written then, and the caller closes the screen. */
+    onSubmit?: (entered: EnteredMileage) => unknown;
+  };
   InspectionList: { vehicleId: number };
   InspectionDetail: { vehicleId: number; inspectionId: number };
   InspectionWrite: OpenParams;

@@ -2,8 +2,16 @@ import type { Screens } from '@/core/navigation';
 import type { CarManageRoutes } from './routes';
 
 export const carManageScreens: Screens<keyof CarManageRoutes> = {
-  DrivingLogList: { group: 'carManage', options: { title: '주행 기록' } },
-  DrivingLogWrite: { group: 'carManage', options: { title: '주행 기록' } },
+  DrivingLogList: {
+    group: 'carManage',
+    options: { title: '주행 기록' },
+    load: () => import('./driving-log/DrivingLogListScreen'),
+  },
+  DrivingLogWrite: {
+    group: 'carManage',
+    options: { title: '주행 기록' },
+    load: () => import('./driving-log/DrivingLogWriteScreen'),
+  },
   InspectionList: { group: 'carManage', options: { title: '정비 항목' } },
   InspectionDetail: { group: 'carManage', options: { title: '정비 항목' } },
   InspectionWrite: { group: 'carManage', options: { title: '새로운 항목' } },

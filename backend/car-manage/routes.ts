@@ -1,0 +1,106 @@
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type {
+  DrivingLogEntry,
+  DrivingLogPage,
+  DrivingLogVerifyResult,
+} from '@/features/car-manage/driving-log/drivingLogApi';
+import { refusal } from '../refusal';
+import { type Asked, del, get, post, put } from '../route';
+import type { StoredReading } from './seed';
+
+type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
+type Body = Pick<StoredReading, 'drivingDate' | 'cumulativeMileage'>;
+
+const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
+
+/** The readings of one of the caller's cars, newest first. */
+function logOf({ world, mine, params }: OfCar): StoredReading[] {
+  const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
+  return world.carManage.readings
+    .filter((reading) => reading.vehicleId === vehicleId)
+    .sort(
+      (one, other) =>
+        other.drivingDate.localeCompare(one.drivingDate) ||
+        other.cumulativeMileage - one.cumulativeMileage ||
+        other.id - one.id,
+    );
+}
+
+function readingOf(asked: OfCar & { params: { drivingLogId: string } }) {
+  const reading = logOf(asked).find(({ id }) => id === Number(asked.params.drivingLogId));
+  if (!reading) throw refusal(404, 'no such reading');
+  return reading;
+}
+
+/** With the distance since the reading before; a car's first one has none. */
+const withDifference = (log: StoredReading[]): DrivingLogEntry[] =>
+  log.map(({ vehicleId: _, ...reading }, index) => ({
+    ...reading,
+    differenceMileage: reading.cumulativeMileage - (log[index + 1]?.cumulativeMileage ?? reading.cumulativeMileage),
+  }));
+
+function valuesOf(body: unknown): Body {
+  const { drivingDate, cumulativeMileage } = body as Body;
+  if (!/^\d{4}-\d\d-\d\d$/.test(drivingDate) || !(Number(cumulativeMileage) > 0)) throw refusal(400, 'no reading');
+  return { drivingDate, cumulativeMileage: Number(cumulativeMileage) };
+}
+
+const km = (mileage: number) => `${mileage.toLocaleString('en-US')}km`;
+
+/** An odometer only counts up. Readings of the same day are left out: the judged one may replace one of them. */
+function judge(log: StoredReading[], day: string, mileage: number): DrivingLogVerifyResult {
+  const before = log.filter(({ drivingDate }) => drivingDate < day).map((one) => one.cumulativeMileage);
+  const after = log.filter(({ drivingDate }) => drivingDate > day).map((one) => one.cumulativeMileage);
+  const least = Math.max(0, ...before);
+  const most = Math.min(...after);
+  if (mileage < least) return { isError: true, message: `이전 기록인 ${km(least)}보다 작게 입력할 수 없어요` };
+  if (mileage > most) return { isError: true, message: `이후 기록인 ${km(most)}보다 크게 입력할 수 없어요` };
+  return { isError: false, message: least > 0 ? `이전 기록보다 ${km(mileage - least)} 더 주행했어요` : '' };
+}
+
+const BASE = '/api/platform/v2/vehicle/:vehicleId/driving-log' as const;
+
+export const carManageRoutes = [
+  get(`${BASE}/count`, (asked) => reply(logOf(asked).length)),
+  get(`${BASE}/verify`, (asked) => {
+    const { drivingDate = '', cumulativeMileage } = asked.query;
+    const log = logOf(asked);
+    return reply(
+      cumulativeMileage ? judge(log, drivingDate, Number(cumulativeMileage)) : { isError: false, message: '' },
+    );
+  }),
+  get(BASE, (asked): ApiPayloadEnvelope<DrivingLogPage> => {
+    const { startDate, endDate, page = '0', size = '20' } = asked.query;
+    const shown = withDifference(logOf(asked)).filter(
+      ({ drivingDate }) => (!startDate || drivingDate >= startDate) && (!endDate || drivingDate <= endDate),
+    );
+    const start = Number(page) * Number(size);
+    return reply({
+      content: shown.slice(start, start + Number(size)),
+      total_pages: Math.ceil(shown.length / Number(size)),
+    });
+  }),
+  get(`${BASE}/:drivingLogId`, (asked) => {
+    const { id } = readingOf(asked);
+    return reply(withDifference(logOf(asked)).find((one) => one.id === id));
+  }),
+  post(BASE, (asked) => {
+    const isFirst = logOf(asked).length === 0;
+    const { readings } = asked.world.carManage;
+    readings.push({
+      id: Math.max(30_000, ...readings.map(({ id }) => id)) + 1,
+      vehicleId: Number(asked.params.vehicleId),
+      ...valuesOf(asked.body),
+    });
+    return reply({ isInspectionLogGuide: isFirst });
+  }),
+  put(`${BASE}/:drivingLogId`, (asked) => {
+    Object.assign(readingOf(asked), valuesOf(asked.body));
+    return reply(null);
+  }),
+  del(`${BASE}/:drivingLogId`, (asked) => {
+    const gone = readingOf(asked);
+    asked.world.carManage.readings = asked.world.carManage.readings.filter((one) => one !== gone);
+    return reply(null);
+  }),
+];

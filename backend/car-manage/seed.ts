@@ -1,0 +1,29 @@
+import { koreanDay } from '../day';
+import type { Start } from '../world';
+
+export type StoredReading = { id: number; vehicleId: number; drivingDate: string; cumulativeMileage: number };
+
+type Log = { vehicleId: number; firstId: number; count: number; daysBetween: number; latest: number };
+
+/** Readings up to yesterday. */
+const readings = (now: Date, { vehicleId, firstId, count, daysBetween, latest }: Log): StoredReading[] =>
+  Array.from({ length: count }, (_, index) => {
+    const back = count - 1 - index;
+    return {
+      id: firstId + index,
+      vehicleId,
+      drivingDate: koreanDay(now, -1 - Math.floor(back * daysBetween)),
+      // Some 31 km a day: uneven, and the same in every world.
+      cumulativeMileage: latest - Math.round(31 * daysBetween * (back + ((back * 17) % 23) / 40)),
+    };
+  });
+
+const commuter = { vehicleId: 2001, firstId: 30_001, latest: 41_032 };
+
+/** The main car of 김민준 has a log, his second car none. */
+export const seedCarManage = ({ name, now }: Start) => ({
+  readings: readings(
+    now,
+    name === 'longlog' ? { ...commuter, count: 2000, daysBetween: 0.6 } : { ...commuter, count: 45, daysBetween: 9 },
+  ),
+});

@@ -1,0 +1,41 @@
+import { KVChipWithIconButton, type KVChipWithIconButtonProps } from './KVChipWithIconButton';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+export type DownArrowChipProps = Omit<
+  KVChipWithIconButtonProps,
+  'leftIcon' | 'rightIcon' | 'iconSize' | 'chipContainerStyle'
+>;
+
+const sheet = () => {
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  return {
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(4),
+      borderWidth: 1,
+      borderRadius: fullBorderRadius,
+      paddingVertical: adjustScale(6),
+      paddingLeft: adjustScale(14),
+      paddingRight: adjustScale(10),
+    },
+  } as const;
+};
+
+/** A pill that shows what is chosen and opens the choice. */
+export function DownArrowChip(props: DownArrowChipProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray700 } = useKVTheme();
+  return (
+    <KVChipWithIconButton
+      b5
+      color={gray700}
+      {...props}
+      rightIcon="icon-caret-down-16"
+      iconSize={16}
+      chipContainerStyle={[styles.chip, { borderColor: gray100 }]}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { ConnectedMileage } from '@/api/rest/driver.types';
+import { dayjs } from '@/core/date';
+import { addCommas } from '@/core/format';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { Toast } from '@/design-system/Toast';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      borderWidth: 1,
+      borderRadius: adjustScale(12),
+      paddingHorizontal: adjustScale(16),
+      paddingVertical: adjustScale(10),
+    },
+  } as const;
+};
+
+type Props = { connectedMileage: ConnectedMileage; onPress: () => void };
+
+/** Offers the reading that the car itself has reported; each showing says so. */
+export function ConnectedBox({ connectedMileage, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray200, gray500, green500 } = useKVTheme();
+  useEffect(() => {
+    Toast.info('manage', {
+      text: '커텍티드 주행기록을 업데이트 했어요',
+      icon: 'icon-checked-filled-black-16',
+      backgroundColor: TOAST_BACKGROUND_GREY,
+    });
+  }, []);
+  return (
+    <KVPressable onPress={onPress} style={[styles.box, { borderColor: gray200 }]}>
+      <View>
+        <KVText b5 weight="600">
+          커넥티드 연동
+        </KVText>
+        <KVText dt1 color={gray500}>
+          {dayjs(connectedMileage.connectedDate).format('YY. MM. D')}
+        </KVText>
+      </View>
+      <RowView gap={4}>
+        <KVIcon icon="icon-connected-car-32" size={20} />
+        <KVText b5 weight="600" color={green500}>{`${addCommas(connectedMileage.mileage)}km`}</KVText>
+      </RowView>
+    </KVPressable>
+  );
+}

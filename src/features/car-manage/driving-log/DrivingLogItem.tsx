@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { dayjs } from '@/core/date';
+import { addCommas } from '@/core/format';
+import { push } from '@/core/navigation';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { DrivingLogEntry } from './drivingLogApi';
+
+/** Every row has the same height: the list knows each one's place without drawing it. */
+export const drivingLogItemHeight = () => KVStyles().adjustScale(76);
+
+const sheet = () =>
+  ({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      height: drivingLogItemHeight(),
+      paddingHorizontal: KVStyles().basePadding,
+      borderBottomWidth: 1,
+    },
+  }) as const;
+
+/** One reading: what was driven since the one before, and what the odometer showed. */
+export const DrivingLogItem = memo(function DrivingLogItem(props: { item: DrivingLogEntry; vehicleId: number }) {
+  const { item, vehicleId } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  return (
+    <KVPressable
+      onPress={() => push('DrivingLogWrite', { isEditable: true, vehicleId, drivingLogId: item.id })}
+      style={[styles.row, { borderColor: theme.gray50 }]}
+    >
+      <View>
+        <KVText b4 weight="600">{`${addCommas(item.differenceMileage ?? 0)}km`}</KVText>
+        <KVText dt1 color={theme.gray500}>
+          {dayjs(item.drivingDate).format('YY. MM. DD')}
+        </KVText>
+      </View>
+      <KVText b4 weight="600" color={theme['primary-green500']}>{`${addCommas(item.cumulativeMileage)}km`}</KVText>
+    </KVPressable>
+  );
+});

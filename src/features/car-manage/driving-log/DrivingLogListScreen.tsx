@@ -1,0 +1,91 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { push, type ScreenProps } from '@/core/navigation';
+import { DownArrowChip } from '@/design-system/DownArrowChip';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DrivingLogItem, drivingLogItemHeight } from './DrivingLogItem';
+import { DrivingLogNothing } from './DrivingLogNothing';
+import type { DrivingLogEntry } from './drivingLogApi';
+import { InspectionGuideBottomSheet } from './InspectionGuideBottomSheet';
+import { NextPage } from './NextPage';
+import { PeriodBottomSheet } from './PeriodBottomSheet';
+import { DEFAULT_PERIOD } from './periods';
+import { useInfiniteDrivingLog } from './queries';
+import { useNextPage } from './useNextPage';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    filters: { flexDirection: 'row', paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+    list: { flex: 1 },
+    filled: { flexGrow: 1 },
+  } as const;
+};
+
+const keyOf = ({ id }: DrivingLogEntry) => String(id);
+const placeOf = (_: unknown, index: number) => {
+  const length = drivingLogItemHeight();
+  return { length, offset: length * index, index };
+};
+
+export default function DrivingLogListScreen({ navigation, route }: ScreenProps<'DrivingLogList'>) {
+  const { showInspectionGuide } = route.params ?? {};
+  const vehicleId = Number(route.params?.vehicleId) || 0;
+  const { styles } = useResponsiveStyle(sheet);
+  const { sendEvent } = useAnalytics();
+  const [period, setPeriod] = useState(DEFAULT_PERIOD);
+  const periods = useBottomSheet();
+  const { isVisible: isGuideVisible, openSheet: openGuide, closeSheet: closeGuide } = useBottomSheet();
+  const { startDate, endDate } = period;
+  const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });
+  const entries = log.data?.entries ?? [];
+  const showMore = useNextPage(log);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  useEffect(() => sendEvent('CARMANAGE_MILEAGE_HISTORY_VIEW'), []);
+  useLayoutEffect(() => {
+    const add = () => push('DrivingLogWrite', { isEditable: false, vehicleId });
+    const plus = <KVIconButton icon="icon-plus-dark-24" label="주행 기록 추가" onPress={add} />;
+    navigation.setOptions({
+      header: (props) => <KVNavigationHeader {...props} rightComponent={vehicleId ? plus : undefined} />,
+    });
+  }, [navigation, vehicleId]);
+  useEffect(() => {
+    if (!showInspectionGuide) return;
+    openGuide();
+    // Else the next reading that asks for the guide would change nothing here.
+    navigation.setParams({ showInspectionGuide: false });
+  }, [showInspectionGuide, openGuide, navigation]);
+
+  return (
+    <SubScreenView paddingDisabled>
+      <View style={styles.filters}>
+        <DownArrowChip title={period.title} onPress={periods.openSheet} />
+      </View>
+      <FlatList
+        data={entries}
+        keyExtractor={keyOf}
+        getItemLayout={placeOf}
+        renderItem={({ item }) => <DrivingLogItem item={item} vehicleId={vehicleId} />}
+        onEndReached={showMore}
+        ListEmptyComponent={<DrivingLogNothing vehicleId={vehicleId} log={log} />}
+        ListFooterComponent={<NextPage log={log} />}
+        style={styles.list}
+        contentContainerStyle={entries.length === 0 && styles.filled}
+      />
+      <PeriodBottomSheet
+        isVisible={periods.isVisible}
+        onClose={periods.closeSheet}
+        onPressItem={setPeriod}
+        selected={period}
+      />
+      <InspectionGuideBottomSheet isVisible={isGuideVisible} onClose={closeGuide} />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,97 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { addCommas } from '@/core/format';
+import type { Routes, ScreenProps } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useMyCar } from '@/features/my-car/public';
+import { ConnectedBox } from '../connected/ConnectedBox';
+import { useConnected } from '../connected/useConnected';
+import { DailyKeypadScreen } from '../keypad/DailyKeypad';
+import { useMileageEntry } from './useMileageEntry';
+import { useMileageWrites } from './useMileageWrites';
+
+/** The car's own report, offered in the log of that very car only, and while its owner wants to see it. */
+function useReportedMileage(vehicleId: number) {
+  const { mainCar } = useMyCar();
+  const { connectedMileage } = useConnected();
+  const link = mainCar?.vehicleId === vehicleId && mainCar.vehicleConnected;
+  if (!link || link.mileageAutoInput === false || link.mileageAutoInput === 0) return undefined;
+  return connectedMileage?.mileage && connectedMileage.connectedDate ? connectedMileage : undefined;
+}
+
+export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps<'DrivingLogWrite'>) {
+  const params: Partial<Routes['DrivingLogWrite']> = route.params ?? {};
+  const { isEditable = false, onSubmit } = params;
+  const vehicleId = Number(params.vehicleId) || 0;
+  const drivingLogId = (isEditable && Number(params.drivingLogId)) || 0;
+  const theme = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId });
+  const writes = useMileageWrites({ vehicleId, drivingLogId }, navigation.isFocused);
+  const reported = useReportedMileage(vehicleId);
+  const { isVisible: isDeleting, openSheet: askToDelete, closeSheet: keep } = useBottomSheet();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  useEffect(() => sendEvent('MILEAGE_INPUT_VIEW'), []);
+  useLayoutEffect(() => {
+    const deleting = (
+      <KVPressable hitSlop={touchRoom(24)} onPress={askToDelete}>
+        <KVText b4 color={theme.error}>
+          삭제
+        </KVText>
+      </KVPressable>
+    );
+    navigation.setOptions({
+      title: '',
+      header: (props) => <KVNavigationHeader {...props} rightComponent={isEditable ? deleting : undefined} />,
+    });
+  }, [navigation, isEditable, askToDelete, theme]);
+
+  const { digits, mileage, drivingDate, selectedDate: day, judgement } = entry;
+  const submit = () => {
+    if (onSubmit) return onSubmit({ mileage: digits, date: drivingDate });
+    const reading = { drivingDate, cumulativeMileage: mileage };
+    return isEditable ? writes.change(reading) : writes.record(reading);
+  };
+  return (
+    <>
+      <DailyKeypadScreen
+        chipTitle={`${day.month + 1}. ${day.day} ${day.isCurrentDay ? '오늘' : day.dayOfWeek}`}
+        selectedDate={day}
+        setSelectedDate={entry.selectDate}
+        text={`${addCommas(mileage)}km`}
+        textColor={digits ? theme.gray900 : undefined}
+        subText={judgement?.message}
+        subTextColor={judgement?.isError ? theme.error : undefined}
+        keypadTopComponent={
+          reported && (
+            <ConnectedBox
+              connectedMileage={reported}
+              onPress={() => entry.takeOver({ mileage: reported.mileage, day: reported.connectedDate })}
+            />
+          )
+        }
+        onPressKeypad={entry.pressKey}
+        onPressDeletePad={entry.pressDelete}
+        buttonText={isEditable ? '수정하기' : '기록하기'}
+        buttonDisabled={mileage === 0 || entry.isJudging || judgement?.isError}
+        onPressButton={submit}
+      />
+      <KVBaseModal
+        visible={isDeleting}
+        title="주행 기록을 삭제할까요?"
+        desc="삭제한 기록은 복구할 수 없습니다"
+        cancelTitle="취소"
+        confirmTitle="삭제"
+        onCancelPress={keep}
+        onConfirmPress={writes.remove}
+      />
+    </>
+  );
+}

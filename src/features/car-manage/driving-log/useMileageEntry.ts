@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { type CalendarDate, formatServerDate, handleFormattedSelectedServerDate, today } from '@/core/calendarDate';
+import { useKeypad } from '../keypad/useKeypad';
+import type { DrivingLogEntry, RecordKey } from './drivingLogApi';
+import { useDrivingLogDetail, useVerifyDrivingLog } from './queries';
+
+const MAX_DIGITS = 7;
+
+type Values = { mileage: number; day: string };
+
+/** The reading that is being entered, and what the server thinks of it. An `isEditable` record brings its own values. */
+export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable: boolean }) {
+  const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad();
+  const [selectedDate, setSelectedDate] = useState(today);
+  /** Any key has been pressed. */
+  const [isChanged, setIsChanged] = useState(false);
+  /** Anything has been entered: a record that arrives later must not replace it. */
+  const [isTouched, setIsTouched] = useState(false);
+  const [loaded, setLoaded] = useState<DrivingLogEntry>();
+
+  const take = ({ mileage, day }: Values) => {
+    setNumber(String(mileage));
+    setSelectedDate(formatServerDate(day));
+  };
+  const record = useDrivingLogDetail(key).data?.payload;
+  if (record && record !== loaded && !isTouched) {
+    setLoaded(record);
+    take({ mileage: record.cumulativeMileage, day: record.drivingDate });
+  }
+
+  const mileage = Number(number);
+  const drivingDate = handleFormattedSelectedServerDate(selectedDate);
+  const isJudged = !isEditable || isChanged;
+  const check = useVerifyDrivingLog({
+    vehicleId: key.vehicleId,
+    drivingDate,
+    cumulativeMileage: number ? mileage : undefined,
+    enabled: isJudged,
+  });
+  // A check that cannot be made blocks nothing, also while it is tried again.
+  const hasFailed = check.failureCount > 0;
+  const judgement = isJudged && !hasFailed ? check.data?.payload : undefined;
+
+  const onKey = () => {
+    setIsTouched(true);
+    setIsChanged(true);
+  };
+  return {
+    /** As typed: leading zeros stay. */
+    digits: number,
+    mileage,
+    drivingDate,
+    selectedDate,
+    judgement,
+    /** The judgement at hand is about other values than the shown ones. */
+    isJudging: check.isFetching && !hasFailed,
+    selectDate: (date: CalendarDate) => {
+      setIsTouched(true);
+      setSelectedDate(date);
+    },
+    takeOver: (values: Values) => {
+      setIsTouched(true);
+      take(values);
+    },
+    pressKey: (key: string) => {
+      onKey();
+      if (number.length + key.length <= MAX_DIGITS) pressKeypad(key);
+    },
+    pressDelete: () => {
+      onKey();
+      pressDeletePad();
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type CalendarDate, today } from '@/core/calendarDate';
+import { KVButton } from '@/design-system/KVButton';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DateChip } from './DateChip';
+import { Keypad } from './Keypad';
+
+type Props = {
+  /** Names the selected day. */
+  chipTitle: string;
+  selectedDate: CalendarDate;
+  setSelectedDate: (date: CalendarDate) => void;
+  /** The large value. */
+  text: string;
+  textColor?: string;
+  /** A line about the value. */
+  subText?: string;
+  subTextColor?: string;
+  keypadTopComponent?: ReactNode;
+  onPressKeypad: (key: string) => void;
+  onPressDeletePad: () => void;
+  buttonText: string;
+  buttonDisabled?: boolean;
+  /** A second press is ignored while the first one's promise runs. */
+  onPressButton: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { flexGrow: 1, justifyContent: 'space-between' },
+    value: { alignItems: 'center', gap: adjustScale(12), padding: basePadding, paddingTop: adjustScale(32) },
+    // Keeps its room, so that nothing jumps when the line comes and goes.
+    line: { minHeight: adjustScale(40) },
+    entry: { paddingHorizontal: basePadding, gap: adjustScale(12) },
+    button: { borderRadius: adjustScale(12) },
+    edge: adjustScale(16),
+  } as const;
+};
+
+/** One number a day, typed on a keypad. */
+export function DailyKeypadScreen(props: Props) {
+  const { chipTitle, selectedDate, setSelectedDate, text, textColor, subText, subTextColor } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView style={{ backgroundColor: theme.white }} contentContainerStyle={styles.ground}>
+      <View style={styles.value}>
+        <DateChip
+          title={chipTitle}
+          selectedDate={selectedDate}
+          onHandleSelectedDate={setSelectedDate}
+          onSelectTodayDate={() => setSelectedDate(today())}
+        />
+        <KVText dp1 weight="700" color={textColor ?? theme.gray300}>
+          {text}
+        </KVText>
+        <KVText
+          b5
+          textAlign="center"
+          color={subTextColor ?? theme.gray500}
+          accessibilityLiveRegion="polite"
+          containerStyle={styles.line}
+        >
+          {subText}
+        </KVText>
+      </View>
+      <View style={[styles.entry, { paddingBottom: styles.edge + bottom }]}>
+        {props.keypadTopComponent}
+        <Keypad onPressNumber={props.onPressKeypad} onPressDelete={props.onPressDeletePad} />
+        <KVButton
+          text={props.buttonText}
+          disabled={props.buttonDisabled}
+          disabledColor={theme.green200}
+          onPress={props.onPressButton}
+          buttonStyle={styles.button}
+        />
+      </View>
+    </ScrollView>
+  );
+}

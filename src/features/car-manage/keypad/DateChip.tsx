@@ -1,0 +1,33 @@
+import { useRef } from 'react';
+import type { CalendarDate } from '@/core/calendarDate';
+import { DownArrowChip } from '@/design-system/DownArrowChip';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVCalendar } from '@/design-system/KVCalendar';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+
+type Props = {
+  title: string;
+  selectedDate: CalendarDate;
+  onHandleSelectedDate: (date: CalendarDate) => void;
+  onSelectTodayDate: () => void;
+};
+
+/** Shows a day and opens the calendar to choose another, today at the latest. */
+export function DateChip({ title, selectedDate, onHandleSelectedDate, onSelectTodayDate }: Props) {
+  const { isVisible, openSheet, closeSheet } = useBottomSheet();
+  const box = useRef<BottomSheetHandle>(null);
+  return (
+    <>
+      <DownArrowChip b5 weight="600" title={title} onPress={openSheet} />
+      <KVBottomSheet ref={box} visible={isVisible} type="accordion" canCloseBackdropPress onClose={closeSheet}>
+        <KVCalendar
+          selectedDate={selectedDate}
+          handleSelectedDate={onHandleSelectedDate}
+          onSelectedTodayDate={onSelectTodayDate}
+          onClose={() => box.current?.close()}
+          isFutureDayDimmed
+        />
+      </KVBottomSheet>
+    </>
+  );
+}

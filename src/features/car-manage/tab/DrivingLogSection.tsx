@@ -1,0 +1,66 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { addCommas } from '@/core/format';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+/** Shown, muted, where there is no reading yet. */
+const EXAMPLE = 100_000;
+
+type Props = {
+  mileage?: number;
+  /** Given when the reading could not be had. */
+  onRetry?: () => unknown;
+  onListPress: () => void;
+  onEntryPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  const half = { minHeight: adjustScale(56), justifyContent: 'center' } as const;
+  return {
+    box: { borderRadius: adjustScale(12), paddingHorizontal: adjustScale(16) },
+    title: { ...half, flexGrow: 1 },
+    entry: { ...half, flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) },
+  } as const;
+};
+
+export function DrivingLogSection({ mileage, onRetry, onListPress, onEntryPress, style }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray300, gray500, gray900 } = useKVTheme();
+  const color = mileage ? gray900 : gray300;
+  return (
+    <RowView style={[styles.box, { backgroundColor: gray50 }, style]}>
+      <KVPressable onPress={onListPress} style={styles.title}>
+        <KVText b5 weight="600">
+          누적 주행거리
+        </KVText>
+      </KVPressable>
+      {onRetry ? (
+        <KVPressable onPress={onRetry} style={styles.entry}>
+          <KVText b5 color={gray500}>
+            불러오지 못했어요.
+          </KVText>
+          <KVText b5 weight="600">
+            다시 시도
+          </KVText>
+        </KVPressable>
+      ) : (
+        <KVPressable accessibilityHint="주행거리 기록하기" onPress={onEntryPress} style={styles.entry}>
+          <KVText b4 weight="700" color={color}>
+            {addCommas(mileage || EXAMPLE)}
+          </KVText>
+          <KVText b5 color={color}>
+            km
+          </KVText>
+          <KVIcon icon="icon-add-plus-circle-fill-20" size={20} />
+        </KVPressable>
+      )}
+    </RowView>
+  );
+}

@@ -1,0 +1,62 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useCustomRouteNavigation } from '@/gates/useCustomRouteNavigation';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    box: {
+      alignItems: 'center',
+      gap: adjustScale(12),
+      paddingVertical: adjustScale(24),
+      borderWidth: 1,
+      borderStyle: 'dashed',
+      borderRadius: adjustScale(12),
+    },
+    plate: {
+      paddingHorizontal: adjustScale(8),
+      paddingVertical: adjustScale(6),
+      borderWidth: 1,
+      borderRadius: adjustScale(6),
+      boxShadow: `0 ${adjustScale(1)}px ${adjustScale(4)}px rgba(0, 0, 0, 0.08)`,
+    },
+  } as const;
+};
+
+/** An empty number plate between its two screws. */
+function RegisterPlate() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray200 } = useKVTheme();
+  return (
+    <RowView gap={8} style={[styles.plate, { backgroundColor: white, borderColor: gray200 }]}>
+      <KVIcon icon="icon-dot-12" size={12} />
+      <KVText b4 weight="700">
+        차량번호 등록
+      </KVText>
+      <KVIcon icon="icon-dot-12" size={12} />
+    </RowView>
+  );
+}
+
+export function EmptyCarInfo({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray300, gray500 } = useKVTheme();
+  const { navigateWithAuthentication } = useCustomRouteNavigation();
+  return (
+    <KVPressable
+      onPress={() => navigateWithAuthentication('CarRegistMain', undefined)}
+      style={[styles.box, { borderColor: gray300 }, style]}
+    >
+      <RegisterPlate />
+      <KVText b5 color={gray500} textAlign="center">
+        차량 등록하고 손쉽게 내 차 관리하세요.
+      </KVText>
+    </KVPressable>
+  );
+}

@@ -1,0 +1,35 @@
+import { useUser } from '@/core/atoms';
+import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
+import { push } from '@/core/navigation';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useMyCar } from '@/features/my-car/public';
+import { system } from '@/platform/system';
+
+/** What the tab's header offers. "연동" appears where anything can be linked: the car, or payment notices (Android). */
+export function HeaderIcons() {
+  const { isSignedIn } = useUser();
+  const { mainCar } = useMyCar();
+  const canLink = system.os === 'android' || String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
+  const { adjustScale } = KVStyles();
+  return (
+    <RowView gap={12}>
+      {isSignedIn && mainCar && canLink && (
+        <KVPressable
+          hitSlop={touchRoom(24)}
+          onPress={() => push('DataConnectSetting')}
+          style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(2), paddingHorizontal: adjustScale(8) }}
+        >
+          <KVIcon icon="icon-infinity-24" />
+          <KVText b5 weight="600">
+            연동
+          </KVText>
+        </KVPressable>
+      )}
+    </RowView>
+  );
+}

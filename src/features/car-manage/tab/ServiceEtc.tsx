@@ -1,0 +1,44 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { GNBMenuSectionItem } from '@/design-system/GNBMenuSectionItem';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    band: { paddingHorizontal: basePadding, paddingVertical: adjustScale(28), gap: adjustScale(16) },
+    card: { borderRadius: adjustScale(12), paddingVertical: adjustScale(8) },
+  } as const;
+};
+
+/** Further services, each behind the gates of its shortcut. */
+export function ServiceEtc({ serviceList, style }: { serviceList: ServiceMenuItem[]; style?: StyleProp<ViewStyle> }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, white } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const { navigateByScreenTypes } = useShortcutNavigation();
+  return (
+    <View style={[styles.band, { backgroundColor: gray50 }, style]}>
+      <KVText b3 weight="700">
+        이런 서비스는 어때요?
+      </KVText>
+      <View style={[styles.card, { backgroundColor: white }]}>
+        {serviceList.map((menu) => (
+          <GNBMenuSectionItem
+            key={menu.navigationId}
+            menu={menu}
+            onPress={() => {
+              if (menu.actionEvent) sendEvent(menu.actionEvent, menu.eventParams);
+              return navigateByScreenTypes(menu.navigationId, menu.navigationType, menu.option);
+            }}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}

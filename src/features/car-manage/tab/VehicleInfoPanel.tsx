@@ -1,0 +1,54 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { MyCar } from '@/api/rest/driver.types';
+import { useUser } from '@/core/atoms';
+import { push } from '@/core/navigation';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useMyCar } from '@/features/my-car/public';
+import { EmptyCarInfo } from './EmptyCarInfo';
+
+type Styled = { style?: StyleProp<ViewStyle> };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
+    texts: { flexShrink: 1 },
+    imageWidth: adjustScale(60),
+  } as const;
+};
+
+function CarInfo({ car, style }: Styled & { car: MyCar }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  return (
+    <KVPressable onPress={() => push('GNBMyCarInfo')} style={[styles.row, style]}>
+      <KVImage
+        uri={car.vehicleImagePath ?? ''}
+        img="car-main-placeholder"
+        width={styles.imageWidth}
+        aspectRatio={58 / 35}
+        resizeMode="contain"
+      />
+      <View style={styles.texts}>
+        <KVText b4 weight="700" numberOfLines={1}>
+          {car.vehicleNumber}
+        </KVText>
+        <KVText b5 color={gray500} numberOfLines={1}>
+          {`${car.makerName ?? ''} ${car.modelName ?? ''}`}
+        </KVText>
+      </View>
+    </KVPressable>
+  );
+}
+
+/** The main car, or the way to the first one. */
+export function VehicleInfoPanel({ style }: Styled) {
+  const { isSignedIn } = useUser();
+  const { mainCar } = useMyCar();
+  return isSignedIn && mainCar ? <CarInfo car={mainCar} style={style} /> : <EmptyCarInfo style={style} />;
+}
