@@ -14,14 +14,20 @@ export const shownCar = (car: MyCar): MyCar => ({
   previewImagePath: onAssetHost(car.previewImagePath),
 });
 
-/** The person's cars, the main car first. They are fetched on request only, never for being stale. */
+/** The person's cars, the main car first, the others in the server's order. */
 export const myCarsQuery = queryOptions({
   queryKey: [queryKeyRegistry.MY_CAR_LIST],
   queryFn: async () => {
     const { data } = await driver.getMyCars();
-    return data.map(shownCar).toSorted((one, other) => Number(other.isMainCar) - Number(one.isMainCar));
+    return data.map(shownCar).sort((one, other) => Number(other.isMainCar) - Number(one.isMainCar));
   },
 });
 
 /** Waits for the cars while they are still on their way; rejects when they cannot be had. */
 export const loadMyCars = () => queryClient.ensureQueryData(myCarsQuery);
+
+/** For after a write. What is still on its way may not know of it: whoever waits for that gets the new answer. */
+export function reloadMyCars() {
+  void queryClient.cancelQueries({ queryKey: myCarsQuery.queryKey }, { silent: true });
+  return queryClient.fetchQuery(myCarsQuery);
+}

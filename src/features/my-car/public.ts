@@ -1,2 +1,2 @@
-export { DrivingLogGuideModal } from './DrivingLogGuideModal';
-export { useMyCar } from './useMyCar';
+export { useMyCar } from './cars/useMyCar';
+export { DrivingLogGuideModal } from './guide/DrivingLogGuideModal';

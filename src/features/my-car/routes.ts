@@ -1,15 +1,20 @@
+import type { MyCar } from '@/api/rest/driver.types';
 import type { OpenParams } from '@/core/navigation';
 
+/** What follows a registration in place of its completion screen: linking the car with its maker's service. */
+export type AdditionalProcess = 'connected';
+
 export type MyCarRoutes = {
-  CarRegistMain: OpenParams;
-  CarRegistComplete: OpenParams;
-  CarRegistPlateInput: OpenParams;
-  CarRegistOwnerInput: OpenParams;
-  CarRegistSubModelSelect: OpenParams;
-  CarRegistManual: OpenParams;
-  GNBMyCarList: OpenParams;
-  GNBMyCarInfo: OpenParams;
-  GNBMyCarConnected: OpenParams;
+  CarRegistMain: { isSignUpProcess?: boolean } | undefined;
+  CarRegistComplete: { registedCar: MyCar };
+  CarRegistPlateInput: { additionalProcess?: AdditionalProcess } | undefined;
+  CarRegistOwnerInput: { plateNumber: string; additionalProcess?: AdditionalProcess };
+  CarRegistSubModelSelect: undefined;
+  CarRegistManual: { additionalProcess?: AdditionalProcess } | undefined;
+  GNBMyCarList: undefined;
+  /** Without a car it is about the main car. */
+  GNBMyCarInfo: { selectedCar?: MyCar } | undefined;
+  GNBMyCarConnected: { selectedCar: MyCar };
   GNBMyCarConnectedSetting: OpenParams;
 };
 

@@ -1,24 +1,39 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { HEADER_NONE_OPTION } from '@/core/constants/navigation';
 import type { Screens } from '@/core/navigation';
-import { CarRegistBaseHeaderWithModal } from './CarRegistBaseHeaderWithModal';
+import { CarRegistBaseHeaderWithModal } from './regist/CarRegistBaseHeaderWithModal';
+import { CarRegistMainHeader } from './regist/CarRegistMainHeader';
 import type { MyCarRoutes } from './routes';
 
+const steps: NativeStackNavigationOptions = { header: (props) => <CarRegistBaseHeaderWithModal {...props} /> };
+
 export const myCarScreens: Screens<keyof MyCarRoutes> = {
-  CarRegistMain: { group: 'carRegist' },
-  CarRegistComplete: { group: 'carRegist', options: HEADER_NONE_OPTION },
+  CarRegistMain: {
+    group: 'carRegist',
+    load: () => import('./regist/CarRegistMainScreen'),
+    options: { header: (props) => <CarRegistMainHeader {...props} /> },
+  },
+  CarRegistComplete: {
+    group: 'carRegist',
+    load: () => import('./regist/CarRegistCompleteScreen'),
+    options: HEADER_NONE_OPTION,
+  },
   CarRegistPlateInput: {
     group: 'carRegist',
-    options: { header: (props) => <CarRegistBaseHeaderWithModal {...props} /> },
+    load: () => import('./regist/CarRegistPlateInputScreen'),
+    options: steps,
   },
   CarRegistOwnerInput: {
     group: 'carRegist',
-    options: { header: (props) => <CarRegistBaseHeaderWithModal {...props} /> },
+    load: () => import('./regist/CarRegistOwnerInputScreen'),
+    options: steps,
   },
   CarRegistSubModelSelect: {
     group: 'carRegist',
-    options: { header: (props) => <CarRegistBaseHeaderWithModal {...props} /> },
+    load: () => import('./regist/CarRegistSubModelSelectScreen'),
+    options: steps,
   },
-  CarRegistManual: { group: 'carRegist', options: { header: (props) => <CarRegistBaseHeaderWithModal {...props} /> } },
+  CarRegistManual: { group: 'carRegist', load: () => import('./regist/CarRegistManualScreen'), options: steps },
   GNBMyCarList: { group: 'gnb', options: { title: '내 차 목록' } },
   GNBMyCarInfo: { group: 'gnb', options: HEADER_NONE_OPTION },
   GNBMyCarConnected: { group: 'gnb' },

@@ -1,3 +1,0 @@
-import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
-
-export const CarRegistBaseHeaderWithModal = (props: KVNavigationHeaderProps) => <KVNavigationHeader {...props} />;

@@ -1,0 +1,55 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { kavrinApi } from '@/api/kavrinApi';
+import { myCarsQuery } from '@/api/queries/myCars';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { InsuranceCompany, MyCar } from '@/api/rest/driver.types';
+import { useUser } from '@/core/atoms';
+import { useCarWrites } from './useCarWrites';
+import { useInsuranceCompanyInfo } from './useInsuranceCompanyInfo';
+
+/** The main car's insurance with what is known about its insurer. */
+export type MyInsuranceInfo = ReturnType<typeof insuranceOf>;
+
+function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
+  const { insuranceCompanyId, insuranceJoinDate } = car ?? {};
+  const insurer = insurers?.find((one) => one.insuranceCompanyId === insuranceCompanyId);
+  if (!insurer || !insuranceJoinDate) return undefined;
+  return {
+    insuranceCompanyId: insurer.insuranceCompanyId,
+    insuranceJoinDate,
+    insuranceCompanyName: insurer.name,
+    insuranceCompanyPhone: insurer.callNo,
+    insuranceCompanyCallNo: insurer.callNo,
+    /** Path below `KAVRIN_ASSETS_URL`. */
+    insuranceCompanyLogo: insurer.logoCopy,
+  };
+}
+
+const renewalQuery = (vehicleId = 0) => ({
+  queryKey: [queryKeyRegistry.RENEW_INSURANCE_INFO, vehicleId],
+  queryFn: async () => (await kavrinApi.driver.getReNewInsurance(vehicleId)).payload ?? null,
+  enabled: vehicleId !== 0,
+});
+
+/**
+ * The signed-in person's cars and everything that changes them. All who call it share one list. It is fetched when
+ * somebody starts to need it, at sign-in, after each write, and on request.
+ */
+export function useMyCar() {
+  const { isSignedIn } = useUser();
+  const { data: myCarList, refetch: getMyCarList } = useQuery({ ...myCarsQuery, enabled: isSignedIn });
+  const { insuranceCompanyList } = useInsuranceCompanyInfo();
+  const mainCar = myCarList?.find(({ isMainCar }) => isMainCar);
+  const { data: renewal } = useQuery(renewalQuery(mainCar?.vehicleId));
+  const myInsuranceInfo = useMemo(() => insuranceOf(mainCar, insuranceCompanyList), [mainCar, insuranceCompanyList]);
+  return {
+    /** Absent until the first reply; after a failed fetch the last one stays. */
+    myCarList,
+    mainCar,
+    myInsuranceInfo,
+    reNewInsuranceInfo: renewal ?? undefined,
+    getMyCarList,
+    ...useCarWrites(),
+  };
+}

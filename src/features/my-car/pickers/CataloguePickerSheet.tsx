@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { useVehicleInfo } from '../cars/useVehicleInfo';
+import { CarRegistInfoInputModal } from './CarRegistInfoInputModal';
+import { BOTTOM_SHEET_HEADER_TITLE, type Choices, type InputType } from './types';
+
+type Props = {
+  /** What is being chosen; the sheet is shut without it. */
+  inputType?: InputType;
+  /** The models and grades that are offered belong to what is chosen here. */
+  choices: Partial<Choices>;
+  onPick: (choice: Partial<Choices>) => void;
+  onClose: () => void;
+};
+
+/** The sheet to choose a part of a car's description from. A pick shuts it. */
+export function CataloguePickerSheet({ inputType, choices, onPick, onClose }: Props) {
+  const { brand, model, subModel, fuelType } = choices;
+  const { vehicleBrands, vehicleModels, vehicleGrades, retries } = useVehicleInfo({
+    brandNo: brand?.no,
+    modelNo: model?.no,
+  });
+  const sheet = useRef<BottomSheetHandle>(null);
+  const isOpened = useRef(false);
+  const close = () => {
+    isOpened.current = false;
+    onClose();
+  };
+  const isFuel = inputType === 'fuelType';
+  return (
+    <KVBottomSheet
+      ref={sheet}
+      visible={inputType !== undefined}
+      type={isFuel ? 'accordion' : 'base'}
+      fullSize={!isFuel}
+      hasHeader={!isFuel}
+      headerTitle={inputType && BOTTOM_SHEET_HEADER_TITLE[inputType]}
+      hasBottomInsets={isFuel}
+      canCloseBackdropPress
+      onOpened={() => {
+        isOpened.current = true;
+      }}
+      onClose={close}
+    >
+      {inputType && (
+        <CarRegistInfoInputModal
+          inputType={inputType}
+          brands={vehicleBrands}
+          models={vehicleModels}
+          subModels={vehicleGrades}
+          onRetry={isFuel ? undefined : retries[inputType]}
+          selectedBrand={brand}
+          selectedModel={model}
+          selectedSubModel={subModel}
+          selectedFuelType={fuelType}
+          onPress={(choice) => {
+            onPick(choice);
+            // A sheet that is still sliding in cannot be sent back.
+            if (isOpened.current) sheet.current?.close();
+            else close();
+          }}
+        />
+      )}
+    </KVBottomSheet>
+  );
+}

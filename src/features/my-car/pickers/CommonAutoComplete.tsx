@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { fieldTouch } from '@/design-system/fieldTouch';
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  autoCompleteList: readonly string[];
+  /** The text of the field above. */
+  inputValue: string;
+  onAutoCompletePress: (text: string) => void;
+  onScroll: () => void;
+  onScrollEnd: () => void;
+};
+
+const ROWS = 5;
+const BORDER = 1.5;
+/** Drawn beyond what is in sight. */
+const AHEAD = 15;
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  const rowHeight = adjustScale(48);
+  return {
+    rowHeight,
+    box: { height: ROWS * rowHeight + 2 * BORDER, borderWidth: BORDER, borderRadius: adjustScale(8) },
+    row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: adjustScale(16) },
+  } as const;
+};
+
+/** Suggestions under a text field, always five rows high. */
+export function CommonAutoComplete(props: Props) {
+  const { autoCompleteList, inputValue } = props;
+  if (autoCompleteList.length === 0 && inputValue === '') return null;
+  // Other suggestions begin at their top.
+  return <Suggestions key={inputValue} {...props} />;
+}
+
+function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScroll, onScrollEnd }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { green500, white } = useKVTheme();
+  // One letter has hundreds of names, and a scroll view inside another cannot be a list that draws by itself.
+  const [drawn, setDrawn] = useState(ROWS + AHEAD);
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const last = Math.ceil(nativeEvent.contentOffset.y / styles.rowHeight) + ROWS;
+    if (last + ROWS > drawn) setDrawn(last + AHEAD);
+    onScroll();
+  };
+  const rows = autoCompleteList.slice(0, drawn);
+  return (
+    // A browser would take the focus from the field, and with it these rows, before a tap on one has ended.
+    <View {...fieldTouch}>
+      <ScrollView
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onScrollEndDrag={onScrollEnd}
+        onMomentumScrollEnd={onScrollEnd}
+        style={[styles.box, { borderColor: green500, backgroundColor: white }]}
+      >
+        {rows.map((text) => (
+          <KVPressable key={text} onPress={() => onAutoCompletePress(text)} style={styles.row}>
+            <KVHighlightText b5 text={text} highlightText={inputValue} numberOfLines={1} />
+          </KVPressable>
+        ))}
+        <View style={{ height: (autoCompleteList.length - rows.length) * styles.rowHeight }} />
+      </ScrollView>
+    </View>
+  );
+}

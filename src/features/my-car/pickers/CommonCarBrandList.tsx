@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { VehicleBrand } from '@/api/rest/vehicle.types';
+import { settings } from '@/core/settings';
+import { KVDivider } from '@/design-system/KVDivider';
+import { ListBaseFilter } from '@/design-system/ListBaseFilter';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CatalogueList } from './CatalogueList';
+import { SearchField } from './SearchField';
+import { useCatalogueSearch } from './useCatalogueSearch';
+import { useSlidingPanel } from './useSlidingPanel';
+
+/** `cho`: the brands that it lists; all without one. */
+const FILTERS = [
+  { id: 'entire', title: '전체' },
+  { id: 'imported', title: '수입차', cho: 2 },
+  { id: 'domestic', title: '국산차', cho: 1 },
+];
+
+type Props = {
+  brands: readonly VehicleBrand[];
+  hasSearchInput?: boolean;
+  /** The chips over the list. */
+  hasFilterLabel?: boolean;
+  /** Of the search field. */
+  placeholder?: string;
+  selected?: VehicleBrand;
+  onPress: (brand: VehicleBrand) => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    ground: { flex: 1, overflow: 'hidden' },
+    panel: { position: 'absolute', top: 0, left: 0, right: 0 },
+    chips: { paddingVertical: adjustScale(12) },
+    /** The search field and the line below it. */
+    searchRoom: { height: adjustScale(65) },
+  } as const;
+};
+
+const logoOf = ({ logoImage }: VehicleBrand) => settings.KAVRIN_ASSETS_URL + logoImage;
+
+/** Brands to choose from. The search runs over all of them, whatever chip is chosen. */
+export function CommonCarBrandList(props: Props) {
+  const { brands, hasSearchInput = false, hasFilterLabel = false, placeholder, selected, onPress } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const [filter, setFilter] = useState(FILTERS[0]);
+  const filtered = filter?.cho ? brands.filter(({ cho }) => cho === filter.cho) : brands;
+  const { text, hasFocus, list, field } = useCatalogueSearch(brands, filtered);
+  const { panelStyle, roomStyle, onLayout, ...scrolling } = useSlidingPanel(hasFocus);
+  return (
+    <View style={styles.ground}>
+      <CatalogueList
+        {...list}
+        {...scrolling}
+        selected={selected}
+        logoOf={logoOf}
+        onPress={onPress}
+        top={hasFocus ? <View style={styles.searchRoom} /> : <Animated.View style={roomStyle} />}
+      />
+      <Animated.View onLayout={onLayout} style={[styles.panel, { backgroundColor: white }, panelStyle]}>
+        {hasSearchInput && <SearchField {...field} placeholder={placeholder} />}
+        {(hasFocus || text !== '') && <KVDivider size={1} />}
+        {hasFilterLabel && !hasFocus && text === '' && (
+          <ListBaseFilter items={FILTERS} selectedId={filter?.id} onItemPress={setFilter} wrapperStyle={styles.chips} />
+        )}
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { KVDivider } from '@/design-system/KVDivider';
+import { CatalogueList, type CatalogueRow } from './CatalogueList';
+import { SearchField } from './SearchField';
+import { useCatalogueSearch } from './useCatalogueSearch';
+
+type Props<Row> = {
+  models: readonly Row[];
+  hasSearchInput?: boolean;
+  /** Of the search field. */
+  placeholder?: string;
+  selected?: CatalogueRow;
+  onPress: (item: Row) => unknown;
+};
+
+/** Models or grades to choose from. */
+export function CommonCarModelList<Row extends CatalogueRow>(props: Props<Row>) {
+  const { models, hasSearchInput = false, placeholder, selected, onPress } = props;
+  const { list, field } = useCatalogueSearch(models);
+  return (
+    <View style={{ flex: 1 }}>
+      {hasSearchInput && (
+        <>
+          <SearchField {...field} placeholder={placeholder} />
+          <KVDivider size={1} />
+        </>
+      )}
+      <CatalogueList {...list} selected={selected} onPress={onPress} />
+    </View>
+  );
+}

@@ -1,0 +1,95 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FieldInput, type FieldInputRef } from '@/design-system/FieldInput';
+import { fieldTouch } from '@/design-system/fieldTouch';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { FONT_WEIGHT, KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { isPlateNumber, PLATE_LENGTH } from './plateNumber';
+
+type Props = {
+  ref?: Ref<{ focus: () => void }>;
+  plateNumber: string;
+  onChangeText: (text: string) => void;
+  /** An empty text counts as valid: buttons ask for a text besides. */
+  onValidChanged: (isValid: boolean) => void;
+  onFocus?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale, baseBoxShadow } = KVStyles();
+  return {
+    plate: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'flex-start',
+      gap: adjustScale(12),
+      paddingHorizontal: adjustScale(12),
+      paddingVertical: adjustScale(12),
+      borderWidth: adjustScale(2),
+      borderRadius: adjustScale(8),
+      ...baseBoxShadow,
+    },
+    input: {
+      minWidth: adjustScale(150),
+      height: adjustScale(38),
+      fontSize: adjustScale(28),
+      fontFamily: FONT_WEIGHT[600],
+      textAlign: 'center',
+    },
+    error: { marginTop: adjustScale(8) },
+  } as const;
+};
+
+/** A plate to type a number into. */
+export function CommonPlateTextInput(props: Props) {
+  const { ref, plateNumber, onChangeText, onValidChanged, onFocus, containerStyle } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, black, error, gray200 } = useKVTheme();
+  const input = useRef<FieldInputRef>(null);
+  const focus = () => input.current?.focus();
+  useImperativeHandle(ref, () => ({ focus }));
+  return (
+    <View style={containerStyle}>
+      <KVPressable
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
+        pressedOpacity={1}
+        {...fieldTouch}
+        onPress={focus}
+        style={[styles.plate, { backgroundColor: white, borderColor: black }]}
+      >
+        <KVIcon icon="icon-dot-12" size={12} />
+        <FieldInput
+          ref={input}
+          accessibilityLabel="차량번호"
+          value={plateNumber}
+          maxLength={PLATE_LENGTH}
+          placeholder="123가1234"
+          placeholderTextColor={gray200}
+          onFocus={onFocus}
+          onChangeText={(text) => {
+            onValidChanged(isPlateNumber(text));
+            onChangeText(text);
+          }}
+          style={styles.input}
+        />
+        <KVIcon icon="icon-dot-12" size={12} />
+      </KVPressable>
+      {!isPlateNumber(plateNumber) && (
+        <RowView justifyContent="flex-start" gap={4} accessibilityLiveRegion="polite" style={styles.error}>
+          <KVIcon icon="icon-close-filled-16" size={16} />
+          <KVText b5 color={error}>
+            차량번호를 다시 확인해주세요
+          </KVText>
+        </RowView>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  plateNumber: string;
+  /** The main car's is white, the others' are grey. */
+  isMain?: boolean;
+  hasShadow?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale, baseBoxShadow } = KVStyles();
+  return {
+    badge: {
+      alignSelf: 'flex-start',
+      paddingHorizontal: adjustScale(6),
+      paddingVertical: adjustScale(2),
+      borderWidth: 1,
+      borderRadius: adjustScale(4),
+    },
+    shadow: baseBoxShadow,
+  } as const;
+};
+
+export function CommonPlateTextStatic({ plateNumber, isMain = true, hasShadow = true, containerStyle }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray300, gray900 } = useKVTheme();
+  const ink = isMain ? gray900 : white;
+  const bolt = <KVIcon icon={isMain ? 'icon-dot-12' : 'icon-dot-white-8'} size={8} />;
+  return (
+    <RowView
+      gap={4}
+      style={[
+        styles.badge,
+        hasShadow && styles.shadow,
+        { borderColor: ink, backgroundColor: isMain ? white : gray300 },
+        containerStyle,
+      ]}
+    >
+      {bolt}
+      <KVText dt1 weight="700" color={ink}>
+        {plateNumber}
+      </KVText>
+      {bolt}
+    </RowView>
+  );
+}

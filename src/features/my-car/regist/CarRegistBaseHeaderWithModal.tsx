@@ -1,0 +1,40 @@
+import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
+import { navigator } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
+import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
+import { resetRoutesToTop } from '@/gates/resets';
+
+/** A new person goes on with the sign-up's last step, everybody else to where the registration was begun. */
+function leaveRegistration() {
+  if (state.get(IS_SIGN_UP_PROCESS)) {
+    state.set(IS_SIGN_UP_PROCESS, false);
+    resetRoutesToTop('LoginSignUpAdditionalInfo');
+  } else {
+    navigator.dispatch(StackActions.popToTop());
+  }
+}
+
+/** The header of the registration's steps: one step back without a question, or out of it after one. */
+export function CarRegistBaseHeaderWithModal(props: KVNavigationHeaderProps) {
+  const [isAsking, setAsking] = useState(false);
+  return (
+    <>
+      <KVNavigationHeader {...props} rightComponent={<KVNavigationToTopButton onPress={() => setAsking(true)} />} />
+      <KVBaseModal
+        visible={isAsking}
+        title="차량 등록을 정말 그만하시나요?"
+        desc="차량 등록을 하고 카브린의 다양한 서비스와 혜택을 경험해보세요!"
+        cancelTitle="그만하기"
+        onCancelPress={() => {
+          setAsking(false);
+          leaveRegistration();
+        }}
+        confirmTitle="계속하기"
+        onConfirmPress={() => setAsking(false)}
+      />
+    </>
+  );
+}

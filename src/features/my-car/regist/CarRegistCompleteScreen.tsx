@@ -1,0 +1,78 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { BACKGROUND_GRADIENT_COLOR } from '@/core/constants/layout';
+import { returnTo, type ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DrivingLogGuideModal } from '../guide/DrivingLogGuideModal';
+import { CarRegistInfoPanel } from './CarRegistInfoPanel';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { alignItems: 'center', padding: basePadding, gap: adjustScale(24) },
+    names: { alignItems: 'center', gap: adjustScale(4) },
+    panel: { alignSelf: 'stretch' },
+  } as const;
+};
+
+const nothing = () => {};
+
+/** What the server now holds about a car that has just been registered, and the way to its first reading. */
+export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegistComplete'>) {
+  const { registedCar: car } = route.params;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, white70 } = useKVTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { sendEvent } = useAnalytics();
+  useSetStatusBar('light-content');
+
+  const start = () => {
+    sendEvent('MY_CAR_MANAGE_START_CLICK', {
+      mixpanel: {
+        eventParams: {
+          car_id: car.vehicleId,
+          car_number: car.vehicleNumber ?? '',
+          car_owner: car.owner,
+          car_brand: car.makerName,
+        },
+      },
+    });
+    returnTo('MainBottomTab', { screen: 'CarManageTab' });
+    DrivingLogGuideModal.open(car);
+  };
+  return (
+    <LinearGradient colors={BACKGROUND_GRADIENT_COLOR} style={{ flex: 1, paddingTop: top, paddingBottom: bottom }}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <KVText b3 weight="600" color={white}>
+          {car.vehicleNumber}
+        </KVText>
+        <KVImage
+          uri={car.vehicleImagePath ?? undefined}
+          img="car-regist-placeholder"
+          width={KVStyles().adjustScale(300)}
+          aspectRatio={5 / 3}
+        />
+        <View style={styles.names}>
+          <KVText b1 weight="700" color={white} textAlign="center" accessibilityRole="header">
+            {`${car.makerName ?? ''} ${car.modelName ?? ''}`}
+          </KVText>
+          <KVText b4 color={white70} textAlign="center">
+            {car.gradeName}
+          </KVText>
+        </View>
+        <View style={styles.panel}>
+          <CarRegistInfoPanel car={car} onManualPress={nothing} />
+        </View>
+      </ScrollView>
+      <KVButton text="내 차 관리 시작하기" onPress={start} />
+    </LinearGradient>
+  );
+}

@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import type { MyCar } from '@/api/rest/driver.types';
+import { dayjs } from '@/core/date';
+import { addCommas } from '@/core/format';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+/** Not the words of the fuel price and of the editor. */
+const FUEL_TYPE: Record<string, string> = { GASOLINE: '가솔린', DIESEL: '디젤', ELECTRICITY: '전기차', LPG: 'LPG' };
+
+type Info = { type: string; title: string; value?: string | null };
+
+/** What the completion screen tells about a car; an empty value is one that the registry does not know. */
+export const infosOf = (car: MyCar): Info[] => [
+  { type: 'owner', title: '소유주', value: car.owner },
+  { type: 'brand', title: '브랜드', value: car.makerName },
+  {
+    type: 'registedDate',
+    title: '차량 등록일',
+    value: car.firstRegistedDate ? dayjs(car.firstRegistedDate).format('YY. MM. DD') : '',
+  },
+  { type: 'year', title: '차량연식', value: car.modelYear ? `${car.modelYear}년식` : '' },
+  { type: 'fuelEconomy', title: '공인연비', value: car.officialFuelEconomy },
+  { type: 'fuelType', title: '엔진', value: FUEL_TYPE[car.fuelType ?? ''] },
+  { type: 'displacement', title: '배기량', value: car.displacement ? `${addCommas(Number(car.displacement))}cc` : '' },
+  { type: 'color', title: '차량색상', value: car.carColor },
+];
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    panel: {
+      padding: basePadding,
+      gap: adjustScale(16),
+      borderRadius: adjustScale(12),
+      backgroundColor: 'rgba(255, 255, 255, 0.15)',
+    },
+    value: { flexShrink: 1 },
+  };
+};
+
+type Props = {
+  car: MyCar;
+  /** A tap on a value, with its row's type. */
+  onManualPress: (type: string) => void;
+};
+
+export function CarRegistInfoPanel({ car, onManualPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={styles.panel}>
+      {infosOf(car).map((info) => (
+        <CarRegistInfoLabel key={info.type} info={info} onPress={onManualPress} />
+      ))}
+    </View>
+  );
+}
+
+function CarRegistInfoLabel({ info, onPress }: { info: Info; onPress: (type: string) => void }) {
+  const { gray300, white } = useKVTheme();
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <RowView gap={16}>
+      <KVText b5 color={gray300}>
+        {info.title}
+      </KVText>
+      <KVPressable accessibilityRole="text" onPress={() => onPress(info.type)} style={styles.value}>
+        <KVText b5 weight="600" color={white} textAlign="right">
+          {info.value || '직접 입력하기'}
+        </KVText>
+      </KVPressable>
+    </RowView>
+  );
+}

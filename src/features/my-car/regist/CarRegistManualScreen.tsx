@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { FUEL_TYPE_NAME } from '@/core/fuel';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVDropDown } from '@/design-system/KVDropDown';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CataloguePickerSheet } from '../pickers/CataloguePickerSheet';
+import { type Choices, choose, type InputType } from '../pickers/types';
+import { PlateSheet } from './PlateSheet';
+import { useManualRegistration } from './useManualRegistration';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    heading: { padding: basePadding },
+    fields: { padding: basePadding, gap: adjustScale(20) },
+  };
+};
+
+/** The fields in the order in which they appear: each needs the choice before it. */
+const FIELDS: { type: InputType; label: string; placeholder: string }[] = [
+  { type: 'brand', label: '브랜드', placeholder: '브랜드를 선택해주세요' },
+  { type: 'model', label: '차량 모델', placeholder: '차량 모델을 선택해주세요' },
+  { type: 'subModel', label: '세부 모델', placeholder: '세부 모델을 선택해주세요' },
+  { type: 'fuelType', label: '연료 타입', placeholder: '연료 타입을 선택해주세요' },
+];
+
+const shownValue = (choices: Partial<Choices>, type: InputType) =>
+  type === 'fuelType' ? FUEL_TYPE_NAME[choices.fuelType ?? 'NULL'] : choices[type]?.name;
+
+/** Registers a car from its description, without asking the registry. */
+export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistManual'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { sendEvent } = useAnalytics();
+  const { register } = useManualRegistration(route.params?.additionalProcess);
+  const [choices, setChoices] = useState<Partial<Choices>>({});
+  const [picking, setPicking] = useState<InputType>();
+  const [isPlateAsked, setPlateAsked] = useState(false);
+
+  const open = FIELDS.findIndex(({ type }) => !choices[type]);
+  const isComplete = open === -1;
+  return (
+    <SubScreenView>
+      <ScrollView alwaysBounceVertical={false}>
+        <KVText b1 weight="700" accessibilityRole="header" containerStyle={styles.heading}>
+          {'추가할 내 차\n정보를 알려주세요'}
+        </KVText>
+        <KVDivider size={12} />
+        <View style={styles.fields}>
+          {FIELDS.slice(0, isComplete ? undefined : open + 1).map(({ type, label, placeholder }) => (
+            <KVDropDown
+              key={type}
+              label={label}
+              placeholder={placeholder}
+              value={shownValue(choices, type)}
+              onPress={() => setPicking(type)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <KVButton
+        text="등록하기"
+        disabled={!isComplete}
+        onPress={() => {
+          sendEvent('MY_CAR_REGIST_MANUAL_BUTTON_CLICK');
+          setPlateAsked(true);
+        }}
+      />
+      <CataloguePickerSheet
+        inputType={picking}
+        choices={choices}
+        onPick={(choice) => setChoices(choose(choices, choice))}
+        onClose={() => setPicking(undefined)}
+      />
+      <PlateSheet
+        visible={isPlateAsked}
+        onSubmit={(plateNumber) => register(choices, plateNumber, () => setPlateAsked(false))}
+        onClose={() => {
+          sendEvent('MY_CAR_REGIST_MANUAL_PLATE_NUMBER_INPUT_CLOSE_CLICK');
+          setPlateAsked(false);
+        }}
+      />
+    </SubScreenView>
+  );
+}

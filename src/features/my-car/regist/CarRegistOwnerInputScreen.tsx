@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { leaseRentCompanies } from '@/core/constants/leaseRentCompanies';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { keyboard } from '@/platform/keyboard';
+import { CommonAutoComplete } from '../pickers/CommonAutoComplete';
+import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
+import { CarRegistOwnerTypeSelector } from './CarRegistOwnerTypeSelector';
+import { type OwnerType, ownerTypes } from './ownerTypes';
+import { RegistStepView } from './RegistStepView';
+import { useOwnerRegistration } from './useOwnerRegistration';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    heading: { marginTop: adjustScale(16), gap: adjustScale(8) },
+    fields: { marginTop: adjustScale(24), gap: adjustScale(12) },
+  };
+};
+
+const MISMATCH = { type: 'error', text: '일치하지 않는 소유자명이에요. 다시 한 번 확인해주세요.' };
+
+export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarRegistOwnerInput'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const { owner, changeOwner, isMismatch, isLoading, isRunning, lookUp } = useOwnerRegistration(route.params);
+  const [ownerType, setOwnerType] = useState<OwnerType>('personal');
+  const [hasFocus, setFocus] = useState(false);
+  const [isScrollingNames, setScrollingNames] = useState(false);
+
+  const { description, placeholder } = ownerTypes.find((one) => one.ownerType === ownerType) ?? {};
+  const isPersonal = ownerType === 'personal';
+  const showsNames = !isPersonal && hasFocus && owner !== '';
+  return (
+    <RegistStepView
+      taps={isScrollingNames ? 'always' : 'handled'}
+      footer={<KVButton text="조회하기" disabled={owner.length < 2} isLoading={isRunning} onPress={lookUp} />}
+    >
+      <CommonPlateTextStatic plateNumber={route.params.plateNumber} />
+      <View style={styles.heading}>
+        <KVText b1 weight="700" accessibilityRole="header">
+          소유자 정보를 알려주세요
+        </KVText>
+        <KVText b5 color={gray500}>
+          {description}
+        </KVText>
+      </View>
+      <View style={styles.fields}>
+        <CarRegistOwnerTypeSelector selected={ownerType} ownerTypes={ownerTypes} onTypePress={setOwnerType} />
+        <KVTextInput
+          value={owner}
+          placeholder={placeholder}
+          hasClearButton={isPersonal}
+          hasList={!isPersonal}
+          isError={isMismatch}
+          feedback={isMismatch ? MISMATCH : undefined}
+          onChangeText={changeOwner}
+          onClearPress={() => changeOwner('')}
+          onFocus={() => {
+            setFocus(true);
+            sendEvent(isPersonal ? 'MY_CAR_REGIST_INPUT_OWNER_CLICK' : 'MY_CAR_REGIST_INPUT_COMPANY_OWNER_CLICK');
+          }}
+          onBlur={() => setFocus(false)}
+        />
+        {showsNames && (
+          <CommonAutoComplete
+            autoCompleteList={leaseRentCompanies.filter((name) => name.includes(owner))}
+            inputValue={owner}
+            onAutoCompletePress={(name) => {
+              changeOwner(name);
+              keyboard.dismiss();
+            }}
+            onScroll={() => setScrollingNames(true)}
+            onScrollEnd={() => setScrollingNames(false)}
+          />
+        )}
+      </View>
+      <KVLoadingModal visible={isLoading} desc={'내 차 정보를 가져올게요\n잠시만 기다려주세요'} />
+    </RegistStepView>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
+import { ManualLink } from './ManualLink';
+import { RegistStepView } from './RegistStepView';
+
+export default function CarRegistPlateInputScreen({ route }: ScreenProps<'CarRegistPlateInput'>) {
+  const { additionalProcess } = route.params ?? {};
+  const { sendEvent } = useAnalytics();
+  const [plateNumber, setPlateNumber] = useState('');
+  const [isValid, setValid] = useState(false);
+  useEffect(() => sendEvent('MY_CAR_REGIST_PLATE_NUMBER_INPUT_VIEW'), [sendEvent]);
+  return (
+    <RegistStepView
+      footer={
+        <>
+          <ManualLink
+            onPress={() => {
+              sendEvent('MY_CAR_REGIST_MANUAL_START_CLICK');
+              push('CarRegistManual', { additionalProcess });
+            }}
+          />
+          <KVButton
+            text="등록하기"
+            disabled={!plateNumber || !isValid}
+            onPress={() => push('CarRegistOwnerInput', { plateNumber, additionalProcess })}
+          />
+        </>
+      }
+    >
+      <KVText b1 weight="700" accessibilityRole="header">
+        {'차량 등록을 위해\n차량번호를 알려주세요'}
+      </KVText>
+      <CommonPlateTextInput
+        plateNumber={plateNumber}
+        onChangeText={setPlateNumber}
+        onValidChanged={setValid}
+        onFocus={() => sendEvent('MY_CAR_REGIST_INPUT_PLATE_NUMBER_CLICK')}
+        containerStyle={{ marginTop: KVStyles().adjustScale(32) }}
+      />
+    </RegistStepView>
+  );
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { push } from '@/core/navigation';
+import { KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDropDown } from '@/design-system/KVDropDown';
+import { KVText } from '@/design-system/KVText';
+import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+
+const NAMES = ['벤츠', 'BMW', '현대', '아우디'];
+
+/** Stands in for a choice between the models that a plate may belong to; nothing opens it yet. */
+export default function CarRegistSubModelSelectScreen() {
+  const [name, setName] = useState<string>();
+  const [isOpen, setOpen] = useState(false);
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <SubScreenView>
+      <View style={{ flex: 1, padding: basePadding, gap: adjustScale(32) }}>
+        <KVText b1 weight="700" accessibilityRole="header">
+          {'등록하는 차량의\n세부 모델을 알려주세요'}
+        </KVText>
+        <KVDropDown label="세부 모델" placeholder="세부 모델 선택해주세요" value={name} onPress={() => setOpen(true)} />
+      </View>
+      <KVButton text="차량 확인하기" disabled={!name} onPress={() => push('CarRegistPlateInput')} />
+      <KVBottomSheet visible={isOpen} fullSize hasHeader headerTitle="세부 모델 선택" onClose={() => setOpen(false)}>
+        {NAMES.map((one) => (
+          <ListSelectableLabel
+            key={one}
+            text={one}
+            selected={one === name}
+            onPress={() => {
+              setName(one);
+              setOpen(false);
+            }}
+          />
+        ))}
+      </KVBottomSheet>
+    </SubScreenView>
+  );
+}

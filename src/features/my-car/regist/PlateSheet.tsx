@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVButton } from '@/design-system/KVButton';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
+
+type Props = {
+  visible: boolean;
+  /** The button waits for its promise. */
+  onSubmit: (plateNumber: string) => Promise<unknown>;
+  /** Closed by the person; the text stays for the next time. */
+  onClose: () => void;
+};
+
+/** Asks for the plate, the last thing that a car entered by hand needs. */
+export function PlateSheet({ visible, onSubmit, onClose }: Props) {
+  const [plateNumber, setPlateNumber] = useState('');
+  const [isValid, setValid] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const submit = async () => {
+    setSending(true);
+    await onSubmit(plateNumber);
+    setSending(false);
+  };
+  return (
+    <KVBottomSheet visible={visible} fullSize hasHeader hasBottomInsets={false} canCloseBackdropPress onClose={onClose}>
+      <TextInputView isHeaderNone>
+        <View style={{ flex: 1, padding: KVStyles().basePadding, gap: KVStyles().adjustScale(32) }}>
+          <KVText b1 weight="700" accessibilityRole="header">
+            {'차량번호를 미리 입력하면\n더 편하게 사용하실 수 있어요'}
+          </KVText>
+          <CommonPlateTextInput plateNumber={plateNumber} onChangeText={setPlateNumber} onValidChanged={setValid} />
+        </View>
+        <KVButton text="등록하기" disabled={!plateNumber || !isValid} isLoading={isSending} onPress={submit} />
+      </TextInputView>
+    </KVBottomSheet>
+  );
+}

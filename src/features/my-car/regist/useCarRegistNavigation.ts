@@ -1,0 +1,24 @@
+import type { MyCar } from '@/api/rest/driver.types';
+import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
+import { push } from '@/core/navigation';
+import { useCustomRouteNavigation } from '@/gates/useCustomRouteNavigation';
+import type { AdditionalProcess } from '../routes';
+
+/** Where a finished registration leads. */
+export function useCarRegistNavigation() {
+  const { customizeRoutesWithReset } = useCustomRouteNavigation();
+  const navigateByAdditionalProcess = (selectedCar: MyCar, additionalProcess?: AdditionalProcess) => {
+    if (!additionalProcess) return push('CarRegistComplete', { registedCar: selectedCar });
+    const canBeLinked = additionalProcess === 'connected' && String(selectedCar.makerId) in CONNECTED_CAR_LIST;
+    customizeRoutesWithReset([
+      { name: 'ConnectedEvent' },
+      ...(canBeLinked
+        ? ([
+            { name: 'GNBMyCarConnected', params: { selectedCar } },
+            { name: 'CarRegistComplete', params: { registedCar: selectedCar } },
+          ] as const)
+        : []),
+    ]);
+  };
+  return { navigateByAdditionalProcess };
+}

@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { CarRegistParam } from '@/api/rest/driver.types';
+import { interfaceFuelTypeValue } from '@/core/fuel';
+import { useMyCar } from '../cars/useMyCar';
+import type { Choices } from '../pickers/types';
+import type { AdditionalProcess } from '../routes';
+import { showRefusal } from './refusals';
+import { useCarRegistNavigation } from './useCarRegistNavigation';
+
+const registParam = (
+  { brand, model, subModel, fuelType }: Partial<Choices>,
+  vehicleNumber: string,
+): CarRegistParam => ({
+  cho: String(brand?.cho ?? 1),
+  status: 'MANUAL',
+  nickname: '',
+  makerName: brand?.name ?? '',
+  makerId: brand?.no ?? 0,
+  modelName: model?.name ?? '',
+  modelId: model?.no ?? 0,
+  gradeName: subModel?.name ?? '',
+  gradeId: subModel?.no ?? 0,
+  vehicleImagePath: '',
+  vehicleBrandLogoPath: brand?.logoImage ?? '',
+  vehicleNumber,
+  fuelType: interfaceFuelTypeValue(fuelType),
+  owner: '',
+});
+
+/** Registers the described car and makes it the main car: two writes, the second of which may have to be repeated. */
+export function useManualRegistration(additionalProcess?: AdditionalProcess) {
+  const { sendEvent } = useAnalytics();
+  const { registMyCarInfo, updateMyCarInfo } = useMyCar();
+  const { navigateByAdditionalProcess } = useCarRegistNavigation();
+  /** A car that stands already, although it could not be made the main one: it must not be registered again. */
+  const createdId = useRef<number>(undefined);
+
+  const makeMain = (vehicleId: number, changes: Partial<CarRegistParam>, onDone: () => void) =>
+    updateMyCarInfo(
+      { ...changes, firstRegistedDate: undefined, vehicleId, isMainCar: true },
+      {
+        onSuccess: ({ data }) => {
+          onDone();
+          navigateByAdditionalProcess(data, additionalProcess);
+        },
+      },
+    );
+
+  /** `onDone` closes what lies over the screen before the next one opens. */
+  const register = (choices: Partial<Choices>, vehicleNumber: string, onDone: () => void) => {
+    const car = registParam(choices, vehicleNumber);
+    // The description may have been changed since.
+    if (createdId.current) return makeMain(createdId.current, car, onDone);
+    return registMyCarInfo(car, {
+      onSuccess: ({ data }) => {
+        createdId.current = data.vehicleId;
+        sendEvent('MY_CAR_REGIST_MANUAL_PLATE_NUMBER_INPUT_CLICK');
+        return makeMain(data.vehicleId, { vehicleNumber }, onDone);
+      },
+      onError: showRefusal,
+    });
+  };
+  return { register };
+}

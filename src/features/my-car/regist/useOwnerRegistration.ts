@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { useFetchCarInfo } from '../cars/useFetchCarInfo';
+import { useMyCar } from '../cars/useMyCar';
+import { useIsShown } from '../cars/useWriting';
+import type { MyCarRoutes } from '../routes';
+import { showAlreadyRegistered, showRefusal } from './refusals';
+import { useCarRegistNavigation } from './useCarRegistNavigation';
+
+/** Looks the car of a plate and an owner up and registers what is found. */
+export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRoutes['CarRegistOwnerInput']) {
+  const { sendEvent } = useAnalytics();
+  const { myCarList, registMyCarInfo } = useMyCar();
+  const { navigateByAdditionalProcess } = useCarRegistNavigation();
+  const isShown = useIsShown();
+  const [owner, setOwner] = useState('');
+  const [isMismatch, setMismatch] = useState(false);
+  const [isRunning, setRunning] = useState(false);
+  const { isLoading, getCarInfo } = useFetchCarInfo({ owner, carNumber: plateNumber });
+
+  const changeOwner = (text: string) => {
+    setOwner(text);
+    setMismatch(false);
+  };
+
+  async function lookUpAndRegister() {
+    const found = await getCarInfo();
+    // Whoever has gone back meanwhile does not want the car any more.
+    if (!isShown()) return;
+    if (!found?.param) return setMismatch(true);
+    await registMyCarInfo(found.param, {
+      onSuccess: ({ data }) => navigateByAdditionalProcess(data, additionalProcess),
+      onError: showRefusal,
+    });
+  }
+
+  const lookUp = async () => {
+    sendEvent('MY_CAR_LOOK_UP_CAR_INFO_CLICK');
+    if (myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber)) {
+      return showAlreadyRegistered();
+    }
+    setRunning(true);
+    try {
+      await lookUpAndRegister();
+    } catch {
+      GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
+    } finally {
+      setRunning(false);
+    }
+  };
+
+  return { owner, changeOwner, isMismatch, isLoading, isRunning, lookUp };
+}
