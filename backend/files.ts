@@ -18,8 +18,8 @@ export const fileRoutes = [
   }),
   /** Every other address has a picture, drawn from its name. */
   get('/files/**', async ({ request }) => {
-    // Drawing needs a library that few calls need.
-    const { pictureFor } = await import('./pictures/pictureFor');
+    // Drawing needs a library that few calls need. The development server's loader cannot follow an import() in here.
+    const { pictureFor }: typeof import('./pictures/pictureFor') = require('./pictures/pictureFor');
     const { pathname, search } = new URL(request.url);
     const { type, body } = await pictureFor(pathname + search);
     return reply(type, body);

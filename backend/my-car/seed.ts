@@ -53,7 +53,7 @@ const cars = (now: Date): StoredCar[] => [
     previewImagePath: DEFAULT_PICTURE,
     insuranceCompanyId: 1,
     // Policies run for 365 days: this one ends in three weeks.
-    insuranceJoinDate: koreanDay(now, 21 - 365).replaceAll('-', ''),
+    insuranceJoinDate: koreanDay(now, 21 - 365),
     vehicleConnected: null,
   },
   {

@@ -20,6 +20,7 @@ const sheet = () => {
     content: { paddingHorizontal: basePadding, paddingTop: adjustScale(24), gap: adjustScale(8) },
     icon: { alignSelf: 'center', marginVertical: adjustScale(24) },
     button: { flex: 1 },
+    frame: { borderWidth: 1 },
   } as const;
 };
 
@@ -62,12 +63,18 @@ export function DrivingLogGuideBottomSheet({ isVisible, car: named, onClose }: P
             size="padding-width"
             color={canBeLinked ? white : green500}
             textColor={canBeLinked ? green600 : white}
-            buttonStyle={{ borderWidth: 1, borderColor: canBeLinked ? green600 : green500 }}
+            buttonStyle={[styles.frame, { borderColor: canBeLinked ? green600 : green500 }]}
             containerStyle={styles.button}
             onPress={record}
           />
           {canBeLinked && (
-            <KVButton text="커넥티드 연동" size="padding-width" containerStyle={styles.button} onPress={link} />
+            <KVButton
+              text="커넥티드 연동"
+              size="padding-width"
+              buttonStyle={[styles.frame, { borderColor: green500 }]}
+              containerStyle={styles.button}
+              onPress={link}
+            />
           )}
         </RowView>
       </View>

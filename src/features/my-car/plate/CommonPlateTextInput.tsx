@@ -36,7 +36,8 @@ const sheet = () => {
       ...baseBoxShadow,
     },
     input: {
-      minWidth: adjustScale(150),
+      // The longest plate with its caret; a browser's input does not grow with its text.
+      width: adjustScale(170),
       height: adjustScale(38),
       fontSize: adjustScale(28),
       fontFamily: FONT_WEIGHT[600],
