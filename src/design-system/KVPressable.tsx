@@ -17,9 +17,11 @@ export function KVPressable({ onPress, style, disabled, pressedOpacity = PRESSED
   const running = useRef(false);
   const press = async () => {
     if (running.current) return;
+    const done = onPress?.();
+    if (!(done instanceof Promise)) return;
     running.current = true;
     try {
-      await onPress?.();
+      await done;
     } finally {
       running.current = false;
     }

@@ -1,0 +1,73 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const openPage = async (page: Page, title: string) => {
+  await page.goto(`/gallery#${encodeURIComponent(title)}`);
+  await expect(page.getByRole('button').first()).toBeVisible();
+};
+
+/** How far the line under a row of tabs begins and ends from a place, which is given in pixels from the left. */
+const missBy = (bar: Locator, [left, right]: number[]) =>
+  bar.evaluate(
+    (element, [from = 0, to = 0]) => {
+      const line = element.firstElementChild?.lastElementChild?.getBoundingClientRect();
+      return Math.round(Math.abs((line?.left ?? 0) - from) + Math.abs((line?.right ?? 0) - to));
+    },
+    [left ?? 0, right ?? 0],
+  );
+const edgesOf = async (tab: Locator) => {
+  const { x, width } = (await tab.boundingBox()) ?? { x: 0, width: 0 };
+  return [x, x + width];
+};
+
+test('the line lies under the chosen tab, which comes to the middle of a long row', async ({ page }) => {
+  await openPage(page, '위쪽 탭');
+  const bar = page.getByRole('tablist').filter({ hasText: '정비 상식' });
+  for (const name of ['정비 상식', '구매 가이드', '전체']) {
+    const tab = bar.getByRole('tab', { name });
+    await tab.click();
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+    await expect.poll(async () => missBy(bar, await edgesOf(tab))).toBeLessThanOrEqual(2);
+    await expect(tab).toBeInViewport({ ratio: 1 });
+    if (name !== '정비 상식') continue;
+    const [left = 0, right = 0] = await edgesOf(tab);
+    expect(Math.abs((left + right) / 2 - (page.viewportSize()?.width ?? 0) / 2)).toBeLessThan(2);
+  }
+});
+
+test('the line follows the finger between two pages', async ({ page }) => {
+  await openPage(page, '위쪽 탭');
+  const bar = page.getByRole('tablist').filter({ hasText: '견적 내역' });
+  const [first, second] = await Promise.all(
+    ['상담 내역', '견적 내역'].map((name) => edgesOf(bar.getByRole('tab', { name }))),
+  );
+  await page.getByText('상담 내역: 옆으로 밀어 보세요').evaluate((text) => {
+    let pager = text.parentElement;
+    while (pager && getComputedStyle(pager).overflowX !== 'auto') pager = pager.parentElement;
+    if (!pager) return;
+    // As under a finger that has not let go: the pages do not snap into place yet.
+    pager.style.setProperty('scroll-snap-type', 'none');
+    pager.scrollLeft = pager.clientWidth / 2;
+  });
+  const halfway = [0, 1].map((edge) => ((first?.[edge] ?? 0) + (second?.[edge] ?? 0)) / 2);
+  await expect.poll(() => missBy(bar, halfway)).toBeLessThanOrEqual(2);
+});
+
+test('two cars fill a row, whatever the width, and nothing moves sideways', async ({ page }) => {
+  await openPage(page, '차량 카드');
+  await page.getByRole('button', { name: '두 줄 목록' }).click();
+  const list = page.getByRole('dialog');
+  for (const width of [390, 320, 430]) {
+    await page.setViewportSize({ width, height: 844 });
+    const [left, right] = ['그랜저', '쏘렌토 하이브리드'].map((name) =>
+      list
+        .getByRole('button', { name: `${name} 북마크` })
+        .first()
+        .locator('..'),
+    );
+    const card = (width - 1) / 2;
+    await expect.poll(async () => left?.boundingBox()).toMatchObject({ x: 0, width: card });
+    await expect.poll(async () => right?.boundingBox()).toMatchObject({ x: card + 1, width: card });
+  }
+  expect(await list.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0);
+});

@@ -1,0 +1,82 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import * as navigation from '@/core/navigation';
+import { AgreementSection } from './AgreementSection';
+import { useCheckBoxGroup } from './useCheckBoxGroup';
+
+const AGREEMENTS = [
+  { id: 'privacy', text: '개인정보 동의', title: '개인정보 처리방침', isRequired: true },
+  { id: 'marketing', text: '마케팅 동의' },
+  { text: '안내만 하는 줄' },
+] as const;
+
+describe('useCheckBoxGroup', () => {
+  const itemList = [{ id: 'a', isRequired: true }, { id: 'b' }, { id: 'c' }];
+  const group = (props?: object) => renderHook(() => useCheckBoxGroup<string>({ itemList, ...props })).result;
+
+  test('keeps the order of checking, also when two come at once; all at once take the list’s', () => {
+    const onChange = jest.fn();
+    const hook = group({ onChange });
+    act(() => {
+      hook.current.handleCheck('c');
+      hook.current.handleCheck('b');
+    });
+    expect(hook.current).toMatchObject({
+      checkedItemList: ['c', 'b'],
+      isAllChecked: false,
+      isRequiredAllChecked: false,
+    });
+    act(() => hook.current.handleCheckAll());
+    expect(hook.current).toMatchObject({
+      checkedItemList: ['a', 'b', 'c'],
+      isAllChecked: true,
+      isRequiredAllChecked: true,
+    });
+    act(() => hook.current.handleCheck('b'));
+    act(() => hook.current.handleCheck('b'));
+    expect(hook.current.checkedItemList).toEqual(['a', 'c', 'b']);
+    act(() => hook.current.handleCheckAll());
+    expect(onChange).toHaveBeenLastCalledWith([]);
+    expect(onChange).toHaveBeenCalledTimes(6);
+  });
+
+  test('without entries all is checked, without required ones nothing is missing', () => {
+    expect(group({ itemList: [] }).current.isAllChecked).toBe(true);
+    expect(group({ itemList: [{ id: 'b' }] }).current).toMatchObject({
+      isAllChecked: false,
+      isRequiredAllChecked: true,
+    });
+  });
+});
+
+test('the box checks, the arrow opens the page, the label does nothing', () => {
+  const push = jest.spyOn(navigation, 'push').mockImplementation(() => {});
+  const onPressAgreement = jest.fn();
+  const section = { agreementList: AGREEMENTS, checkedItemList: ['marketing'], onPressAgreement } as const;
+  const { rerender } = render(<AgreementSection {...section} />);
+  expect(screen.queryByText('약관 전체동의')).toBeNull();
+  expect(screen.getByRole('checkbox', { checked: true })).toHaveProp('accessibilityLabel', '마케팅 동의');
+
+  fireEvent.press(screen.getByText('(필수) 개인정보 동의'));
+  fireEvent.press(screen.getByRole('checkbox', { name: '안내만 하는 줄' }));
+  expect(onPressAgreement).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('checkbox', { name: '(필수) 개인정보 동의' }));
+  expect(onPressAgreement.mock.calls).toEqual([['privacy']]);
+
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+  for (const link of screen.getAllByRole('button')) fireEvent.press(link);
+  const page = {
+    uri: expect.stringMatching(/\/terms\/privacy$/),
+    title: '개인정보 처리방침',
+    hasHeader: true,
+    hasLoading: false,
+  };
+  expect(push.mock.calls).toEqual([
+    ['CommonWebView', page],
+    ['CommonWebView', expect.objectContaining({ title: '마케팅 동의' })],
+  ]);
+
+  const onPressAllAgreement = jest.fn();
+  rerender(<AgreementSection {...section} isAllChecked {...{ onPressAllAgreement }} />);
+  fireEvent.press(screen.getByRole('checkbox', { name: '약관 전체동의', checked: true }));
+  expect(onPressAllAgreement).toHaveBeenCalledWith();
+});

@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, View } from 'react-native';
+import { KVNavigationHeader } from '../KVNavigationHeader';
+import { KVText } from '../KVText';
+import { palette } from '../palette';
+import { KVStyles } from '../scaling';
+import { FieldSectionLayout } from './FieldSectionLayout';
+import { SectionLayout } from './SectionLayout';
+
+test('the back button leaves the screen unless the caller takes it over or leaves it out', () => {
+  const [goBack, onGoBackPress] = [jest.fn(), jest.fn()];
+  const header = { navigation: { goBack }, options: {} };
+  const { rerender } = render(<KVNavigationHeader {...header} />);
+  fireEvent.press(screen.getByRole('button', { name: '뒤로 가기' }));
+  rerender(<KVNavigationHeader {...header} {...{ onGoBackPress }} />);
+  fireEvent.press(screen.getByRole('button', { name: '뒤로 가기' }));
+  expect([goBack, onGoBackPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  rerender(<KVNavigationHeader {...header} hasGoBack={false} options={{ title: '첫 화면' }} />);
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByRole('header', { name: '첫 화면' })).toBeTruthy();
+});
+
+test.each([
+  [{ hasBasePadding: false, hasTitleHorizontalPadding: true }, 20, 20],
+  [{ hasBasePadding: false, hasTitleHorizontalPadding: true, onPressMore: () => {} }, 20, 11],
+  [{ hasBasePadding: false }, undefined, undefined],
+  [{ hasTitleHorizontalPadding: true }, undefined, undefined],
+])('the title row of a section with %j is inset by %p and %p', (props, left, right) => {
+  const { adjustScale } = KVStyles();
+  const scaled = (size?: number) => size && adjustScale(size);
+  render(<SectionLayout testID="section" title="혜택" {...props} />);
+  const [row] = screen.getByTestId('section').children;
+  const { paddingLeft, paddingRight } = StyleSheet.flatten((typeof row === 'object' && row.props.style) || {});
+  expect([paddingLeft, paddingRight]).toEqual([scaled(left), scaled(right)]);
+});
+
+test('lines stand between the entries of a list only', () => {
+  const entries = ['모델', '등급', '색상'].map((id) => ({ id }));
+  const draw = (count: number) => (
+    <FieldSectionLayout itemList={entries.slice(0, count)} renderItem={({ id }) => <KVText>{id}</KVText>} />
+  );
+  const lines = () =>
+    screen
+      .UNSAFE_getAllByType(View)
+      .filter(({ props }) => StyleSheet.flatten(props.style)?.backgroundColor === palette.gray50).length;
+  const { rerender } = render(draw(1));
+  expect(lines()).toBe(0);
+  rerender(draw(3));
+  expect(lines()).toBe(2);
+});

@@ -1,0 +1,80 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, renderHook } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { statusBar } from '@/platform/statusBar';
+import { useNavigateScrollTop } from './useNavigateScrollTop';
+import { useScrollToTarget } from './useScrollToTarget';
+import { useSetStatusBar } from './useSetStatusBar';
+import { useVisibleTracker } from './useVisibleTracker';
+
+const laidOut = (y: number, height: number) =>
+  ({ nativeEvent: { layout: { x: 0, y, width: 375, height } } }) as LayoutChangeEvent;
+type Scroll = NonNullable<ComponentProps<typeof ScrollView>['onScroll']>;
+const scrolled = (y: number) =>
+  ({
+    nativeEvent: { contentOffset: { x: 0, y }, layoutMeasurement: { width: 375, height: 800 } },
+  }) as Parameters<Scroll>[0];
+
+test.each([
+  [1000, 200, 300, true],
+  [1000, 200, 299, false],
+  [1000, 200, 1100, true],
+  [1000, 200, 1101, false],
+  [1000, 200, 5000, false],
+  [0, 2000, 0, false],
+  [1000, 0, 900, false],
+])('a block at %d, %d high, under a page scrolled by %d: seen %s', (y, height, offset, isSeen) => {
+  const { result } = renderHook(() => useVisibleTracker(!isSeen));
+  act(() => result.current.handleLayout(laidOut(y, height)));
+  expect(result.current.isVisible).toBe(!isSeen);
+  act(() => result.current.handleScroll(scrolled(offset)));
+  expect(result.current.isVisible).toBe(isSeen);
+});
+
+test('scrolling to a block goes where its layout has put it', () => {
+  const { result } = renderHook(() => useScrollToTarget());
+  result.current.scrollToTarget();
+  const scrollTo = jest.fn();
+  result.current.scrollRef.current = { scrollTo } as unknown as ScrollView;
+  result.current.scrollToTarget(5);
+  result.current.onLayoutTarget(laidOut(700, 10));
+  result.current.scrollToTarget(-64);
+  expect(scrollTo.mock.calls).toEqual([[{ y: 5, animated: true }], [{ y: 636, animated: true }]]);
+});
+
+const scrollToTop = jest.fn();
+const Light = () => {
+  useSetStatusBar('light-content');
+  return null;
+};
+const Plain = () => {
+  useNavigateScrollTop(true).scrollViewRef.current = { scrollTo: scrollToTop } as unknown as ScrollView;
+  return null;
+};
+
+test('each screen has its own status bar and place while it has focus, also one light screen above another', () => {
+  const bar = jest.spyOn(statusBar, 'setStyle').mockImplementation(() => {});
+  const Stack = createNativeStackNavigator<{ Light: undefined; Other: undefined; Plain: undefined }>();
+  const navigator = createNavigationContainerRef<{ Light: undefined; Other: undefined; Plain: undefined }>();
+  render(
+    <NavigationContainer ref={navigator}>
+      <Stack.Navigator>
+        <Stack.Screen name="Light" component={Light} />
+        <Stack.Screen name="Other" component={Light} />
+        <Stack.Screen name="Plain" component={Plain} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const go = (action: Parameters<typeof navigator.dispatch>[0]) => act(() => navigator.dispatch(action));
+  const style = () => bar.mock.lastCall?.[0];
+  expect(style()).toBe('light');
+  go(StackActions.push('Other'));
+  expect(style()).toBe('light');
+  go(StackActions.push('Plain'));
+  expect(style()).toBe('dark');
+  expect(scrollToTop).toHaveBeenCalledWith({ y: 0, animated: false });
+  go(StackActions.pop());
+  expect(style()).toBe('light');
+});

@@ -1,0 +1,44 @@
+import { render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
+import { KVStyles } from '../scaling';
+import { baseTheme } from './baseTheme';
+import { designTokens } from './designTokens';
+import { Text } from './Text';
+import { Styles, typography } from './typography';
+
+test('both sets of colours are whole, and a token of the one names the same colour in the other', () => {
+  expect(Object.keys(baseTheme.color)).toHaveLength(68);
+  const colours = Object.entries(designTokens.color);
+  expect(colours).toHaveLength(46);
+  expect(colours.filter(([, value]) => !/^#[0-9A-F]{6}$/.test(value))).toEqual([]);
+  expect(designTokens.color).toMatchObject({
+    primaryGreen50: '#EEFCF6',
+    primaryGreen100: baseTheme.color.green100,
+    secondaryBlue900: baseTheme.color.blue900,
+    accentGreen500: baseTheme.color['accent-green500'],
+    feedbackErrorBg: '#FEF0F0',
+  });
+});
+
+test('the kit keeps the sizes of the window that it started in', () => {
+  const { width, height } = Dimensions.get('window');
+  const before = { padding: Styles().basePadding, b3: { ...typography.b3 } };
+  KVStyles().refreshBaseStyle(320, 568);
+  expect(KVStyles().basePadding).toBeLessThan(before.padding);
+  expect({ padding: Styles().basePadding, b3: typography.b3 }).toEqual(before);
+  KVStyles().refreshBaseStyle(width, height);
+});
+
+test('Text takes tokens by name, and its own look without any', () => {
+  render(
+    <>
+      <Text>기본</Text>
+      <Text size="b1" color="white" weight="bold">
+        제목
+      </Text>
+    </>,
+  );
+  const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
+  expect(styleOf('기본')).toEqual({ ...typography.b3, color: '#111111', fontWeight: '400' });
+  expect(styleOf('제목')).toEqual({ ...typography.b1, color: '#FFFFFF', fontWeight: '700' });
+});
