@@ -9,9 +9,17 @@ const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u0
 const row = (link: string, title: string, ...more: string[]) =>
   `<li><a href="${safe(link)}"><b>${safe(title)}</b>${more.map((text) => `<small>${safe(text)}</small>`).join('')}</a></li>`;
 
+/** Addresses in a letter open beside the app, which keeps running. */
+const letter = (text: string) => safe(text).replace(/https?:\/\/\S+/g, '<a href="$&" target="_blank">$&</a>');
+
 function peoplePage(world: World) {
   const people = world.account.people.map(({ about, password, profile: { accountNm, mail } }) =>
-    row(`/__world/enter?${new URLSearchParams({ as: mail })}`, accountNm, about, `${mail} · ${password}`),
+    row(
+      `/__world/enter?${new URLSearchParams({ as: mail })}`,
+      accountNm,
+      about,
+      [mail, password].filter(Boolean).join(' · '),
+    ),
   );
   const choices = Object.entries(worlds).map(
     ([name, { about }]) =>
@@ -19,8 +27,10 @@ function peoplePage(world: World) {
         <b>${name}</b><small>${safe(about)}</small></button></li>`,
   );
   const letters = [
-    ...world.sms.map(({ phone, text }) => `<li><p><b>${safe(phone)}</b>${safe(text)}</p></li>`),
-    ...world.mails.map(({ to, subject, text }) => `<li><p><b>${safe(to)} · ${safe(subject)}</b>${safe(text)}</p></li>`),
+    ...world.sms.map(({ phone, text }) => `<li><p><b>${safe(phone)}</b>${letter(text)}</p></li>`),
+    ...world.mails.map(
+      ({ to, subject, text }) => `<li><p><b>${safe(to)} · ${safe(subject)}</b>${letter(text)}</p></li>`,
+    ),
   ];
   return sheet(
     '누구로 볼까요?',

@@ -1,7 +1,7 @@
 import type { Plan } from './world';
 
 /** Ids of those who have an account, the same in every world and in every feature's data. */
-export const people = { minjun: 1001, seoyeon: 1002 };
+export const people = { minjun: 1001, seoyeon: 1002, hana: 1003, yuna: 1004 };
 export type Person = keyof typeof people;
 /** Somebody named by name or by mail address. */
 export type Somebody = Person | (string & {});
@@ -16,15 +16,15 @@ type NamedWorld = {
   always?: Plan;
 };
 
-const { minjun, seoyeon } = people;
+const { minjun, seoyeon, hana, yuna } = people;
 
 /**
  * The states that a world can start in. Their names are part of host names, so they are lower case. Data belong to
  * people: a new world is mostly a new person, with cards, rides or quotes in the features' seeds.
  */
 export const worlds = {
-  owner: { about: '차 두 대를 타는 회원', people: [minjun, seoyeon] },
-  guest: { about: '로그인하지 않은 방문자', people: [minjun, seoyeon] },
+  owner: { about: '차 두 대를 타는 회원', people: [minjun, seoyeon, hana, yuna] },
+  guest: { about: '로그인하지 않은 방문자', people: [minjun, seoyeon, hana, yuna] },
   newaccount: { about: '방금 가입한 회원', people: [seoyeon] },
   longlog: { about: '주행 기록이 2,000개 쌓인 회원', people: [minjun, seoyeon] },
   serverdown: {

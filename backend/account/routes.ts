@@ -1,27 +1,18 @@
-import { createHash } from 'node:crypto';
 import type { ApiDataEnvelope, ApiPayloadEnvelope } from '@/api/envelopes';
 import type { Job, UserNotificationSetting, UserProfile, UserSetting } from '@/api/rest/account.types';
-import type { AuthUser, SignInBody } from '@/api/rest/auth.types';
 import { localSettings } from '@/core/settings.types';
 import { keepUpload } from '../files';
 import { keyed } from '../gateway';
 import { refusal } from '../refusal';
 import { del, get, patch, post, put } from '../route';
-import { tokenOf } from '../session';
 import { Upload } from '../upload';
+import { identityRoutes } from './identityPages';
+import { mailRoutes } from './mails';
 import type { Account } from './seed';
 import { jobs } from './seed';
+import { signRoutes } from './sign';
 
 const { NEW_CAR_DRIVER_KEY, NEW_CAR_ANALYTICS_KEY } = localSettings('');
-
-const digest = (text: string) => createHash('sha256').update(text).digest('hex');
-
-const authUser = (account: Account): AuthUser => ({
-  accessToken: tokenOf(account),
-  providerNm: account.profile.providerNm,
-  providerId: account.providerId ?? '',
-  alreadySignedUp: true,
-});
 
 const notificationsOf = ({ profile, notifications }: Account): UserNotificationSetting => ({
   ...notifications,
@@ -29,28 +20,9 @@ const notificationsOf = ({ profile, notifications }: Account): UserNotificationS
 });
 
 export const accountRoutes = [
-  post('/api/auth/auth/sign-in', ({ world, body }): ApiDataEnvelope<AuthUser> => {
-    const wanted = body as SignInBody;
-    const { mail, providerNm } = wanted;
-    const isTheirs = ({ password, providerId, profile }: Account) =>
-      wanted.providerNm === 'kavrin'
-        ? profile.mail === mail && digest(password) === wanted.password.toLowerCase()
-        : providerId === wanted.providerId;
-    const { people } = world.account;
-    const account = people.find((one) => one.profile.providerNm === providerNm && isTheirs(one));
-    if (account) return { data: authUser(account) };
-    const taken = people.find(({ profile }) => mail && profile.mail === mail && profile.providerNm !== providerNm);
-    if (taken) throw refusal(409, '이미 가입된 계정입니다.', { providerNm: taken.profile.providerNm });
-    if (wanted.providerNm === 'kavrin') throw refusal(401, '아이디 혹은 비밀번호가 일치하지 않습니다.');
-    return { data: { providerNm, providerId: wanted.providerId, alreadySignedUp: false } };
-  }),
-  /** The refresh tokens that the app's earlier generation left on phones: "refresh-1001". */
-  post('/api/auth/auth/token', ({ world, body }) => {
-    const { refreshToken } = body as { refreshToken: string };
-    const account = world.account.people.find(({ id }) => refreshToken === `refresh-${id}`);
-    if (!account) throw refusal(401, 'unknown refresh token');
-    return { data: { accessToken: tokenOf(account) } };
-  }),
+  ...signRoutes,
+  ...mailRoutes,
+  ...identityRoutes,
   get('/api/auth/account/initial-user-info', ({ me }) => ({ data: { isValidated: me().isValidated } })),
   get('/api/auth/auth/profile', ({ me }): ApiDataEnvelope<UserProfile> => ({ data: me().profile })),
   post('/api/auth/auth/profile', ({ world, me, body }) => {

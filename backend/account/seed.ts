@@ -1,4 +1,5 @@
 import type { UserNotificationSetting, UserProfile, UserSetting } from '@/api/rest/account.types';
+import type { PhoneAuthResult } from '@/core/deviceEvents';
 import type { Start } from '../world';
 import { mailOf, namedWorld, people } from '../worlds';
 
@@ -8,6 +9,8 @@ export type Account = {
   about: string;
   /** As typed; the app sends its digest. Accounts of a social provider have a `providerId` instead. */
   password: string;
+  /** All that is known of a password that was chosen in the app. */
+  digest?: string;
   providerId?: string;
   isValidated: boolean;
   /** How often the account's tokens have ended. */
@@ -34,7 +37,7 @@ export const jobs = [
   '기타',
 ].map((jobClassifiedName, index) => ({ jobId: index + 1, jobClassifiedName }));
 
-const newcomer = (id: number, about: string, password: string, profile: Partial<UserProfile>): Account => ({
+export const newcomer = (id: number, about: string, password: string, profile: Partial<UserProfile>): Account => ({
   id,
   about,
   password,
@@ -77,9 +80,34 @@ const accounts = [
     mail: mailOf('seoyeon'),
     accountNm: '이서연',
   }),
+  {
+    ...newcomer(people.hana, '카카오로 로그인함', '', {
+      mail: mailOf('hana'),
+      accountNm: '최하나',
+      providerNm: 'kakao',
+      gender: '02',
+      birthday: '1998-07-21',
+      phone: '010-5678-1234',
+    }),
+    providerId: 'kakao-hana',
+  },
+  {
+    ...newcomer(people.yuna, '가입만 하고 이메일 인증은 아직 안 함', 'yuna12345', {
+      mail: mailOf('yuna'),
+      accountNm: '강유나',
+      gender: '02',
+      birthday: '1993-02-08',
+      phone: '010-8765-4321',
+    }),
+    isValidated: false,
+  },
 ];
 
 /** The world's people, the one whom it is about first. */
 export const seedAccounts = ({ name }: Start) => ({
   people: namedWorld(name).people.flatMap((id) => accounts.find((account) => account.id === id) ?? []),
+  /** Ids are never given out twice: a deleted account's token must open nobody else's. */
+  nextId: 1101,
+  /** Finished identity checks by the ticket with which the app's page asks for them, once. */
+  verified: {} as Record<string, PhoneAuthResult>,
 });

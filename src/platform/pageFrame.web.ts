@@ -116,7 +116,8 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   }
 
   function take({ source, origin, data }: MessageEvent) {
-    if (source === frame.contentWindow && typeof data === 'string') props().onMessage?.(data, origin);
+    if (source !== frame.contentWindow || typeof data !== 'string') return;
+    props().onMessage?.(data, origin, page()?.location.href ?? '');
   }
 
   const bridged = (opened: Window) => {

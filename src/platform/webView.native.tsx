@@ -45,7 +45,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
       injectedJavaScriptBeforeContentLoaded={complete(before)}
       injectedJavaScript={complete(after)}
-      onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url))}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url)}
       onLoadStart={() => {
         failed.current = false;
       }}

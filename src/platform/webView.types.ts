@@ -26,8 +26,11 @@ export type PageViewProps = {
   /** The page scrolls by itself unless told otherwise. */
   scrolls?: boolean;
   swipeBack?: boolean;
-  /** Text that the page hands to `ReactNativeWebView.postMessage`, and the origin of the page that did. */
-  onMessage?: (text: string, origin: string) => void;
+  /**
+   * Text that the page hands to `ReactNativeWebView.postMessage`, the origin of the page that did, and its address as
+   * far as it can be known: in the browser, foreign pages keep theirs.
+   */
+  onMessage?: (text: string, origin: string, url: string) => void;
   /** After every load, failed ones included. */
   onLoad?: (page: PageLoaded) => void;
   /** Called on every change of the page's place, also those without a load. */

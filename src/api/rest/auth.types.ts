@@ -20,7 +20,8 @@ export type SignUpForm = {
   profileImageUrl: string | null;
   /** With hyphens. */
   phone: string;
-  gender: GenderCode;
+  /** Missing when the identity check told another value than its two. */
+  gender?: GenderCode;
   /** YYYY-MM-DD */
   birthday: string;
   marketingAgree: boolean;

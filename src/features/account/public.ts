@@ -1,1 +1,2 @@
+export { KVAgreeCheckBox } from './sign-up/KVAgreeCheckBox';
 export { useUserSignStatus } from './useUserSignStatus';

@@ -1,17 +1,37 @@
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { HEADER_NONE_OPTION } from '@/core/constants/navigation';
 import type { Screens } from '@/core/navigation';
 import { GNBUserDeactivationHeader } from './GNBUserDeactivationHeader';
 import type { AccountRoutes } from './routes';
+import { GNBUserLoginSelectTypeHeader } from './sign-in/GNBUserLoginSelectTypeHeader';
+import { LoginSignUpAdditionalInfoHeader } from './sign-up/LoginSignUpAdditionalInfoHeader';
+
+/** On the way to buying a car, turning back from the sign-in counts. */
+function countTurningBack(params: AccountRoutes['LoginSelectType'] = {}) {
+  if (params.skipProcess?.tab === 'new-car') sendAnalyticsEvent('NEW_CAR_LOGIN_BACK_CLICK');
+}
 
 export const accountScreens: Screens<keyof AccountRoutes> = {
-  LoginSelectType: { group: 'login' },
-  LoginWithEmail: { group: 'login' },
-  LoginSignUpWithEmail: { group: 'login' },
-  LoginFindPassword: { group: 'login' },
-  LoginSendEmail: { group: 'login' },
-  LoginSignUpUserInfo: { group: 'login' },
-  LoginSignUpAdditionalInfo: { group: 'login' },
-  LoginPhoneAuth: { group: 'login' },
+  LoginSelectType: {
+    group: 'login',
+    options: {
+      header: ({ navigation, route }) => (
+        <GNBUserLoginSelectTypeHeader navigation={navigation} onSendEventPress={() => countTurningBack(route.params)} />
+      ),
+    },
+    load: () => import('./sign-in/LoginSelectTypeScreen'),
+  },
+  LoginWithEmail: { group: 'login', load: () => import('./sign-in/LoginWithEmailScreen') },
+  LoginSignUpWithEmail: { group: 'login', load: () => import('./sign-up/LoginSignUpWithEmailScreen') },
+  LoginFindPassword: { group: 'login', load: () => import('./sign-in/LoginFindPasswordScreen') },
+  LoginSendEmail: { group: 'login', load: () => import('./sign-in/LoginSendEmailScreen') },
+  LoginSignUpUserInfo: { group: 'login', load: () => import('./sign-up/LoginSignUpUserInfoScreen') },
+  LoginSignUpAdditionalInfo: {
+    group: 'login',
+    options: { header: (props) => <LoginSignUpAdditionalInfoHeader {...props} /> },
+    load: () => import('./sign-up/LoginSignUpAdditionalInfoScreen'),
+  },
+  LoginPhoneAuth: { group: 'login', load: () => import('./sign-up/LoginPhoneAuthScreen') },
   UserPhoneAuth: { group: 'etc', options: HEADER_NONE_OPTION },
   MarketingTerms: { group: 'etc', options: { title: '마케팅 정보 수신 동의' } },
   GNBUserProfile: { group: 'gnb', options: { title: '프로필 수정' } },

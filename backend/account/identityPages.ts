@@ -1,0 +1,74 @@
+import type { PhoneAuthResult } from '@/core/deviceEvents';
+import { safe, sheet } from '../page';
+import { refusal } from '../refusal';
+import { get } from '../route';
+
+/** Who can prove to be somebody here. */
+const PEOPLE: PhoneAuthResult[] = [
+  { utf8_name: '한도윤', mobile_no: '01034567890', birthdate: '19910314', gender: '1' },
+  { utf8_name: '정지호', mobile_no: '01045678901', birthdate: '19851102', gender: '1' },
+  { utf8_name: '이서연', mobile_no: '01056789012', birthdate: '19960625', gender: '0' },
+  { utf8_name: '오하늘', mobile_no: '01067890123', birthdate: '20010409', gender: '0' },
+];
+
+const BRIDGE = { head: '<script src="/pages/bridge.js"></script>' };
+
+const moved = (to: string) => new Response(null, { status: 302, headers: { location: to } });
+
+/** The page to return to travels from step to step. */
+const link = (path: string, more: Record<string, string>) => `/pages/identity/${path}?${new URLSearchParams(more)}`;
+
+const hidden = ({ mobile_no }: PhoneAuthResult) => mobile_no.replace(/^(...)....(....)$/, '$1-****-$2');
+
+/** Stands in for the verification service, from its start menu to the app's own page, which tells the app. */
+export const identityRoutes = [
+  get('/pages/identity/nice', ({ query }) => moved(link('cert/main/menu', query))),
+  get('/pages/identity/cert/main/menu', ({ query }) =>
+    sheet(
+      '본인인증',
+      `<main><h1>본인인증 방법을<br>선택해 주세요</h1>
+<ul class="rows">
+<li><a href="${safe(link('cert/person', query))}"><b>문자로 인증하기</b><small>휴대폰으로 받은 번호를 입력해요</small></a></li>
+<li><a href="${safe(link('cert/person', query))}"><b>앱으로 인증하기</b><small>인증 앱에서 확인해요</small></a></li>
+</ul></main>`,
+      BRIDGE,
+    ),
+  ),
+  get('/pages/identity/cert/person', ({ query }) => {
+    const rows = PEOPLE.map((person, index) => {
+      const to = link('cert/done', { ...query, who: String(index) });
+      const { utf8_name, birthdate } = person;
+      return `<li><a href="${safe(to)}"><b>${utf8_name}</b><small>${birthdate.slice(0, 4)}년생 · ${hidden(person)}</small></a></li>`;
+    });
+    return sheet(
+      '본인인증',
+      `<main><h1>누구로 인증할까요?</h1>
+<p class="quiet">개발용 화면이에요. 고른 사람으로 인증돼요.</p>
+<ul class="rows">${rows.join('')}</ul></main>`,
+      BRIDGE,
+    );
+  }),
+  get('/pages/identity/cert/done', ({ world, query, request }) => {
+    const person = PEOPLE[Number(query.who)];
+    const back = new URL(query['success-url'] ?? '', request.url);
+    if (!person || back.origin !== new URL(request.url).origin) throw refusal(400);
+    const ticket = String(Object.keys(world.account.verified).length + 1);
+    world.account.verified[ticket] = person;
+    back.searchParams.set('ticket', ticket);
+    return moved(back.href);
+  }),
+
+  /** The app's own page: what it posts, and nothing else, says who somebody is. */
+  get('/pages/api/auth/pass', ({ world, query: { ticket = '' } }) => {
+    const person = world.account.verified[ticket];
+    if (!person) throw refusal(404);
+    delete world.account.verified[ticket];
+    const text = JSON.stringify(JSON.stringify(person)).replaceAll('<', '\\u003c');
+    return sheet(
+      '본인인증',
+      `<main><h1>본인인증이 끝났어요</h1><p>잠시만 기다려 주세요.</p></main>
+<script>window.ReactNativeWebView?.postMessage(${text});</script>`,
+      BRIDGE,
+    );
+  }),
+];

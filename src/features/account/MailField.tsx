@@ -1,0 +1,17 @@
+import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput';
+
+export const MAIL_FORMAT_ERROR = { type: 'error', text: '올바른 이메일 형식을 입력해 주세요' };
+
+/** Addresses are typed as they are: nothing capitalises or corrects them. */
+export const MailField = (props: KVTextInputProps) => (
+  <KVTextInput
+    label="이메일"
+    placeholder="kavrin@example.com"
+    keyboardType="email-address"
+    autoCapitalize="none"
+    autoCorrect={false}
+    autoComplete="email"
+    textContentType="emailAddress"
+    {...props}
+  />
+);

@@ -1,0 +1,12 @@
+import type { GenderCode } from '@/api/rest/auth.types';
+import { GENDER_PRESENTER } from '@/core/constants/codes';
+import { dayjs } from '@/core/date';
+import type { PhoneAuthResult } from '@/core/deviceEvents';
+import { addHyphenToPhoneNumber } from '@/core/format';
+
+/** What the identity check found, in the profile's own forms. */
+export const verifiedPerson = ({ mobile_no, birthdate, gender }: PhoneAuthResult) => ({
+  phone: addHyphenToPhoneNumber(mobile_no),
+  birthday: dayjs(birthdate).format('YYYY-MM-DD'),
+  gender: GENDER_PRESENTER[Number(gender)] as GenderCode | undefined,
+});

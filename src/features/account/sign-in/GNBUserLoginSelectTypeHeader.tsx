@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = { navigation: { goBack: () => void }; onSendEventPress?: () => void };
+
+/** Nothing but the way back. */
+export function GNBUserLoginSelectTypeHeader({ navigation, onSendEventPress }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { white } = useKVTheme();
+  const { navigationHeaderHeight, basePadding } = KVStyles();
+  return (
+    <View style={{ paddingTop: top, backgroundColor: white }}>
+      <View
+        style={{
+          height: navigationHeaderHeight,
+          justifyContent: 'center',
+          alignItems: 'flex-start',
+          left: basePadding,
+        }}
+      >
+        <KVIconButton
+          icon="icon-arrow-left-24"
+          label="뒤로 가기"
+          onPress={() => {
+            onSendEventPress?.();
+            navigation.goBack();
+          }}
+        />
+      </View>
+    </View>
+  );
+}

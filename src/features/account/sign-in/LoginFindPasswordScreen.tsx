@@ -1,0 +1,54 @@
+import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { auth } from '@/api/rest/auth';
+import { checkVaidEmail } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { FormScreen } from '../FormScreen';
+import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
+import { refusalOf, tellNetworkError } from '../session/refusal';
+import { useIsShown } from '../useIsShown';
+import { useOneAtATime } from '../useOneAtATime';
+
+/** Asks for a mail with which the password is set anew, outside the app. */
+export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'LoginFindPassword'>) {
+  const [email, setEmail] = useState('');
+  const [feedback, setFeedback] = useState<{ type: string; text: string }>();
+  const { isRunning, run } = useOneAtATime();
+  const isShown = useIsShown();
+
+  const change = (text: string) => {
+    setEmail(text);
+    setFeedback(checkVaidEmail(text) ? undefined : MAIL_FORMAT_ERROR);
+  };
+
+  const isReady = email !== '' && !feedback;
+  const send = () =>
+    run(async () => {
+      if (!isReady) return;
+      try {
+        await auth.sendResetPassMail(email);
+        if (isShown()) navigation.dispatch(StackActions.replace('LoginSendEmail', { email, from: 'findPass' }));
+      } catch (error) {
+        if (!isShown()) return;
+        if (refusalOf(error)) setFeedback({ type: 'error', text: '일치하는 이메일이 없습니다' });
+        else tellNetworkError();
+      }
+    });
+
+  return (
+    <FormScreen
+      title={'가입하신 이메일을\n입력해주세요'}
+      button={<KVButton text="다음" disabled={!isReady} isLoading={isRunning} onPress={send} />}
+    >
+      <MailField
+        value={email}
+        onChangeText={change}
+        isError={!!feedback}
+        feedback={feedback}
+        returnKeyType="go"
+        onSubmitEditing={send}
+      />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { resetDeeplinkPath } from '@/gates/links/deeplink';
+import { LoginWithEamilButtonPanel } from './LoginWithEamilButtonPanel';
+import { SignInFailedModal } from './SignInFailedModal';
+import { SNSLoginButtonPanel } from './SNSLoginButtonPanel';
+import { useSocialSignIn } from './useSocialSignIn';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { flexGrow: 1, justifyContent: 'space-between', gap: adjustScale(40), padding: basePadding },
+    brand: { alignItems: 'center', gap: adjustScale(20), marginTop: adjustScale(48) },
+    ways: { gap: adjustScale(28) },
+    line: { flex: 1 },
+  } as const;
+};
+
+/** Whoever leaves without having signed in no longer waits for the link that asked for it. */
+const dropHeldLink = () => {
+  if (!state.get(USER_ACCESS_TOKEN)) resetDeeplinkPath('sign-required');
+};
+
+const EMAIL_BUTTONS = [
+  { screenName: 'LoginWithEmail', title: '이메일로 로그인' },
+  { screenName: 'LoginSignUpWithEmail', title: '회원가입' },
+] as const;
+
+/** The door to every sign-in and sign-up. */
+export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelectType'>) {
+  const skipProcess = route.params?.skipProcess;
+  const { signInWith, isSigning, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray400, gray500 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+
+  useEffect(() => {
+    sendAnalyticsEvent('SIGN_IN_VIEW');
+    return dropHeldLink;
+  }, []);
+
+  const open = (screenName: (typeof EMAIL_BUTTONS)[number]['screenName']) => {
+    if (screenName === 'LoginWithEmail') {
+      sendAnalyticsEvent('SIGN_IN_EMAIL_CLICK', undefined, { mixpanel: { eventParams: { login_method: 'email' } } });
+    } else {
+      sendAnalyticsEvent('SIGN_UP_EMAIL_CLICK', undefined, { mixpanel: { eventParams: { signup_method: 'email' } } });
+    }
+    push(screenName, { skipProcess });
+  };
+
+  return (
+    <SubScreenView>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.brand}>
+          <KVImage img="kavrin-logo-main" width={adjustScale(80)} height={adjustScale(55)} resizeMode="contain" />
+          <KVText b4 color={gray500} textAlign="center">
+            {'운전자를 위한 모든 순간,\n카브린과 함께해요'}
+          </KVText>
+        </View>
+        <View style={styles.ways}>
+          <SNSLoginButtonPanel disabled={isSigning} onPress={signInWith} />
+          <RowView gap={12}>
+            <KVDivider size={1} color={gray100} containerStyle={styles.line} />
+            <KVText b5 color={gray400}>
+              또는
+            </KVText>
+            <KVDivider size={1} color={gray100} containerStyle={styles.line} />
+          </RowView>
+          <LoginWithEamilButtonPanel buttonList={[...EMAIL_BUTTONS]} onPress={open} />
+          <KVText dt1 color={gray400} textAlign="center">
+            {'서비스 이용약관과\n개인정보처리방침을 확인하세요.'}
+          </KVText>
+        </View>
+      </ScrollView>
+      <SignInFailedModal
+        failure={signInFailed}
+        refusedText={'로그인하지 못했습니다.\n다른 방법으로 로그인해 주세요.'}
+        onConfirmPress={() => resetSignFailed('sign-in')}
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,80 @@
+import { ScrollView, View } from 'react-native';
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { auth } from '@/api/rest/auth';
+import { temp } from '@/api/rest/temp';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { tellNetworkError } from '../session/refusal';
+import { useMailConfirmation } from './useMailConfirmation';
+
+const TEXTS = {
+  signUp: { title: '이메일을 인증하시면\n카브린을 이용하실 수 있어요!', mail: '인증', button: '인증완료' },
+  findPass: { title: '이메일을 통해\n비밀번호를 재설정해주세요', mail: '비밀번호 변경', button: '확인' },
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { padding: basePadding, gap: adjustScale(40) },
+    letter: { alignItems: 'center', gap: adjustScale(16) },
+    notes: { alignItems: 'center', gap: adjustScale(20) },
+  } as const;
+};
+
+/** Tells where a mail has gone. After a sign-up it waits there until the address is confirmed. */
+export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEmail'>) {
+  const { email = '', from = 'findPass', authUser, skipProcess } = route.params ?? {};
+  const { isChecking, check } = useMailConfirmation(authUser, skipProcess);
+  const { styles } = useResponsiveStyle(sheet);
+  const { green500, gray500, gray700 } = useKVTheme();
+  const texts = TEXTS[from];
+
+  const sendAgain = () => {
+    if (from === 'signUp') sendAnalyticsEvent('SIGN_UP_EMAIL_RESEND_CLICK');
+    const sending = from === 'signUp' ? temp.sendAuthMail() : auth.sendResetPassMail(email);
+    return sending.catch(tellNetworkError);
+  };
+
+  return (
+    <SubScreenView>
+      <ScrollView bounces={false} style={{ flex: 1 }} contentContainerStyle={styles.content}>
+        <KVText b1 weight="700" accessibilityRole="header">
+          {texts.title}
+        </KVText>
+        <View style={styles.letter}>
+          <KVIcon icon="icon-mail-80" size={80} />
+          <KVText b4 textAlign="center">
+            <KVText b4 weight="700" color={green500}>
+              {email}
+            </KVText>
+            {`${email && '\n(으)로 '}${texts.mail} 메일이 발송되었습니다`}
+          </KVText>
+        </View>
+        <View style={styles.notes}>
+          <KVText b5 color={gray500} textAlign="center">
+            메일이 오지 않았을 경우 스팸 메일함을 확인해주세요
+          </KVText>
+          <KVPressable hitSlop={touchRoom(20)} onPress={sendAgain}>
+            <KVText b5 color={gray700} style={{ textDecorationLine: 'underline' }}>
+              {`${texts.mail} 메일 재전송`}
+            </KVText>
+          </KVPressable>
+        </View>
+      </ScrollView>
+      <KVButton
+        text={texts.button}
+        color={gray700}
+        isLoading={isChecking}
+        onPress={from === 'signUp' ? check : goBack}
+      />
+    </SubScreenView>
+  );
+}

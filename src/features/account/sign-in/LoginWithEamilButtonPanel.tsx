@@ -1,0 +1,33 @@
+import { Fragment } from 'react';
+import type { RouteName } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+
+type Item<Name extends RouteName> = { screenName: Name; title: string; from?: string };
+type Props<Name extends RouteName> = {
+  buttonList: Item<Name>[];
+  onPress: (screenName: Name, from?: string) => unknown;
+};
+
+/** Small texts in one row that lead to other screens of the sign-in. */
+export function LoginWithEamilButtonPanel<Name extends RouteName>({ buttonList, onPress }: Props<Name>) {
+  const { gray200, gray500 } = useKVTheme();
+  return (
+    <RowView justifyContent="center" gap={16}>
+      {buttonList.map(({ screenName, title, from }, index) => (
+        <Fragment key={screenName}>
+          <KVPressable hitSlop={touchRoom(20)} onPress={() => onPress(screenName, from)}>
+            <KVText b5 color={gray500}>
+              {title}
+            </KVText>
+          </KVPressable>
+          {index === 0 && <KVDivider type="vertical" size={12} color={gray200} />}
+        </Fragment>
+      ))}
+    </RowView>
+  );
+}

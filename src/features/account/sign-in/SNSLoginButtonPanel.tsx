@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+import type { SocialProviderName } from '@/api/rest/auth.types';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import type { ColorToken } from '@/design-system/palette';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { system } from '@/platform/system';
+
+type Look = { name: string; icon: IconKey; background: string; border: string; text: ColorToken };
+
+const LOOKS: Record<SocialProviderName, (theme: Record<ColorToken, string>) => Look> = {
+  kakao: () => ({
+    name: '카카오',
+    icon: 'icon-sns-kakao-32',
+    background: '#FAE100',
+    border: '#FAE100',
+    text: 'gray900',
+  }),
+  google: ({ white, gray300 }) => ({
+    name: 'Google',
+    icon: 'icon-sns-google-32',
+    background: white,
+    border: gray300,
+    text: 'gray900',
+  }),
+  apple: ({ gray900 }) => ({
+    name: 'Apple',
+    icon: 'icon-sns-apple-32',
+    background: gray900,
+    border: gray900,
+    text: 'white',
+  }),
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    panel: { gap: adjustScale(12) },
+    button: {
+      height: adjustScale(52),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderRadius: adjustScale(8),
+    },
+    /** The labels stand in the middle, whatever their icon's width. */
+    icon: { position: 'absolute', left: adjustScale(16) },
+  } as const;
+};
+
+type Props = {
+  onPress: (provider: SocialProviderName) => unknown;
+  disabled?: boolean;
+};
+
+export function SNSLoginButtonPanel({ onPress, disabled }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const providers: SocialProviderName[] = ['kakao', 'google', ...(system.os === 'ios' ? (['apple'] as const) : [])];
+  return (
+    <View style={styles.panel}>
+      {providers.map((provider) => {
+        const { name, icon, background, border, text } = LOOKS[provider](theme);
+        return (
+          <KVPressable
+            key={provider}
+            disabled={disabled}
+            onPress={() => onPress(provider)}
+            style={[styles.button, { backgroundColor: background, borderColor: border }, disabled && { opacity: 0.4 }]}
+          >
+            <KVIcon icon={icon} size={32} containerStyle={styles.icon} />
+            <KVText b4 weight="600" color={theme[text]}>
+              {`${name}로 로그인`}
+            </KVText>
+          </KVPressable>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import type { ActionEventKey } from '@/api/analytics/actionEvent';
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import type { SocialProviderName } from '@/api/rest/auth.types';
+import type { SkipProcess } from '@/core/navigation';
+import { lifecycle } from '@/platform/lifecycle';
+import { socialSignIn } from '@/platform/socialSignIn';
+import { SocialSignInCancelled } from '@/platform/socialSignInCancelled';
+import { useUserSignStatus } from '../useUserSignStatus';
+
+const CLICKS: Record<SocialProviderName, ActionEventKey> = {
+  kakao: 'SIGN_IN_KAKAO_CLICK',
+  google: 'SIGN_IN_GOOGLE_CLICK',
+  apple: 'SIGN_IN_APPLE_CLICK',
+};
+
+/** The service's own window first, then the account that belongs to whoever signed in there. */
+export function useSocialSignIn(skipProcess?: SkipProcess) {
+  const { signIn, isSigning, signInFailed, resetSignFailed } = useUserSignStatus();
+  const isAsking = useRef(false);
+
+  // Whoever comes back from a service's app by hand leaves its question without an answer for ever.
+  useEffect(
+    () =>
+      lifecycle.on((state) => {
+        if (state === 'active') isAsking.current = false;
+      }),
+    [],
+  );
+
+  async function signInWith(provider: SocialProviderName) {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    sendAnalyticsEvent(CLICKS[provider]);
+    try {
+      const { providerId, mail = '', picture } = await socialSignIn[provider]();
+      void signIn({ providerId, providerNm: provider, mail }, picture, skipProcess);
+    } catch (error) {
+      // The message alone: a service's error may carry the person's data.
+      if (!(error instanceof SocialSignInCancelled)) console.warn(`${provider}:`, (error as Error).message);
+    } finally {
+      isAsking.current = false;
+    }
+  }
+
+  return {
+    /** Not to be waited for: see above. */
+    signInWith: (provider: SocialProviderName) => void signInWith(provider),
+    isSigning,
+    signInFailed,
+    resetSignFailed,
+  };
+}

@@ -1,0 +1,62 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVCheckBox } from '@/design-system/KVCheckBox';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+const TAGS = { required: '[필수] ', optional: '[선택] ', entire: '' };
+
+type Props = {
+  checked: boolean;
+  type: keyof typeof TAGS;
+  text: string;
+  desc?: string;
+  /** A tap on the text; without it the text does not react. */
+  onTermsOpen?: () => unknown;
+  onCheck: () => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One consent: its text opens the terms, the box alone ticks. */
+export function KVAgreeCheckBox({ checked, type, text, desc, onTermsOpen, onCheck, containerStyle }: Props) {
+  const { green500, gray100, gray500 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const isEntire = type === 'entire';
+  return (
+    <RowView
+      gap={12}
+      alignItems={desc ? 'flex-start' : 'center'}
+      style={[
+        { paddingVertical: adjustScale(desc ? 16 : 12) },
+        isEntire && { borderBottomWidth: 1, borderBottomColor: gray100 },
+        containerStyle,
+      ]}
+    >
+      <KVPressable
+        disabled={!onTermsOpen}
+        accessibilityRole={onTermsOpen ? 'link' : 'text'}
+        onPress={onTermsOpen}
+        style={{ flex: 1 }}
+      >
+        <KVText b4 weight={isEntire ? 700 : 400}>
+          {!isEntire && (
+            <KVText b4 weight="600" color={green500}>
+              {TAGS[type]}
+            </KVText>
+          )}
+          {text}
+        </KVText>
+        {!!desc && (
+          <View style={{ marginTop: adjustScale(4) }}>
+            <KVText dt1 color={gray500}>
+              {desc}
+            </KVText>
+          </View>
+        )}
+      </KVPressable>
+      <KVCheckBox accessibilityLabel={`${TAGS[type]}${text}`} checked={checked} onCheck={onCheck} />
+    </RowView>
+  );
+}

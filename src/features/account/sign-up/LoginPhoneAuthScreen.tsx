@@ -1,0 +1,39 @@
+import { StackActions } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { PhoneAuthResult } from '@/core/deviceEvents';
+import type { ScreenProps } from '@/core/navigation';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { CommonPhoneAuth } from '../identity/CommonPhoneAuth';
+import { verifiedPerson } from '../identity/verifiedPerson';
+import { useUserSignStatus } from '../useUserSignStatus';
+import { SignUpFailedModal } from './SignUpFailedModal';
+
+/** Who the new person is. A social account is complete then; the others still need an address and a password. */
+export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<'LoginPhoneAuth'>) {
+  const { signUpInfo, marketingAgree = false, skipProcess } = route.params ?? {};
+  const { signUp, isSigning, signUpFailed, resetSignFailed } = useUserSignStatus();
+
+  const goOn = (userInfo: PhoneAuthResult) => {
+    if (!signUpInfo) {
+      return navigation.dispatch(
+        StackActions.replace('LoginSignUpUserInfo', { userInfo, marketingAgree, skipProcess }),
+      );
+    }
+    const { email: mail, imageUrl: profileImageUrl, providerId, providerNm } = signUpInfo;
+    const account = { providerNm, providerId, mail, profileImageUrl, marketingAgree };
+    return signUp({ ...account, accountNm: userInfo.utf8_name, ...verifiedPerson(userInfo) }, skipProcess);
+  };
+
+  const letSwipe = useCallback(
+    (canGoBack: boolean) => navigation.setOptions({ gestureEnabled: !canGoBack }),
+    [navigation],
+  );
+
+  return (
+    <>
+      <CommonPhoneAuth onPostAuthData={goOn} onCanGoBackStateChanged={letSwipe} />
+      <KVLoadingModal visible={isSigning} />
+      <SignUpFailedModal failure={signUpFailed} onConfirmPress={() => resetSignFailed('sign-up')} />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import { StackActions, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { Job } from '@/api/rest/account.types';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDropDown } from '@/design-system/KVDropDown';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { FormScreen } from '../FormScreen';
+import { JobBottomSheet } from '../job/JobBottomSheet';
+import { useOneAtATime } from '../useOneAtATime';
+import { useUserSignStatus } from '../useUserSignStatus';
+
+/** The last step of a sign-up, which lies below the first car's registration until that is left. */
+export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenProps<'LoginSignUpAdditionalInfo'>) {
+  const { updateUserProfile, setIsSignUpProcess } = useUserSignStatus();
+  const { sendEvent } = useAnalytics();
+  const { isRunning, run } = useOneAtATime();
+  const [job, setJob] = useState<Job>();
+  const [drivingYears, setDrivingYears] = useState('');
+  const [isJobListOpen, setJobListOpen] = useState(false);
+
+  // Not when it is mounted: whoever gives up the registration above is still in the sign-up, and is led here.
+  useFocusEffect(useCallback(() => setIsSignUpProcess(false), [setIsSignUpProcess]));
+
+  const finish = () => {
+    const name = job?.jobClassifiedName ?? '';
+    sendEvent('SIGN_UP_ADDITIONAL_INFO_REGIST_CLICK', {
+      internal: { object_properties: `${name} ${drivingYears}` },
+      mixpanel: { eventParams: { job_type: name, drivingExperience: drivingYears } },
+    });
+    navigation.dispatch(StackActions.popToTop());
+  };
+
+  return (
+    <FormScreen
+      title={'더 나은 서비스 제공을 위해\n추가 정보를 입력해주세요!'}
+      button={
+        <KVButton
+          text="입력하기"
+          isLoading={isRunning}
+          onPress={() => run(() => updateUserProfile({ job, drivingYears }, { onSuccess: finish }))}
+        />
+      }
+    >
+      <KVDropDown
+        label="직업"
+        placeholder="직업 선택"
+        value={job?.jobClassifiedName}
+        onPress={() => setJobListOpen(true)}
+      />
+      <KVTextInput
+        label="운전경력"
+        placeholder="운전 경력"
+        unit="년"
+        keyboardType="number-pad"
+        inputMode="numeric"
+        value={drivingYears}
+        onChangeText={(text) => setDrivingYears(text.replace(/\D/g, ''))}
+      />
+      <JobBottomSheet
+        visible={isJobListOpen}
+        selected={job}
+        onClose={() => setJobListOpen(false)}
+        onPress={(chosen) => {
+          setJob(chosen);
+          setJobListOpen(false);
+        }}
+      />
+    </FormScreen>
+  );
+}

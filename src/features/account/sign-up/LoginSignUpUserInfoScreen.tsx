@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { checkVaidEmail } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput';
+import { FormScreen } from '../FormScreen';
+import { verifiedPerson } from '../identity/verifiedPerson';
+import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
+import { passwordDigest } from '../passwordDigest';
+import { useUserSignStatus } from '../useUserSignStatus';
+import { SignUpFailedModal } from './SignUpFailedModal';
+
+const error = (text: string) => ({ type: 'error', text });
+
+/** The message belongs to what has been typed: an empty field has none. */
+const complaint = (value: string, isRight: boolean, feedback: { type: string; text: string }) =>
+  value && !isRight ? { isError: true, feedback } : {};
+
+/** A new password: the system's keychain must not fill in an old one. */
+const NewPasswordField = (props: KVTextInputProps) => (
+  <KVTextInput secureTextEntry autoComplete="off" textContentType="oneTimeCode" {...props} />
+);
+
+/** Address and password of a new account that signs in by mail. */
+export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginSignUpUserInfo'>) {
+  const { userInfo, marketingAgree = false, skipProcess } = route.params ?? {};
+  const { signUp, isSigning, signUpFailed, resetSignFailed } = useUserSignStatus();
+  const [mail, setMail] = useState('');
+  const [password, setPassword] = useState('');
+  const [again, setAgain] = useState('');
+
+  const isMailRight = checkVaidEmail(mail);
+  const isPasswordRight = password.length >= 8 && password.length <= 16;
+  const isSame = again === password;
+
+  const send = () => {
+    if (!userInfo) return undefined;
+    sendAnalyticsEvent('SIGN_UP_WRITE_AUTH_DATA_COMPLETE_CLICK', undefined, {
+      mixpanel: { eventParams: { email: mail } },
+    });
+    const account = { providerNm: 'kavrin' as const, mail, password: passwordDigest(password), profileImageUrl: null };
+    const person = { accountNm: userInfo.utf8_name, ...verifiedPerson(userInfo) };
+    return signUp({ ...account, ...person, marketingAgree }, skipProcess);
+  };
+
+  return (
+    <FormScreen
+      title={'안녕하세요 : )\n카브린과 함께 달려볼까요?'}
+      button={
+        <KVButton
+          text="가입하기"
+          disabled={!isMailRight || !isPasswordRight || !isSame}
+          isLoading={isSigning}
+          onPress={send}
+        />
+      }
+    >
+      <MailField value={mail} onChangeText={setMail} {...complaint(mail, isMailRight, MAIL_FORMAT_ERROR)} />
+      <NewPasswordField
+        label="비밀번호"
+        placeholder="비밀번호 8자 이상 16자 이하"
+        value={password}
+        onChangeText={setPassword}
+        {...complaint(password, isPasswordRight, error('비밀번호 8자 이상 16자 이하로 입력해주세요'))}
+      />
+      <NewPasswordField
+        label="비밀번호 확인"
+        placeholder="비밀번호 확인"
+        value={again}
+        onChangeText={setAgain}
+        {...complaint(again, isSame, error('비밀번호가 일치하지 않습니다'))}
+      />
+      <SignUpFailedModal failure={signUpFailed} onConfirmPress={() => resetSignFailed('sign-up')} />
+    </FormScreen>
+  );
+}

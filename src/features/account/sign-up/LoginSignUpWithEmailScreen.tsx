@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVButton } from '@/design-system/KVButton';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useCheckBoxGroup } from '@/design-system/ui-kit/useCheckBoxGroup';
+import { useTermsNavigation } from '@/design-system/ui-kit/useTermsNavigation';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CONSENTS, MARKETING } from './consents';
+import { KVAgreeCheckBox } from './KVAgreeCheckBox';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return { content: { padding: basePadding }, line: { marginTop: adjustScale(8), marginBottom: adjustScale(28) } };
+};
+
+const refusalNotice = () =>
+  `전송자 : 카브린
+수신거부 일시 : ${dayjs(now()).format('YYYY년 MM월 DD일')}
+처리내용 : 수신거부 처리완료
+
+*마이페이지 > 설정에서 변경 가능`;
+
+/** The consents that every new account begins with, whatever it signs in by. */
+export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'LoginSignUpWithEmail'>) {
+  const { signUpInfo, skipProcess } = route.params ?? {};
+  const group = useCheckBoxGroup({ itemList: CONSENTS });
+  const { navigateTermsByType } = useTermsNavigation();
+  const [isRefusalShown, setRefusalShown] = useState(false);
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+
+  useEffect(() => sendAnalyticsEvent('SIGN_UP_TERMS_VIEW'), []);
+
+  const goOn = (marketingAgree: boolean) => push('LoginPhoneAuth', { signUpInfo, marketingAgree, skipProcess });
+
+  return (
+    <SubScreenView>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <KVText b1 weight="700" accessibilityRole="header">
+          {'서비스 이용을 위해\n이용약관에 동의해주세요'}
+        </KVText>
+        <KVText b5 color={gray500} containerStyle={styles.line}>
+          정책 및 약관의 모든 내용을 반드시 확인해주세요
+        </KVText>
+        <KVAgreeCheckBox type="entire" text="전체 동의" checked={group.isAllChecked} onCheck={group.handleCheckAll} />
+        {CONSENTS.map(({ id, policy, isRequired, text, desc }) => (
+          <KVAgreeCheckBox
+            key={id}
+            type={isRequired ? 'required' : 'optional'}
+            text={text}
+            desc={desc}
+            checked={group.checkedItemList.includes(id)}
+            onTermsOpen={policy && (() => navigateTermsByType(policy, text))}
+            onCheck={() => group.handleCheck(id)}
+          />
+        ))}
+      </ScrollView>
+      <KVButton
+        text="동의하고 시작하기"
+        disabled={!group.isRequiredAllChecked}
+        onPress={() => {
+          sendAnalyticsEvent('SIGN_UP_PHONE_AUTH_CLICK');
+          if (group.checkedItemList.includes(MARKETING)) goOn(true);
+          else setRefusalShown(true);
+        }}
+      />
+      <KVBaseModal
+        visible={isRefusalShown}
+        title="마케팅 정보 수신 거부 안내"
+        desc={refusalNotice()}
+        confirmTitle="확인"
+        onConfirmPress={() => {
+          setRefusalShown(false);
+          goOn(false);
+        }}
+      />
+    </SubScreenView>
+  );
+}

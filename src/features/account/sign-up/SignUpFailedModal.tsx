@@ -1,0 +1,14 @@
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { takenText } from '../sign-in/SignInFailedModal';
+
+type Props = { failure: { state: boolean; providerNm: string }; onConfirmPress: () => void };
+
+export const SignUpFailedModal = ({ failure: { state, providerNm }, onConfirmPress }: Props) => (
+  <KVBaseModal
+    visible={state}
+    title="가입 실패"
+    desc={takenText(providerNm)}
+    confirmTitle="확인"
+    onConfirmPress={onConfirmPress}
+  />
+);
