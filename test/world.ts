@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import axios from 'axios';
 import { clients, forgetCredentials, setAuthorization } from '@/api/clients';
+import { queryClient } from '@/api/queryClient';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { answer } from '../backend/answer';
@@ -90,6 +91,8 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
+  // Nothing cached for the next test, and no timers that would keep jest from ending.
+  queryClient.clear();
   jest.useRealTimers();
   expect((await world.calls()).filter(({ status }) => status === 501)).toEqual([]);
 });
