@@ -60,7 +60,7 @@ export function push<Name extends RouteName>(name: Name, ...[params]: Params<Nam
 /** Goes back to the screen if it is open below, else opens it. `merge` keeps the parameters that it has. */
 export function returnTo<Name extends RouteName>(name: Name, params?: Routes[Name], { merge = false } = {}) {
   // biome-ignore lint/plugin: the one place that may
-  if (navigator.isReady()) navigator.dispatch(CommonActions.navigate({ name, params, merge, pop: true }));
+  if (navigator.isReady()) navigator.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
 }
 
 export const goBack = () => {
