@@ -148,11 +148,11 @@ test('the clock runs on from where it is set', async () => {
 });
 
 test('tokens can end; a new sign-in gives another', async () => {
-  await steer('expire', { mail: 'minjun@kavrin.example' });
+  await steer('expire', { mail: 'minjun@kavrin.test' });
   expect((await call('/api/driver/vehicles', { token: MINJUN })).status).toBe(401);
   expect((await call('/api/driver/vehicles', { token: SEOYEON })).status).toBe(200);
   const signIn = async (password: string) => {
-    const body = { mail: 'minjun@kavrin.example', providerNm: 'kavrin', password };
+    const body = { mail: 'minjun@kavrin.test', providerNm: 'kavrin', password };
     const reply = await call('/api/auth/auth/sign-in', { method: 'POST', body });
     return [reply.status, (await reply.json()).data?.accessToken];
   };

@@ -2,7 +2,7 @@ import { content, safe, sheet } from './page';
 import { get } from './route';
 import { tokenOf } from './session';
 import type { World } from './world';
-import { worlds } from './worlds';
+import { mailOf, worlds } from './worlds';
 
 const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
@@ -62,7 +62,9 @@ export const peopleRoutes = [
   get('/__world/people', ({ world }) => peoplePage(world)),
   /** Opens the app in a browser without a past: signed in or not, at a link, with other settings. */
   get('/__world/enter', ({ world, query: { as, to, settings, platform } }) => {
-    const account = world.account.people.find(({ profile }) => profile.mail === as);
+    // The name before the "@" is enough.
+    const called = (name?: string) => world.account.people.find(({ profile: { mail } }) => mail === name);
+    const account = called(as) ?? called(as && mailOf(as.split('@')[0] as string));
     if (as && !account)
       return sheet('없는 계정', `<main><p>${safe(as)}: 이 상황에는 없는 계정이에요.</p></main>`, { status: 404 });
     const kept = {

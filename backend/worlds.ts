@@ -5,7 +5,7 @@ export const people = { minjun: 1001, seoyeon: 1002, hana: 1003, yuna: 1004 };
 export type Person = keyof typeof people;
 /** Somebody named by name or by mail address. */
 export type Somebody = Person | (string & {});
-export const mailOf = (who: Somebody) => (who.includes('@') ? who : `${who}@kavrin.example`);
+export const mailOf = (who: Somebody) => (who.includes('@') ? who : `${who}@kavrin.test`);
 
 type NamedWorld = {
   /** Told to people who choose a world. */

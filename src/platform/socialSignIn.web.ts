@@ -3,9 +3,9 @@ import { SocialSignInCancelled } from './socialSignInCancelled';
 
 /** Whoever may sign in here; ids and addresses are known to the local back end. */
 const people = [
-  { id: 'hana', name: '최하나', mail: 'hana@kavrin.example' },
-  { id: 'doyun', name: '한도윤', mail: 'doyun@kavrin.example' },
-  { id: 'minjun', name: '김민준', mail: 'minjun@kavrin.example' },
+  { id: 'hana', name: '최하나', mail: 'hana@kavrin.test' },
+  { id: 'doyun', name: '한도윤', mail: 'doyun@kavrin.test' },
+  { id: 'minjun', name: '김민준', mail: 'minjun@kavrin.test' },
   { id: 'jiho', name: '정지호' },
 ];
 

@@ -6,7 +6,7 @@ export const MAIL_FORMAT_ERROR = { type: 'error', text: '올바른 이메일 형
 export const MailField = (props: KVTextInputProps) => (
   <KVTextInput
     label="이메일"
-    placeholder="kavrin@example.com"
+    placeholder="example@email.com"
     keyboardType="email-address"
     autoCapitalize="none"
     autoCorrect={false}

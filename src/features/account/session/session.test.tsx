@@ -59,7 +59,7 @@ beforeEach(() =>
 );
 
 const byMail = (who: string, password: string): SignInBody => ({
-  mail: `${who}@kavrin.example`,
+  mail: `${who}@kavrin.test`,
   providerNm: 'kavrin',
   password: passwordDigest(password),
 });
@@ -101,7 +101,7 @@ test.each<[string, SignInBody, Plan?, (boolean | string)[]?]>([
   ['a wrong password', byMail('minjun', 'minjun12345'), undefined, [true, '', 'invalid-mail-pass']],
   [
     'an address of a Kakao account',
-    { providerNm: 'google' as const, providerId: 'google-hana', mail: 'hana@kavrin.example' },
+    { providerNm: 'google' as const, providerId: 'google-hana', mail: 'hana@kavrin.test' },
     undefined,
     [true, '카카오', 'already-signed-up'],
   ],
