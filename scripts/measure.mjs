@@ -1,5 +1,5 @@
 // npm run measure: builds what phones and browsers load, as for a release, holds it to its limits, and times the start.
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -45,12 +45,15 @@ async function startTime(folder) {
 
 const folder = mkdtempSync(join(tmpdir(), 'release-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
+// The bundler's cache keeps values of the environment that are written into the code: a release has a cache of its own.
+const cache = join(tmpdir(), 'release-cache');
+mkdirSync(cache, { recursive: true });
 const platforms = ['android', 'ios', 'web'].flatMap((system) => ['--platform', system]);
 await together(
   {
     'bundles for Android, iOS and browsers': ['node_modules/.bin/expo', 'export', ...platforms, '--output-dir', folder],
   },
-  { EXPO_PUBLIC_TESTING: undefined, EXPO_NO_TELEMETRY: '1' },
+  { TMPDIR: cache, EXPO_PUBLIC_TESTING: undefined, EXPO_NO_TELEMETRY: '1' },
 );
 
 if (codeOf(folder, 'web').some((file) => readFileSync(file, 'utf8').includes('__platform'))) {
