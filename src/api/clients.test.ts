@@ -157,3 +157,9 @@ test('a call ends when its time is used up, reads first, uploads last; a lost co
   expect(settled.slice(3)).toEqual(['lost false', 'late true']);
   jest.useRealTimers();
 });
+
+test('a network’s sign-in page in place of data is a lost connection, not a success', async () => {
+  recorder.reply = () => new Response('<h1>Wi-Fi</h1>', { headers: { 'content-type': 'text/html; charset=utf-8' } });
+  const failure = await kavrinUrl.get('/cars').catch((error) => error);
+  expect([failure.message, errorReply(failure)]).toEqual(['A page came in place of data', undefined]);
+});

@@ -1,4 +1,5 @@
 import axios, {
+  AxiosError,
   type AxiosInstance,
   type AxiosResponse,
   type CreateAxiosDefaults,
@@ -77,6 +78,12 @@ function withTimeoutNamed(error: unknown) {
   return error;
 }
 
+/** A public network's sign-in page answers every call with success: our servers have not been reached. */
+function withoutPages(reply: AxiosResponse) {
+  if (!String(reply.headers['content-type']).includes('text/html')) return reply;
+  throw new AxiosError('A page came in place of data', AxiosError.ERR_NETWORK, reply.config);
+}
+
 function createClient({ bearer: _, accepts, headers, ...options }: Row): AxiosInstance {
   const client = axios.create({
     allowAbsoluteUrls: false,
@@ -88,6 +95,7 @@ function createClient({ bearer: _, accepts, headers, ...options }: Row): AxiosIn
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
     return Object.assign(config, { timeout: config.timeout || timeLimit(config), startedAt: Date.now() });
   });
+  client.interceptors.response.use(withoutPages);
   client.interceptors.response.use(
     (reply) => (!accepts || accepts(reply) ? reply : Promise.reject(reply)),
     (error) => Promise.reject(withTimeoutNamed(error)),

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const link = (page: Page, path: string) => page.evaluate((to) => window.__platform?.link(`kavrin://${to}`), path);
+const tabs = (page: Page) => page.getByRole('tab', { name: '신차구매' });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('links that come while the app starts wait for its tabs: the last one opens, once', async ({ page, world }) => {
+  await world.next({ path: '/api/driver/app-config', hang: true });
+  await world.enter({ to: 'faq' });
+  await expect(tabs(page)).toHaveCount(0);
+  await link(page, 'customer-center/notice');
+  await world.release();
+  await expect(title(page, '공지사항')).toBeVisible();
+  await page.evaluate(() => window.__platform?.back());
+  await expect(tabs(page)).toBeVisible();
+  await expect(title(page, '자주 묻는 질문')).toHaveCount(0);
+});
+
+test('the tabs stand within ten seconds while every answer of the back end hangs', async ({ page, world }) => {
+  for (const path of ['/api/cms/app-banners', '/api/driver/app-config', '/api/auth/auth/profile']) {
+    await world.next({ path, hang: true, times: 20 });
+  }
+  await world.enter({ as: 'minjun' });
+  await expect(page.getByRole('img').first()).toBeAttached();
+  await page.clock.fastForward(10_000);
+  await expect(tabs(page)).toBeVisible();
+  await world.release();
+});
+
+test('a link into an account asks for the sign-in first, and turning back drops it', async ({ page, world }) => {
+  await world.enter();
+  await expect(tabs(page)).toBeVisible();
+  await link(page, 'my-car-list');
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();
+  await expect(sheet.getByText('3초면 회원가입 할 수 있어요')).toBeVisible();
+  // A sheet that still slides in does not hear the key.
+  await expect(async () => {
+    await page.evaluate(() => window.__platform?.back());
+    await expect(sheet).toHaveCount(0, { timeout: 500 });
+  }).toPass();
+  await link(page, 'my-car-list');
+  await sheet.getByRole('button', { name: '로그인하기' }).tap();
+  await expect(sheet).toHaveCount(0);
+  await expect(tabs(page)).not.toBeInViewport();
+});
+
+test('a push and a notice open their screens in the running app', async ({ page, world }) => {
+  await world.enter({ as: 'minjun' });
+  await expect(tabs(page)).toBeVisible();
+  await page.evaluate(() => window.__platform?.push({ id: '1', data: { url: 'kavrin://my-car-list' } }));
+  await expect(title(page, '내 차 목록')).toBeVisible();
+  await link(page, 'gotoscreen?to=guideFaqPage');
+  await expect(title(page, '자주 묻는 질문')).toBeVisible();
+});
