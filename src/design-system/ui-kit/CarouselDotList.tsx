@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import type { ViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-/** Loaded beside a carousel, which needs the same animation library; nothing at the app's start does. */
+/** Its animation library is heavy; the carousel beside it loads the same. */
 const CarouselDots = lazy(() => import('./CarouselDots'));
 
 export type CarouselDotListProps = Omit<ViewProps, 'style' | 'children'> & {
