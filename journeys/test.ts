@@ -24,7 +24,9 @@ export const test = base.extend<{ world: World }>({
   world: async ({ page, request, baseURL }, use, { testId, retry, repeatEachIndex }) => {
     const id = `owner-${testId}-${retry}-${repeatEachIndex}`;
     const controls = controlsOver(async (name, data = {}) => {
-      const reply = await request.post(`/__world/${name}`, { data, headers: { 'x-world': id } });
+      // A kept connection may be closed by the server just when it is used again.
+      const headers = { 'x-world': id, connection: 'close' };
+      const reply = await request.post(`/__world/${name}`, { data, headers });
       if (!reply.ok()) throw new Error(`${name}: ${await reply.text()}`);
       return reply.json();
     });

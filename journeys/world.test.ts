@@ -1,8 +1,22 @@
 import { expect, test } from './test';
 
-test('opens the app as somebody from the list of people', async ({ page, world }) => {
+test('a person is chosen from a list, and the app opens signed in as them', async ({ page, world }) => {
   await world.enter();
-  await page.goto(new URL('/__world/people', page.url()).href);
-  await page.getByRole('link', { name: '김민준' }).click();
-  await expect(page.getByText('대리호출')).toBeVisible();
+  const people = new URL('/__world/people', page.url()).href;
+  const askedAs = async () => {
+    await expect(page.getByRole('tab', { name: '대리호출' })).toBeVisible();
+    const profile = (await world.calls()).findLast(({ path }) => path.endsWith('/auth/profile'));
+    return profile?.headers.authorization;
+  };
+  expect(await askedAs()).toBeUndefined();
+
+  await page.goto(people);
+  await page.getByRole('link', { name: '김민준' }).tap();
+  expect(await askedAs()).toBe('Bearer token-1001');
+
+  await page.goto(people);
+  await page.getByRole('button', { name: 'newaccount' }).tap();
+  await expect(page.getByRole('link', { name: '김민준' })).toBeHidden();
+  await page.getByRole('link', { name: '이서연' }).tap();
+  expect(await askedAs()).toBe('Bearer token-1002');
 });
