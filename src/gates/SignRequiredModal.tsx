@@ -1,23 +1,18 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, state } from '@/core/atoms';
 import { returnTo, type SkipProcess } from '@/core/navigation';
-import { overlayHost } from '@/core/overlayHost';
+import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
 import { useOpened } from '@/design-system/overlay/useOpened';
 import { GateSheet } from './GateSheet';
 
-const DEFAULT_TITLE = '서비스 이용을 위해 로그인해주세요';
-
-type Asked = { title: string; skipProcess?: SkipProcess; onDismiss?: () => void };
-const host = overlayHost<Asked>();
-
 /** Asks a signed-out person to sign in. Mounted once; `SignRequiredModal.open` reaches it from anywhere. */
 export function SignRequiredModal() {
-  const { item, hide } = useOpened(host);
+  const { item, hide } = useOpened(signInSheet);
   const { sendEvent } = useAnalytics();
   if (!item) return null;
   const { title, skipProcess, onDismiss } = item;
   /** Under this title, whoever opened the sheet, the way into buying a car is counted. */
-  const isPurchase = title === DEFAULT_TITLE;
+  const isPurchase = title === DEFAULT_SIGN_IN_TITLE;
   return (
     <GateSheet
       title={title}
@@ -42,5 +37,5 @@ export function SignRequiredModal() {
 }
 
 /** `skipProcess`: where the sign-in leads; `onDismiss`: when the person turns back instead. */
-SignRequiredModal.open = (title = DEFAULT_TITLE, skipProcess?: SkipProcess, onDismiss?: () => void) =>
-  host.open({ title, skipProcess, onDismiss });
+SignRequiredModal.open = (title = DEFAULT_SIGN_IN_TITLE, skipProcess?: SkipProcess, onDismiss?: () => void) =>
+  signInSheet.open({ title, skipProcess, onDismiss });

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { signInSheet } from '@/core/signInSheet';
 import { CarCard } from './CarCard';
 import { CarCardList } from './CarCardList';
 import { formatMoneyToHundredMillion } from './formatMoneyToHundredMillion';
-import { signInSheet } from './signInSheet';
 
 const car = { name: '그랜저', imgPath: 'https://pictures.example/1.png', minPrice: 31_450_000 };
 
@@ -31,7 +31,7 @@ test('who is signed out is asked to sign in and bookmarks nothing; the session d
   render(<CarCard {...car} hasBookmark bookmarkId={7} {...{ onPress, onPressBookmark }} />);
   const bookmark = screen.getByRole('button', { name: '그랜저 북마크', selected: true });
   fireEvent.press(bookmark);
-  expect(asked).toHaveBeenCalledWith('서비스 이용을 위해 로그인해주세요');
+  expect(asked).toHaveBeenCalledWith({ title: '서비스 이용을 위해 로그인해주세요' });
   expect(onPressBookmark).not.toHaveBeenCalled();
 
   act(() => state.set(USER_ACCESS_TOKEN, 'token'));

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useUser } from '@/core/atoms';
+import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
 import { KVIcon } from '../KVIcon';
 import { KVImage } from '../KVImage';
 import { KVPressable } from '../KVPressable';
@@ -9,7 +10,6 @@ import { useKVTheme } from '../theme';
 import { useResponsiveStyle } from '../useResponsiveStyle';
 import { baseTheme } from './baseTheme';
 import { formatMoneyToHundredMillion } from './formatMoneyToHundredMillion';
-import { signInSheet } from './signInSheet';
 
 export type CarIds = { brandId?: number; modelId?: number; gradeId?: number };
 
@@ -113,7 +113,7 @@ export function CarCard(props: CarCardProps) {
           accessibilityLabel={`${name} 북마크`}
           aria-selected={bookmarkId !== undefined}
           onPress={() =>
-            isSignedIn ? onPressBookmark?.(bookmarkId) : signInSheet.open('서비스 이용을 위해 로그인해주세요')
+            isSignedIn ? onPressBookmark?.(bookmarkId) : signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE })
           }
           style={styles.bookmark}
         >

@@ -51,7 +51,8 @@ export async function passGates(gates: Gates, asking?: Asking): Promise<boolean>
   asking.setPermissionRequiredParams({
     visible: true,
     serviceName: gates.requiredPermissionTitle,
-    permissionName: refused.join(', '),
+    // The notice puts the names right behind a word.
+    permissionName: ` ${refused.join(', ')}`,
   });
   return false;
 }

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { links } from '@/platform/links';
+import { useShortcutNavigation } from './useShortcutNavigation';
+
+/** `navigateByScreenTypes` for whoever draws no notice of its own about a refused permission: the global dialog tells. */
+export function useNoticedShortcuts() {
+  const { navigateByScreenTypes, permissionRequired } = useShortcutNavigation();
+  useEffect(() => {
+    const { visible, title, desc } = permissionRequired;
+    if (!visible) return;
+    GlobalBaseModal.open({
+      title,
+      desc,
+      cancelTitle: '다음에',
+      confirmTitle: '지금 설정하기',
+      onConfirmPress: links.openSettings,
+    });
+  }, [permissionRequired]);
+  return { navigateByScreenTypes };
+}
