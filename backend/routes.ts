@@ -4,6 +4,7 @@ import { chauffeurRoutes } from './chauffeur/routes';
 import { fileRoutes } from './files';
 import { homeRoutes } from './home/routes';
 import { myCarRoutes } from './my-car/routes';
+import { paymentRoutes } from './payment/routes';
 import type { Route } from './route';
 
 /** "/vehicles/best" is asked before "/vehicles/:id", whoever comes first in the list. */
@@ -16,5 +17,6 @@ export const routes = [
   ...carManageRoutes,
   ...homeRoutes,
   ...chauffeurRoutes,
+  ...paymentRoutes,
   ...fileRoutes,
 ].sort((one, other) => openness(one) - openness(other));

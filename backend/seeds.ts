@@ -3,6 +3,7 @@ import { seedCarManage } from './car-manage/seed';
 import { seedChauffeur } from './chauffeur/seed';
 import { seedHome } from './home/seed';
 import { seedMyCar } from './my-car/seed';
+import { seedPayment } from './payment/seed';
 
 /** Each feature's part of a new world: `world.myCar` is what `seedMyCar` returns. */
 export const seeds = {
@@ -11,4 +12,5 @@ export const seeds = {
   carManage: seedCarManage,
   home: seedHome,
   chauffeur: seedChauffeur,
+  payment: seedPayment,
 };

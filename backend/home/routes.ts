@@ -3,10 +3,12 @@ import type { AppVersions } from '@/api/rest/driver.types';
 import { page, safe } from '../page';
 import { refusal } from '../refusal';
 import { get } from '../route';
+import { bridgePageRoutes } from './bridgePages';
 import { faqs } from './faqs';
 import { terms } from './terms';
 
 export const homeRoutes = [
+  ...bridgePageRoutes,
   get('/api/cms/app-banners', ({ world, query, request }): AppBanner[] => {
     const { funnel, visible_from_lte: from = '9', visible_to_gt: to = '0' } = query;
     return world.home.banners

@@ -31,12 +31,13 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   const prepared = new WeakSet<Document>();
   let place = '';
   let ok = true;
+  let isBlank = false;
   let isOurMove = false;
   let watch: ReturnType<typeof setInterval> | undefined;
 
   /** The page, where its origin allows a look. */
   const page = () => (frame.contentDocument ? (frame.contentWindow as (Window & typeof globalThis) | null) : null);
-  const state = () => ({ url: place, canGoBack: past.length > 0, ok });
+  const state = () => ({ url: place, canGoBack: past.length > 0, ok, isBlank });
 
   /** A document given as text has no address to come back to. */
   const remember = () => {
@@ -108,8 +109,8 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     if (opened) place = opened.location.href;
     const [load] = (opened?.performance.getEntriesByType('navigation') ?? []) as PerformanceNavigationTiming[];
     // A page of ours that cannot be looked into is the browser's own error page.
-    const came = opened !== null || originOf(place) !== window.location.origin;
-    ok = came && (load?.responseStatus ?? 0) < 400;
+    isBlank = opened === null && originOf(place) === window.location.origin;
+    ok = !isBlank && (load?.responseStatus ?? 0) < 400;
     run(props().after);
     props().onLoad?.(state());
     props().onMove?.(state());

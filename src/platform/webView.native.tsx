@@ -13,7 +13,7 @@ const complete = (script?: string) => script && `${script}\n;true;`;
 export const PageView: PageViewComponent = ({ ref, source, before, after, allow, title, style, ...props }) => {
   const { scrolls = true, swipeBack, onMessage, onLoad, onMove } = props;
   const web = useRef<WebView>(null);
-  const failed = useRef(false);
+  const load = useRef({ ok: true, isBlank: false });
   const [life, setLife] = useState(1);
   // A page whose process has died stays white for good; a new view takes its place.
   const revive = () => setLife(life + 1);
@@ -32,7 +32,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
     }
     return !isTopFrame || allow?.(url) !== false;
   };
-  const loaded = ({ url, canGoBack }: { url: string; canGoBack: boolean }) => ({ url, canGoBack, ok: !failed.current });
+  const loaded = ({ url, canGoBack }: { url: string; canGoBack: boolean }) => ({ url, canGoBack, ...load.current });
 
   return (
     <WebView
@@ -47,13 +47,13 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
       injectedJavaScript={complete(after)}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url)}
       onLoadStart={() => {
-        failed.current = false;
+        load.current = { ok: true, isBlank: false };
       }}
       onError={() => {
-        failed.current = true;
+        load.current = { ok: false, isBlank: true };
       }}
       onHttpError={() => {
-        failed.current = true;
+        load.current = { ok: false, isBlank: false };
       }}
       onLoadEnd={({ nativeEvent }) => onLoad?.(loaded(nativeEvent))}
       onNavigationStateChange={(event) => onMove?.(loaded(event))}

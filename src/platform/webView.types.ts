@@ -1,8 +1,11 @@
 import type { ComponentType, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** `ok` is false when the server refused the page or nothing came; what is drawn then is the caller's business. */
-export type PageLoaded = { url: string; canGoBack: boolean; ok: boolean };
+/**
+ * `ok` is false when the server refused the page or nothing came; what is drawn then is the caller's business. A server
+ * that refuses mostly sends a page that says why; where nothing came, `isBlank`, the view shows nothing.
+ */
+export type PageLoaded = { url: string; canGoBack: boolean; ok: boolean; isBlank: boolean };
 export type PageHandle = {
   /** Reaches the page as a "message" event whose `data` is the text. */
   post(text: string): void;

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
 import { CarManageTabScreen } from '@/features/car-manage/CarManageTabScreen';
 import { DrivingAgentMain } from '@/features/chauffeur/public';
-import { GNBListScreen } from '@/features/home/public';
+import { GNBListScreen } from '@/features/home/GNBListScreen';
 import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';
 import { updateBootState } from '@/gates/links/deeplink';
 import { type BottomTabItem, KVBottomTabBar } from './KVBottomTabBar';

@@ -1,3 +1,62 @@
-import { ComingSoon } from '@/design-system/ComingSoon';
+import { ScrollView, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { push } from '@/core/navigation';
+import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useUserSignStatus } from '@/features/account/public';
+import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
+import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { GNBIcons } from './menu/GNBIcons';
+import { GNBMenuSection } from './menu/GNBMenuSection';
+import { GNBUserProfile } from './menu/GNBUserProfile';
+import { useGnbMenuList } from './menu/useGnbMenuList';
 
-export const GNBListScreen = () => <ComingSoon title="더보기" />;
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { flex: 1 },
+    sections: { paddingHorizontal: basePadding, paddingBottom: adjustScale(32), gap: adjustScale(12) },
+    /** With the gaps around it, 24 points in all. */
+    space: { height: 0 },
+  } as const;
+};
+
+/** The menu of everything that is not one of the other tabs. */
+export function GNBListScreen() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50 } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const { userAccessToken, profile } = useUserSignStatus();
+  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { gnbMenuSectionList, gnbPaymentSection } = useGnbMenuList();
+
+  const openProfile = () => {
+    if (!userAccessToken) return push('LoginSelectType');
+    sendEvent('GNB_MENU_MY_CLICK');
+    return push('GNBUserProfile');
+  };
+  const open = ({ navigationId, navigationType, actionEvent, option, eventParams }: ServiceMenuItem) => {
+    // Counted before any gate: also the taps that lead to the sign-in.
+    if (actionEvent) sendEvent(actionEvent, eventParams);
+    return navigateByScreenTypes(navigationId, navigationType, option);
+  };
+
+  return (
+    <View style={[styles.ground, { backgroundColor: gray50 }]}>
+      <KVBottomTabHeader title="더보기" color={gray50} rightComponent={<GNBIcons />} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
+        <GNBUserProfile
+          userName={profile?.accountNm ?? ''}
+          userProfileImg={profile?.profileImageUrl ?? ''}
+          onPress={openProfile}
+        />
+        {userAccessToken ? <GNBMenuSection {...gnbPaymentSection} onPress={open} /> : <View style={styles.space} />}
+        {gnbMenuSectionList.map((section) => (
+          <GNBMenuSection key={section.header} {...section} onPress={open} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

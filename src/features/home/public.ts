@@ -1,2 +1,5 @@
-export { GNBListScreen } from './GNBListScreen';
-export { useBanners } from './useBanners';
+export { KVRollingBanner } from './banners/KVRollingBanner';
+export { useBanner } from './banners/useBanner';
+export { BANNER_TYPE, useBanners } from './banners/useBanners';
+export { KVWebView } from './web/KVWebView';
+export { usePageHistory } from './web/usePageHistory';

@@ -17,7 +17,14 @@ export type HomeRoutes = {
   CustomerCenterMenuListScreen: OpenParams;
   CustomerCenterNoticeScreen: OpenParams;
   CustomerCenterFAQScreen: OpenParams;
-  CommonWebView: OpenParams;
+  CommonWebView: {
+    uri?: string;
+    /** On: the app's header with `title`, without the page's own. Links write it as "true". */
+    hasHeader?: boolean | string;
+    title?: string;
+    /** Off: the page shows while it loads. */
+    hasLoading?: boolean;
+  };
 };
 
 declare global {

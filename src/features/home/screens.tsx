@@ -18,5 +18,5 @@ export const homeScreens: Screens<keyof HomeRoutes> = {
   CustomerCenterMenuListScreen: { group: 'customerCenter', options: { title: '고객센터' } },
   CustomerCenterNoticeScreen: { group: 'customerCenter', options: { title: '공지사항' } },
   CustomerCenterFAQScreen: { group: 'customerCenter', options: { title: '자주 묻는 질문' } },
-  CommonWebView: { group: 'commonWeb' },
+  CommonWebView: { group: 'commonWeb', load: () => import('./web/CommonWebViewScreen') },
 };

@@ -1,0 +1,50 @@
+import type { ActionEventKey } from '@/api/analytics/actionEvent';
+import type { AppBanner } from '@/api/rest/banner.types';
+import type { NavigationType } from '@/gates/shortcuts/openShortcut';
+
+/** What a banner leads to besides its address. */
+export type BannerTarget = {
+  navigationType?: NavigationType;
+  /** With "screen" a key of `ShortcutScreenList`, with "webview" one of `OutLink`, with "tab" a bottom tab's route. */
+  shortcutId?: string;
+  optionalParams?: object;
+  eventName?: ActionEventKey;
+  /** The banner's own address opens, under the app's header. */
+  hasHeader?: boolean;
+};
+
+/** A banner as screens take it. */
+export type TargetedBanner = AppBanner & { target?: BannerTarget };
+
+/** As the banner's makers write it; whatever stands in it comes from outside. */
+type Subtitle = {
+  outLink?: { service?: string };
+  shortcut?: { service?: string; params?: object; eventName?: ActionEventKey };
+  tab?: { service?: string };
+  hasHeader?: boolean;
+};
+
+function read(text: string): Subtitle {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch (error) {
+    console.warn('배너가 여는 곳을 읽지 못함:', text, error);
+    return {};
+  }
+}
+
+/** The target that a banner's subtitle names; of several, the first in this order. */
+export function stringToTargetType(text?: string | null): BannerTarget | undefined {
+  const { outLink, shortcut, tab, hasHeader } = text ? read(text) : {};
+  if (outLink) return { shortcutId: outLink.service, navigationType: 'webview' };
+  if (shortcut) {
+    const { service, params, eventName } = shortcut;
+    return { shortcutId: service, navigationType: 'screen', optionalParams: params, eventName };
+  }
+  if (tab) return { shortcutId: tab.service, navigationType: 'tab' };
+  return hasHeader ? { hasHeader: true } : undefined;
+}
+
+/** For queries: the banners in the server's order, each with its target. */
+export const withTargets = (banners: AppBanner[]): TargetedBanner[] =>
+  banners.map((banner) => ({ ...banner, target: stringToTargetType(banner.subtitle) }));

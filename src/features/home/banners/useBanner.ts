@@ -1,0 +1,13 @@
+import { useQuery } from '@tanstack/react-query';
+import { kavrinApi } from '@/api/kavrinApi';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { BannerParams } from '@/api/rest/banner.types';
+import { withTargets } from './bannerTarget';
+
+/** One funnel's banners: `useBanner({ funnel: BANNER_TYPE.manage })`. */
+export const useBanner = (params: BannerParams) =>
+  useQuery({
+    queryKey: [queryKeyRegistry.BANNERS, params],
+    queryFn: () => kavrinApi.banner.getBanners(params),
+    select: withTargets,
+  });

@@ -1,0 +1,25 @@
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { push } from '@/core/navigation';
+import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { links } from '@/platform/links';
+import type { TargetedBanner } from './bannerTarget';
+
+export function useBannerNavigation() {
+  const { sendEvent } = useAnalytics();
+  const { navigateByScreenTypes } = useNoticedShortcuts();
+  return {
+    /** The banner's screen, behind its gates; without one its address, in the system's browser or in the app. */
+    bannerNavigate: async ({ target = {}, open_browser, url, title }: TargetedBanner) => {
+      const { navigationType, shortcutId, optionalParams, eventName, hasHeader } = target;
+      if (navigationType && shortcutId) {
+        if (eventName) sendEvent(eventName);
+        await navigateByScreenTypes(shortcutId, navigationType, optionalParams);
+      } else if (open_browser && url) {
+        await links.open(url).catch(() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM));
+      } else {
+        push('CommonWebView', { uri: url ?? '', hasHeader, title });
+      }
+    },
+  };
+}

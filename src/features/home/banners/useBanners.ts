@@ -1,0 +1,46 @@
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { kavrinApi } from '@/api/kavrinApi';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { type TargetedBanner, withTargets } from './bannerTarget';
+import { useBannerNavigation } from './useBannerNavigation';
+
+/** The funnels of the home's three sub-tabs. */
+export const BANNER_TYPE = {
+  'buy-car': 'KAVRIN_SERVICE',
+  manage: 'MYCAR_MANAGE',
+  life: 'MONTHLY_BENEFIT',
+} as const;
+
+const bannersOf = (funnel: string, queryKey: string[]) => ({
+  queryKey,
+  queryFn: () => kavrinApi.banner.getBanners({ funnel }),
+  select: withTargets,
+});
+
+const QUERIES = [
+  bannersOf(BANNER_TYPE['buy-car'], [queryKeyRegistry.BANNERS, BANNER_TYPE['buy-car']]),
+  bannersOf(BANNER_TYPE.manage, [queryKeyRegistry.BANNERS, BANNER_TYPE.manage]),
+  bannersOf(BANNER_TYPE.life, [queryKeyRegistry.BANNERS, BANNER_TYPE.life]),
+  bannersOf('LAYER_POPUP', [queryKeyRegistry.LAYER_POPUP_BANNERS]),
+];
+
+const NONE: TargetedBanner[] = [];
+const combine = (results: UseQueryResult<TargetedBanner[]>[]) => ({
+  haveSettled: results.every(({ isPending }) => !isPending),
+  serviceBanner: results[0]?.data ?? NONE,
+});
+
+/** The banners that the home starts with, and the way to where a tapped one leads. */
+export function useBanners() {
+  const { haveSettled, serviceBanner } = useQueries({ queries: QUERIES, combine });
+  const isBannerLoaded = useRef(false);
+  // A funnel that has failed is pending again when it is asked anew: what waited for it must not wait twice.
+  isBannerLoaded.current ||= haveSettled;
+  return {
+    /** On once every funnel has arrived or finally failed. */
+    isBannerLoaded: isBannerLoaded.current,
+    serviceBanner,
+    ...useBannerNavigation(),
+  };
+}

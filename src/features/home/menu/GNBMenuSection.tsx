@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { GNBMenuSectionItem } from '@/design-system/GNBMenuSectionItem';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useMyCar } from '@/features/my-car/public';
+import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
+import type { GnbMenuSection } from './useGnbMenuList';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    card: { borderRadius: adjustScale(12), paddingTop: adjustScale(20), paddingBottom: adjustScale(8) },
+    header: { paddingHorizontal: basePadding, paddingBottom: adjustScale(4) },
+  } as const;
+};
+
+/** Cars that are linked to their maker have a wash service of their own. */
+function forCar(menu: ServiceMenuItem, isConnected: boolean): ServiceMenuItem {
+  if (!menu.navigationId.includes('WashService')) return menu;
+  return isConnected
+    ? { ...menu, navigationId: 'WashServiceConnected', navigationType: 'webview' }
+    : { ...menu, navigationId: 'WashService', navigationType: 'screen' };
+}
+
+type Props = GnbMenuSection & { onPress: (menu: ServiceMenuItem) => unknown };
+
+export function GNBMenuSection({ header, menuList, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const { mainCar } = useMyCar();
+  return (
+    <View style={[styles.card, { backgroundColor: white }]}>
+      <KVText b4 weight="700" accessibilityRole="header" containerStyle={styles.header}>
+        {header}
+      </KVText>
+      {menuList.map((row) => {
+        const menu = forCar(row, Boolean(mainCar?.vehicleConnected));
+        return <GNBMenuSectionItem key={menu.menuText} menu={menu} onPress={() => onPress(menu)} />;
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,32 @@
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = { userName: string; userProfileImg: string; onPress: () => unknown };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  const edge = adjustScale(56);
+  return {
+    row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), paddingVertical: adjustScale(8) },
+    picture: { width: edge, height: edge, borderRadius: edge / 2 },
+    name: { flex: 1 },
+  } as const;
+};
+
+/** Who is signed in, and the way to the profile or to the sign-in. */
+export function GNBUserProfile({ userName, userProfileImg, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <KVPressable onPress={onPress} style={styles.row}>
+      <KVImage img="default-profile" uri={userProfileImg} style={styles.picture} />
+      <KVText b2 weight="700" numberOfLines={1} containerStyle={styles.name}>
+        {userName ? `${userName}님` : '로그인을 해주세요'}
+      </KVText>
+      <KVIcon icon="icon-arrow-right-big-24" />
+    </KVPressable>
+  );
+}

@@ -1,0 +1,100 @@
+import { settings } from '@/core/settings';
+import { originOf } from '@/platform/address';
+
+/** What our own pages may know of the person in front of them. */
+export type WebViewUserData = {
+  accessToken: string;
+  insuranceCompanyId: number;
+  carId: number;
+  carNo: string;
+  userNm: string;
+  /** YYYY-MM-DD */
+  birthDay: string;
+  mobile: string;
+  gender: string;
+  userId: number;
+  daUid: string;
+  /** The account id, enciphered for web pages. */
+  Id: string;
+  usablePoint: string;
+};
+
+export const NOBODY: WebViewUserData = {
+  accessToken: '',
+  insuranceCompanyId: 0,
+  carId: 0,
+  carNo: '',
+  userNm: '',
+  birthDay: '',
+  mobile: '',
+  gender: '',
+  userId: 0,
+  daUid: '',
+  Id: '',
+  usablePoint: '0',
+};
+
+const origins = settings.TRUSTED_PAGE_ORIGINS.map(originOf);
+export const isTrustedPage = (address: string) => origins.includes(originOf(address));
+
+/**
+ * Gives every page the app's functions, and the user's data to our own. The script runs in foreign pages too, on some
+ * phones after their first scripts, so it must not trust what they may have changed: the origin is compared with "==="
+ * alone, and strict mode keeps whatever they make it call from reading its text, in which the data stand.
+ */
+export const beforeScript = (user: WebViewUserData, more = '') => `'use strict';
+(function () {
+  var isOurs = ${['false', ...origins.map((origin) => `location.origin === ${JSON.stringify(origin)}`)].join(' || ')};
+  var user = isOurs ? ${JSON.stringify(user)} : ${JSON.stringify(NOBODY)};
+  function tell(action, params) {
+    window.ReactNativeWebView.postMessage(
+      JSON.stringify({ isKavrinWebView: true, action: action, params: params })
+    );
+  }
+  window.isReactNativeWebview = true;
+  window.RN_getUserData = function () { return Object.assign({}, user); };
+  window.RN_moveToNewCarTab = function () { tell('newCar'); };
+  window.RN_moveToEvent = function (params) { tell('event', params); };
+  window.RN_moveToOutLink = function (params) { tell('outLink', params); };
+  window.RN_moveToScreen = function (params) { tell('screen', params); };
+  window.RN_closeWebView = function () { tell('close'); };
+  window.RN_shareLink = function (params) { tell('share', params); };
+
+  function endConsulting() {
+    alert('상담신청이 완료되었습니다');
+    window.RN_closeWebView();
+  }
+  setInterval(function () {
+    if (location.href.indexOf('Benz') < 0) return;
+    var back = document.querySelector('.back_btn');
+    if (back) back.onclick = window.RN_closeWebView;
+  }, 100);
+  setInterval(function () {
+    if (location.href.indexOf('consulting') < 0 || location.href.indexOf('dealer') < 0) return;
+    var apply = document.querySelector('.btn_box');
+    // Beside the page's own handler, which sends the application. Added again, it counts once.
+    if (apply) apply.addEventListener('click', endConsulting);
+  }, 100);
+})();
+${more}`;
+
+/** The app draws a header over the page: the page's own goes. */
+export const HIDE_HEADER = `(function () {
+  function hide() {
+    var header = document.querySelector('header');
+    if (header) header.style.cssText = 'display:none;';
+    return header;
+  }
+  if (hide()) return;
+  var search = setInterval(function () { if (hide()) clearInterval(search); }, 10);
+})();`;
+
+/** The page keeps its header, whose back button closes the screen, however often the page draws it anew. */
+export const BIND_BACK_BUTTON = `(function () {
+  function bind() {
+    var back = document.getElementById('back-button');
+    if (back) back.onclick = window.RN_closeWebView;
+  }
+  bind();
+  new MutationObserver(bind).observe(document.body, { childList: true, subtree: true });
+})();`;

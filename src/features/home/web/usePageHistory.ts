@@ -1,0 +1,31 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type RefObject, useCallback, useRef } from 'react';
+import { back } from '@/platform/back';
+import type { PageHandle } from '@/platform/webView.types';
+
+/** For a screen that is one web page: going back steps through the page's own history first, then leaves the screen. */
+export function usePageHistory(page: RefObject<PageHandle | null>) {
+  const navigation = useNavigation();
+  const canGoBack = useRef(false);
+
+  // Only while the screen is shown: one above it has the key for itself.
+  useFocusEffect(
+    useCallback(
+      () =>
+        back.on(() => {
+          if (canGoBack.current) page.current?.back();
+          return canGoBack.current;
+        }),
+      [page],
+    ),
+  );
+
+  return {
+    onCanGoBackStateChanged: (can: boolean) => {
+      if (can === canGoBack.current) return;
+      canGoBack.current = can;
+      // The page takes the swipe while it has somewhere to go.
+      navigation.setOptions({ gestureEnabled: !can });
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
+import { useContext } from 'react';
+import { push } from '@/core/navigation';
+import { shareLink } from '@/core/share';
+import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { isPage } from '@/platform/address';
+import { links } from '@/platform/links';
+import { stringToTargetType } from '../banners/bannerTarget';
+
+/** What a page asks the app for, as the page wrote it. */
+export type WebViewBridgeMessage =
+  | { action: 'newCar' | 'close' }
+  | { action: 'event'; params: EventParams }
+  | { action: 'outLink'; params: { outLinkKey: string } }
+  | { action: 'screen'; params: { shortcutKey: string } }
+  | { action: 'share'; params: { key?: string; url?: string } };
+type EventParams = { subtitle?: string; open_browser?: boolean; url?: string; hasHeader?: boolean; title?: string };
+
+const isOurs = (message: unknown): message is WebViewBridgeMessage =>
+  typeof message === 'object' && message !== null && 'isKavrinWebView' in message && message.isKavrinWebView === true;
+
+/** Closes the screen that the caller stands in, wherever it is by now; asked twice, it closes no other. */
+function useLeave() {
+  const navigation = useContext(NavigationContext);
+  const key = useContext(NavigationRouteContext)?.key;
+  return () => {
+    const stack = navigation?.getState();
+    if (!stack?.routes.some((route) => route.key === key)) return;
+    navigation?.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+  };
+}
+
+/** Does what pages ask for, behind the gates that everybody passes. Every other text goes to the screen. */
+export function usePageMessages(onMessageData?: (text: string) => void) {
+  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const leave = useLeave();
+
+  async function openEvent({ subtitle, open_browser, url = '', hasHeader, title }: EventParams) {
+    const { shortcutId, navigationType, optionalParams } = stringToTargetType(subtitle) ?? {};
+    if (shortcutId && navigationType) return navigateByScreenTypes(shortcutId, navigationType, optionalParams);
+    // Any page may ask: an address that starts another app stays closed, as the page screen tells.
+    if (open_browser && isPage(url)) return links.open(url);
+    return push('CommonWebView', { uri: url, hasHeader, title });
+  }
+
+  function follow(message: WebViewBridgeMessage): unknown {
+    switch (message.action) {
+      case 'newCar':
+        return navigateByScreenTypes('NewCarTab', 'tab');
+      case 'event':
+        return openEvent(message.params);
+      case 'outLink':
+        return navigateByScreenTypes(message.params.outLinkKey, 'webview');
+      case 'screen':
+        return navigateByScreenTypes(message.params.shortcutKey, 'screen');
+      case 'close':
+        return leave();
+      case 'share': {
+        const { key, url } = message.params;
+        return key && url ? shareLink(key, url) : undefined;
+      }
+      default:
+        return undefined;
+    }
+  }
+
+  const take = async (text: string) => {
+    try {
+      const message: unknown = JSON.parse(text);
+      if (isOurs(message)) return void (await follow(message));
+    } catch (error) {
+      console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
+    }
+    onMessageData?.(text);
+  };
+  return { take, leave };
+}

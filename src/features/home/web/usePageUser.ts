@@ -1,0 +1,31 @@
+import { useMemo } from 'react';
+import { cryptoAESForWebID } from '@/core/webId';
+import { useUserSignStatus } from '@/features/account/public';
+import { useMyCar } from '@/features/my-car/public';
+import { usePaymentPoint } from '@/features/payment/public';
+import { NOBODY, type WebViewUserData } from './pageScripts';
+
+/** The signed-in person as web pages get them, and whether everything about them is known by now. */
+export function usePageUser() {
+  const { userAccessToken: accessToken, profile } = useUserSignStatus();
+  const { mainCar, myCarList } = useMyCar();
+  const { totalPoint } = usePaymentPoint();
+  const user = useMemo<WebViewUserData>(() => {
+    if (!accessToken) return NOBODY;
+    return {
+      accessToken,
+      insuranceCompanyId: mainCar?.insuranceCompanyId ?? 0,
+      carId: mainCar?.vehicleId ?? 0,
+      carNo: mainCar?.vehicleNumber ?? '',
+      userNm: profile?.accountNm ?? '',
+      birthDay: profile?.birthday ?? '',
+      mobile: profile?.phone ?? '',
+      gender: profile?.gender ?? '',
+      userId: profile?.accountId ?? 0,
+      daUid: profile?.daUid ?? '',
+      Id: cryptoAESForWebID(profile?.accountId),
+      usablePoint: String(totalPoint ?? 0),
+    };
+  }, [accessToken, profile, mainCar, totalPoint]);
+  return { user, isComplete: !accessToken || Boolean(profile && myCarList && totalPoint !== undefined) };
+}
