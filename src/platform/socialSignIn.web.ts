@@ -10,7 +10,7 @@ const people = [
 ];
 
 const STYLE = `
-  dialog.sign-in { width: 300px; padding: 20px; border: 0; border-radius: 16px; font: 15px/1.5 Pretendard, sans-serif }
+  dialog.sign-in { box-sizing: border-box; width: 300px; padding: 20px; border: 0; border-radius: 16px; font: 15px/1.5 Pretendard, sans-serif }
   dialog.sign-in::backdrop { background: rgb(0 0 0 / 50%) }
   dialog.sign-in h2 { margin: 0 0 12px; font-size: 17px }
   dialog.sign-in button { display: block; width: 100%; padding: 10px 0; border: 0; background: none; text-align: left; font: inherit }

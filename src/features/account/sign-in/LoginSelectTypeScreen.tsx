@@ -40,7 +40,7 @@ const EMAIL_BUTTONS = [
 /** The door to every sign-in and sign-up. */
 export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelectType'>) {
   const skipProcess = route.params?.skipProcess;
-  const { signInWith, isSigning, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
+  const { signInWith, busy, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray400, gray500 } = useKVTheme();
   const { adjustScale } = KVStyles();
@@ -69,7 +69,7 @@ export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelec
           </KVText>
         </View>
         <View style={styles.ways}>
-          <SNSLoginButtonPanel disabled={isSigning} onPress={signInWith} />
+          <SNSLoginButtonPanel busy={busy} onPress={signInWith} />
           <RowView gap={12}>
             <KVDivider size={1} color={gray100} containerStyle={styles.line} />
             <KVText b5 color={gray400}>

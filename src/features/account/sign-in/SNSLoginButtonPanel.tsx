@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -55,10 +55,11 @@ const sheet = () => {
 
 type Props = {
   onPress: (provider: SocialProviderName) => unknown;
-  disabled?: boolean;
+  /** Whose sign-in is under way: none can be started meanwhile. */
+  busy?: SocialProviderName;
 };
 
-export function SNSLoginButtonPanel({ onPress, disabled }: Props) {
+export function SNSLoginButtonPanel({ onPress, busy }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   const providers: SocialProviderName[] = ['kakao', 'google', ...(system.os === 'ios' ? (['apple'] as const) : [])];
@@ -69,14 +70,23 @@ export function SNSLoginButtonPanel({ onPress, disabled }: Props) {
         return (
           <KVPressable
             key={provider}
-            disabled={disabled}
+            accessibilityLabel={`${name}로 로그인`}
+            disabled={busy !== undefined}
             onPress={() => onPress(provider)}
-            style={[styles.button, { backgroundColor: background, borderColor: border }, disabled && { opacity: 0.4 }]}
+            style={[
+              styles.button,
+              { backgroundColor: background, borderColor: border },
+              busy && busy !== provider && { opacity: 0.4 },
+            ]}
           >
             <KVIcon icon={icon} size={32} containerStyle={styles.icon} />
-            <KVText b4 weight="600" color={theme[text]}>
-              {`${name}로 로그인`}
-            </KVText>
+            {busy === provider ? (
+              <ActivityIndicator color={theme[text]} />
+            ) : (
+              <KVText b4 weight="600" color={theme[text]}>
+                {`${name}로 로그인`}
+              </KVText>
+            )}
           </KVPressable>
         );
       })}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import type { SocialProviderName } from '@/api/rest/auth.types';
@@ -17,6 +17,7 @@ const CLICKS: Record<SocialProviderName, ActionEventKey> = {
 /** The service's own window first, then the account that belongs to whoever signed in there. */
 export function useSocialSignIn(skipProcess?: SkipProcess) {
   const { signIn, isSigning, signInFailed, resetSignFailed } = useUserSignStatus();
+  const [provider, setProvider] = useState<SocialProviderName>();
   const isAsking = useRef(false);
 
   // Whoever comes back from a service's app by hand leaves its question without an answer for ever.
@@ -28,16 +29,17 @@ export function useSocialSignIn(skipProcess?: SkipProcess) {
     [],
   );
 
-  async function signInWith(provider: SocialProviderName) {
+  async function ask(asked: SocialProviderName) {
     if (isAsking.current) return;
     isAsking.current = true;
-    sendAnalyticsEvent(CLICKS[provider]);
+    sendAnalyticsEvent(CLICKS[asked]);
     try {
-      const { providerId, mail = '', picture } = await socialSignIn[provider]();
-      void signIn({ providerId, providerNm: provider, mail }, picture, skipProcess);
+      const { providerId, mail = '', picture } = await socialSignIn[asked]();
+      setProvider(asked);
+      void signIn({ providerId, providerNm: asked, mail }, picture, skipProcess);
     } catch (error) {
       // The message alone: a service's error may carry the person's data.
-      if (!(error instanceof SocialSignInCancelled)) console.warn(`${provider}:`, (error as Error).message);
+      if (!(error instanceof SocialSignInCancelled)) console.warn(`${asked}:`, (error as Error).message);
     } finally {
       isAsking.current = false;
     }
@@ -45,8 +47,9 @@ export function useSocialSignIn(skipProcess?: SkipProcess) {
 
   return {
     /** Not to be waited for: see above. */
-    signInWith: (provider: SocialProviderName) => void signInWith(provider),
-    isSigning,
+    signInWith: (asked: SocialProviderName) => void ask(asked),
+    /** Whose person our own server is being asked about. */
+    busy: isSigning ? provider : undefined,
     signInFailed,
     resetSignFailed,
   };
