@@ -16,6 +16,25 @@ type Entry = {
 /** The test's own world, and the way into the app there. */
 type World = Controls & { enter: (how?: Entry) => Promise<void> };
 
+/** Playwright's clock swallows what timers throw. */
+function reportTimers() {
+  for (const name of ['setTimeout', 'setInterval', 'requestAnimationFrame'] as const) {
+    const set = window[name] as (run: unknown, ...others: unknown[]) => number;
+    const reporting = (run: unknown, ...others: unknown[]) =>
+      set(
+        (...input: unknown[]) => {
+          try {
+            if (typeof run === 'function') run(...input);
+          } catch (error) {
+            window.reportError(error);
+          }
+        },
+        ...others,
+      );
+    Object.assign(window, { [name]: reporting });
+  }
+}
+
 /**
  * Each test has a world of its own, begun as "owner". It fails when the app asks for something that the back end does
  * not know, and when a script of the page crashes.
@@ -34,6 +53,7 @@ export const test = base.extend<{ world: World }>({
     page.on('pageerror', (error) => crashes.push(error));
     await controls.start({ name: 'owner' });
     await page.clock.install();
+    await page.addInitScript(reportTimers);
     await use({
       ...controls,
       start: async (to) => {
