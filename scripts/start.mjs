@@ -5,9 +5,16 @@ import { parseArgs, stripVTControlCharacters } from 'node:util';
 import { whyNot } from './serve.mjs';
 import { setUp } from './setup.mjs';
 
-/** Expo's greeting names addresses for phones, and it warns of the app's own name in app.json. */
-const NOISE =
-  /^(Starting project|Starting Metro|Networking has been|Waiting on|Logs for your|Warning: Root-level|Learn more: .*root-expo|\s*$)/;
+/** What Expo and React say at every start: addresses for phones, advice, the app's own name in app.json. */
+const NOISE = new RegExp(
+  [
+    '^(Starting project|Starting Metro|Networking has been|Waiting on|Logs for your|Warning: Root-level)',
+    '^Learn more: .*root-expo',
+    '^Web +(INFO +%cDownload the React|LOG +Running application)',
+    '^ *{"rootTag"|^(Development-level warnings|Performance optimizations): O',
+    '^ *$',
+  ].join('|'),
+);
 
 function serve(port) {
   const expo = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--offline', '--port', String(port)], {
