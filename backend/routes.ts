@@ -1,8 +1,10 @@
 import { accountRoutes } from './account/routes';
 import { carManageRoutes } from './car-manage/routes';
 import { chauffeurRoutes } from './chauffeur/routes';
+import { contentsRoutes } from './contents/routes';
 import { fileRoutes } from './files';
 import { homeRoutes } from './home/routes';
+import { insuranceRoutes } from './insurance/routes';
 import { myCarRoutes } from './my-car/routes';
 import { paymentRoutes } from './payment/routes';
 import type { Route } from './route';
@@ -18,5 +20,7 @@ export const routes = [
   ...homeRoutes,
   ...chauffeurRoutes,
   ...paymentRoutes,
+  ...insuranceRoutes,
+  ...contentsRoutes,
   ...fileRoutes,
 ].sort((one, other) => openness(one) - openness(other));

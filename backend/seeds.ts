@@ -2,6 +2,7 @@ import { seedAccounts } from './account/seed';
 import { seedCarManage } from './car-manage/seed';
 import { seedChauffeur } from './chauffeur/seed';
 import { seedHome } from './home/seed';
+import { seedInsurance } from './insurance/seed';
 import { seedMyCar } from './my-car/seed';
 import { seedPayment } from './payment/seed';
 
@@ -13,4 +14,5 @@ export const seeds = {
   home: seedHome,
   chauffeur: seedChauffeur,
   payment: seedPayment,
+  insurance: seedInsurance,
 };

@@ -1,0 +1,34 @@
+import { refusal } from '../refusal';
+import { get } from '../route';
+import { episodes } from './episodes';
+import { tune } from './tune';
+
+/** A player that seeks asks for a part of the file. */
+function partOf(file: Uint8Array<ArrayBuffer>, range: string | null) {
+  const headers = { 'content-type': 'audio/wav', 'accept-ranges': 'bytes' };
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
+  if (!first) return new Response(file, { headers });
+  const start = Number(first);
+  const end = Math.min(last ? Number(last) : Number.POSITIVE_INFINITY, file.length - 1);
+  if (start > end) return new Response(null, { status: 416, headers: { 'content-range': `bytes */${file.length}` } });
+  return new Response(file.subarray(start, end + 1), {
+    status: 206,
+    headers: { ...headers, 'content-range': `bytes ${start}-${end}/${file.length}` },
+  });
+}
+
+export const contentsFiles = [
+  /** Something to hear in place of an episode. */
+  get('/files/episodes/:name', ({ params, request }) => {
+    const episode = episodes.find(({ id }) => params.name === `${id}.mp3`);
+    if (!episode) throw refusal(404);
+    return partOf(tune(episode.id), request.headers.get('range'));
+  }),
+  get('/files/dishes/:name', async ({ params }) => {
+    // Loaded when asked for, as in ../files.ts.
+    const { dish }: typeof import('./dish') = require('./dish');
+    const picture = await dish(params.name.replace('.png', ''));
+    if (!picture) throw refusal(404);
+    return new Response(picture, { headers: { 'content-type': 'image/png', 'cache-control': 'max-age=600' } });
+  }),
+];

@@ -1,0 +1,90 @@
+import type { ContentsCategory, ContentsDetail, ContentsItem, ContentsType } from '@/api/rest/contents.types';
+import { articles } from './articles';
+import type { Content, Place } from './content';
+import { episodes } from './episodes';
+import { slides } from './slides';
+import { videos } from './videos';
+
+const codes = { tv: 0, magazine: 50, radio: 100 } satisfies Record<ContentsType, ContentsCategory['code_id']>;
+const subjects: Record<ContentsType, string[]> = {
+  tv: ['카브린 오리지널', '보이는 라디오', '자동차 뉴스', '시승 일기', '셀프 정비', '차박 여행', '오너의 이야기'],
+  magazine: ['자동차 상식', '관리 노하우', '중고차', '보험·세금', '전기차'],
+  radio: ['드라이브 맛집', '길 위의 이야기'],
+};
+const kinds = Object.keys(codes) as ContentsType[];
+
+export const categories: ContentsCategory[] = kinds.map((kind) => ({
+  code_id: codes[kind],
+  sub_category_dto_list: subjects[kind].map((sub_category_nm, index) => ({
+    sub_category_id: codes[kind] + index + 1,
+    sub_category_nm,
+  })),
+}));
+
+/** Newest first. */
+export const contents = [...videos, ...articles, ...slides, ...episodes].sort((one, other) => other.id - one.id);
+
+export const kindOf = ({ category }: Content) =>
+  kinds.findLast((kind) => category > codes[kind]) ?? ('tv' satisfies ContentsType);
+
+/** Turns the path of a picture or page into its whole address. */
+type Address = (path: string) => string;
+
+/** An episode shows what is eaten on its way. */
+const pictureOf = ({ id, cover, places = [] }: Content, kind: ContentsType) => {
+  const [dish] = places[0]?.dishes ?? [];
+  return dish ? `/files/dishes/${dish}.png` : `/files/contents/${kind}/${encodeURIComponent(cover ?? id)}.png`;
+};
+
+function headerOf(content: Content, at: Address): ContentsDetail['contents_header'] {
+  const { view, category, title, video } = content;
+  const kind = kindOf(content);
+  return {
+    title,
+    thumbnail: video ?? at(pictureOf(content, kind)),
+    profile_img: at(`/files/channel/${category % 50}.png`),
+    category_nm: subjects[kind][category - codes[kind] - 1] ?? '',
+    category_id: category,
+    view_type: view,
+  };
+}
+
+const visited = ({ dishes = [], ...place }: Place, id: number, at: Address) => ({
+  info_id: id,
+  ...place,
+  contents_info_images_list: dishes.map((dish, index) => ({
+    contents_img_id: id * 10 + index,
+    info_img: at(`/files/dishes/${dish}.png`),
+  })),
+});
+
+export const itemOf = (content: Content, at: Address): ContentsItem => ({
+  contents_id: content.id,
+  contents_type: kindOf(content),
+  ...headerOf(content, at),
+  contents_info_list: content.places?.map((place, index) => visited(place, content.id * 10 + index, at)) ?? [],
+  mp3_src: content.view === 'radio' ? [at(`/files/episodes/${content.id}.mp3`)] : [],
+});
+
+export function detailOf(content: Content, at: Address): ContentsDetail {
+  const { id, video, cards = [], text = [], service } = content;
+  const rows = [
+    ...(video ? [{ video_src: video }] : []),
+    ...cards.map((card) => ({ img_src: at(`/files/contents/magazine/${encodeURIComponent(card)}.png`) })),
+    // An article's text is a page; its row only says that there is one.
+    ...(text.length ? [{}] : []),
+  ];
+  return {
+    contents_header: headerOf(content, at),
+    content_detail_list: rows.map((row, index) => ({
+      contents_id: id,
+      contents_detail_id: id * 100 + index,
+      img_src: null,
+      video_src: null,
+      ...row,
+    })),
+    contents_service_link: service
+      ? { title: service.title, url: at(service.url), img_src: at('/files/contents/magazine/service.png') }
+      : null,
+  };
+}

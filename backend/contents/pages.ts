@@ -1,0 +1,50 @@
+import { safe, sheet } from '../page';
+import { refusal } from '../refusal';
+import { get } from '../route';
+import { contents } from './library';
+
+const BRIDGE = '<script src="/pages/bridge.js"></script>';
+
+export const contentsPages = [
+  /** An article's text. The app draws picture and title above it, and makes the page as high as it says that it is. */
+  get('/pages/content/html/:id', ({ params }) => {
+    const { title, text } = contents.find(({ id }) => id === Number(params.id)) ?? {};
+    if (!title || !text) throw refusal(404);
+    const parts = text.map((part, index) => (index % 2 ? `<p>${safe(part)}</p>` : `<h2>${safe(part)}</h2>`));
+    return sheet(
+      title,
+      `<main style="padding-top:0">${parts.join('\n')}</main>
+<script>
+const text = document.querySelector('main');
+new ResizeObserver(() => {
+  window.ReactNativeWebView?.postMessage(String(Math.ceil(text.getBoundingClientRect().height)));
+}).observe(text);
+</script>`,
+      { head: BRIDGE },
+    );
+  }),
+  /** Stands in for the video service's player: a still, and a bar that runs while it "plays". */
+  get('/pages/video/embed/:video', ({ params }) =>
+    sheet(
+      '동영상',
+      `<button aria-label="재생" style="background-image:url(/files/video/vi/${encodeURIComponent(params.video)}/0.jpg)">
+<span>▶</span><i></i></button>
+<style>
+  button { position: fixed; inset: 0; width: 100%; border: 0; background: #000 center / cover }
+  span { display: inline-block; width: 64px; border-radius: 14px; color: #fff; background: #111c; font: 24px/44px system-ui }
+  i { position: absolute; left: 0; bottom: 0; width: 100%; height: 4px; background: #f03; transform-origin: left;
+    animation: run 180s linear both paused }
+  [aria-label='멈춤'] i { animation-play-state: running }
+  [aria-label='멈춤'] span { visibility: hidden }
+  @keyframes run { from { transform: scaleX(0) } }
+</style>
+<script>
+const player = document.querySelector('button');
+player.onclick = () => {
+  player.ariaLabel = player.ariaLabel === '재생' ? '멈춤' : '재생';
+};
+</script>`,
+      { head: BRIDGE },
+    ),
+  ),
+];

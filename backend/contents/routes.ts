@@ -1,0 +1,51 @@
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type { ContentsCategory, ContentsDetail, ContentsItem } from '@/api/rest/contents.types';
+import { localSettings } from '@/core/settings.types';
+import { keyed } from '../gateway';
+import { type Asked, get } from '../route';
+import { contentsFiles } from './files';
+import { categories, contents, detailOf, itemOf, kindOf } from './library';
+import { contentsPages } from './pages';
+
+type List = ApiPayloadEnvelope<{ contents_list: ContentsItem[] }>;
+
+const addresses =
+  ({ request }: Asked) =>
+  (path: string) =>
+    new URL(path, request.url).href;
+
+/** Without a page number everything comes at once. */
+function list(asked: Asked): List {
+  const { contents_type, category_id, tag, contents_id, sorting_type, page_no, per_page = '10' } = asked.query;
+  const fitting = contents.filter(
+    (content) =>
+      (!contents_type || kindOf(content) === contents_type) &&
+      (!category_id || content.category === Number(category_id)) &&
+      (!tag || content.tags?.includes(tag)) &&
+      content.id !== Number(contents_id),
+  );
+  if (sorting_type === 'best') fitting.sort((one, other) => other.views - one.views);
+  const start = page_no ? (Number(page_no) - 1) * Number(per_page) : 0;
+  const end = page_no ? start + Number(per_page) : undefined;
+  return {
+    success: true,
+    payload: { contents_list: fitting.slice(start, end).map((content) => itemOf(content, addresses(asked))) },
+  };
+}
+
+export const contentsRoutes = [
+  ...keyed('x-api-key', localSettings('').NEW_CAR_CONTENTS_KEY, [
+    get(
+      '/api/newcar/v1/contents/category',
+      (): ApiPayloadEnvelope<ContentsCategory[]> => ({ success: true, payload: categories }),
+    ),
+    get('/api/newcar/v1/contents/list2', list),
+    get('/api/newcar/v1/contents/except/list', list),
+    get('/api/newcar/v1/contents/data', (asked): ApiPayloadEnvelope<ContentsDetail | null> => {
+      const content = contents.find(({ id }) => id === Number(asked.query.contents_id));
+      return { success: true, payload: content ? detailOf(content, addresses(asked)) : null };
+    }),
+  ]),
+  ...contentsPages,
+  ...contentsFiles,
+];

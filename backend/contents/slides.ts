@@ -1,0 +1,73 @@
+import type { Content } from './content';
+
+/** Magazine contents without a text of their own: cards to leaf through, and one film. */
+export const slides: Content[] = [
+  {
+    id: 136,
+    view: 'sliding',
+    category: 52,
+    title: '겨울이 오기 전에 확인할 여섯 가지',
+    views: 41_300,
+    tags: ['유지보수', '30대'],
+    cover: '겨울 준비',
+    cards: [
+      '겨울 준비, 여섯 가지면 충분해요',
+      '배터리는 3년이 넘었다면 점검',
+      '부동액은 눈금 사이에 있는지',
+      '워셔액은 얼지 않는 겨울용으로',
+      '타이어 공기압은 한 달에 한 번',
+      '와이퍼는 소리가 나면 교체',
+      '트렁크에는 장갑과 담요 하나',
+    ],
+  },
+  {
+    id: 127,
+    view: 'sliding',
+    category: 53,
+    title: '중고차 계약 전, 서류 네 장만 보세요',
+    views: 58_900,
+    tags: ['중고차', '20대', '40대'],
+    cover: '중고차 서류',
+    cards: [
+      '계약하기 전에 서류 네 장',
+      '성능·상태 점검기록부',
+      '자동차 등록원부의 압류와 저당',
+      '보험 사고 이력 조회',
+      '정비 이력과 주행거리',
+    ],
+  },
+  {
+    id: 115,
+    view: 'sliding',
+    category: 51,
+    title: '계기판 경고등, 색깔만 알아도 절반은 성공',
+    views: 77_420,
+    tags: ['20대', '60대'],
+    cover: '경고등 읽기',
+    cards: [
+      '경고등은 색깔로 말해요',
+      '빨간색은 바로 멈춰서 확인',
+      '노란색은 며칠 안에 점검',
+      '초록색과 파란색은 작동 중',
+      '엔진 경고등이 깜빡이면 속도를 줄여요',
+    ],
+  },
+  {
+    id: 104,
+    view: 'sliding',
+    category: 54,
+    title: '오늘의 한 장: 사고 났을 때 순서',
+    views: 9_870,
+    cards: ['멈추고, 켜고, 찍고, 부르기'],
+    cover: '사고 대처',
+  },
+  {
+    id: 109,
+    view: 'movie',
+    category: 55,
+    title: '충전 케이블, 비 오는 날 꽂아도 될까?',
+    views: 25_640,
+    tags: ['30대'],
+    video: 'https://youtu.be/kavrinMG109?t=3',
+  },
+];

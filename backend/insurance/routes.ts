@@ -1,0 +1,89 @@
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type {
+  InsuranceConsultBody,
+  SponsoredInsuranceFound,
+  SponsoredInsuranceLookup,
+  SponsoredInsurancePolicy,
+} from '@/api/rest/driver.types';
+import type {
+  SponsoredEmergencyCount,
+  SponsoredEmergencyHistory,
+  SponsoredEmergencyRequest,
+  SponsoredEmergencyResult,
+} from '@/api/rest/insuranceSponsoredEmergency.types';
+import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
+import { localSettings } from '@/core/settings.types';
+import { keyed } from '../gateway';
+import { refusal } from '../refusal';
+import { type Asked, get, post } from '../route';
+import { now } from '../world';
+import { padded, rowOf } from './seed';
+
+const { NEW_CAR_DRIVER_KEY, INSURANCE_PARTNER_CODE } = localSettings('');
+
+/** The caller's car, the policy that it is registered with, and the help that was sent to it. */
+function insured({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: unknown) {
+  const car = mine(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
+  const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
+  return {
+    car,
+    policy: isSponsored ? world.insurance.policies.find(({ plate }) => plate === car.vehicleNumber) : undefined,
+    dispatches: world.insurance.dispatches.filter(({ vehicleId }) => vehicleId === car.vehicleId),
+  };
+}
+
+const policies = [
+  get('/api/driver/insurances/:vehicleId', (asked): SponsoredInsurancePolicy[] => {
+    const { policy } = insured(asked, asked.params.vehicleId);
+    return policy ? [rowOf(policy)] : [];
+  }),
+  post('/api/driver/insurances/:vehicleId/:insuranceCompanyId', (asked): SponsoredInsuranceFound => {
+    const { car } = insured(asked, asked.params.vehicleId);
+    const insurer = Number(asked.params.insuranceCompanyId);
+    const { id_no, car_no, insurance_subscriber } = asked.body as SponsoredInsuranceLookup;
+    const policy = asked.world.insurance.policies.find(
+      ({ plate, idNo, subscriber }) => plate === car_no && idNo === id_no && subscriber === insurance_subscriber,
+    );
+    if (!policy || !SPONSORED_INSURANCE_COMPANY.includes(insurer)) return { insurance_start_dt: '        ' };
+    const start = policy.start.replaceAll('-', '');
+    Object.assign(car, { insuranceCompanyId: insurer, insuranceJoinDate: start });
+    return { insurance_start_dt: `${start}  ` };
+  }),
+  /** A partner's server: it knows the app by its code, not the person by a token. */
+  post('/api/cx/api/tm_regist/', ({ world, body }) => {
+    const { p_code, next_col, estimate_type, ...consult } = body as InsuranceConsultBody & Record<string, string>;
+    if (p_code !== INSURANCE_PARTNER_CODE || next_col !== 'tm_regist' || estimate_type !== 'CM') throw refusal(403);
+    if (!consult.name || !consult.car_num || !consult.phone1) throw refusal(400, 'name, car_num, phone1');
+    world.insurance.consults.push(consult);
+    return { result: 'success' };
+  }),
+];
+
+const emergencies = keyed('x-api-key', NEW_CAR_DRIVER_KEY, [
+  get('/api/newcar/v1/driver/insurance/info/:vehicle_id', (asked): ApiPayloadEnvelope<SponsoredEmergencyHistory> => {
+    const { dispatches } = insured(asked, asked.params.vehicle_id);
+    return {
+      success: true,
+      payload: {
+        req_list: dispatches.map(({ requestCode, calledAt }) => ({ request_code: requestCode, call_date: calledAt })),
+      },
+    };
+  }),
+  get('/api/newcar/v1/driver/insurance/hicarCnt/:vehicle_id', (asked): ApiPayloadEnvelope<SponsoredEmergencyCount> => {
+    const { policy, dispatches } = insured(asked, asked.params.vehicle_id);
+    return { success: true, payload: { totalCnt: policy?.dispatches ?? 0, usedCnt: policy ? dispatches.length : 0 } };
+  }),
+  post('/api/newcar/v1/driver/insurance/hyundai', (asked): ApiPayloadEnvelope<SponsoredEmergencyResult> => {
+    const { vehicle_id, phone_no, request_code } = asked.body as SponsoredEmergencyRequest;
+    const { policy, dispatches } = insured(asked, vehicle_id);
+    if (!/^\d+$/.test(phone_no) || !/^[1-7]$/.test(request_code)) throw refusal(400, 'phone_no, request_code');
+    // Neither a failure of the network nor of the search for the car: the insurer says no.
+    const refused = { szRetCode: '0', szMsgType: padded('9') };
+    if (!policy || dispatches.length >= policy.dispatches) return { success: true, payload: refused };
+    const calledAt = now(asked.world).toISOString();
+    asked.world.insurance.dispatches.unshift({ vehicleId: vehicle_id, requestCode: request_code, calledAt });
+    return { success: true, payload: { szRetCode: '1', szMsgType: padded('') } };
+  }),
+]);
+
+export const insuranceRoutes = [...policies, ...emergencies];

@@ -1,0 +1,86 @@
+import type { InsuranceConsultBody, SponsoredInsurancePolicy } from '@/api/rest/driver.types';
+import { koreanDay } from '../day';
+import type { Start } from '../world';
+
+/** What the insurer that works with the app knows of a car, whoever drives it in the app. */
+export type Policy = {
+  plate: string;
+  /** Birth date as YYMMDD and the next digit of the resident number. */
+  idNo: string;
+  subscriber: string;
+  /** YYYY-MM-DD */
+  start: string;
+  drivers: string;
+  age: string;
+  coverage: string[];
+  /** Dispatches to breakdowns a year. */
+  dispatches: number;
+};
+
+export type Dispatch = { vehicleId: number; requestCode: string; calledAt: string };
+
+const COVERAGE = [
+  '대인배상Ⅰ: 자배법에서 정한 금액',
+  '대인배상Ⅱ: 무한',
+  '대물배상: 10억원',
+  '',
+  '자동차상해: 사망·후유장애 3억원, 부상 5천만원',
+  '무보험차상해: 2억원',
+  '자기차량손해: 차량가액, 자기부담금 20%',
+  '긴급출동서비스: 연 6회',
+  '',
+];
+
+const policies = (now: Date): Policy[] => [
+  {
+    plate: '123가4567',
+    idNo: '8804121',
+    subscriber: '김민준',
+    // As in the car's own record: policies run for 365 days, and this one ends in three weeks.
+    start: koreanDay(now, 21 - 365),
+    drivers: '부부한정',
+    age: '만 35세 이상',
+    coverage: COVERAGE,
+    dispatches: 6,
+  },
+  {
+    plate: '157다2468',
+    idNo: '8804121',
+    subscriber: '김민준',
+    start: koreanDay(now, -40),
+    drivers: '기명피보험자 1인 한정',
+    age: '만 30세 이상',
+    coverage: COVERAGE.slice(0, 3),
+    dispatches: 1,
+  },
+  {
+    plate: '12가3456',
+    idNo: '9606252',
+    subscriber: '이서연',
+    start: koreanDay(now, -120),
+    drivers: '가족한정',
+    age: '만 26세 이상',
+    coverage: COVERAGE,
+    dispatches: 6,
+  },
+];
+
+export const seedInsurance = ({ now }: Start) => ({
+  policies: policies(now),
+  dispatches: [
+    { vehicleId: 2001, requestCode: '3', calledAt: `${koreanDay(now, -74)}T18:20:00+09:00` },
+    { vehicleId: 2001, requestCode: '1', calledAt: `${koreanDay(now, -212)}T07:45:00+09:00` },
+  ] as Dispatch[],
+  /** What people have left at the insurance partner. */
+  consults: [] as InsuranceConsultBody[],
+});
+
+/** The insurer's system pads its texts. */
+export const padded = (text: string) => text.padEnd(60);
+
+export const rowOf = ({ coverage, subscriber, drivers, age }: Policy): SponsoredInsurancePolicy => ({
+  ...Object.fromEntries(coverage.map((line, index) => [`dambo${index + 1}`, padded(line)])),
+  insurance_subscriber: padded(subscriber),
+  restrict_special: padded(drivers),
+  age_special: padded(age),
+});
