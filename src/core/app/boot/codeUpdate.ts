@@ -1,6 +1,7 @@
 import { launchScreen } from '@/platform/launchScreen';
 import { store } from '@/platform/store';
 import { update } from '@/platform/update';
+import { limit } from './limit';
 
 /** The package that the app last restarted for: one that stays "pending" must not restart it again and again. */
 const RESTARTED_KEY = 'restartedForUpdate';
@@ -11,8 +12,7 @@ const CHECK_LIMIT = 1500;
  * `isWanted` says that the app has gone on meanwhile: the stored package then serves the next start.
  */
 export async function applyCodeUpdate(onProgress: (percent: number) => void, isWanted: () => boolean) {
-  const timer = new Promise<null>((resolve) => setTimeout(resolve, CHECK_LIMIT, null));
-  const found = await Promise.race([update.check(), timer]);
+  const found = await limit(update.check, CHECK_LIMIT, null);
   if (!found || !isWanted() || (await store.plain.get(RESTARTED_KEY)) === found.id) return;
   await update.download(found, (received, total) => onProgress(Math.round((100 * received) / total)));
   if (!isWanted()) return;
