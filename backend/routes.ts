@@ -6,7 +6,9 @@ import { fileRoutes } from './files';
 import { homeRoutes } from './home/routes';
 import { insuranceRoutes } from './insurance/routes';
 import { myCarRoutes } from './my-car/routes';
+import { notificationRoutes } from './notifications/routes';
 import { paymentRoutes } from './payment/routes';
+import { registerDetailRoutes } from './registerDetail';
 import type { Route } from './route';
 
 /** "/vehicles/best" is asked before "/vehicles/:id", whoever comes first in the list. */
@@ -21,6 +23,8 @@ export const routes = [
   ...chauffeurRoutes,
   ...paymentRoutes,
   ...insuranceRoutes,
+  ...notificationRoutes,
+  ...registerDetailRoutes,
   ...contentsRoutes,
   ...fileRoutes,
 ].sort((one, other) => openness(one) - openness(other));

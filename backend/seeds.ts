@@ -4,6 +4,7 @@ import { seedChauffeur } from './chauffeur/seed';
 import { seedHome } from './home/seed';
 import { seedInsurance } from './insurance/seed';
 import { seedMyCar } from './my-car/seed';
+import { seedNotifications } from './notifications/seed';
 import { seedPayment } from './payment/seed';
 
 /** Each feature's part of a new world: `world.myCar` is what `seedMyCar` returns. */
@@ -15,4 +16,5 @@ export const seeds = {
   chauffeur: seedChauffeur,
   payment: seedPayment,
   insurance: seedInsurance,
+  notifications: seedNotifications,
 };

@@ -1,0 +1,63 @@
+import type { PushNotification } from '@/api/rest/account.types';
+import type { Start } from '../world';
+import { people } from '../worlds';
+
+export type StoredNotification = PushNotification & { accountId: number };
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** "2026-12-24T18:20:00", the clock in Korea: the back end writes no zone. */
+export const koreanTime = (time: Date) => new Date(time.getTime() + 9 * 60 * MINUTE).toISOString().slice(0, 19);
+
+type Message = [ago: number, appStngSe: string, title: string, body: string, linkPath: string];
+
+const messages: Message[] = [
+  [
+    25 * MINUTE,
+    'VHCL_MNG',
+    '자동차보험이 3주 뒤에 끝나요',
+    '지금부터 비교하면 더 알맞은 보험을 찾을 수 있어요.',
+    'kavrin://contents/html/135',
+  ],
+  [5 * 60 * MINUTE, 'VHCL_MNG', '이번 달 주행거리를 기록해 주세요', '1분이면 충분해요.', 'kavrin://drivingLog/2001'],
+  [
+    DAY + 90 * MINUTE,
+    'CONTS',
+    '카브린 Radio 새 에피소드',
+    '속초, 파도 소리 들으며 먹는 물회 한 그릇',
+    'kavrin://contents/radio/141',
+  ],
+  [2 * DAY + 60 * MINUTE, 'DRIVING_AGENT', '대리운전 이용은 어떠셨나요?', '이용 내역에서 영수증을 볼 수 있어요.', ''],
+  [
+    6 * DAY,
+    'MRKTN',
+    '겨울철 타이어 무료 점검',
+    '제휴 정비소에서 마모와 공기압을 확인해 드려요.',
+    'kavrin://event/car-manage',
+  ],
+  [
+    21 * DAY,
+    'NTC',
+    '개인정보 처리방침이 바뀌어요',
+    '바뀌는 내용을 공지사항에서 확인해 주세요.',
+    'kavrin://customer-center/notice',
+  ],
+];
+
+/** What was sent to 김민준; the two newest are unread. */
+export const seedNotifications = ({ now }: Start) => ({
+  list: messages.map(
+    ([ago, appStngSe, title, body, linkPath], index): StoredNotification => ({
+      accountId: people.minjun,
+      ntcnDetailHstryId: 8000 - index,
+      pushSndngId: 500 - index,
+      title,
+      body,
+      sndngDt: koreanTime(new Date(now.getTime() - ago)),
+      isRead: index > 1,
+      appStngSe,
+      linkPath,
+    }),
+  ),
+});
