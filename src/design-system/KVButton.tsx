@@ -50,7 +50,8 @@ export function KVButton(props: KVButtonProps) {
         ]}
       >
         {isLoading ? (
-          <Spinner />
+          // As high as the label that it stands in for.
+          <Spinner containerStyle={{ marginVertical: adjustScale(2) }} />
         ) : (
           <KVText color={textColor ?? theme.white} size={textSize} weight="700" {...label}>
             {text}

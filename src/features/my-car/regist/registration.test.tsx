@@ -1,0 +1,184 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { kavrinApi } from '@/api/kavrinApi';
+import { queryClient } from '@/api/queryClient';
+import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
+import { navigator, type Routes } from '@/core/navigation';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { world } from '../../../../test/world';
+import { CarRegistBaseHeaderWithModal } from './CarRegistBaseHeaderWithModal';
+import CarRegistCompleteScreen from './CarRegistCompleteScreen';
+import CarRegistManualScreen from './CarRegistManualScreen';
+import CarRegistOwnerInputScreen from './CarRegistOwnerInputScreen';
+
+// Reads are repeated at once here.
+Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
+
+const Stack = createNativeStackNavigator<Routes>();
+const Blank = () => null;
+const BLANK = ['MainBottomTab', 'LoginSignUpAdditionalInfo', 'ConnectedEvent', 'GNBMyCarConnected'] as const;
+
+async function open<Name extends 'CarRegistOwnerInput' | 'CarRegistManual'>(name: Name, params?: Routes[Name]) {
+  await world.signIn();
+  await renderAsync(
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer
+        ref={navigator}
+        initialState={{ index: 1, routes: [{ name: 'MainBottomTab' }, { name, params }] }}
+      >
+        <OverlayGround>
+          <Stack.Navigator screenOptions={{ header: (props) => <CarRegistBaseHeaderWithModal {...props} /> }}>
+            <Stack.Screen name="CarRegistOwnerInput" component={CarRegistOwnerInputScreen} />
+            <Stack.Screen name="CarRegistManual" component={CarRegistManualScreen} />
+            <Stack.Screen name="CarRegistComplete" component={CarRegistCompleteScreen} />
+            {BLANK.map((blank) => (
+              <Stack.Screen key={blank} name={blank} component={Blank} />
+            ))}
+          </Stack.Navigator>
+          <GlobalBaseModal />
+        </OverlayGround>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  );
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+}
+afterEach(async () => {
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  queryClient.clear();
+});
+
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
+const calls = async (wanted: RegExp) =>
+  (await world.calls())
+    .filter(({ method, path }) => wanted.test(`${method} ${path}`))
+    .map(({ method, path }) => `${method} ${path}`);
+async function lookUp(plateNumber: string, owner: string, additionalProcess?: 'connected') {
+  await open('CarRegistOwnerInput', { plateNumber, additionalProcess });
+  fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), owner);
+  await press('조회하기');
+}
+
+const lookups = '/api/vehicle/v1/used-vehicles';
+const MISMATCH = /일치하지 않는 소유자명/;
+test.each([
+  ['a wrong owner', '34나5678', '이서연', undefined, MISMATCH],
+  ['a car that counts as not found', '45라6789', '이서연', undefined, MISMATCH],
+  ['a refusal', '34나5678', '김민준', { path: lookups, status: 404 }, MISMATCH],
+  ['a broken connection', '34나5678', '김민준', { path: lookups, drop: true, times: 4 }, '오류가 발생했어요'],
+  ['a server in trouble', '34나5678', '김민준', { path: lookups, status: 503, times: 4 }, '오류가 발생했어요'],
+  ['a reply without a car', '34나5678', '김민준', { path: lookups, body: { data: {} } }, MISMATCH],
+])('%s registers nothing and says why', async (_, plate, owner, plan, text) => {
+  if (plan) await world.next(plan);
+  await lookUp(plate, owner);
+  expect(await screen.findByText(text)).toBeTruthy();
+  expect(await calls(/POST .*vehicles/)).toEqual([]);
+});
+
+test('the same car again is refused without a request, and by the server in the same words', async () => {
+  await lookUp('123가4567', '김민준');
+  expect(screen.getByText('이미 등록된 차량입니다')).toBeTruthy();
+  expect(await calls(/used-vehicles|POST .*vehicles/)).toEqual([]);
+  await press('확인');
+  await world.next({ path: lookups, body: { data: { rst_code: 1, cardata: {} } } });
+  fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민');
+  await press('조회하기');
+  expect(await screen.findByText('이미 등록된 차량입니다')).toBeTruthy();
+  expect(await calls(/POST .*vehicles/)).toHaveLength(1);
+});
+
+test('a missing logo does not keep a found car from being registered', async () => {
+  await world.next({ path: '/api/vehicle/v1/brands/:id', status: 500 });
+  await lookUp('34나5678', '김민준');
+  expect(await screen.findByText('내 차 관리 시작하기')).toBeTruthy();
+  const [sent] = (await world.calls()).filter(
+    ({ method, path }) => method === 'POST' && path === '/api/driver/vehicles',
+  );
+  expect(sent?.body).toMatchObject({
+    status: 'OWN',
+    owner: '김민준',
+    vehicleNumber: '34나5678',
+    makerId: 5,
+    gradeName: '2.0 디젤 프리미엄',
+    vehicleBrandLogoPath: '',
+    officialFuelEconomy: '14.1',
+    fuelType: 'DIESEL',
+    firstRegistedDate: '2022-08-01T15:00:00.000Z',
+  });
+  expect(routes()).toEqual(['MainBottomTab', 'CarRegistOwnerInput', 'CarRegistComplete']);
+});
+
+test.each([
+  ['157다2468', '김민준', ['MainBottomTab', 'ConnectedEvent', 'GNBMyCarConnected', 'CarRegistComplete']],
+  ['208하1357', '현대캐피탈㈜', ['MainBottomTab', 'ConnectedEvent']],
+])('begun for a connected car, %s leads to what its maker offers', async (plate, owner, stack) => {
+  await lookUp(plate, owner, 'connected');
+  await waitFor(() => expect(routes()).toEqual(stack));
+});
+
+test.each([
+  [true, ['MainBottomTab', 'LoginSignUpAdditionalInfo']],
+  [false, ['MainBottomTab']],
+])('giving up, during a sign-up: %s', async (isSignUp, stack) => {
+  state.set(IS_SIGN_UP_PROCESS, isSignUp);
+  await open('CarRegistManual');
+  await press('닫기');
+  await press('계속하기');
+  expect(routes()).toEqual(['MainBottomTab', 'CarRegistManual']);
+  await press('닫기');
+  await press('그만하기');
+  expect(routes()).toEqual(stack);
+  expect(state.get(IS_SIGN_UP_PROCESS)).toBe(false);
+});
+
+const choose = async (field: RegExp, row: string) => {
+  await press(field);
+  const choice = await screen.findByText(row);
+  await act(async () => fireEvent.press(choice));
+};
+
+test('by hand: a choice takes along the later ones, and what fails half-way is not created twice', async () => {
+  await open('CarRegistManual');
+  await choose(/^브랜드/, '현대');
+  await choose(/^차량 모델/, '코나');
+  await choose(/^브랜드/, '기아');
+  expect(screen.queryByText('세부 모델')).toBeNull();
+  await choose(/^차량 모델/, '레이');
+  await choose(/^세부 모델/, 'EV 에어');
+  await choose(/^연료 타입/, '전기');
+  expect(screen.getByText('전기차')).toBeTruthy();
+  await press('등록하기');
+  fireEvent.changeText(screen.getByPlaceholderText('123가1234'), '77버7777');
+  const submit = () =>
+    act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
+
+  await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', status: 500 });
+  await submit();
+  await screen.findByText('오류가 발생했어요');
+  await press('확인');
+  await submit();
+  await screen.findByText('내 차 관리 시작하기');
+  expect(await calls(/POST .*vehicles|PATCH/)).toEqual([
+    'POST /api/driver/vehicles',
+    'PATCH /api/driver/vehicles/2003',
+    'PATCH /api/driver/vehicles/2003',
+  ]);
+  const { data } = await kavrinApi.driver.getMyCars();
+  expect(data.find(({ isMainCar }) => isMainCar)).toMatchObject({ vehicleNumber: '77버7777', modelName: '레이' });
+});
+
+test("a late reply never offers another maker's models", async () => {
+  await open('CarRegistManual');
+  await world.next({ path: '/api/vehicle/v1/models', hang: true });
+  await choose(/^브랜드/, '현대');
+  await choose(/^브랜드/, '기아');
+  await press(/^차량 모델/);
+  expect(await screen.findByText('모닝')).toBeTruthy();
+  await act(() => world.release());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByText('코나')).toBeNull();
+  expect(screen.getByText('모닝')).toBeTruthy();
+});
