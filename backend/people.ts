@@ -1,3 +1,4 @@
+import { findable } from './my-car/registry';
 import { content, safe, sheet } from './page';
 import { get } from './route';
 import { tokenOf } from './session';
@@ -26,6 +27,7 @@ function peoplePage(world: World) {
       `<li><button name="${name}"${name === world.name ? ' aria-current="true"' : ''}>
         <b>${name}</b><small>${safe(about)}</small></button></li>`,
   );
+  const cars = findable.map(({ plate, owner }) => `<li><p><b>${safe(plate)}</b>${safe(owner)}</p></li>`);
   const letters = [
     ...world.sms.map(({ phone, text }) => `<li><p><b>${safe(phone)}</b>${letter(text)}</p></li>`),
     ...world.mails.map(
@@ -45,6 +47,9 @@ ${letters.length ? `<h2>받은 문자와 메일</h2><ul class="rows">${letters.j
 <h2>상황 바꾸기</h2>
 <p class="quiet">고르면 서버의 데이터가 그 상황으로 새로 시작돼요.</p>
 <ul class="rows" id="worlds">${choices.join('\n')}</ul>
+<h2>등록해 볼 수 있는 차</h2>
+<p class="quiet">차량번호와 소유자 이름을 앱에 그대로 넣어 보세요.</p>
+<ul class="rows">${cars.join('\n')}</ul>
 </main>
 <script>
 document.getElementById('worlds').onclick = async ({ target }) => {

@@ -77,6 +77,9 @@ const registered: Registered[] = [
   },
 ];
 
+/** What can be registered by plate and owner. */
+export const findable = registered.filter(({ rst_code = 1 }) => rst_code === 1);
+
 export function lookUp(plate: string | undefined, owner: string | undefined): OwnerLookup {
   const found = registered.find((one) => one.plate === plate && one.owner === owner);
   if (!found) return { rst_code: 0 };

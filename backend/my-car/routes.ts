@@ -57,7 +57,7 @@ const vehicles = [
     const car = carOf(asked, asked.params.vehicleId);
     const { isMainCar, file, ...fields } = asked.body as Record<string, string | Upload>;
     Object.assign(car, fields);
-    Object.assign(car, idsOf(car));
+    if (['makerName', 'modelName', 'gradeName'].some((name) => name in fields)) Object.assign(car, idsOf(car));
     if (file instanceof Upload) car.previewImagePath = keepUpload(asked.world, file);
     if (isMainCar === 'true') makeMain(asked.world, car);
     return { data: sent(car) };
