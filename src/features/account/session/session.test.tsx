@@ -67,10 +67,7 @@ const minjun = byMail('minjun', 'minjun1234');
 const signIn = (request: SignInBody, skipProcess?: SkipProcess) =>
   act(() => session.signIn(request, undefined, skipProcess));
 
-afterEach(() => {
-  queryClient.clear();
-  openDialog.mockClear();
-});
+afterEach(() => openDialog.mockClear());
 
 const toCars: SkipProcess = { tab: 'new-car', nextScreen: 'GNBMyCarList' };
 const kakao = (name: string): SignInBody => ({ providerNm: 'kakao', providerId: `kakao-${name}`, mail: '' });

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
+
+/** The required consents alone, one by one. */
+async function agree(page: Page) {
+  const next = page.getByRole('button', { name: '동의하고 시작하기' });
+  const all = page.getByRole('checkbox', { name: '전체 동의' });
+  await expect(next).toBeDisabled();
+  for (const box of await page.getByRole('checkbox', { name: '[필수]' }).all()) await box.tap();
+  await expect(all).not.toBeChecked();
+  await next.tap();
+  await expect(page.getByText(/수신거부 일시 : \d{4}년 \d{2}월 \d{2}일/)).toBeVisible();
+  await press(page, '확인');
+}
+
+const verification = (page: Page) => page.frameLocator('iframe[title="본인인증"]');
+
+async function verify(page: Page, name: string) {
+  await verification(page).getByText('문자로 인증하기').tap();
+  await verification(page).getByText(name).tap();
+}
+
+test('by mail: from the consents over the confirmed address to the first car and a few words about oneself', async ({
+  page,
+  context,
+  world,
+}) => {
+  await world.enter({ to: 'login' });
+  await press(page, '회원가입');
+  await agree(page);
+
+  // Any other page may claim to know who somebody is.
+  await verification(page)
+    .getByText('문자로 인증하기')
+    .evaluate(() => {
+      const person = { utf8_name: '가짜', mobile_no: '01000000000', birthdate: '20000101', gender: '1' };
+      (
+        window as unknown as { ReactNativeWebView: { postMessage: (text: string) => void } }
+      ).ReactNativeWebView.postMessage(JSON.stringify(person));
+    });
+  await verification(page).getByText('문자로 인증하기').tap();
+  await expect(verification(page).getByText('오하늘')).toBeVisible();
+  await page.evaluate(() => window.__platform?.back());
+  await verify(page, '오하늘');
+
+  await page.getByLabel('이메일').fill('haneul@kavrin.test');
+  await page.getByLabel('비밀번호', { exact: true }).fill('haneul1');
+  await page.getByLabel('비밀번호 확인').fill('haneul12');
+  await expect(page.getByText('비밀번호 8자 이상 16자 이하로 입력해주세요')).toBeVisible();
+  await expect(page.getByText('비밀번호가 일치하지 않습니다')).toBeVisible();
+  await page.getByLabel('비밀번호', { exact: true }).fill('haneul12');
+  await press(page, '가입하기');
+  await expect(page.getByText('haneul@kavrin.test')).toBeVisible();
+
+  await press(page, '인증완료');
+  const letter = await context.newPage();
+  await letter.goto((await world.mails())[0]?.text.match(/http\S+/)?.[0] ?? '');
+  await expect(letter.getByText('이메일 인증이 끝났어요')).toBeVisible();
+  await letter.close();
+  // Coming back from the mail is enough.
+  await page.evaluate(() => {
+    window.__platform?.background();
+    window.__platform?.foreground();
+  });
+  await expect(page.getByText('차량번호를 등록해보세요')).toBeVisible();
+  await press(page, '닫기');
+
+  await expect(page.getByText('추가 정보를 입력해주세요!')).toBeVisible();
+  await page.getByRole('button', { name: '직업, 직업 선택' }).tap();
+  await page.getByText('전문직').tap();
+  await page.getByLabel('운전경력').fill('12');
+  await press(page, '입력하기');
+  await page.getByRole('tab', { name: '더보기' }).tap();
+  await expect(page.getByText('오하늘')).toBeVisible();
+
+  const calls = await world.calls();
+  const bodyOf = (path: string) => calls.find((call) => call.method === 'POST' && call.path.endsWith(path))?.body;
+  expect(bodyOf('/sign-up')).toMatchObject({
+    accountNm: '오하늘',
+    phone: '010-6789-0123',
+    birthday: '2001-04-09',
+    gender: '02',
+    marketingAgree: false,
+  });
+  expect(JSON.stringify(calls)).not.toContain('haneul12');
+  expect(bodyOf('/profile')).toEqual({ jobId: '4', drivingPeriod: '12' });
+});
+
+test('by Apple without a mail address: the identity check completes the account', async ({ page, world }) => {
+  await world.enter({ to: 'login', phone: { system: { os: 'ios' } } });
+  await press(page, 'Apple로 로그인');
+  await page.getByRole('button', { name: '정지호' }).tap();
+  await agree(page);
+  await world.next({ path: '/api/auth/auth/sign-up', drop: true });
+  await verify(page, '정지호');
+  await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();
+  await press(page, '확인');
+  // Another verification is another try.
+  await page.evaluate(() => window.__platform?.back());
+  await verification(page).getByText('정지호').tap();
+  // Whoever gives up the car's registration is still asked for the rest.
+  await press(page, '차량 등록하기');
+  await press(page, '닫기');
+  await press(page, '그만하기');
+  await expect(page.getByText('추가 정보를 입력해주세요!')).toBeVisible();
+});
