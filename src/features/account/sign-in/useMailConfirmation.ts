@@ -14,7 +14,8 @@ import { useUserSignStatus } from '../useUserSignStatus';
  */
 export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipProcess) {
   const { getInitialStatus, postSignIn } = useUserSignStatus();
-  const { isRunning, run } = useOneAtATime();
+  const { run } = useOneAtATime();
+  const asked = useOneAtATime();
   const isShown = useIsShown();
 
   const check = (onNoAnswer?: () => void) =>
@@ -40,5 +41,5 @@ export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipPro
     [],
   );
 
-  return { isChecking: isRunning, check: () => check(tellNetworkError) };
+  return { isChecking: asked.isRunning, check: () => asked.run(() => check(tellNetworkError)) };
 }
