@@ -2,10 +2,15 @@ import { accountRoutes } from './account/routes';
 import { carManageRoutes } from './car-manage/routes';
 import { chauffeurRoutes } from './chauffeur/routes';
 import { contentsRoutes } from './contents/routes';
+import { damageEstimateRoutes } from './damage-estimate/routes';
 import { fileRoutes } from './files';
 import { homeRoutes } from './home/routes';
+import { instantDeliveryRoutes } from './instant-delivery/routes';
 import { insuranceRoutes } from './insurance/routes';
 import { myCarRoutes } from './my-car/routes';
+import { newCarCatalogueRoutes } from './new-car-catalogue/routes';
+import { newCarHistoryRoutes } from './new-car-history/routes';
+import { newCarRequestRoutes } from './new-car-request/routes';
 import { notificationRoutes } from './notifications/routes';
 import { paymentRoutes } from './payment/routes';
 import { registerDetailRoutes } from './registerDetail';
@@ -26,5 +31,10 @@ export const routes = [
   ...notificationRoutes,
   ...registerDetailRoutes,
   ...contentsRoutes,
+  ...newCarCatalogueRoutes,
+  ...newCarRequestRoutes,
+  ...newCarHistoryRoutes,
+  ...instantDeliveryRoutes,
+  ...damageEstimateRoutes,
   ...fileRoutes,
 ].sort((one, other) => openness(one) - openness(other));

@@ -1,9 +1,12 @@
 import { seedAccounts } from './account/seed';
 import { seedCarManage } from './car-manage/seed';
 import { seedChauffeur } from './chauffeur/seed';
+import { seedDamageEstimate } from './damage-estimate/seed';
 import { seedHome } from './home/seed';
 import { seedInsurance } from './insurance/seed';
 import { seedMyCar } from './my-car/seed';
+import { seedNewCarHistory } from './new-car-history/seed';
+import { seedNewCarRequest } from './new-car-request/seed';
 import { seedNotifications } from './notifications/seed';
 import { seedPayment } from './payment/seed';
 
@@ -17,4 +20,7 @@ export const seeds = {
   payment: seedPayment,
   insurance: seedInsurance,
   notifications: seedNotifications,
+  newCarRequest: seedNewCarRequest,
+  newCarHistory: seedNewCarHistory,
+  damageEstimate: seedDamageEstimate,
 };

@@ -1,4 +1,6 @@
 import type { AxiosResponse } from 'axios';
+import { setTempAuthorization } from '@/api/clients';
+import { world } from './world';
 
 type Needed<Item> = { [Name in keyof Item]-?: object extends Pick<Item, Name> ? never : Name }[keyof Item];
 
@@ -19,17 +21,17 @@ export type Promised<Reply> = unknown extends Reply
           : [Reply] extends [string | number]
             ? 'text or number'
             : [Reply] extends [readonly (infer Item)[]]
-              ? [Promised<Item>]
+              ? readonly [Promised<Item>]
               : [Reply] extends [object]
                 ? { [Name in Needed<Reply>]: Promised<Reply[Name]> }
                 : Promised<NonNullable<Reply>>;
 
-type Words = string | [Words] | { [name: string]: Words };
+type Words = string | readonly [Words] | { [name: string]: Words };
 
 const typeNames: Record<string, string> = { string: 'text', number: 'number', boolean: 'boolean' };
 
 /** Where a reply lacks what was promised. A list has rows, but one inside another's row may be empty. */
-export function lacks(reply: unknown, promised: Words, at = 'reply'): string[] {
+function lacks(reply: unknown, promised: Words, at = 'reply'): string[] {
   if (promised === 'anything') return [];
   if (typeof promised === 'string') {
     const type = typeNames[typeof reply];
@@ -42,4 +44,34 @@ export function lacks(reply: unknown, promised: Words, at = 'reply'): string[] {
   }
   if (typeof reply !== 'object' || reply === null) return [`${at} is ${reply}`];
   return Object.entries(promised).flatMap(([name, word]) => lacks(Reflect.get(reply, name), word, `${at}.${name}`));
+}
+
+type Answer<Call> = Call extends (...args: never) => Promise<infer Reply> ? Reply : never;
+type Areas = { [area: string]: object };
+/** A call of each operation, and what its type promises of the answer. */
+type Calls<Api extends Areas> = {
+  [Area in keyof Api]: {
+    [Name in keyof Api[Area]]: [
+      call: () => Promise<Answer<Api[Area][Name]>>,
+      promised: Promised<Answer<Api[Area][Name]>>,
+    ];
+  };
+};
+
+/** The operations that only read. */
+export const reading = <Area extends object>(area: Area) =>
+  area as { [Name in keyof Area as Name extends `get${string}` ? Name : never]: Area[Name] };
+
+/** Each operation is called in a world of its own, where 김민준 is signed in and 강유나 has yet to confirm her mail. */
+export function testAnswers<Api extends Areas>(_: Api, calls: Calls<Api>) {
+  const rows = Object.entries(calls).flatMap(([area, operations]) =>
+    Object.entries(operations as Record<string, [() => Promise<unknown>, Words]>).map(
+      ([name, row]) => [`${area}.${name}`, ...row] as const,
+    ),
+  );
+  test.each(rows)('the back end answers %s', async (_name, call, promised) => {
+    await world.signIn('minjun');
+    setTempAuthorization('token-1004');
+    expect(lacks(await call(), promised)).toEqual([]);
+  });
 }

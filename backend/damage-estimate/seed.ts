@@ -1,0 +1,97 @@
+import type {
+  InspectionEstimationDetail,
+  InspectionEstimationSummary,
+  InspectionHistory,
+} from '@/api/rest/vehicleInspection.types';
+import type { Start } from '../world';
+import { people } from '../worlds';
+
+type Damage = InspectionEstimationSummary['summary'][number];
+
+export type Estimate = Omit<InspectionHistory, 'createdAt' | 'claimTaskId'> & {
+  accountId: number;
+  at: Date;
+  vin: string;
+  damages: Damage[];
+  /** Paths below the address of the service's pictures. */
+  photos: string[];
+  /** In hours. */
+  duration: number;
+  /** What the repair costs, without VAT. */
+  additionalCost: number;
+} & Pick<InspectionEstimationDetail, 'partDetail' | 'laborDetail' | 'paintDetail'>;
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const unfinished = {
+  damages: [],
+  photos: [],
+  duration: 0,
+  additionalCost: 0,
+  partDetail: [],
+  laborDetail: [],
+  paintDetail: [],
+};
+
+const estimates = (ago: (days: number) => Date): Omit<Estimate, 'accountId'>[] => {
+  const avante = { vehicleBrandName: '현대', vehicleModel: '아반떼 (CN7)', vin: 'KMHLM41DBNU123456' };
+  const trax = { vehicleBrandName: '쉐보레', vehicleModel: '트랙스 크로스오버', vin: 'KL77LGEP1RC654321' };
+  return [
+    { ...avante, ...unfinished, inspectId: 'e-1005', inspectState: 'in_progress', at: ago(0.02) },
+    {
+      ...avante,
+      inspectId: 'e-1004',
+      inspectState: 'process_complete',
+      at: ago(6),
+      photos: ['/car/avante-white-front.png', '/car/avante-white-bumper.png', '/car/avante-white-fender.png'],
+      damages: [
+        { partName: '앞 범퍼', damageType: 'CRACK', repairType: 'exchange', confidenceLevel: 94 },
+        { partName: '왼쪽 헤드램프', damageType: 'GLASS', repairType: 'exchange', confidenceLevel: 81 },
+        { partName: '왼쪽 앞 펜더', damageType: 'DENT', repairType: 'repair', confidenceLevel: 88 },
+        { partName: '보닛', damageType: 'SCRATCH', repairType: 'repair', confidenceLevel: 9 },
+      ],
+      duration: 9.5,
+      additionalCost: 30_000,
+      partDetail: [
+        { partName: '앞 범퍼 커버', partCount: 1, partCost: 142_000 },
+        { partName: '왼쪽 헤드램프', partCount: 1, partCost: 388_000 },
+        { partName: '범퍼 고정 클립', partCount: 12, partCost: 9_600 },
+      ],
+      laborDetail: [
+        { laborName: '앞 범퍼 교환', laborCost: 84_000, laborTime: 1.5 },
+        { laborName: '왼쪽 헤드램프 교환', laborCost: 28_000, laborTime: 0.5 },
+        { laborName: '왼쪽 앞 펜더 판금', laborCost: 140_000, laborTime: 2.5 },
+        { laborName: '헤드램프 초점 조정', laborCost: 15_000 },
+      ],
+      paintDetail: [
+        { paintName: '앞 범퍼 도장', paintCost: 165_000, paintTime: 2 },
+        { paintName: '왼쪽 앞 펜더 도장', paintCost: 148_000, paintTime: 1.8 },
+        { paintName: '보닛 부분 도장', paintCost: 96_000, paintTime: 1.2 },
+        { paintName: '색상 조합', paintCost: 0 },
+      ],
+    },
+    {
+      ...trax,
+      inspectId: 'e-1003',
+      inspectState: 'process_complete',
+      at: ago(6.1),
+      photos: ['/car/suv-green-rear.png'],
+      damages: [{ partName: '뒤 범퍼', damageType: 'SCRATCH', repairType: 'repair', confidenceLevel: 97 }],
+      duration: 2,
+      additionalCost: 0,
+      partDetail: [],
+      laborDetail: [{ laborName: '뒤 범퍼 탈착', laborCost: 56_000, laborTime: 1 }],
+      paintDetail: [{ paintName: '뒤 범퍼 도장', paintCost: 158_000, paintTime: 1 }],
+    },
+    { ...trax, ...unfinished, inspectId: 'e-1002', inspectState: 'no_need_repair', at: ago(31) },
+    { ...avante, ...unfinished, inspectId: 'e-1001', inspectState: 'not_a_car', at: ago(31.1) },
+  ];
+};
+
+export const seedDamageEstimate = ({ now }: Start) => ({
+  estimates: estimates((days) => new Date(now.getTime() - days * DAY)).map(
+    (estimate): Estimate => ({ accountId: people.minjun, ...estimate }),
+  ),
+  /** Who has told what they think of the service. */
+  feedback: [] as { accountId: number }[],
+});

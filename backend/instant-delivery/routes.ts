@@ -1,0 +1,144 @@
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
+import type { NewCarSaleCar, NewCarSaleCarModel, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
+import { localSettings } from '@/core/settings.types';
+import { keyed } from '../gateway';
+import { picturesFor } from '../new-car-catalogue/pictures';
+import { refusal } from '../refusal';
+import { type Asked, get } from '../route';
+import { type SaleCar, saleModelId, stock } from './stock';
+
+const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
+
+const priceOf = ({ monthlyPrice, salePrice, discount }: SaleCar): SaleCarPrice => ({
+  monthly_price: monthlyPrice,
+  sale_price: salePrice,
+  discount_percent: discount,
+});
+
+const carRecord = (car: SaleCar): NewCarSaleCar => ({
+  sale_car_id: car.id,
+  model_id: car.grade.model.id,
+  sale_type: car.type,
+  is_popular: car.isPopular ?? false,
+  year: car.grade.year,
+  grade_name: car.grade.name,
+  e_color_name: car.colours?.[0] ?? null,
+  i_color_name: car.colours?.[1] ?? null,
+  sale_car_option_list: car.options ?? [],
+  price: car.grade.price,
+  is_domestic: car.grade.model.brand.isDomestic,
+  sale_car_price_response_dto: priceOf(car),
+});
+
+/** Of one way of paying: "LEASE_RENT" stands for leases and rentals too. */
+const offered = ({ query: { sale_type, model_id } }: Asked) =>
+  stock.filter(
+    ({ type, grade }) =>
+      (type === sale_type || (sale_type === 'LEASE_RENT' && (type === 'LEASE' || type === 'RENT'))) &&
+      (!model_id || grade.model.id === saleModelId(model_id)),
+  );
+
+/** What a list can be sorted by. */
+const fields: Record<string, (cars: SaleCar[]) => number> = {
+  is_popular: (cars) => Number(cars.some(({ isPopular }) => isPopular)),
+  monthly_price: (cars) => Math.min(...cars.map(({ monthlyPrice }) => monthlyPrice)),
+  sale_price: (cars) => Math.min(...cars.map(({ salePrice }) => salePrice)),
+  create_dt: (cars) => Math.max(...cars.map(({ id }) => id)),
+};
+
+function compared(one: SaleCar[], other: SaleCar[], terms: string[]) {
+  for (const term of terms) {
+    const [name = '', direction] = term.split(',');
+    const field = fields[name];
+    const difference = field ? field(one) - field(other) : 0;
+    if (difference) return direction === 'desc' ? -difference : difference;
+  }
+  return 0;
+}
+
+const saleCars = [
+  get('/api/newcar/v1/saleCar/model', (asked) => {
+    const cars = offered(asked);
+    const models = [...new Set(cars.map(({ grade }) => grade.model))];
+    const pictures = picturesFor(asked);
+    const rows = models
+      .map((model) => cars.filter(({ grade }) => grade.model === model))
+      .sort((one, other) => compared(one, other, asked.queryList('sort')))
+      .map((group): NewCarSaleCarModel => {
+        const cheapest = group.reduce((best, car) => (car.salePrice < best.salePrice ? car : best));
+        const { model } = cheapest.grade;
+        const types = group.flatMap(({ type }) => (type === 'LEASE_RENT' ? (['LEASE', 'RENT'] as const) : type));
+        return {
+          model_id: model.id,
+          model_name: model.name,
+          brand_name: model.brand.name,
+          model_img_path: pictures.car(model),
+          brand_img_path: pictures.logo(model.brand),
+          is_popular: group.some(({ isPopular }) => isPopular),
+          sale_type: asked.query.sale_type ?? '',
+          sale_type_list: [...new Set(types)].sort(),
+          sale_car_price_response_dto: priceOf(cheapest),
+        };
+      });
+    return reply(rows);
+  }),
+  get('/api/newcar/v1/saleCar', (asked) =>
+    reply(
+      offered(asked)
+        .sort((one, other) => one.salePrice - other.salePrice)
+        .map(carRecord),
+    ),
+  ),
+  get('/api/newcar/v1/saleCar/popular', (asked) =>
+    reply(
+      offered(asked)
+        .filter(({ isPopular }) => isPopular)
+        .map(carRecord),
+    ),
+  ),
+  get('/api/newcar/v1/saleCar/:id', ({ params }) => {
+    const car = stock.find(({ id }) => id === Number(params.id));
+    if (!car) throw refusal(404, 'no such car');
+    return reply(carRecord(car));
+  }),
+];
+
+/** The offers of long rentals that are delivered within a week. */
+const rentals = stock.filter(({ type }) => type === 'RENT');
+
+function rentalRecord(car: SaleCar, asked: Asked): InstantDeliveryCar {
+  const { id, grade, colours = ['미정', '미정'], options = [] } = car;
+  const { model } = grade;
+  const pictures = picturesFor(asked);
+  return {
+    id,
+    carImgPath: pictures.car(model, colours[0]),
+    price: car.salePrice,
+    monthlyPrice: car.isOnRequest ? null : car.monthlyPrice,
+    brand: {
+      id: model.brand.id,
+      name: model.brand.name,
+      logoImgPath: pictures.logo(model.brand),
+      whiteLogoPath: pictures.whiteLogo(model.brand),
+    },
+    model: { id: model.id, name: model.name, category: model.category },
+    grade: { id: grade.id, name: grade.name, fuelType: grade.fuel, year: grade.year },
+    externalColor: { name: colours[0] },
+    internalColor: { name: colours[1] },
+    contractDistance: 20_000,
+    contractPeriod: 48,
+    advancePayment: 30,
+    options: options.map((name, index) => ({ id: id * 10 + index, name })),
+  };
+}
+
+export const instantDeliveryRoutes = [
+  ...keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, saleCars),
+  get('/api/main/instant-delivery-cars', (asked) => rentals.map((car) => rentalRecord(car, asked))),
+  get('/api/main/instant-delivery-cars/:id', (asked) => {
+    const car = rentals.find(({ id }) => id === Number(asked.params.id));
+    if (!car) throw refusal(404, 'no such car');
+    return rentalRecord(car, asked);
+  }),
+];

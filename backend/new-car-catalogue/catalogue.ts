@@ -1,0 +1,61 @@
+import { gradesOf, modelsOf, brands as registered } from '../my-car/catalogue';
+import { classOf } from './classes';
+
+export type Brand = { id: number; name: string; isDomestic: boolean };
+export type Model = { id: number; brand: Brand; name: string; category: string; price: number; fuels: Fuel[] };
+/** `price` in won; 0 while the maker has told none. */
+export type Grade = { id: number; model: Model; name: string; year: number; price: number; fuel: Fuel };
+
+const fuels = [
+  ['전기', /아이오닉|EV|GV60|일렉트|EQE|i4|e-tron|ID\.4|모델|아토|씰|폴스타|타이칸|리릭/],
+  ['가솔린+전기', /T8|h\+/],
+  ['하이브리드', /하이브리드|\dh/],
+  ['디젤', /디젤|TDI|\dd|D3/],
+  ['LPG', /LP[GIie]/],
+  ['가솔린', /./],
+] as const;
+export type Fuel = (typeof fuels)[number][0];
+
+type Named = { no: number; name: string };
+
+/** The numbers that the app singles out as the promoted import. */
+const promoted = {
+  brand: { id: 22, name: '이네오스', isDomestic: false },
+  model: { no: 402, name: '그레나디어' },
+  grades: ['스테이션 왜건', '트라이얼마스터 에디션', '필드마스터 에디션', '스테이션 왜건 디젤'].map((name, index) => ({
+    no: 40_201 + index,
+    name,
+  })),
+};
+
+/** The maker has not told yet what it will cost. */
+const UNPRICED = 50_903;
+
+const all: Grade[] = [];
+
+function add(brand: Brand, { no, name }: Named, grades: Named[]) {
+  const { category = '기타', price = 0 } = classOf.get(name) ?? {};
+  const model: Model = { id: no, brand, name, category, price, fuels: [] };
+  for (const [index, grade] of grades.entries()) {
+    const [fuel] = fuels.find(([, words]) => words.test(`${name} ${grade.name}`)) ?? ['가솔린'];
+    if (!model.fuels.includes(fuel)) model.fuels.push(fuel);
+    // Each grade costs some 9 % more than the one before.
+    const dearer = Math.round((price * (1 + index * 0.09)) / 100_000) * 100_000;
+    const cost = index ? dearer : price;
+    all.push({ id: grade.no, model, name: grade.name, year: 2026, price: grade.no === UNPRICED ? 0 : cost, fuel });
+  }
+}
+
+for (const { no, name, cho } of registered) {
+  // The register of cars on the road has BMW where the app expects the promoted brand.
+  const brand = { id: no === promoted.brand.id ? 20 : no, name, isDomestic: cho === 1 };
+  for (const model of modelsOf(no)) add(brand, model, gradesOf(model.no));
+}
+add(promoted.brand, promoted.model, promoted.grades);
+
+export const grades: readonly Grade[] = all;
+export const models = [...new Set(grades.map(({ model }) => model))];
+export const brands = [...new Set(models.map(({ brand }) => brand))];
+
+export const gradeOf = (id: unknown) => grades.find((grade) => grade.id === Number(id));
+export const modelOf = (id: unknown) => models.find((model) => model.id === Number(id));

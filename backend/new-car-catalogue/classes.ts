@@ -1,0 +1,42 @@
+/** Each class with its models, and what their cheapest grade costs, in units of 10,000 won. */
+const classes = `
+경형: 캐스퍼 1493, 모닝 1325, 레이 1400, 스파크 977
+준중형: 아반떼 (CN7) 1994, K3 1825, 골프 (8세대) 4046, 308 3990, 쿠퍼 4820, 프리우스 3990, 모델 3 5199
+중형: 쏘나타 디 엣지 2830, K5 (DL3) 2724, SM6 2795, G70 4347, 아이오닉 6 4695, C-클래스 (W206) 5990
+중형: 3시리즈 (G20) 5680, i4 7420, A4 5412, S60 5640, 폴스타 2 5490, 캠리 4800, 어코드 5340, 씰 4690, 408 4690
+준대형: 그랜저 (GN7) 3711, K8 3679, G80 (RG3) 5890, E-클래스 (W214) 7390, 5시리즈 (G60) 6880, A6 7072
+준대형: S90 6530, ES 6750, EQE 9190, 기블리 12150
+대형: G90 9558, S-클래스 (W223) 15160, 7시리즈 (G70) 14920, 파나메라 17000, 모델 S 11999
+스포츠카: 911 17500, 타이칸 13000, 머스탱 5990
+소형 SUV: 코나 2446, 셀토스 2147, 티볼리 1883, 트랙스 크로스오버 2155, 트레일블레이저 2757, 아르카나 2300, EV3 3995
+소형 SUV: 컨트리맨 5700, XC40 5190, XT4 5632, 아토 3 3150, 레인지로버 이보크 7930
+중형 SUV: 투싼 (NX4) 2771, 싼타페 (MX5) 3546, 스포티지 (NQ5) 2793, 쏘렌토 (MQ4) 3580, 아이오닉 5 4740, EV6 4660
+중형 SUV: GV60 6490, GV70 5380, 그랑 콜레오스 3495, QM6 2840, 토레스 2838, 액티언 3395, GLC 7990, X3 (G45) 6950
+중형 SUV: Q5 7118, Q4 e-tron 6170, 티구안 5290, ID.4 5490, XC60 6570, 마칸 9910, 모델 Y 5299, 폴스타 4 6690
+중형 SUV: 라브4 4627, NX 7100, CR-V 5590, 노틸러스 7740, 리릭 10696, 3008 4490, 그레칼레 11040
+대형 SUV: 팰리세이드 4383, GV80 6930, GLE 11900, X5 (G05) 11690, XC90 8720, 카이엔 14000, 모델 X 13599, RX 9200
+대형 SUV: 파일럿 6940, 랭글러 7430, 그랜드 체로키 8550, 익스플로러 6900, 브롱코 8160, 에비에이터 9155
+대형 SUV: 에스컬레이드 16607, 디펜더 9300, 디스커버리 11810, 레인지로버 23000, 르반떼 13130, 그레나디어 10990
+RV: 카니발 (KA4) 3551, 스타리아 3259, 시에나 7110
+픽업·트럭: 포터 2 2106, 콜로라도 7279, 렉스턴 스포츠 2952`;
+
+type Class = { category: string; price: number };
+
+export const classOf = new Map<string, Class>(
+  classes
+    .trim()
+    .split('\n')
+    .flatMap((line) => {
+      const [category = '', models = ''] = line.split(': ');
+      return models.split(', ').map((model): [string, Class] => {
+        const gap = model.lastIndexOf(' ');
+        return [model.slice(0, gap), { category, price: Number(model.slice(gap)) * 10_000 }];
+      });
+    }),
+);
+
+/** From the smallest class to the largest. */
+export const categories = [...new Set([...classOf.values()].map(({ category }) => category))].map((name, index) => ({
+  id: index + 1,
+  name,
+}));

@@ -1,0 +1,19 @@
+import type { Asked } from '../route';
+import type { Brand, Model } from './catalogue';
+
+/** Their boxes on wheels are drawn by name. */
+const offRoaders = /그레나디어|랭글러|디펜더/;
+const bodyOf = ({ name, category }: Model) => (/SUV|RV/.test(category) && !offRoaders.test(name) ? 'suv' : '');
+
+const words = (...parts: string[]) => encodeURIComponent(parts.filter(Boolean).join('-'));
+
+/** Whole addresses of pictures, below the address that the call came to. The words in them say what is drawn. */
+export const picturesFor = ({ request }: Pick<Asked, 'request'>) => {
+  const at = (path: string) => new URL(`/files/${path}.png`, request.url).href;
+  return {
+    logo: ({ name }: Brand) => at(`brands/${words(name)}`),
+    whiteLogo: ({ name }: Brand) => at(`brands/${words(name, 'white')}`),
+    car: (model: Model, colour = '') => at(`car/${words(model.name, bodyOf(model), colour)}`),
+    paint: (colour: string) => at(`texture/${words(colour)}`),
+  };
+};

@@ -1,0 +1,26 @@
+import { type Grade, grades, type Model, models } from './catalogue';
+
+/** Best sellers first. */
+const best = [208, 209, 503, 507, 501, 207, 206, 2102, 3102, 2202, 508, 14602, 14606, 901, 2201, 4201, 2604, 402];
+
+const place = ({ id }: Model) => (best.includes(id) ? best.indexOf(id) : best.length + id);
+
+export const byPopularity = (one: Model, other: Model) => place(one) - place(other);
+
+/** The cheapest grade of each of the models that sell best. */
+export const popularGrades = (count: number): Grade[] =>
+  [...models]
+    .sort(byPopularity)
+    .slice(0, count)
+    .flatMap((model) => grades.find((grade) => grade.model === model) ?? []);
+
+/** Popular grades of other models that cost about as much. */
+export function similarGrades(wanted: Grade, count: number): Grade[] {
+  const gap = ({ price }: Grade) => Math.abs(price - wanted.price);
+  return [...models]
+    .filter((model) => model !== wanted.model)
+    .sort(byPopularity)
+    .flatMap((model) => grades.filter((grade) => grade.model === model).sort((a, b) => gap(a) - gap(b))[0] ?? [])
+    .filter((grade) => gap(grade) <= wanted.price * 0.2)
+    .slice(0, count);
+}

@@ -1,0 +1,146 @@
+import type {
+  DateArray,
+  NewCarConsultingRequest,
+  NewCarDealer,
+  NewCarMatchingRequest,
+  NewCarMatchingSuggestion,
+} from '@/api/rest/newCar.types';
+import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
+import { gradeOf } from '../new-car-catalogue/catalogue';
+import { picturesFor } from '../new-car-catalogue/pictures';
+import { refusal } from '../refusal';
+import type { Asked } from '../route';
+import { dealers, type Review } from './dealers';
+import type { Consultation, Quote, QuoteRequest } from './seed';
+
+const dateArray = (time: Date): DateArray => [
+  time.getUTCFullYear(),
+  time.getUTCMonth() + 1,
+  time.getUTCDate(),
+  time.getUTCHours(),
+  time.getUTCMinutes(),
+  time.getUTCSeconds(),
+];
+
+function carOf(gradeId: number, asked: Asked) {
+  const grade = gradeOf(gradeId);
+  if (!grade) throw refusal(404, 'no such grade');
+  const { model, name, year, price } = grade;
+  const pictures = picturesFor(asked);
+  return {
+    grade,
+    shown: {
+      brand_img_path: pictures.logo(model.brand),
+      model_img_path: pictures.car(model),
+      model_name: model.name,
+      grade_name: name,
+      year,
+      grade_price: price,
+    },
+  };
+}
+
+export function dealerOf(id: number, { world }: Asked): NewCarDealer | undefined {
+  const dealer = dealers.find(({ dealer_id }) => dealer_id === id);
+  const scores = world.newCarHistory.reviews
+    .filter(({ dealerId, status }) => dealerId === id && status === 'PUBLISH')
+    .map(({ score }) => score);
+  const sum = scores.reduce((total, score) => total + score, 0);
+  return dealer && { ...dealer, score: scores.length ? Math.round((sum / scores.length) * 10) / 10 : null };
+}
+
+export function requestRecord(request: QuoteRequest, asked: Asked): NewCarMatchingRequest {
+  const { id, gradeId, colour, at, cancelledAt, accountId, ...told } = request;
+  const { grade, shown } = carOf(gradeId, asked);
+  const { profile } = asked.world.account.people.find((one) => one.id === accountId) ?? {};
+  const quotes = asked.world.newCarHistory.quotes.filter(({ requestId }) => requestId === id);
+  return {
+    ...shown,
+    ...told,
+    matching_request_id: id,
+    request_dt: dateArray(at),
+    cancel_dt: cancelledAt && dateArray(cancelledAt),
+    suggestion_count: quotes.length,
+    not_read_count: quotes.filter(({ isRead }) => !isRead).length,
+    exterior_color_name: colour,
+    name: profile?.accountNm,
+    phone: profile?.phone,
+    is_domestic: grade.model.brand.isDomestic,
+  };
+}
+
+export function quoteRecord(quote: Quote, request: QuoteRequest, asked: Asked): NewCarMatchingSuggestion {
+  const { id, requestId, dealerId, discount, options, message, isRead, deliveredAt, consulting } = quote;
+  const { grade } = carOf(request.gradeId, asked);
+  const { dealer_name = '', location_name, suggestion_count } = dealerOf(dealerId, asked) ?? {};
+  return {
+    matching_suggestion_id: id,
+    matching_request_id: requestId,
+    dealer_id: dealerId,
+    dealer_response_dto: { dealer_name, location_name, suggestion_count },
+    vehicle_base_amount: grade.price,
+    vehicle_add_amount: options,
+    vehicle_discount_amount: discount,
+    vehicle_total_amount: grade.price + options - discount,
+    expected_delivery_date: deliveredAt ?? null,
+    add_message: message,
+    is_read: isRead,
+    consulting_status: consulting ?? null,
+    payment_type: request.payment_type,
+  };
+}
+
+export function consultationRecord(one: Consultation, asked: Asked): NewCarConsultingRequest {
+  const { id, gradeId, colour, at: _, accountId: __, quoteId, ...told } = one;
+  const { grade, shown } = carOf(gradeId, asked);
+  const { quotes, requests, reviews } = asked.world.newCarHistory;
+  const quote = quotes.find((other) => other.id === quoteId);
+  const request = requests.find((other) => other.id === quote?.requestId);
+  const dealerId = quote?.dealerId ?? told.dealer_id ?? 0;
+  const dealer = dealerOf(dealerId, asked);
+  const review = reviews.find(({ consultationId }) => consultationId === id);
+  return {
+    name: '',
+    phone: '',
+    ...shown,
+    car_img_path: picturesFor(asked).car(grade.model, colour),
+    exterior_color_name: colour,
+    expected_car_price: grade.price,
+    ...told,
+    consulting_request_id: id,
+    dealer_id: dealerId,
+    dealer_response_dto: dealer ?? null,
+    consulting_review_count: review ? 1 : 0,
+    ...(review && { consulting_review_response_dto: reviewRecord(review) }),
+    ...(quote && {
+      vehicle_discount_amount: quote.discount,
+      discount_price: quote.discount,
+      matching_suggestion_response_dto: {
+        vehicle_base_amount: grade.price,
+        vehicle_discount_amount: quote.discount,
+        total_amount: grade.price + quote.options - quote.discount,
+      },
+      matching_request_response_dto: { installment_period: request?.installment_period },
+    }),
+  };
+}
+
+export const reviewRecord = ({
+  id,
+  accountId,
+  writer,
+  dealerId,
+  score,
+  text,
+  at,
+  status,
+}: Review): NewCarConsultingReview => ({
+  consulting_review_id: id,
+  account_id: accountId,
+  account_nm: writer,
+  dealer_id: dealerId,
+  score,
+  detail: text,
+  create_dt: dateArray(at),
+  inspection_status: status,
+});

@@ -1,0 +1,121 @@
+import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
+import type { CarPurchaseNewNotification } from '@/api/queries/carPurchase';
+import { localSettings } from '@/core/settings.types';
+import { keyed } from '../gateway';
+import { refusal } from '../refusal';
+import { type Asked, get } from '../route';
+import { now } from '../world';
+import { consultationRecord, dealerOf, quoteRecord, requestRecord, reviewRecord } from './records';
+import type { Quote } from './seed';
+
+const { NEW_CAR_DRIVER_KEY, NEW_CAR_CONTENTS_KEY } = localSettings('');
+
+const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
+
+/** Pages count from 0; the one after the last is empty. */
+function pageOf<Row, Sent>(rows: Row[], { query }: Asked, record: (row: Row) => Sent) {
+  const { page = '0', size = '20' } = query;
+  const start = Number(page) * Number(size);
+  return reply<PayloadPage<Sent>>({ content: rows.slice(start, start + Number(size)).map(record) });
+}
+
+const newestFirst = (one: { at: Date }, other: { at: Date }) => other.at.getTime() - one.at.getTime();
+
+function ownOf({ world, me }: Asked) {
+  const { id } = me();
+  const { requests, quotes, consultations } = world.newCarHistory;
+  const own = requests.filter(({ accountId }) => accountId === id).sort(newestFirst);
+  return {
+    requests: own,
+    quotes: quotes.filter(({ requestId }) => own.some((request) => request.id === requestId)),
+    consultations: consultations.filter(({ accountId }) => accountId === id).sort(newestFirst),
+  };
+}
+
+const requestOf = ({ world, mine }: Asked, id: unknown) =>
+  mine(world.newCarHistory.requests.find((request) => request.id === Number(id)));
+
+const quoteOrders: Record<string, (one: Quote, other: Quote) => number> = {
+  'vehicle_discount_amount,DESC': (one, other) => other.discount - one.discount,
+  vehicle_discount_amount: (one, other) => one.discount - other.discount,
+  'create_dt,DESC': newestFirst,
+};
+
+/** Quotes that were given to everybody since the service began. */
+const givenQuotes = ({ world }: Asked) => reply({ total: 18_236 + world.newCarHistory.quotes.length });
+
+const requests = [
+  get('/api/newcar/v1/matching/request', (asked) =>
+    pageOf(ownOf(asked).requests, asked, (request) => requestRecord(request, asked)),
+  ),
+  get('/api/newcar/v2/matching/request/:id', (asked) => reply(requestRecord(requestOf(asked, asked.params.id), asked))),
+  get('/api/newcar/v1/matching/suggestion', (asked) => {
+    const request = requestOf(asked, asked.query.matching_request_id);
+    const quotes = asked.world.newCarHistory.quotes
+      .filter(({ requestId }) => requestId === request.id)
+      .sort(quoteOrders[asked.query.sort ?? '']);
+    return pageOf(quotes, asked, (quote) => quoteRecord(quote, request, asked));
+  }),
+  get('/api/newcar/v1/matching/suggestion/:id', (asked) => {
+    const quote = asked.world.newCarHistory.quotes.find(({ id }) => id === Number(asked.params.id));
+    const request = requestOf(asked, quote?.requestId);
+    if (!quote) throw refusal(404);
+    // Looking at a quote is what marks it as read.
+    quote.isRead = true;
+    return reply(quoteRecord(quote, request, asked));
+  }),
+  get('/api/newcar/v1/matching/suggestion/count', givenQuotes),
+  get('/api/newcar/v1/matching/suggestion/count/:account_id', (asked) => {
+    const { is_read } = asked.query;
+    return reply({ total: ownOf(asked).quotes.filter(({ isRead }) => !is_read || String(isRead) === is_read).length });
+  }),
+  get('/api/newcar/v1/autoretail/statistics/me/:accountId', (asked) => {
+    const own = ownOf(asked);
+    return reply({ matching_count: own.requests.length, consulting_count: own.consultations.length });
+  }),
+];
+
+const consultations = [
+  get('/api/newcar/v2/consulting/request', (asked) => {
+    const wanted = asked.queryList('payment_type');
+    const fitting = ownOf(asked).consultations.filter(
+      ({ payment_type }) => wanted.length === 0 || wanted.includes(payment_type),
+    );
+    return pageOf(fitting, asked, (one) => consultationRecord(one, asked));
+  }),
+  get('/api/newcar/v2/consulting/request/:id', (asked) => {
+    const found = asked.world.newCarHistory.consultations.find(({ id }) => id === Number(asked.params.id));
+    return reply(consultationRecord(asked.mine(found), asked));
+  }),
+  get('/api/newcar/v1/autoretail/dealer/:dealer_id', (asked) => {
+    const dealer = dealerOf(Number(asked.params.dealer_id), asked);
+    if (!dealer) throw refusal(404, 'no such dealer');
+    return reply(dealer);
+  }),
+];
+
+export const newCarHistoryRoutes = [
+  ...keyed('x-api-key', NEW_CAR_DRIVER_KEY, [...requests, ...consultations]),
+  ...keyed('x-api-key', NEW_CAR_CONTENTS_KEY, [
+    /** A dealer's published reviews, or all that the caller has written. */
+    get('/api/newcar/v1/consulting/review', (asked) => {
+      const { dealer_id, account_id } = asked.query;
+      const writer = account_id ? asked.me().id : undefined;
+      const reviews = asked.world.newCarHistory.reviews
+        .filter(({ dealerId }) => !dealer_id || dealerId === Number(dealer_id))
+        .filter(({ accountId, status }) => (writer ? accountId === writer : status === 'PUBLISH'))
+        .sort(newestFirst);
+      return pageOf(reviews, asked, reviewRecord);
+    }),
+  ]),
+  get('/api/platform/v1/matching/suggestion/count', givenQuotes),
+  get('/api/main/car-purchase/new/notification', (asked): CarPurchaseNewNotification => {
+    const own = ownOf(asked);
+    const weekAgo = now(asked.world).getTime() - 7 * 24 * 60 * 60 * 1000;
+    return {
+      hasUnreadSuggestion: own.quotes.some(({ isRead }) => !isRead),
+      isMatchingInProgress: own.requests.some(({ matching_status: is }) => is === 'REQUEST' || is === 'RETRY'),
+      isConsultingRecent: own.consultations.some(({ at }) => at.getTime() > weekAgo),
+    };
+  }),
+];

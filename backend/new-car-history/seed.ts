@@ -1,0 +1,265 @@
+import type { ConsultingStatus, NewCarConsultingRequest, NewCarMatchingRequest } from '@/api/rest/newCar.types';
+import type { Start } from '../world';
+import { people } from '../worlds';
+import { type Review, reviewsBy } from './dealers';
+
+type Car = { gradeId: number; colour: string };
+
+/** Somebody asks all dealers of a brand for quotes. */
+export type QuoteRequest = Car & { accountId: number; id: number; at: Date; cancelledAt?: Date } & Pick<
+    NewCarMatchingRequest,
+    | 'matching_status'
+    | 'payment_type'
+    | 'installment_period'
+    | 'installment_original_price'
+    | 'hope_acceptance_region'
+    | 'interest_services'
+    | 'add_request'
+  >;
+
+/** A dealer's answer to a quote request. */
+export type Quote = {
+  id: number;
+  requestId: number;
+  dealerId: number;
+  /** In won. */
+  discount: number;
+  options: number;
+  message: string;
+  at: Date;
+  isRead: boolean;
+  /** Missing: the car can be delivered at once. */
+  deliveredAt?: string;
+  consulting?: ConsultingStatus;
+};
+
+export type Consultation = Car & { accountId: number; id: number; at: Date; quoteId?: number } & Pick<
+    NewCarConsultingRequest,
+    'consulting_type' | 'consulting_status' | 'payment_type'
+  > &
+  Partial<Omit<NewCarConsultingRequest, 'consulting_request_id'>>;
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
+
+const requests = (ago: (time: number) => Date): QuoteRequest[] =>
+  [
+    {
+      id: 7105,
+      gradeId: 220_202,
+      colour: '미드나잇 블랙',
+      at: ago(5 * HOUR),
+      matching_status: 'REQUEST' as const,
+      payment_type: 'INSTALLMENT' as const,
+      installment_period: 36,
+      installment_original_price: 15_000_000,
+      hope_acceptance_region: '마포구',
+      interest_services: ['1개월 이내'],
+      add_request: '흰색도 괜찮아요. 블랙박스는 직접 달게요.',
+    },
+    {
+      id: 7104,
+      gradeId: 210_201,
+      colour: '크리스탈 화이트',
+      at: ago(12 * DAY),
+      matching_status: 'COMPLETE' as const,
+      payment_type: 'PAY_IN_FULL' as const,
+      hope_acceptance_region: '마포구',
+      interest_services: ['1개월 초과 6개월 이내'],
+    },
+    {
+      id: 7103,
+      gradeId: 260_401,
+      colour: '어반 그레이',
+      at: ago(9 * DAY),
+      cancelledAt: ago(8 * DAY),
+      matching_status: 'CANCEL' as const,
+      payment_type: 'INSTALLMENT' as const,
+      installment_period: 48,
+      installment_original_price: 13_140_000,
+      hope_acceptance_region: '고양시 덕양구',
+      interest_services: ['6개월 초과'],
+    },
+    {
+      id: 7102,
+      gradeId: 420_101,
+      colour: '문라이트 실버',
+      at: ago(40 * DAY),
+      cancelledAt: ago(38 * DAY),
+      matching_status: 'CANCEL' as const,
+      payment_type: 'PAY_IN_FULL' as const,
+      hope_acceptance_region: '마포구',
+      interest_services: ['1개월 이내'],
+    },
+    {
+      id: 7101,
+      gradeId: 310_201,
+      colour: '오션 블루',
+      at: ago(95 * DAY),
+      matching_status: 'EXPIRED' as const,
+      payment_type: 'PAY_IN_FULL' as const,
+      hope_acceptance_region: '세종특별자치시',
+      interest_services: ['1개월 이내'],
+    },
+  ].map((request) => ({ accountId: people.minjun, ...request }));
+
+const LONG_MESSAGE =
+  '안녕하세요! 신청하신 모델은 이번 달 프로모션 대상이라 할인 폭이 가장 큰 시기입니다. 전면 썬팅, 2채널 블랙박스, 유리막 코팅은 기본으로 해 드리고, 마포구까지 탁송도 무료로 도와드릴게요. 편한 시간에 상담 신청해 주세요.';
+
+const quotes = (ago: (time: number) => Date): Quote[] => {
+  const none = { options: 0, message: '' };
+  return [
+    { ...none, id: 5107, requestId: 7105, dealerId: 6002, discount: 6_200_000, at: ago(HOUR / 2), isRead: false },
+    {
+      id: 5106,
+      requestId: 7105,
+      dealerId: 6001,
+      discount: 7_500_000,
+      options: 1_200_000,
+      message: LONG_MESSAGE,
+      at: ago(2 * HOUR),
+      isRead: false,
+    },
+    {
+      ...none,
+      id: 5105,
+      requestId: 7105,
+      dealerId: 6003,
+      discount: 5_000_000,
+      message: '원하시는 색상은 두 달쯤 기다리셔야 해요.',
+      at: ago(3 * HOUR),
+      isRead: true,
+      deliveredAt: new Date(ago(-60 * DAY)).toISOString(),
+    },
+    {
+      ...none,
+      id: 5104,
+      requestId: 7104,
+      dealerId: 6004,
+      discount: 8_900_000,
+      message: '재고 차량이라 이번 주에 받으실 수 있어요.',
+      at: ago(11 * DAY),
+      isRead: true,
+      consulting: 'CONSULTING',
+    },
+    { ...none, id: 5103, requestId: 7104, dealerId: 6005, discount: 8_100_000, at: ago(11.5 * DAY), isRead: true },
+  ];
+};
+
+const consultations = (ago: (time: number) => Date): Consultation[] => {
+  const buyer = { accountId: people.minjun, name: '김민준', phone: '010-2345-6789' };
+  const wished = { hope_acceptance_region: '마포구', interest_services: ['1개월 이내'] };
+  return [
+    {
+      ...buyer,
+      ...wished,
+      id: 7206,
+      gradeId: 50_702,
+      colour: '크리스탈 화이트',
+      at: ago(2 * DAY),
+      consulting_type: 'MATCHING_DOMESTIC',
+      consulting_status: 'CONSULTING_RECEIPT',
+      payment_type: 'INSTALLMENT',
+      contract_period: 60,
+      inner_color_name: '브라운',
+      options: ['드라이브 어시스트 패키지', '내비게이션 패키지', '빌트인 캠'],
+      warranty_percent: 20,
+      warranty_price: 7_740_000,
+      add_request: '카시트 두 개를 놓을 수 있는지 궁금해요.',
+    },
+    {
+      ...buyer,
+      ...wished,
+      id: 7205,
+      gradeId: 210_201,
+      colour: '크리스탈 화이트',
+      at: ago(10 * DAY),
+      quoteId: 5104,
+      consulting_type: 'MATCHING',
+      consulting_status: 'CONSULTING',
+      payment_type: 'PAY_IN_FULL',
+    },
+    {
+      ...buyer,
+      ...wished,
+      id: 7204,
+      gradeId: 220_101,
+      colour: '어반 그레이',
+      at: ago(33 * DAY),
+      consulting_type: 'MATCHING_IMPORT',
+      consulting_status: 'COMPLETE',
+      payment_type: 'LEASE',
+      contract_period: 48,
+      dealer_id: 6001,
+      employment_type: '개인사업자',
+      insurance_age: 26,
+      consulting_method: 'MESSAGE',
+    },
+    {
+      ...buyer,
+      id: 7203,
+      gradeId: 20_901,
+      colour: '문라이트 실버',
+      at: ago(52 * DAY),
+      consulting_type: 'SALE_CAR',
+      consulting_status: 'COMPLETE',
+      payment_type: 'LEASE_RENT',
+      contract_period: 48,
+      sale_price: 34_100_000,
+      monthly_price: 523_000,
+      discount_percent: 4,
+      options: ['파노라마 선루프'],
+      employment_type: '개인',
+      insurance_age: '만 26세 이상',
+      warranty_condition: 'DEPOSIT',
+      warranty_percent: 30,
+      annual_mileage: '2만 km',
+    },
+    {
+      ...buyer,
+      ...wished,
+      id: 7202,
+      gradeId: 20_801,
+      colour: '미드나잇 블랙',
+      at: ago(80 * DAY),
+      consulting_type: 'MATCHING_DOMESTIC',
+      consulting_status: 'COMPLETE',
+      payment_type: 'RENT',
+      contract_period: 36,
+      dealer_id: 6006,
+      employment_type: '개인',
+      insurance_age: 26,
+      consulting_method: 'PHONE',
+    },
+  ];
+};
+
+/** 김민준 buys a car: he has asked for quotes and consultations, and reviewed two of them. */
+export const seedNewCarHistory = (start: Start) => {
+  const ago = (time: number) => new Date(start.now.getTime() - time);
+  const own = { accountId: people.minjun, writer: '김민준' };
+  const reviews: Review[] = [
+    {
+      ...own,
+      id: 4202,
+      dealerId: 0,
+      consultationId: 7203,
+      score: 4,
+      text: '일주일 만에 차를 받았어요. 상담도 친절했습니다.',
+      at: ago(2 * DAY),
+      status: 'WAITING',
+    },
+    {
+      ...own,
+      id: 4201,
+      dealerId: 6006,
+      consultationId: 7202,
+      score: 5,
+      text: '',
+      at: ago(70 * DAY),
+      status: 'PUBLISH',
+    },
+    ...reviewsBy(start),
+  ];
+  return { requests: requests(ago), quotes: quotes(ago), consultations: consultations(ago), reviews };
+};

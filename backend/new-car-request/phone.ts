@@ -1,0 +1,29 @@
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type { SMSCertificationState } from '@/api/rest/newCar.types';
+import { refusal } from '../refusal';
+import { get, post } from '../route';
+import { now } from '../world';
+
+const WINDOW = 180_000;
+
+/** A buyer proves a phone by the number that it receives. */
+export const phoneRoutes = [
+  post('/api/newcar/v1/sms/certification', ({ world, body }): ApiPayloadEnvelope<{ tran_pr: string }> => {
+    const { phone } = body as { phone?: string };
+    if (!phone) throw refusal(400, 'phone');
+    const { codes } = world.newCarRequest;
+    const at = now(world);
+    const code = String(271_828 + codes.length * 31_415).slice(-6);
+    codes.push({ code, at: at.getTime() });
+    world.sms.push({ phone, text: `[카브린] 인증번호는 ${code}입니다.`, at: at.toISOString() });
+    return { success: true, payload: { tran_pr: String(codes.length) } };
+  }),
+  get(
+    '/api/newcar/v1/sms/certification/:tran_pr',
+    ({ world, params, query }): ApiPayloadEnvelope<SMSCertificationState> => {
+      const sent = world.newCarRequest.codes[Number(params.tran_pr) - 1];
+      const isRight = sent?.code === query.certification_number && now(world).getTime() <= (sent?.at ?? 0) + WINDOW;
+      return { success: true, payload: { tran_status: isRight ? '2' : '4' } };
+    },
+  ),
+];

@@ -1,0 +1,91 @@
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type { NewCarBrand, NewCarColor, NewCarGrade, NewCarModel, NewCarOption } from '@/api/rest/newCar.types';
+import { localSettings } from '@/core/settings.types';
+import { keyed } from '../gateway';
+import { brands, type Fuel, type Grade, gradeOf, grades, models } from '../new-car-catalogue/catalogue';
+import { picturesFor } from '../new-car-catalogue/pictures';
+import { refusal } from '../refusal';
+import { get } from '../route';
+import { exteriorsOf, interiors, optionsOf } from './extras';
+import { phoneRoutes } from './phone';
+
+const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
+
+/** This back end has words of its own, and none for a car with two sources of energy. */
+const fuelNames: Record<Fuel, NewCarGrade['fuel_type']> = {
+  가솔린: '휘발유',
+  디젤: '경유',
+  전기: '전기',
+  하이브리드: '하이브리드',
+  '가솔린+전기': '하이브리드',
+  LPG: 'LPG',
+};
+
+const recordOf = ({ id, name, year, price, fuel }: Grade): NewCarGrade => ({
+  grade_id: id,
+  grade_name: name,
+  year,
+  price,
+  fuel_type: fuelNames[fuel],
+});
+
+const known = (id: string) => {
+  const grade = gradeOf(id);
+  if (!grade) throw refusal(404, 'no such grade');
+  return grade;
+};
+
+/** What the steps of a request choose from. */
+export const newCarRequestRoutes = keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [
+  ...phoneRoutes,
+  get('/api/newcar/v2/car/brand', (asked) =>
+    reply<NewCarBrand[]>(
+      brands.map((brand) => ({
+        brand_id: brand.id,
+        brand_name: brand.name,
+        brand_img_path: picturesFor(asked).logo(brand),
+        is_domestic: brand.isDomestic,
+      })),
+    ),
+  ),
+  get('/api/newcar/v2/car/model', (asked) => {
+    const { brand_id, car_category } = asked.query;
+    const fitting = models.filter(
+      ({ brand, category }) => brand.id === Number(brand_id) && (!car_category || category === car_category),
+    );
+    return reply<NewCarModel[]>(
+      fitting.map((model) => ({
+        model_id: model.id,
+        model_name: model.name,
+        model_img_path: picturesFor(asked).car(model),
+        min_car_price: model.price,
+      })),
+    );
+  }),
+  get('/api/newcar/v2/car/grade', ({ query }) =>
+    reply(grades.filter(({ model }) => model.id === Number(query.model_id)).map(recordOf)),
+  ),
+  get('/api/newcar/v1/car/grade/:grade_id', ({ params }) => reply(recordOf(known(params.grade_id)))),
+  get('/api/newcar/v2/car/grade/:grade_id/color', (asked) => {
+    const grade = known(asked.params.grade_id);
+    const pictures = picturesFor(asked);
+    const colour = (name: string, price: number, position: string, index: number): NewCarColor => ({
+      color_id: grade.id * 100 + Number(position) * 50 + index,
+      color_name: name,
+      color_price: price,
+      texture_img_path: pictures.paint(name),
+      car_img_path: pictures.car(grade.model, position === '1' ? name : ''),
+      color_position: position,
+    });
+    return reply([
+      ...exteriorsOf(grade).map(([name, price], index) => colour(name, price, '1', index)),
+      ...interiors.map((name, index) => colour(name, 0, '2', index)),
+    ]);
+  }),
+  get('/api/newcar/v2/car/grade/:grade_id/option', ({ params }) =>
+    reply<NewCarOption[]>(optionsOf(known(params.grade_id))),
+  ),
+  get('/api/newcar/v2/car/grade/:grade_id/option/count', ({ params }) =>
+    reply(optionsOf(known(params.grade_id)).length),
+  ),
+]);

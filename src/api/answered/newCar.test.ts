@@ -1,0 +1,289 @@
+import { reading, testAnswers } from '../../../test/answers';
+import { kavrinApi } from '../kavrinApi';
+import { carPurchaseApi } from '../queries/carPurchase';
+import { applyInstantDeliveryApi } from '../queries/instantDelivery';
+import { matchingApi } from '../queries/matching';
+import { newCarBrandModelApi, recommendCarApi } from '../queries/newCar';
+
+const newCar = reading(kavrinApi.newCar);
+const newCarConsultingReview = reading(kavrinApi.newCarConsultingReview);
+const vehicleInspection = reading(kavrinApi.vehicleInspection);
+const { newCarSaleCar } = kavrinApi;
+const applyInstantDelivery = reading(applyInstantDeliveryApi);
+
+const MINJUN = { account_id: 1001 };
+const GRADE = { grade_id: 50_702 };
+const REQUEST = 7105;
+
+const paid = <Payload>(payload: Payload) => ({ success: 'boolean', payload }) as const;
+const named = { id: 'number', name: 'text' } as const;
+
+const grade = {
+  grade_id: 'number',
+  grade_name: 'text',
+  year: 'text or number',
+  price: 'number',
+  fuel_type: 'text',
+} as const;
+const option = { option_id: 'number', option_name: 'text' } as const;
+const dealer = { dealer_id: 'number', dealer_name: 'text', brand_name: 'text' } as const;
+const request = {
+  matching_request_id: 'number',
+  matching_status: 'text',
+  request_dt: ['number'],
+  brand_img_path: 'text',
+  model_img_path: 'text',
+  model_name: 'text',
+  grade_name: 'text',
+  year: 'number',
+  payment_type: 'text',
+  grade_price: 'number',
+  is_domestic: 'boolean',
+} as const;
+const quote = {
+  matching_suggestion_id: 'number',
+  matching_request_id: 'number',
+  vehicle_discount_amount: 'number',
+} as const;
+const consultation = {
+  consulting_request_id: 'number',
+  consulting_type: 'text',
+  consulting_status: 'text',
+  payment_type: 'text',
+  brand_img_path: 'text',
+  model_img_path: 'text',
+  model_name: 'text',
+  grade_name: 'text',
+  year: 'text or number',
+  name: 'text',
+  phone: 'text',
+} as const;
+const price = { monthly_price: 'number', sale_price: 'number' } as const;
+const saleModel = {
+  model_id: 'number',
+  model_name: 'text',
+  brand_name: 'text',
+  model_img_path: 'text',
+  brand_img_path: 'text',
+  is_popular: 'boolean',
+  sale_type: 'text',
+  sale_type_list: ['text'],
+  sale_car_price_response_dto: price,
+} as const;
+const rental = {
+  id: 'number',
+  carImgPath: 'text',
+  price: 'number',
+  brand: { ...named, logoImgPath: 'text', whiteLogoPath: 'text' },
+  model: { ...named, category: 'text' },
+  grade: { ...named, fuelType: 'text', year: 'number' },
+  externalColor: { name: 'text' },
+  internalColor: { name: 'text' },
+  contractDistance: 'number',
+  contractPeriod: 'number',
+  advancePayment: 'number',
+  options: [named],
+} as const;
+const costs = {
+  partCost: 'number',
+  laborCost: 'number',
+  paintCost: 'number',
+  additionalCost: 'number',
+  anticipationCost: 'number',
+} as const;
+
+testAnswers(
+  { newCar, newCarConsultingReview, newCarSaleCar, vehicleInspection },
+  {
+    newCar: {
+      getNewCarBrandList: [
+        newCar.getNewCarBrandList,
+        [{ brand_id: 'number', brand_name: 'text', brand_img_path: 'text', is_domestic: 'boolean' }],
+      ],
+      getNewCarModelList: [
+        () => newCar.getNewCarModelList({ brand_id: 5 }),
+        [{ model_id: 'number', model_name: 'text', model_img_path: 'text', min_car_price: 'number' }],
+      ],
+      getNewCarGradeList: [() => newCar.getNewCarGradeList({ model_id: 507 }), [grade]],
+      getNewCarGradeDetail: [() => newCar.getNewCarGradeDetail(GRADE), grade],
+      getNewCarColorList: [
+        () => newCar.getNewCarColorList(GRADE),
+        paid([
+          {
+            color_id: 'number',
+            color_name: 'text',
+            color_price: 'number',
+            texture_img_path: 'text',
+            car_img_path: 'text',
+            color_position: 'text',
+          },
+        ]),
+      ],
+      getNewCarOptionList: [
+        () => newCar.getNewCarOptionList(GRADE),
+        paid([
+          { ...option, excluded_option_list: [option], required_option_list: [option], parent_option_list: [option] },
+        ]),
+      ],
+      getNewCarOptionCount: [() => newCar.getNewCarOptionCount(GRADE), paid('number')],
+      getMatchingRequestList: [
+        () => newCar.getMatchingRequestList({ accountId: 1001, pageNo: 0 }),
+        paid({ content: [request] }),
+      ],
+      getMatchingRequestDetail: [
+        () => newCar.getMatchingRequestDetail({ accountId: 1001, matchingRequestId: REQUEST }),
+        paid(request),
+      ],
+      getUserHistoryCount: [() => newCar.getUserHistoryCount({ accountId: 1001 }), 'anything'],
+      getMatchingSuggestionList: [
+        () => newCar.getMatchingSuggestionList({ matching_request_id: REQUEST, sort: 'create_dt,DESC' }),
+        paid({ content: [quote] }),
+      ],
+      getMatchingSuggestionDetail: [() => newCar.getMatchingSuggestionDetail({ matching_suggestion_id: 5106 }), quote],
+      getSuggestionCount: [newCar.getSuggestionCount, paid('anything')],
+      getMatchingSuggestionCount: [newCar.getMatchingSuggestionCount, paid('anything')],
+      getUserNewSuggestionCount: [
+        () => newCar.getUserNewSuggestionCount({ ...MINJUN, is_read: false }),
+        paid('anything'),
+      ],
+      getDealerInfo: [() => newCar.getDealerInfo({ dealer_id: 6001 }), dealer],
+      getDealerDetail: [() => newCar.getDealerDetail({ dealerId: 6001 }), paid(dealer)],
+      getConsultingRequestList: [
+        () => newCar.getConsultingRequestList({ ...MINJUN, page: 0, size: 20 }),
+        paid({ content: [consultation] }),
+      ],
+      getConsultingRequestDetail: [
+        () => newCar.getConsultingRequestDetail({ consulting_request_id: '7205' }),
+        consultation,
+      ],
+      getSMSCertificationCheck: [
+        async () => {
+          const buyer = { name: '김민준', phone: '01023456789' };
+          const { tran_pr } = await kavrinApi.newCar.postSMSCertificationRequest(buyer);
+          return newCar.getSMSCertificationCheck({ tran_pr, certification_number: '000000' });
+        },
+        { tran_status: 'text' },
+      ],
+      getPopularMatchingCarList: [newCar.getPopularMatchingCarList, paid('anything')],
+      getPopularSaleCarList: [() => newCar.getPopularSaleCarList({ sale_type: 'LEASE_RENT' }), paid('anything')],
+      getSaleCarDetail: [() => newCar.getSaleCarDetail({ saleCarId: 3001 }), paid('anything')],
+      getShowNewCarBanner: [() => newCar.getShowNewCarBanner(MINJUN), paid({ is_show_happy_call: 'boolean' })],
+      getRecentViewCar: [() => newCar.getRecentViewCar(MINJUN), paid('anything')],
+    },
+    newCarConsultingReview: {
+      getConsultingReviewList: [
+        () =>
+          newCarConsultingReview.getConsultingReviewList({
+            page: 0,
+            sort: 'create_dt,desc',
+            size: 10,
+            dealer_id: 6001,
+          }),
+        paid({
+          content: [
+            {
+              consulting_review_id: 'number',
+              account_id: 'text or number',
+              score: 'number',
+              create_dt: ['number'],
+              inspection_status: 'text',
+            },
+          ],
+        }),
+      ],
+    },
+    newCarSaleCar: {
+      getNewCarSaleCarList: [
+        () => newCarSaleCar.getNewCarSaleCarList({ sale_type: 'LEASE_RENT', sort: 'monthly_price,asc' }),
+        [saleModel],
+      ],
+      getNewCarSaleCarDetail: [
+        () => newCarSaleCar.getNewCarSaleCarDetail({ sale_type: 'INSTALLMENT_PAY_IN_FULL', model_id: 2 }),
+        [saleModel],
+      ],
+      getNewCarSaleCarDetailList: [
+        () => newCarSaleCar.getNewCarSaleCarDetailList({ sale_type: 'LEASE_RENT', model_id: 209 }),
+        [
+          {
+            sale_car_id: 'number',
+            model_id: 'number',
+            sale_type: 'text',
+            is_popular: 'boolean',
+            year: 'number',
+            grade_name: 'text',
+            sale_car_option_list: ['text'],
+            price: 'number',
+            is_domestic: 'boolean',
+            sale_car_price_response_dto: price,
+          },
+        ],
+      ],
+    },
+    vehicleInspection: {
+      getVehicleInspectHistory: [
+        () => vehicleInspection.getVehicleInspectHistory(1001),
+        [
+          {
+            inspectId: 'text',
+            inspectState: 'text',
+            createdAt: 'text',
+            vehicleBrandName: 'text',
+            vehicleModel: 'text',
+            claimTaskId: 'text',
+          },
+        ],
+      ],
+      getEstimationSummary: [
+        () => vehicleInspection.getEstimationSummary('e-1004'),
+        {
+          images: [{ imageLink: 'text' }],
+          summary: [{ partName: 'text', damageType: 'text', repairType: 'text', confidenceLevel: 'number' }],
+          estimation: { ...costs, anticipationHour: 'number' },
+        },
+      ],
+      getEstimationDetail: [
+        () => vehicleInspection.getEstimationDetail('e-1004'),
+        {
+          inspect: { vehicleModel: 'text', vehicleVinNumber: 'text' },
+          partDetail: [{ partName: 'text', partCount: 'number', partCost: 'number' }],
+          laborDetail: [{ laborName: 'text', laborCost: 'number' }],
+          paintDetail: [{ paintName: 'text' }],
+          estimation: costs,
+        },
+      ],
+      getFeedbackStatus: [() => vehicleInspection.getFeedbackStatus(1001), 'boolean'],
+    },
+  },
+);
+
+testAnswers(
+  { carPurchaseApi, matchingApi, newCarBrandModelApi, recommendCarApi, applyInstantDelivery },
+  {
+    carPurchaseApi: {
+      getNewNotification: [
+        carPurchaseApi.getNewNotification,
+        { hasUnreadSuggestion: 'boolean', isMatchingInProgress: 'boolean', isConsultingRecent: 'boolean' },
+      ],
+    },
+    matchingApi: { getSuggestionCount: [matchingApi.getSuggestionCount, paid({ total: 'number' })] },
+    newCarBrandModelApi: {
+      getBrandModelList: [
+        () => newCarBrandModelApi.getBrandModelList({ brandId: 22, sort: 'RANK', size: 100 }),
+        {
+          data: [{ ...named, imgPath: 'text', minPrice: 'number', category: 'text', fuelTypes: ['text'] }],
+          page: { hasNext: 'boolean' },
+        },
+      ],
+    },
+    recommendCarApi: {
+      getRecommendList: [
+        () => recommendCarApi.getRecommendList({ gradeId: 50_702 }),
+        [{ id: 'number', model: { ...named, imgPath: 'text' }, grade: { ...named, price: 'number' } }],
+      ],
+    },
+    applyInstantDelivery: {
+      getCarList: [applyInstantDelivery.getCarList, [rental]],
+      getCarDetail: [() => applyInstantDelivery.getCarDetail({ id: '3002' }), rental],
+    },
+  },
+);
