@@ -85,7 +85,7 @@ const makers: [no: number, name: string, cho: 1 | 2, models: string][] = [
      EQE: EQE 350+`,
   ],
   [
-    22,
+    20,
     'BMW',
     2,
     `3시리즈 (G20): 320i M 스포츠, 320d, M340i xDrive

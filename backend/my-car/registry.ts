@@ -50,7 +50,7 @@ const registered: Registered[] = [
   {
     plate: '208하1357',
     owner: '현대캐피탈㈜',
-    car: [22, '3시리즈 (G20)', '320i M 스포츠'],
+    car: [20, '3시리즈 (G20)', '320i M 스포츠'],
     year: '2024',
     firstdate: '20240108',
     stdmileage: '11.3 km/ℓ',

@@ -47,8 +47,7 @@ function add(brand: Brand, { no, name }: Named, grades: Named[]) {
 }
 
 for (const { no, name, cho } of registered) {
-  // The register of cars on the road has BMW where the app expects the promoted brand.
-  const brand = { id: no === promoted.brand.id ? 20 : no, name, isDomestic: cho === 1 };
+  const brand = { id: no, name, isDomestic: cho === 1 };
   for (const model of modelsOf(no)) add(brand, model, gradesOf(model.no));
 }
 add(promoted.brand, promoted.model, promoted.grades);
