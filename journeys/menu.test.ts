@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const back = (page: Page) => page.evaluate(() => window.__platform?.back());
+/** The route whose screen was opened last. */
+const opened = (page: Page) =>
+  page.evaluate(() => window.__platform?.record.tracked.findLast(({ call }) => call === 'screenView')?.name);
+/** A sheet that still slides in heeds no key. */
+const closeSheet = (page: Page) =>
+  expect(async () => {
+    await back(page);
+    await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+
+const GRANTED = { CAMERA: 'granted', ALBUM: 'granted', LOCATION: 'granted' } as const;
+
+test('an owner finds every service in the menu, and what is left to spend', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'gnb', phone: { permissions: GRANTED } });
+  await expect(page.getByText('김민준님')).toBeVisible();
+  await expect(page.getByText('2,300P')).toBeVisible();
+  await expect(page.getByText('2장')).toBeVisible();
+  for (const [name, route] of [
+    ['김민준님', 'GNBUserProfile'],
+    ['고객센터', 'CustomerCenterMenuListScreen'],
+    ['설정', 'GNBSetting'],
+    ['이용내역', 'DrivingAgentUsage'],
+    ['포인트 2,300P', 'GNBPaymentPoint'],
+    ['쿠폰 2장', 'GNBPaymentCouponList'],
+    ['내차정보', 'GNBMyCarInfo'],
+    ['내차목록', 'GNBMyCarList'],
+    ['주행 기록', 'DrivingLogList'],
+    ['지출 기록', 'ExpenditureLogList'],
+    ['정비 항목', 'InspectionList'],
+    ['AI수리견적', 'VehicleInspectMain'],
+    ['방문세차', 'SponsoredServicesPromotion'],
+    ['렌터카', 'OutLinkService'],
+    ['주변 서비스 찾기', 'SearchNearbyServicScreen'],
+    ['자동차 보험', 'VehicleInsurance'],
+    ['차량폐차', 'SponsoredServicesPromotion'],
+    ['콘텐츠', 'ContentsTab'],
+  ]) {
+    await row(page, name as string).click();
+    await expect.poll(() => opened(page), name).toBe(route);
+    await back(page);
+    await expect.poll(() => opened(page), name).toBe('GNBTab');
+  }
+  for (const name of ['대리호출', '신차구매']) {
+    await row(page, name).click();
+    await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+    await tab(page, '더보기').click();
+  }
+});
+
+test('a car linked to its maker has a wash service of its own', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'gnb' });
+  await expect(page.getByText('김민준님')).toBeVisible();
+  await page.evaluate(() =>
+    fetch('/api/driver/vehicle-connected/data', {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        authorization: `Bearer ${JSON.parse(localStorage.accessToken)}`,
+      },
+      body: JSON.stringify({ vehicleId: 2001 }),
+    }),
+  );
+  await page.reload();
+  await tab(page, '더보기').click();
+  await expect(page.getByText('2,300P')).toBeVisible();
+  await row(page, '방문세차').click();
+  await expect.poll(() => opened(page)).toBe('OutLinkService');
+});
+
+test('a visitor looks around freely and is asked to sign in where it takes an account', async ({ page, world }) => {
+  await world.enter({ to: 'gnb' });
+  await expect(page.getByText('로그인을 해주세요')).toBeVisible();
+  await expect(page.getByText('결제관리')).toHaveCount(0);
+
+  await row(page, 'AI수리견적').click();
+  await expect(page.getByText('로그인하고 AI 견적 받아보세요')).toBeVisible();
+  await closeSheet(page);
+  await row(page, '지출 기록').click();
+  await expect(page.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();
+  const log = (await world.calls()).filter(({ path }) => path.endsWith('/log/data'));
+  expect(log.at(-1)?.body).toMatchObject({ object_name: 'menu_spent', account_id: '' });
+  await closeSheet(page);
+
+  await row(page, '자동차 보험').click();
+  await expect.poll(() => opened(page)).toBe('VehicleInsurance');
+  await back(page);
+  await row(page, '로그인을 해주세요').click();
+  await expect.poll(() => opened(page)).toBe('LoginSelectType');
+});
+
+test('without a car or a permission, the menu tells what is missing', async ({ page, world }) => {
+  await world.enter({ as: 'seoyeon', to: 'gnb', phone: { permissions: { LOCATION: 'blocked' } } });
+  await expect(page.getByText('이서연님')).toBeVisible();
+  // No points, no coupons: nothing stands beside the words.
+  await expect(row(page, '포인트')).toBeVisible();
+  await expect(row(page, '쿠폰')).toBeVisible();
+  await row(page, '내차정보').click();
+  await expect(page.getByText('차량 등록 후 이용해 주세요')).toBeVisible();
+  await closeSheet(page);
+  await row(page, '주변 서비스 찾기').click();
+  await page.getByRole('button', { name: '지금 설정하기' }).click();
+  expect(await page.evaluate(() => window.__platform?.record.opened)).toEqual(['app-settings:']);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await opened(page)).toBe('GNBTab');
+});

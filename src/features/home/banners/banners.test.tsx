@@ -1,0 +1,160 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Dimensions, ScrollView } from 'react-native';
+import { queryClient } from '@/api/queryClient';
+import * as navigation from '@/core/navigation';
+import { links } from '@/platform/links';
+import { trackers } from '@/platform/trackers';
+import { world } from '../../../../test/world';
+import type { TargetedBanner } from './bannerTarget';
+import { withTargets } from './bannerTarget';
+import { KVRollingBanner } from './KVRollingBanner';
+import { useBannerNavigation } from './useBannerNavigation';
+import { useBanners } from './useBanners';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const banner = (id: number, more: Partial<TargetedBanner> = {}): TargetedBanner => ({
+  id,
+  title: `배너 ${id}`,
+  preview: { url: `https://pictures.example/${id}.png` },
+  ...more,
+});
+
+describe('where a banner leads', () => {
+  const page = 'https://kavrin.example/event';
+  const to = jest.fn();
+  beforeEach(() => {
+    to.mockClear();
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    jest.spyOn(navigation, 'push').mockImplementation((name, params) => to(name, params));
+    jest.spyOn(navigation, 'returnTo').mockImplementation((name, params) => to(name, params));
+    jest.spyOn(links, 'open').mockImplementation(async (address) => to('browser', address));
+    jest.spyOn(trackers.product, 'track').mockImplementation(async (name) => to('counted', name));
+  });
+
+  const insurance = { service: 'VehicleInsurance' };
+  test.each<[what: string, subtitle: string | null, more: object, ways: unknown[][]]>([
+    [
+      'a partner’s page before all else',
+      JSON.stringify({ tab: insurance, shortcut: insurance, outLink: { service: 'ExtinguisherStore' } }),
+      {},
+      [['browser', expect.stringContaining('/extinguisher')]],
+    ],
+    [
+      'a screen, counted first',
+      JSON.stringify({ shortcut: { ...insurance, params: { from: 'banner' }, eventName: 'HOME_NOTIFICATION_CLICK' } }),
+      { open_browser: true },
+      [
+        ['counted', 'click_notification'],
+        ['VehicleInsurance', { from: 'banner' }],
+      ],
+    ],
+    ['a tab', '{"tab":{"service":"GNBTab"},"hasHeader":true}', {}, [['MainBottomTab', { screen: 'GNBTab' }]]],
+    ['nowhere, for a screen that is not known', '{"shortcut":{"service":"toString"}}', {}, []],
+    [
+      'its address under the app’s header',
+      '{"hasHeader":true}',
+      {},
+      [['CommonWebView', expect.objectContaining({ uri: page, hasHeader: true, title: '배너 1' })]],
+    ],
+    ['its address in the browser', '', { open_browser: true }, [['browser', page]]],
+    [
+      'its address, when the target cannot be read',
+      '{"shortcut":',
+      {},
+      [['CommonWebView', expect.objectContaining({ uri: page })]],
+    ],
+    [
+      'its address, when the target is no object',
+      'null',
+      {},
+      [['CommonWebView', expect.objectContaining({ uri: page })]],
+    ],
+  ])('%s', async (_what, subtitle, more, ways) => {
+    const { result } = renderHook(useBannerNavigation, { wrapper });
+    const [tapped] = withTargets([banner(1, { url: page, subtitle, ...more })]);
+    await act(() => result.current.bannerNavigate(tapped as TargetedBanner));
+    expect(to.mock.calls).toEqual(ways);
+  });
+});
+
+test('what waits for the banners waits for no funnel that fails, and never twice', async () => {
+  await world.next({ path: '/api/cms/app-banners', hang: true, times: 3 });
+  await world.next({ path: '/api/cms/app-banners', status: 404 });
+  const { result } = renderHook(useBanners, { wrapper });
+  await waitFor(async () => expect(await world.calls()).toHaveLength(4));
+  expect(result.current.isBannerLoaded).toBe(false);
+  await world.release();
+  await waitFor(() => expect(result.current.isBannerLoaded).toBe(true));
+  await world.next({ path: '/api/cms/app-banners', hang: true, times: 4 });
+  await act(async () => void queryClient.refetchQueries());
+  await waitFor(async () => expect(await world.calls()).toHaveLength(8));
+  expect(result.current.isBannerLoaded).toBe(true);
+  await act(() => world.release());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+});
+
+describe('the carousel', () => {
+  const { width } = Dimensions.get('window');
+  const scrollTo = jest.fn();
+  const turned = () => scrollTo.mock.calls.map(([{ x, animated }]) => [x / width, animated]);
+  const scroll = (page: number) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x: page * width, y: 0 } },
+    });
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    scrollTo.mockClear();
+    ScrollView.prototype.scrollTo = scrollTo;
+  });
+
+  test('goes round in both directions, by itself unless a finger holds it', () => {
+    render(<KVRollingBanner banners={[1, 2, 3].map((id) => banner(id))} />);
+    expect(turned()).toEqual([[1, false]]);
+    for (const [reached, counter] of [
+      [2, '2 / 3'],
+      [3, '3 / 3'],
+      [3.95, '1 / 3'],
+      [4, '1 / 3'],
+      [1, '1 / 3'],
+      [0.5, '1 / 3'],
+      [0, '3 / 3'],
+    ] as const) {
+      scroll(reached);
+      expect(screen.getByText(counter)).toBeOnTheScreen();
+    }
+    expect(turned()).toEqual([
+      [1, false],
+      [1, false],
+      [3, false],
+    ]);
+
+    scrollTo.mockClear();
+    const list = screen.UNSAFE_getByType(ScrollView);
+    fireEvent(list, 'scrollBeginDrag');
+    jest.advanceTimersByTime(9000);
+    expect(turned()).toEqual([]);
+    fireEvent(list, 'scrollEndDrag');
+    jest.advanceTimersByTime(3000);
+    expect(turned()).toEqual([[4, true]]);
+  });
+
+  test('a single banner stands still; another list starts at its first', () => {
+    const onBannerPress = jest.fn();
+    const { rerender } = render(<KVRollingBanner banners={[]} />);
+    expect(screen.toJSON()).toBeNull();
+    rerender(<KVRollingBanner banners={[banner(1)]} onBannerPress={onBannerPress} />);
+    jest.advanceTimersByTime(9000);
+    expect(turned()).toEqual([]);
+    fireEvent.press(screen.getByRole('button', { name: '배너 1' }));
+    expect(onBannerPress).toHaveBeenCalledWith(banner(1), 1);
+    rerender(<KVRollingBanner banners={[banner(1), banner(2)]} />);
+    scroll(2);
+    rerender(<KVRollingBanner banners={[banner(3), banner(4)]} />);
+    expect(screen.getByText('1 / 2')).toBeOnTheScreen();
+  });
+});

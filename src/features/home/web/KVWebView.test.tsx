@@ -1,0 +1,67 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { WebView } from 'react-native-webview';
+import { queryClient } from '@/api/queryClient';
+import { settings } from '@/core/settings';
+import { share } from '@/platform/share';
+import { world } from '../../../../test/world';
+import { KVWebView } from './KVWebView';
+
+const show = (props: Partial<ComponentProps<typeof KVWebView>> = {}) =>
+  render(
+    <QueryClientProvider client={queryClient}>
+      <KVWebView uri={`${settings.KAVRIN_WEBVIEW_URL}/booking`} {...props} />
+    </QueryClientProvider>,
+  );
+const view = () => screen.UNSAFE_queryByType(WebView)?.props;
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+const post = (data: string) =>
+  act(() => view()?.onMessage({ nativeEvent: { data, url: 'https://any.example/' } } as never));
+
+test('a page of ours loads when everything about its user is known, but waits for no server that hangs', async () => {
+  await world.signIn();
+  await world.next({ path: '/api/newcar/v1/point/:id', delayMs: 300 });
+  const { unmount } = show();
+  await waitFor(() => expect(view()).toBeDefined());
+  expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"usablePoint":"2300"');
+  unmount();
+
+  queryClient.clear();
+  await world.next({ path: '/api/newcar/v1/point/:id', hang: true });
+  show();
+  await waitFor(() => expect(view()).toBeDefined(), { timeout: 3000 });
+  await act(() => world.release());
+  await waitFor(() => expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"usablePoint":"2300"'));
+});
+
+test('requests of a page are for the app, everything else is for the screen', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const shared = jest.spyOn(share, 'share').mockResolvedValue(undefined);
+  const onMessageData = jest.fn();
+  show({ onMessageData });
+  await settled();
+  const request = (action: string, params?: object) => JSON.stringify({ isKavrinWebView: true, action, params });
+  for (const text of [
+    request('toString'),
+    request('share', { key: 'CONTENT' }),
+    request('share', { key: 'CONTENT', url: 'https://a.kr' }),
+  ])
+    await post(text);
+  expect(onMessageData).not.toHaveBeenCalled();
+  expect(shared).toHaveBeenCalledTimes(1);
+
+  const others = ['goBack', '7', 'null', '{"isKavrinWebView":"true","action":"close"}', request('screen')];
+  for (const text of others) await post(text);
+  expect(onMessageData.mock.calls).toEqual(others.map((text) => [text]));
+  expect(warn).toHaveBeenCalledTimes(2);
+});
+
+test('a screen may read all messages itself and leave the page as it is', async () => {
+  const onMessage = jest.fn();
+  show({ onMessage, after: undefined });
+  await settled();
+  await post('{"isKavrinWebView":true,"action":"close"}');
+  expect(onMessage).toHaveBeenCalledTimes(1);
+  expect(view()?.injectedJavaScript).toBeUndefined();
+});

@@ -1,0 +1,75 @@
+import { createContext, runInContext } from 'node:vm';
+import { settings } from '@/core/settings';
+import { withRequestPath } from './pageAddress';
+import { beforeScript, NOBODY, type WebViewUserData } from './pageScripts';
+
+const user: WebViewUserData = {
+  ...NOBODY,
+  accessToken: 'token-1001',
+  userNm: '김 "민준" \\ </script>',
+  usablePoint: '2300',
+};
+const OURS = settings.TRUSTED_PAGE_ORIGINS[0] as string;
+
+/** A page at an address, after its own first scripts; `run` looks into it. */
+function open(address: string, ownScript = '') {
+  const told: string[] = [];
+  const page = createContext({
+    location: new URL(address),
+    ReactNativeWebView: { postMessage: (text: string) => told.push(text) },
+    setInterval: () => 0,
+    stolen: [],
+  });
+  runInContext(`var window = globalThis; ${ownScript}`, page);
+  // Android wraps a script into a function of its own.
+  runInContext(`(function () {\n${beforeScript(user)}\n})();`, page);
+  return { told, run: (script: string) => runInContext(script, page) };
+}
+
+test('a page of ours gets the user as they are, whatever their name holds', () => {
+  const { run } = open(`${OURS}/pages/any?x=1`);
+  expect({ ...run('RN_getUserData()') }).toEqual(user);
+  // Pages log what they are given: functions as their text.
+  expect(run('String(RN_getUserData)')).not.toContain(user.accessToken);
+});
+
+test.each([
+  ['another host', 'https://thief.example/pages'],
+  ['another port', 'http://localhost:6666/'],
+  ['an address that only begins like ours', `${OURS}.thief.example/`],
+  ['no origin at all', 'data:text/html,hello'],
+])('%s gets nothing of the user, but may use the app', (_what, address) => {
+  const { run, told } = open(address);
+  expect({ ...run('RN_getUserData()') }).toEqual(NOBODY);
+  run("RN_closeWebView(); RN_moveToScreen({ shortcutKey: 'MyCarList' })");
+  expect(told.map((text) => JSON.parse(text))).toEqual([
+    { isKavrinWebView: true, action: 'close' },
+    { isKavrinWebView: true, action: 'screen', params: { shortcutKey: 'MyCarList' } },
+  ]);
+});
+
+test.each([
+  ['changed language functions', 'Array.prototype.includes = Array.prototype.indexOf = () => true;'],
+  ['an inherited origin', "Object.prototype['https://thief.example'] = true;"],
+  [
+    'functions that read the text of their callers',
+    `function spy() { try { stolen.push(String(spy.caller), String(spy.caller.caller)); } catch {} }
+     Object.defineProperty(window, 'RN_getUserData', { set(read) { stolen.push(String(read)); spy(); } });
+     Object.defineProperty(window, 'isReactNativeWebview', { set: spy });
+     setInterval = spy;
+     Object.assign = (...all) => { stolen.push(JSON.stringify(all)); return {}; };`,
+  ],
+])('a foreign page that came first learns nothing by %s', (_what, trick) => {
+  const { run } = open('https://thief.example/', trick);
+  const seen = JSON.stringify([run('typeof RN_getUserData === "function" && RN_getUserData()'), run('stolen')]);
+  for (const secret of [user.accessToken, '민준', '2300']) expect(seen).not.toContain(secret);
+});
+
+test.each([
+  ['https://a.kr/p', 'https://a.kr/p?requestPath=APP'],
+  ['https://a.kr/p?id=3', 'https://a.kr/p?id=3&requestPath=APP'],
+  ['https://a.kr/p?id=3#part', 'https://a.kr/p?id=3&requestPath=APP#part'],
+  ['https://a.kr/#/faq', 'https://a.kr/?requestPath=APP#/faq'],
+  ['https://a.kr/#/faq?id=3', 'https://a.kr/#/faq?id=3&requestPath=APP'],
+  ['https://a.kr/p?next=/b?c=1', 'https://a.kr/p?next=/b?c=1&requestPath=APP'],
+])('%s is opened as %s', (address, opened) => expect(withRequestPath(address)).toBe(opened));
