@@ -31,7 +31,8 @@ test('a page view hears its own page alone, and learns the origin from the brows
   const [ours, other] = [document.createElement('iframe'), document.createElement('iframe')];
   document.body.append(ours, other);
   const heard: string[][] = [];
-  const props = { title: '', source: { uri: '' }, onMessage: (...message) => heard.push(message) } as PageViewProps;
+  const hear = (text: string, origin: string) => heard.push([text, origin]);
+  const props: PageViewProps = { title: '', source: { uri: '' }, onMessage: hear };
   const { end } = pageFrame(ours, () => props);
 
   const post = (source: Window | null, data: unknown, origin = 'https://page.example') =>
