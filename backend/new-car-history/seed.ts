@@ -46,7 +46,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
   [
     {
       id: 7105,
-      gradeId: 220_202,
+      gradeId: 200_202,
       colour: '미드나잇 블랙',
       at: ago(5 * HOUR),
       matching_status: 'REQUEST' as const,
@@ -183,7 +183,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
       ...buyer,
       ...wished,
       id: 7204,
-      gradeId: 220_101,
+      gradeId: 200_101,
       colour: '어반 그레이',
       at: ago(33 * DAY),
       consulting_type: 'MATCHING_IMPORT',
