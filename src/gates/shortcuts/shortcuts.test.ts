@@ -1,0 +1,119 @@
+import { queryClient } from '@/api/queryClient';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { dialogHost } from '@/core/dialog';
+import { navigator } from '@/core/navigation';
+import { signInSheet } from '@/core/signInSheet';
+import { links } from '@/platform/links';
+import { world } from '../../../test/world';
+import { CarRegistRequiredModal } from '../CarRegistRequiredModal';
+import { openShortcut } from './openShortcut';
+import { OutLink } from './outLinks';
+import { ShortcutScreenList } from './shortcutScreenList';
+
+const dispatch = jest.spyOn(navigator, 'dispatch').mockImplementation(() => {});
+jest.spyOn(navigator, 'isReady').mockReturnValue(true);
+jest.spyOn(navigator, 'getCurrentRoute').mockReturnValue(undefined);
+const askToRegister = jest.spyOn(CarRegistRequiredModal, 'open').mockImplementation(() => {});
+const askToSignIn = jest.fn();
+const tell = jest.fn();
+signInSheet.mount(askToSignIn);
+dialogHost.mount(tell);
+
+/** Answers to the permissions asked for, "granted" where none is given. */
+const asking = (answers: Record<string, string> = {}) => ({
+  requestPermission: jest.fn(async (key: string) => ({ name: `<${key}>`, status: answers[key] ?? 'granted' })),
+  setPermissionRequiredParams: jest.fn(),
+});
+const opened = () => dispatch.mock.calls.map(([action]) => (action as { payload: unknown }).payload);
+
+beforeEach(() => {
+  queryClient.clear();
+  jest.clearAllMocks();
+});
+
+test('51 screens and 5 pages have a word of their own', () => {
+  expect([Object.keys(ShortcutScreenList).length, Object.keys(OutLink).length]).toEqual([51, 5]);
+});
+
+test('signed out: the sheet with the row’s title and way on, the sign-in page, or the screen itself', async () => {
+  expect(await openShortcut('ExpenditureLogList', 'screen')).toBe(false);
+  expect(await openShortcut('AutoRetail', 'screen')).toBe(false);
+  expect(askToSignIn.mock.calls).toMatchObject([
+    [{ title: '로그인하고 내 차 관리 시작하세요' }],
+    [
+      {
+        title: '서비스 이용을 위해 로그인해주세요',
+        skipProcess: { tab: 'new-car', nextScreen: 'NewCarPurchaseSelectBrand' },
+      },
+    ],
+  ]);
+  expect(opened()).toEqual([]);
+  expect(await openShortcut('NotificationSetting', 'screen')).toBeUndefined();
+  expect(await openShortcut('ContentsTab', 'screen')).toBe(true);
+  expect(opened()).toMatchObject([{ name: 'LoginSelectType' }, { name: 'ContentsTab' }]);
+});
+
+test('an owner passes, also while the cars are slow; who has none is asked to register', async () => {
+  await world.signIn('minjun');
+  await world.next({ path: '/api/driver/vehicles', delayMs: 50 });
+  expect(await openShortcut('MyCarMileage', 'screen')).toBe(true);
+  expect(askToRegister).not.toHaveBeenCalled();
+  const [{ params }] = opened() as [{ params: { vehicleId: number } }];
+  expect(params.vehicleId).toEqual(expect.any(Number));
+
+  queryClient.clear();
+  await world.start({ name: 'newaccount' });
+  const [account] = (await world.look()).accounts;
+  await world.signIn(account?.mail as never);
+  expect(await openShortcut('MyCarMileage', 'screen')).toBe(false);
+  expect(askToRegister).toHaveBeenCalled();
+});
+
+test('cars that cannot be read open neither the screen nor the sheet, but the network’s dialog', async () => {
+  await world.signIn('minjun');
+  await world.next({ path: '/api/driver/vehicles', status: 400 });
+  expect(await openShortcut('ExpenditureLogList', 'screen')).toBe(false);
+  expect([askToRegister.mock.calls, opened()]).toEqual([[], []]);
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: '오류가 발생했어요' }));
+});
+
+test('every permission is asked, and the refused ones are named; some photos are enough', async () => {
+  state.set(USER_ACCESS_TOKEN, 'token');
+  const refusing = asking({ CAMERA: 'denied', ALBUM: 'blocked' });
+  expect(await openShortcut('AiInspection', 'screen', undefined, refusing)).toBe(false);
+  expect(refusing.setPermissionRequiredParams).toHaveBeenCalledWith({
+    visible: true,
+    serviceName: 'AI수리견적 서비스 이용을',
+    permissionName: ' <CAMERA>, <ALBUM>',
+  });
+  expect(await openShortcut('AiInspection', 'screen', undefined, asking({ ALBUM: 'limited' }))).toBe(true);
+});
+
+test('a partner’s page that needs to know the person asks for the identity check last', async () => {
+  await world.start({ name: 'newaccount' });
+  const [account] = (await world.look()).accounts;
+  await world.signIn(account?.mail as never);
+  const refusing = asking({ LOCATION: 'denied' });
+  expect(await openShortcut('RentACar', 'webview', undefined, refusing)).toBe(false);
+  expect(refusing.requestPermission).toHaveBeenCalledWith('LOCATION');
+  expect(opened()).toMatchObject([{ name: 'UserPhoneAuth', params: { linkItem: 'RentACar' } }]);
+
+  await world.start({ name: 'owner' });
+  queryClient.clear();
+  await world.signIn('minjun');
+  expect(await openShortcut('RentACar', 'webview', undefined, asking())).toBe(true);
+});
+
+test('the shop opens in the system’s browser; words without a row open nothing', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  expect(await openShortcut('ExtinguisherStore', 'webview')).toBe(false);
+  expect(open).toHaveBeenCalledWith(OutLink.ExtinguisherStore?.url);
+  expect(await openShortcut('kavrinEvent', 'screen')).toBeUndefined();
+  expect(await openShortcut('constructor', 'webview')).toBeUndefined();
+  expect(opened()).toEqual([]);
+});
+
+test('a tab comes to the front', async () => {
+  expect(await openShortcut('GNBTab', 'tab')).toBeUndefined();
+  expect(opened()).toMatchObject([{ name: 'MainBottomTab', params: { screen: 'GNBTab' }, pop: true }]);
+});
