@@ -66,7 +66,7 @@ const accounts = [
     gender: '01',
     birthday: '1988-04-12',
     phone: '010-2345-6789',
-    profileImageUrl: '/people/minjun.png',
+    profileImageUrl: '/people/minjun-2.png',
     marketingNotificationYN: true,
     app_yn: 'Y',
     createdAt: '2023-03-02T01:20:00.000Z',
