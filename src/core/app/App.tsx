@@ -1,7 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { initializeAnalyticsTools } from '@/api/analytics/trackersStart';
 import { IS_FLARELANE_ENABLED } from '@/api/marketingPush';
@@ -16,6 +15,7 @@ import { DrivingAgentSSEProvider } from '@/features/chauffeur/public';
 import { useRefreshExpenditureLogHandler } from '@/features/expenditure/public';
 import { initializeBootState } from '@/gates/links/deeplink';
 import { trackers } from '@/platform/trackers';
+import { GestureRoot } from './GestureRoot';
 import { KVNavigationContainer } from './KVNavigationContainer';
 
 if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJECT_ID);
@@ -40,7 +40,7 @@ export function App() {
   useEffect(followWindow, []);
   return (
     <QueryClientProvider client={queryClient}>
-      <GestureHandlerRootView style={styles.root}>
+      <GestureRoot style={styles.root}>
         <SafeAreaProvider>
           <KeyboardProvider>
             <ThemeProvider>
@@ -50,7 +50,7 @@ export function App() {
             </ThemeProvider>
           </KeyboardProvider>
         </SafeAreaProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </QueryClientProvider>
   );
 }

@@ -33,10 +33,8 @@ export class ScreenGuard extends Component<{ children: ReactNode }> {
   }
 }
 
-const Waiting = () => (
+export const Waiting = ({ hasSpinner = true }) => (
   <SubScreenView>
-    <View style={centred}>
-      <Spinner />
-    </View>
+    <View style={centred}>{hasSpinner && <Spinner />}</View>
   </SubScreenView>
 );

@@ -1,14 +1,12 @@
-import { type ComponentType, lazy } from 'react';
 import type { RouteName, ScreenGroup } from '@/core/navigation';
+import { lazyScreen, type Screen } from './lazyScreen';
 import { NotYetScreen } from './NotYetScreen';
 import { type FeatureRoute, screenRows, screenTable } from './screenTable';
-
-export type Screen = ComponentType<object>;
 
 /** Loaded when its screen first opens. */
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
-  return load ? lazy(load as () => Promise<{ default: Screen }>) : NotYetScreen;
+  return load ? lazyScreen(load as () => Promise<{ default: Screen }>) : NotYetScreen;
 }
 
 /** Some routes already bear their screen's name. */

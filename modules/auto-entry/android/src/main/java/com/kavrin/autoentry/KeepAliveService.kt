@@ -1,0 +1,59 @@
+package com.kavrin.autoentry
+
+import android.app.NotificationChannel
+import android.app.NotificationManager
+import android.app.PendingIntent
+import android.app.Service
+import android.content.Context
+import android.content.Intent
+import android.net.Uri
+import android.os.IBinder
+import androidx.core.app.NotificationCompat
+
+private const val CHANNEL = "auto-entry"
+private const val NOTICE = 7110
+private const val TITLE = "title"
+private const val TEXT = "text"
+
+/** Keeps the app's process, and with it the signed-in session, alive while payment notices are turned into entries. */
+class KeepAliveService : Service() {
+  override fun onBind(intent: Intent?): IBinder? = null
+
+  override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
+    startForeground(NOTICE, notice(intent))
+    isRunning = true
+    // After the system has ended the process, it starts the service again with the same texts.
+    return START_REDELIVER_INTENT
+  }
+
+  override fun onDestroy() {
+    isRunning = false
+    super.onDestroy()
+  }
+
+  private fun notice(intent: Intent?) = run {
+    val channel = NotificationChannel(CHANNEL, getString(R.string.auto_entry_channel), NotificationManager.IMPORTANCE_LOW)
+    getSystemService(NotificationManager::class.java).createNotificationChannel(channel)
+
+    val open = Intent(Intent.ACTION_VIEW, intent?.data).setPackage(packageName)
+    NotificationCompat.Builder(this, CHANNEL)
+      .setSmallIcon(applicationInfo.icon)
+      .setContentTitle(intent?.getStringExtra(TITLE))
+      .setContentText(intent?.getStringExtra(TEXT))
+      .setContentIntent(PendingIntent.getActivity(this, 0, open, PendingIntent.FLAG_IMMUTABLE))
+      .setOngoing(true)
+      .build()
+  }
+
+  companion object {
+    @Volatile
+    var isRunning = false
+      private set
+
+    fun intent(context: Context, title: String, text: String, link: String): Intent =
+      Intent(context, KeepAliveService::class.java)
+        .setData(Uri.parse(link))
+        .putExtra(TITLE, title)
+        .putExtra(TEXT, text)
+  }
+}

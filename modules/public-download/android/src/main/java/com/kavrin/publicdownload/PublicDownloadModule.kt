@@ -1,0 +1,47 @@
+package com.kavrin.publicdownload
+
+import android.app.DownloadManager
+import android.content.Context
+import android.net.Uri
+import android.os.Environment
+import expo.modules.kotlin.exception.CodedException
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Coroutine
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import kotlinx.coroutines.delay
+
+private const val LOOK_AGAIN_MILLIS = 500L
+
+/** Downloads through the system's own service into the folder that every file app shows. */
+class PublicDownloadModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("PublicDownload")
+
+    AsyncFunction("save") Coroutine { address: String, name: String ->
+      val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+      val service = context.getSystemService(Context.DOWNLOAD_SERVICE) as DownloadManager
+      val id = service.enqueue(
+        DownloadManager.Request(Uri.parse(address))
+          .setNotificationVisibility(DownloadManager.Request.VISIBILITY_HIDDEN)
+          .setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, name)
+      )
+      while (!hasArrived(service, id)) delay(LOOK_AGAIN_MILLIS)
+    }
+  }
+
+  private fun hasArrived(service: DownloadManager, id: Long): Boolean {
+    service.query(DownloadManager.Query().setFilterById(id)).use { rows ->
+      // A row that is gone was cancelled by the person or the system.
+      if (!rows.moveToFirst()) throw DownloadFailedException("cancelled")
+      val status = rows.getInt(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_STATUS))
+      if (status == DownloadManager.STATUS_FAILED) {
+        val reason = rows.getInt(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_REASON))
+        throw DownloadFailedException("reason $reason")
+      }
+      return status == DownloadManager.STATUS_SUCCESSFUL
+    }
+  }
+}
+
+internal class DownloadFailedException(reason: String) : CodedException("The download did not arrive: $reason")

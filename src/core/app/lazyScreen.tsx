@@ -1,0 +1,41 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { Waiting } from './ScreenGuard';
+
+export type Screen = ComponentType<object>;
+
+/** Milliseconds without a word: most screens are there sooner, and a spinner's flash would only disturb. */
+const PATIENCE = 300;
+
+function Coming() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Waiting hasSpinner={isLong} />;
+}
+
+/**
+ * A screen whose code loads when it first opens. React's `lazy` would hold that opening back for 300 ms behind its
+ * fallback, however soon the code is there, and would never ask again for code that could not be had.
+ */
+export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
+  let loaded: { default: Screen } | undefined;
+  // biome-ignore lint/correctness/noComponentHookFactories: called once a route, when the app starts
+  return function LazyScreen(props) {
+    const [code, setCode] = useState(loaded);
+    const [failure, setFailure] = useState<{ reason: unknown }>();
+    useEffect(() => {
+      if (code) return;
+      load().then(
+        (arrived) => {
+          loaded = arrived;
+          setCode(arrived);
+        },
+        (reason) => setFailure({ reason }),
+      );
+    }, [code]);
+    if (failure) throw failure.reason;
+    return code ? <code.default {...props} /> : <Coming />;
+  };
+}
