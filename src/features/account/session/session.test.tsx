@@ -41,7 +41,15 @@ const kept = () => appStorage.getLocalStorageItem('accessToken');
 
 const NAMES = ['MainBottomTab', 'LoginSendEmail', 'LoginSignUpWithEmail', 'LoginSignUpAdditionalInfo'] as const;
 const toSignIn = { index: 1, routes: [{ name: 'MainBottomTab' }, { name: 'LoginSelectType' }] };
-const open = () => act(async () => navigator.reset(toSignIn as never));
+/** Nothing is on its way any more, and the screen has heard of all that has come. */
+async function settled() {
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+}
+async function open() {
+  await act(async () => navigator.reset(toSignIn as never));
+  await settled();
+}
 
 beforeEach(() =>
   renderAsync(
@@ -169,7 +177,7 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
   });
   // An answer about the first person that is still on its way when the second has signed in.
   await world.next({ path: '/api/auth/auth/profile', hang: true });
-  void session.getUserProfile();
+  await act(async () => void session.getUserProfile());
   await act(() => session.signOut());
 
   expect(
@@ -206,7 +214,7 @@ test('a deleted account is gone, and one that the server keeps stays signed in',
   await waitFor(() => expect(session.profile).toBeDefined());
   const reason = { reasonId: 3, detailReasonId: 0, detailReason: '' };
   await world.next({ path: '/api/auth/account/*', method: 'DELETE', status: 500 });
-  await expect(session.withdrawal(reason)).rejects.toThrow();
+  await act(() => expect(session.withdrawal(reason)).rejects.toThrow());
   expect(await kept()).toBe('token-1001');
   await act(() => session.withdrawal(reason));
   expect([await kept(), routes()]).toEqual([null, ['MainBottomTab']]);
@@ -222,6 +230,7 @@ describe('at the start', () => {
     await world.enter({ as: 'minjun' });
     await world.expire();
     await act(async () => expect(await session.signWithBootUp('push-token')).toBe(true));
+    await settled();
     expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001');
     await waitFor(async () =>
       expect((await world.calls()).find(({ method }) => method === 'PUT')?.body).toEqual({
@@ -233,7 +242,7 @@ describe('at the start', () => {
 
   test.each(['', '{broken', 'null'])('an entry that says nothing (%j) counts as signed out', async (text) => {
     await store.secret.set('accessToken', text);
-    expect(await session.signWithBootUp()).toBe(false);
+    await act(async () => expect(await session.signWithBootUp()).toBe(false));
     expect(state.get(USER_ACCESS_TOKEN)).toBe('');
   });
 });
