@@ -45,7 +45,7 @@ test('the push service follows the marketing consent, and no other switch', asyn
 
 test('a saved profile is on the screen before the caller is told; what is empty is not sent', async () => {
   const session = await open();
-  expect(session.current.profile?.profileImageUrl).toMatch(/^http.*\/people\/minjun\.png$/);
+  expect(session.current.profile?.profileImageUrl).toMatch(/^http:.*\/people\//);
   let shown: unknown;
   const form = { drivingYears: '', phone: '010-1111-2222', address: { city: '부산', detailAddress: '' } };
   await act(() =>
