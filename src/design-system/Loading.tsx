@@ -3,9 +3,9 @@ import { KVIcon } from './KVIcon';
 import { TurningView } from './overlay/TurningView';
 
 /** Keeps turning while the app is busy with what is waited for. */
-export const TurningSpinner = () => (
+export const TurningSpinner = ({ size = 64 }: { size?: number }) => (
   <TurningView duration={700}>
-    <KVIcon icon="icon-spinner-64" size={64} />
+    <KVIcon icon="icon-spinner-64" size={size} />
   </TurningView>
 );
 

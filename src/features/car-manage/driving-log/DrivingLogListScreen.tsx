@@ -72,6 +72,9 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
         data={entries}
         keyExtractor={keyOf}
         getItemLayout={placeOf}
+        // Small steps: on a slow phone ten new rows at once are a visible stop.
+        maxToRenderPerBatch={4}
+        windowSize={11}
         renderItem={({ item }) => <DrivingLogItem item={item} vehicleId={vehicleId} />}
         onEndReached={showMore}
         ListEmptyComponent={<DrivingLogNothing vehicleId={vehicleId} log={log} />}

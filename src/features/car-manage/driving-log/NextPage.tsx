@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Spinner } from '@/design-system/Spinner';
+import { TurningSpinner } from '@/design-system/Loading';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { DrivingLogList } from './useNextPage';
@@ -17,7 +17,7 @@ export function NextPage({ log }: { log: DrivingLogList }) {
     <View style={{ paddingBottom: bottom }}>
       {log.isFetchingNextPage && (
         <View style={{ height, alignItems: 'center', justifyContent: 'center' }}>
-          <Spinner />
+          <TurningSpinner size={24} />
         </View>
       )}
       {log.isFetchNextPageError && !log.isFetching && (
