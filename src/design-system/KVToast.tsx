@@ -91,7 +91,8 @@ export function KVToast(props: KVToastProps) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[{ position: 'absolute', left: 0, right: 0, [onTop ? 'top' : 'bottom']: edge }, props.containerStyle]}
     >
-      <RowView style={[styles.bar, { backgroundColor }]}>
+      {/* Without an action it is there to be read: what lies beneath can be tapped all the while. */}
+      <RowView style={[styles.bar, { backgroundColor, pointerEvents: action ? 'auto' : 'none' }]}>
         {hasIcon && <KVIcon icon={icon} size={16} containerStyle={styles.start} />}
         {hasAnimation && animation && (
           <KVAnimation animation={animation} loop width={24} aspectRatio={1} containerStyle={styles.start} />

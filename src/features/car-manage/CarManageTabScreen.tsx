@@ -7,6 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingLog } from './tab/DrivingLog';
 import { HeaderIcons } from './tab/HeaderIcons';
+import { ManageBanner } from './tab/ManageBanner';
 import { VehicleInfoPanel } from './tab/VehicleInfoPanel';
 
 const sheet = () => {
@@ -14,7 +15,8 @@ const sheet = () => {
   return {
     ground: { flex: 1 },
     header: { paddingRight: adjustScale(8) },
-    sections: { padding: basePadding, gap: adjustScale(20) },
+    page: { paddingVertical: basePadding, gap: adjustScale(20) },
+    section: { marginHorizontal: basePadding },
   } as const;
 };
 
@@ -28,11 +30,10 @@ export function CarManageTabScreen() {
   return (
     <View style={[styles.ground, { backgroundColor: white }]}>
       <KVBottomTabHeader title="내차관리" rightComponent={<HeaderIcons />} style={styles.header} />
-      <ScrollView>
-        <View style={styles.sections}>
-          <VehicleInfoPanel />
-          <DrivingLog />
-        </View>
+      <ScrollView contentContainerStyle={styles.page}>
+        <VehicleInfoPanel style={styles.section} />
+        <DrivingLog style={styles.section} />
+        <ManageBanner />
       </ScrollView>
     </View>
   );

@@ -1,0 +1,25 @@
+import { BASE_BANNER_ASPECT_RATIO } from '@/core/constants/layout';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { BANNER_TYPE, KVRollingBanner, useBanner, useBanners } from '@/features/home/public';
+
+const noStyles = () => ({});
+
+function Rolling({ banners }: { banners: NonNullable<ReturnType<typeof useBanner>['data']> }) {
+  const { bannerWidth } = useResponsiveStyle(noStyles);
+  const { bannerNavigate } = useBanners();
+  return (
+    <KVRollingBanner
+      banners={banners}
+      aspectRatio={BASE_BANNER_ASPECT_RATIO}
+      bannerRadius={12}
+      width={bannerWidth}
+      onBannerPress={bannerNavigate}
+    />
+  );
+}
+
+/** The banners for car owners, as wide as the page; nothing takes their place. */
+export function ManageBanner() {
+  const { data = [] } = useBanner({ funnel: BANNER_TYPE.manage });
+  return data.length > 0 ? <Rolling banners={data} /> : null;
+}
