@@ -8,7 +8,6 @@ import { signal } from './signal';
 const own = signal<string>();
 // Sign-in services answer through links too; those are theirs.
 const isForUs = (address: string) => isOwn(address) || isPage(address);
-let launchLinkRead = false;
 
 async function open(address: string): Promise<void> {
   if (isOwn(address)) return own.tell(address);
@@ -25,8 +24,6 @@ async function open(address: string): Promise<void> {
 
 export const links: Links = {
   async launchLink() {
-    if (launchLinkRead) return null;
-    launchLinkRead = true;
     const link = await Linking.getInitialURL();
     return link && isForUs(link) ? link : null;
   },

@@ -1,7 +1,7 @@
 import type { Off } from './off';
 
 export type Links = {
-  /** The link that started the app, once; later calls give null. */
+  /** The link that the app was opened with. Asked for once an opening: a phone may open the app again in one process. */
   launchLink(): Promise<string | null>;
   /** Links that reach the running app, its own scheme's among them. */
   on(take: (address: string) => void): Off;

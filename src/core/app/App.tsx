@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { initializeAnalyticsTools } from '@/api/analytics/trackersStart';
@@ -19,9 +19,6 @@ import { GestureRoot } from './GestureRoot';
 import { KVNavigationContainer } from './KVNavigationContainer';
 
 if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJECT_ID);
-initializeAnalyticsTools();
-// Before the first draw: a start on the tabs marks the app as ready while their parents' effects still wait.
-initializeBootState();
 
 const sheet = () => ({ root: { flex: 1 } });
 
@@ -37,6 +34,10 @@ function followWindow() {
 export function App() {
   const { styles } = useResponsiveStyle(sheet);
   useRefreshExpenditureLogHandler(queryClient);
+  // Android may close the screen, keep the process and open the app in it again: each opening starts anew. A layout
+  // effect comes before the tabs below mark the app as ready.
+  useLayoutEffect(initializeBootState, []);
+  useEffect(initializeAnalyticsTools, []);
   useEffect(followWindow, []);
   return (
     <QueryClientProvider client={queryClient}>

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
@@ -20,7 +20,7 @@ import type { UpdatePrompt } from './boot/versionGate';
 import { tabToOpen } from './lastTab';
 
 /** A promise and what resolves it. */
-function signal() {
+function deferred() {
   let resolve = () => {};
   const promise = new Promise<void>((done) => {
     resolve = done;
@@ -41,8 +41,8 @@ export function SplashScreen() {
   const [isImageLoaded, setImageLoaded] = useState(false);
   const [prompt, setPrompt] = useState<UpdatePrompt>('none');
   const [progress, setProgress] = useState(0);
-  const ready = useRef(signal()).current;
-  const putOff = useRef(signal()).current;
+  const [ready] = useState(deferred);
+  const [putOff] = useState(deferred);
 
   useEffect(() => {
     if (isImageLoaded && isBannerLoaded) ready.resolve();
@@ -53,6 +53,7 @@ export function SplashScreen() {
   useEffect(() => {
     const start = async () => {
       statusBar.setTranslucent();
+      const tab = tabToOpen();
       await boot({
         ready: ready.promise,
         askForUpdate: (kind) => {
@@ -65,7 +66,7 @@ export function SplashScreen() {
         signWithBootUp,
         loadSession: () => Promise.all([getMyCarList(), getAuthData()]),
       });
-      navigation.dispatch(StackActions.replace('MainBottomTab', { screen: await tabToOpen() }));
+      navigation.dispatch(StackActions.replace('MainBottomTab', { screen: await tab }));
     };
     void start();
   }, []);

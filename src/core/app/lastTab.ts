@@ -1,4 +1,5 @@
 import { store } from '@/platform/store';
+import { limit } from './boot/limit';
 import type { TabRoutes } from './routes';
 
 /** Plain text, not JSON. */
@@ -8,6 +9,6 @@ export const LAST_TAB_KEY = 'lastRouteName';
 const RESTORED: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab'] satisfies (keyof TabRoutes)[];
 
 export async function tabToOpen(): Promise<keyof TabRoutes> {
-  const stored = await store.plain.get(LAST_TAB_KEY).catch(() => null);
+  const stored = await limit(() => store.plain.get(LAST_TAB_KEY), 1000, null);
   return stored && RESTORED.includes(stored) ? (stored as keyof TabRoutes) : 'NewCarTab';
 }

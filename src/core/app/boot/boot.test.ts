@@ -39,6 +39,8 @@ describe('the start', () => {
     signWithBootUp: jest.fn(async () => true),
     loadSession: jest.fn(async () => {}),
   };
+  const after = <Result>(milliseconds: number, result: Result) =>
+    new Promise<Result>((done) => setTimeout(done, milliseconds, result));
   const within = async (steps: BootSteps, milliseconds: number) => {
     let stands = false;
     void boot(steps).then(() => {
@@ -59,7 +61,7 @@ describe('the start', () => {
 
   test('takes up the session with the push token, then loads what belongs to it', async () => {
     expect(await within(quick, 10)).toBe(true);
-    expect(quick.signWithBootUp).toHaveBeenCalledWith('push-token');
+    expect(await jest.mocked(quick.signWithBootUp).mock.lastCall?.[0]).toBe('push-token');
     expect(quick.loadSession).toHaveBeenCalled();
   });
 
@@ -68,7 +70,28 @@ describe('the start', () => {
     jest.mocked(kavrinApi.driver.getVersions).mockImplementation(never);
     jest.mocked(update.check).mockImplementation(never);
     jest.spyOn(store.legacyRefreshToken, 'read').mockImplementation(never);
-    expect(await within({ ...quick, ...hung }, 9_900)).toBe(true);
+    expect(await within({ ...quick, ...hung }, 5_100)).toBe(true);
+
+    jest.mocked(update.check).mockImplementation(() => after(2_900, { id: 'late' }));
+    jest.spyOn(update, 'download').mockImplementation(() => after(2_400, undefined));
+    const restart = jest.spyOn(update, 'restart').mockImplementation(never);
+    expect(await within({ ...quick, ...hung }, 9_600)).toBe(true);
+    expect(restart).toHaveBeenCalled();
+  });
+
+  test('new code that takes too long neither holds the session up nor restarts the running app', async () => {
+    const showProgress = jest.fn();
+    jest.mocked(update.check).mockResolvedValue({ id: 'slow' });
+    jest.spyOn(update, 'download').mockImplementation(async (_found, tell) => {
+      await after(2_000, undefined);
+      tell(1, 4);
+      await after(20_000, undefined);
+      tell(2, 4);
+    });
+    const restart = jest.spyOn(update, 'restart');
+    expect(await within({ ...quick, showProgress }, 2_600)).toBe(true);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect([showProgress.mock.calls, restart.mock.calls]).toEqual([[[25], [0]], []]);
   });
 
   test('goes on after failures, also of an update half way', async () => {

@@ -229,7 +229,7 @@ describe('at the start', () => {
   test('a stored session is taken up, also when its token has ended', async () => {
     await world.enter({ as: 'minjun' });
     await world.expire();
-    await act(async () => expect(await session.signWithBootUp('push-token')).toBe(true));
+    await act(async () => expect(await session.signWithBootUp(Promise.resolve('push-token'))).toBe(true));
     await settled();
     expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001');
     await waitFor(async () =>

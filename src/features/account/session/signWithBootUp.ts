@@ -6,8 +6,11 @@ import { meetPerson, updateFcmToken } from './person';
 /** An entry that cannot be read counts as none. */
 const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
 
-/** Takes up the stored session; false when there is none. Whether its token still holds, only later calls tell. */
-export async function signWithBootUp(pushToken?: string): Promise<boolean> {
+/**
+ * Takes up the stored session; false when there is none. Whether its token still holds, only later calls tell. Nobody
+ * waits for the push token: the phone may still be asking whether messages are welcome.
+ */
+export async function signWithBootUp(pushToken?: Promise<string | null>): Promise<boolean> {
   const token = await storedToken();
   if (!token) return false;
   // The start does not wait for a slow phone for ever: somebody may have signed in meanwhile.
@@ -15,6 +18,9 @@ export async function signWithBootUp(pushToken?: string): Promise<boolean> {
   setAuthorization(token);
   state.set(USER_ACCESS_TOKEN, token);
   const profile = await meetPerson();
-  if (pushToken) updateFcmToken({ accountId: profile?.accountId, firebaseToken: pushToken });
+  void pushToken?.then((firebaseToken) => {
+    const isStillHere = state.get(USER_ACCESS_TOKEN) === token;
+    if (firebaseToken && isStillHere) updateFcmToken({ accountId: profile?.accountId, firebaseToken });
+  });
   return true;
 }
