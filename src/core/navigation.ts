@@ -47,9 +47,10 @@ export const navigator = createNavigationContainerRef<Routes>();
 
 type Params<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
 
+/** Whether the screen lies on top; one with tabs of its own counts by its own name. */
 const isShown = (name: string, params: unknown) => {
-  const shown = navigator.getCurrentRoute();
-  return shown?.name === name && JSON.stringify(shown.params ?? {}) === JSON.stringify(params ?? {});
+  const top = navigator.getRootState()?.routes.at(-1);
+  return top?.name === name && JSON.stringify(top.params ?? {}) === JSON.stringify(params ?? {});
 };
 
 /** Opens a screen above the shown one. A second quick tap, which asks for the same screen again, opens no second. */

@@ -31,6 +31,8 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
   }
   const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
   if (!link || state.get(USER_ACCESS_TOKEN) || !signRequiredLink(link)) return link;
+  // Links into the closed store open nothing: nobody signs in for that.
+  if (!targetOf(link)) return link;
   SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, url);
   return undefined;

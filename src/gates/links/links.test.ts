@@ -102,6 +102,8 @@ describe('the gate of links', () => {
 
   test('asks a signed-out person to sign in, and lets everybody else through', async () => {
     expect(await deeplinkHandler({ url: `${S}faq` })).toBe(`${S}faq`);
+    expect(await deeplinkHandler({ url: `${S}kavrinstore?rurl=event` })).toBe(`${S}kavrin-market/event`);
+    expect(open).not.toHaveBeenCalled();
     expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBeUndefined();
     expect(open).toHaveBeenCalledWith('로그인하고 내 차 관리 시작하세요');
     expect(state.get(SIGN_REQUIRED)).toBe(`${S}my-car-list`);

@@ -12,7 +12,7 @@ import { ShortcutScreenList } from './shortcutScreenList';
 
 const dispatch = jest.spyOn(navigator, 'dispatch').mockImplementation(() => {});
 jest.spyOn(navigator, 'isReady').mockReturnValue(true);
-jest.spyOn(navigator, 'getCurrentRoute').mockReturnValue(undefined);
+const rootState = jest.spyOn(navigator, 'getRootState');
 const askToRegister = jest.spyOn(CarRegistRequiredModal, 'open').mockImplementation(() => {});
 const askToSignIn = jest.fn();
 const tell = jest.fn();
@@ -29,6 +29,7 @@ const opened = () => dispatch.mock.calls.map(([action]) => (action as { payload:
 beforeEach(() => {
   queryClient.clear();
   jest.clearAllMocks();
+  rootState.mockReturnValue(undefined as never);
 });
 
 test('51 screens and 5 pages have a word of their own', () => {
@@ -111,6 +112,14 @@ test('the shop opens in the system’s browser; words without a row open nothing
   expect(await openShortcut('kavrinEvent', 'screen')).toBeUndefined();
   expect(await openShortcut('constructor', 'webview')).toBeUndefined();
   expect(opened()).toEqual([]);
+});
+
+test('two quick taps open one screen, also one that has tabs of its own', async () => {
+  const tap = () => openShortcut('ContentsTab', 'screen');
+  await tap();
+  rootState.mockReturnValue({ routes: [{ name: 'MainBottomTab' }, { name: 'ContentsTab' }] } as never);
+  await tap();
+  expect(opened()).toHaveLength(1);
 });
 
 test('a tab comes to the front', async () => {
