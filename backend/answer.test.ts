@@ -100,7 +100,7 @@ test('each host reports an error in its own form, and a page as a page', async (
   expect(await bodyOf('/api/newcar/nothing')).toMatchObject({ success: false, payload: null });
   expect(await bodyOf('/api/main/nothing')).toMatchObject({ status: 501, type: expect.stringMatching('/errors/') });
   const page = await call('/pages/nothing');
-  expect([page.status, await page.text()]).toEqual([404, expect.stringContaining('페이지를 열 수 없어요')]);
+  expect([page.status, await page.text()]).toEqual([501, expect.stringContaining('페이지를 열 수 없어요')]);
   expect(seen().map(({ status }) => status)).toEqual([501, 501, 501, 501]);
 });
 
@@ -134,6 +134,9 @@ test('worlds are apart and begin as their name says', async () => {
   expect((await cars('newaccount-1', SEOYEON)).data).toEqual([]);
   expect((await call('/api/driver/faqs', { world: 'serverdown-1' })).status).toBe(503);
   expect(() => control('start', worldOf('owner-1'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
+  const typed = { method: 'POST', headers: { 'x-world': 'owner-1' }, body: '{"name":"newAccount"}' };
+  expect((await answer(new Request('http://localhost/__world', typed))).status).toBe(200);
+  expect((await cars('owner-1', SEOYEON)).data).toEqual([]);
 });
 
 test('the clock runs on from where it is set', async () => {
@@ -145,6 +148,7 @@ test('the clock runs on from where it is set', async () => {
   await steer('clock', { advanceSeconds: 3600 });
   expect(await time()).toBe('2027-04-30T16:00');
   expect((await steer('clock', { now: 'soon' })).status).toBe(400);
+  expect((await steer('clock')).status).toBe(400);
 });
 
 test('tokens can end; a new sign-in gives another', async () => {

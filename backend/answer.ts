@@ -5,7 +5,7 @@ import { errorBody, Refusal, refusal } from './refusal';
 import { match, type Route } from './route';
 import { routes } from './routes';
 import { session } from './session';
-import { bodyOf, recordOf } from './upload';
+import { bodyOf, jsonOf, recordOf } from './upload';
 import { type Seen, type World, worldOf } from './world';
 
 /** Whether a path belongs to the back end; all others belong to the app. */
@@ -27,7 +27,8 @@ export async function answer(request: Request): Promise<Response> {
   if (!steers) world.calls.push(call);
   let reply: Response;
   try {
-    call.body = await bodyOf(request).catch(() => {
+    // A control takes JSON whatever the call says it is: `curl -d` alone says that it sends a form.
+    call.body = await (steers ? jsonOf : bodyOf)(request).catch(() => {
       throw refusal(400, 'unreadable body');
     });
     const result = steers ? await steered(world, call, request) : await planned(world, call, request);
@@ -35,12 +36,9 @@ export async function answer(request: Request): Promise<Response> {
   } catch (thrown) {
     if (!(thrown instanceof Refusal)) console.error(thrown);
     const { status, message, more } = thrown instanceof Refusal ? thrown : refusal(501, String(thrown));
-    if (path.startsWith('/pages/')) {
-      // People see a page, tests see that nothing answered.
-      call.status = status;
-      return missingPage(status === 501 ? 404 : status);
-    }
-    reply = Response.json({ ...errorBody(path, status, message), ...more }, { status });
+    reply = path.startsWith('/pages/')
+      ? missingPage(status)
+      : Response.json({ ...errorBody(path, status, message), ...more }, { status });
   }
   call.status = reply.status;
   return reply;

@@ -46,8 +46,8 @@ export const controls = {
   release,
   calls: (world: World) => world.calls,
   clock(world: World, to: { now: string } | { advanceSeconds: number }) {
-    if ('now' in to) world.ahead = timeOf(to.now) - Date.now();
-    else if (Number.isFinite(to.advanceSeconds)) world.ahead += to.advanceSeconds * 1000;
+    if (to && 'now' in to) world.ahead = timeOf(to.now) - Date.now();
+    else if (Number.isFinite(to?.advanceSeconds)) world.ahead += to.advanceSeconds * 1000;
     else throw refusal(400, 'now or advanceSeconds');
   },
   /** The tokens that were given out end: everybody's, or those of one mail address. */
@@ -76,6 +76,6 @@ export const controlsOver = (send: (name: keyof Control, input?: unknown) => Pro
 
 export const control = (name: string, world: World, input: unknown): unknown => {
   if (!Object.hasOwn(controls, name))
-    throw refusal(404, `controls: ${Object.keys(controls).join(', ')}, enter, people`);
+    throw refusal(501, `controls: ${Object.keys(controls).join(', ')}, enter, people`);
   return controls[name as keyof Control](world, input as never);
 };

@@ -21,13 +21,15 @@ export function recordOf<Value>(pairs: Iterable<[string, Value]>) {
   return record;
 }
 
+export async function jsonOf(request: Request): Promise<unknown> {
+  const text = await request.text();
+  return text ? JSON.parse(text) : undefined;
+}
+
 /** The body as handlers and tests see it. */
 export async function bodyOf(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
-  if (type.includes('json')) {
-    const text = await request.text();
-    return text ? JSON.parse(text) : undefined;
-  }
+  if (type.includes('json')) return jsonOf(request);
   if (!type.includes('form')) return undefined;
   // React Native's types know a form that can only be sent.
   const form = (await request.formData()) as unknown as Iterable<[string, string | File]>;
