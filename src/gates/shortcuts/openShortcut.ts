@@ -2,7 +2,7 @@ import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { loadMyCars } from '@/api/queries/myCars';
 import { cachedProfile, loadProfile } from '@/api/queries/profile';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
-import { push, type RouteName, returnTo } from '@/core/navigation';
+import { push, returnTo } from '@/core/navigation';
 import { links } from '@/platform/links';
 import { OutLink, type OutLinkEntry } from './outLinks';
 import { type Asking, isSignedIn, passGates } from './passGates';
@@ -51,8 +51,9 @@ async function openPage(id: string, row: OutLinkEntry, asking?: Asking) {
 
 const TABS: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab', 'GNBTab'];
 function openTab(id: string) {
-  if (TABS.includes(id)) returnTo('MainBottomTab', { screen: id as 'NewCarTab' });
-  else returnTo(id as RouteName);
+  // Any web page may name one: the way to a tab has no gate, and must not become one around those of other screens.
+  if (!TABS.includes(id)) return;
+  returnTo('MainBottomTab', { screen: id as 'NewCarTab' });
   if (id !== 'NewCarTab') return;
   const login = isSignedIn() ? 'Y' : 'N';
   sendAnalyticsEvent('NEW_CAR_QUOTE_REQUEST_KVARIN_HOME_CLICK', cachedProfile()?.accountId, {

@@ -122,7 +122,8 @@ test('two quick taps open one screen, also one that has tabs of its own', async 
   expect(opened()).toHaveLength(1);
 });
 
-test('a tab comes to the front', async () => {
+test('a tab comes to the front; no other screen is reached that way, past its gates', async () => {
   expect(await openShortcut('GNBTab', 'tab')).toBeUndefined();
+  expect(await openShortcut('GNBUserProfile', 'tab')).toBeUndefined();
   expect(opened()).toMatchObject([{ name: 'MainBottomTab', params: { screen: 'GNBTab' }, pop: true }]);
 });
