@@ -1,0 +1,107 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).tap();
+async function record(page: Page, mileage: string) {
+  for (const digit of mileage) await press(page, digit);
+  await press(page, '기록하기');
+}
+/** A sheet that is still sliding in does not listen yet. */
+const closeSheet = (page: Page, title: Locator) =>
+  expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(title).toBeHidden({ timeout: 1000 });
+  }).toPass();
+const guide = (page: Page) => page.getByText('최근 정비 기록을\n입력해 보세요!');
+
+test('records a reading, corrects it, looks at one month and deletes it again', async ({ page, world }) => {
+  await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
+  await world.enter({ as: 'minjun', to: 'carManage' });
+  await press(page, /^41,032/);
+  for (const digit of '41') await press(page, digit);
+  await expect(page.getByText('이전 기록인 41,032km보다 작게 입력할 수 없어요')).toBeVisible();
+  await expect(button(page, '기록하기')).toBeDisabled();
+  await record(page, '200');
+  await expect(page.getByText('주행거리를 기록했어요')).toBeVisible();
+
+  await press(page, /^168km/);
+  await press(page, '지우기');
+  await press(page, '5');
+  await press(page, '수정하기');
+  await expect(button(page, /^173km.*41,205km/)).toBeVisible();
+
+  await press(page, '전체 기간');
+  await page.getByRole('radio', { name: '1개월' }).tap();
+  await expect(page.getByText('26. 12. 23')).toBeVisible();
+  await expect(page.getByText('26. 11. 16')).toBeHidden();
+
+  await press(page, /^173km/);
+  await press(page, '삭제');
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).tap();
+  await expect(page.getByText('26. 12. 23')).toBeHidden();
+  await press(page, '뒤로 가기');
+  await expect(button(page, /^41,032/)).toBeVisible();
+});
+
+test('a car’s first reading lands in its own log and asks for the last repair, each time anew', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun', to: 'drivingLog/2002' });
+  for (const mileage of ['500', '600']) {
+    await press(page, '첫 기록 추가하기');
+    await record(page, mileage);
+    await expect(guide(page)).toBeVisible();
+    await closeSheet(page, guide(page));
+    await press(page, new RegExp(`${mileage}km$`));
+    await press(page, '삭제');
+    await page.getByRole('dialog').getByRole('button', { name: '삭제' }).tap();
+  }
+  const written = (await world.calls()).filter(({ method }) => method === 'POST').map(({ path }) => path);
+  expect(written.filter((path) => path.includes('driving-log'))).toEqual(
+    Array(2).fill('/api/platform/v2/vehicle/2002/driving-log'),
+  );
+});
+
+test('a log of 2,000 readings grows while it is scrolled', async ({ page, world }) => {
+  await world.start({ name: 'longlog' });
+  await world.enter({ as: 'minjun', to: 'drivingLog/2001' });
+  const rows = button(page, /km .*km$/);
+  await expect(rows.first()).toBeVisible();
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    const pages = (await world.calls()).filter(({ path }) => path.endsWith('/driving-log'));
+    expect(pages.length).toBeGreaterThan(6);
+  }).toPass();
+});
+
+test('without a connection nothing is lost and nothing looks empty', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'drivingLog/2001' });
+  await press(page, '주행 기록 추가');
+  await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'POST', drop: true });
+  await record(page, '41500');
+  await expect(page.getByText('오류가 발생했어요')).toBeVisible();
+  await press(page, '확인');
+  await expect(page.getByText('41,500km', { exact: true })).toBeVisible();
+  await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'GET', status: 400 });
+  await press(page, '기록하기');
+  await expect(page.getByText('주행 기록을 불러오지 못했어요')).toBeVisible();
+  await press(page, '다시 시도');
+  await expect(button(page, /41,500km$/)).toBeVisible();
+});
+
+test('without an account or a car the tab shows an example and leads to what is missing', async ({ page, world }) => {
+  await world.start({ name: 'newaccount' });
+  await world.enter({ to: 'carManage' });
+  for (const name of ['누적 주행거리', /^100,000/, /^차량번호 등록/]) {
+    await press(page, name);
+    const gate = page.getByText('로그인하고 내 차 관리 시작하세요');
+    await expect(gate).toBeVisible();
+    await closeSheet(page, gate);
+  }
+  await world.enter({ as: 'seoyeon', to: 'carManage' });
+  await press(page, /^100,000/);
+  await press(page, '차량 등록하기');
+  await expect(button(page, /^100,000/)).not.toBeInViewport();
+});

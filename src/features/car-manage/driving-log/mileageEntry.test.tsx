@@ -1,0 +1,174 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import { kavrinApi } from '@/api/kavrinApi';
+import { queryClient } from '@/api/queryClient';
+import { navigator, type Routes } from '@/core/navigation';
+import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { Toast } from '@/design-system/Toast';
+import { world } from '../../../../test/world';
+import DrivingLogWriteScreen from './DrivingLogWriteScreen';
+import { drivingLogApi } from './drivingLogApi';
+
+// Reads are repeated at once here.
+Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
+
+const Stack = createNativeStackNavigator<Routes>();
+const Blank = () => null;
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
+async function open(params: Routes['DrivingLogWrite']) {
+  await world.signIn();
+  const routes = [{ name: 'MainBottomTab' }, { name: 'DrivingLogWrite', params }] as const;
+  await renderAsync(
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer ref={navigator} initialState={{ index: 1, routes: [...routes] }}>
+        <OverlayGround>
+          <Stack.Navigator>
+            <Stack.Screen name="MainBottomTab" component={Blank} />
+            <Stack.Screen name="DrivingLogList" component={Blank} />
+            <Stack.Screen name="DrivingLogWrite" component={DrivingLogWriteScreen} />
+          </Stack.Navigator>
+          <Toast />
+        </OverlayGround>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  );
+}
+beforeEach(async () => {
+  await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
+  // The navigator does not like functions among the parameters; only this screen's callers bring one.
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(async () => {
+  await settled();
+  queryClient.clear();
+  jest.restoreAllMocks();
+});
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => act(async () => fireEvent.press(button(name)));
+async function type(...keys: string[]) {
+  for (const key of keys) await press(key);
+}
+async function save(name = '기록하기') {
+  await waitFor(() => expect(button(name)).toBeEnabled());
+  await press(name);
+}
+const calls = async (wanted: RegExp) =>
+  (await world.calls()).filter(({ method, path }) => wanted.test(`${method} ${path}`));
+const VERIFY = '/api/platform/v2/vehicle/:id/driving-log/verify';
+
+test.each([
+  ['digits', ['4', '1', '2', '0', '0'], '41,200km', true],
+  ['zeros before the number', ['0', '5', '0', '0', '0', '0'], '50,000km', true],
+  ['zeros alone', ['00'], '0km', false],
+  ['no eighth digit, also not with "00"', ['1', '2', '3', '4', '5', '6', '00', '7', '8'], '1,234,567km', true],
+  ['a deleted digit', ['5', '0', '0', '0', '0', '9', '지우기'], '50,000km', true],
+])('the keypad takes %s', async (_, keys, shown, canBeSaved) => {
+  await open({ isEditable: false, vehicleId: 2001 });
+  await type(...keys);
+  expect(screen.getByText(shown)).toBeTruthy();
+  await settled();
+  if (canBeSaved) await waitFor(() => expect(button('기록하기')).toBeEnabled());
+  else expect(button('기록하기')).toBeDisabled();
+});
+
+test('a reading is saved once its own judgement is there, never on the word of an earlier one', async () => {
+  await open({ isEditable: false, vehicleId: 2001 });
+  await type('4', '1', '2', '0', '0');
+  await settled();
+  await world.next({ path: VERIFY, hang: true });
+  await press('지우기');
+  await press('기록하기');
+  expect(await calls(/POST/)).toEqual([]);
+  await act(() => world.release());
+  expect(await screen.findByText(/^이전 기록인 41,032km/)).toBeTruthy();
+  await press('기록하기');
+  expect(await calls(/POST/)).toEqual([]);
+
+  await world.next({ path: VERIFY, status: 503, times: 9 });
+  await press('0');
+  await settled();
+  expect(screen.queryByText(/이전 기록/)).toBeNull();
+  await save();
+  expect(await screen.findByText('주행거리를 기록했어요')).toBeTruthy();
+  expect((await calls(/POST/)).map(({ body }) => body)).toEqual([
+    { drivingDate: '2026-12-23', cumulativeMileage: 41_200 },
+  ]);
+  expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual(['MainBottomTab', 'DrivingLogList']);
+});
+
+const NEWEST = 30_045;
+const record = `/api/platform/v2/vehicle/2001/driving-log/${NEWEST}`;
+
+test('a record comes with its values; they are judged from the first key on, and saved with another day', async () => {
+  await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST });
+  expect(await screen.findByText('41,032km')).toBeTruthy();
+  await press('12. 22 화');
+  await press('12월 21일 월요일');
+  await press('적용하기');
+  await screen.findByRole('button', { name: '지우기' });
+  expect(await calls(/verify/)).toEqual([]);
+  await type('지우기', '0');
+  await settled();
+  expect(await calls(/verify/)).toHaveLength(2);
+  await save('수정하기');
+  expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
+  expect((await calls(/PUT/)).map(({ path, body }) => [path, body])).toEqual([
+    [record, { drivingDate: '2026-12-21', cumulativeMileage: 41_030 }],
+  ]);
+});
+
+test('a record that arrives late does not replace what has been typed', async () => {
+  await world.next({ path: record, hang: true });
+  await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST });
+  await type('7', '00');
+  await act(() => world.release());
+  await settled();
+  expect(screen.getByText('700km')).toBeTruthy();
+});
+
+test('another form gets the digits as they were typed; nothing is written', async () => {
+  const onSubmit = jest.fn();
+  await open({ isEditable: false, vehicleId: 2001, onSubmit });
+  await type('0', '5', '0', '0', '0', '0');
+  await save();
+  expect(onSubmit).toHaveBeenCalledWith({ mileage: '050000', date: '2026-12-23' });
+  expect(await calls(/POST/)).toEqual([]);
+});
+
+test.each([
+  ['the main car', 2001, true],
+  ['another car', 2002, false],
+])('what the main car has reported is offered for %s: %s', async (_, vehicleId, isOffered) => {
+  await world.signIn();
+  await kavrinApi.driver.updateConnectedData(2001);
+  await world.clock({ now: '2026-12-23T22:10:00+09:00' });
+  await open({ isEditable: false, vehicleId });
+  if (!isOffered) {
+    await settled();
+    expect(screen.queryByText('41,258km')).toBeNull();
+    return;
+  }
+  const reported = await screen.findByText('41,258km');
+  await act(async () => fireEvent.press(reported));
+  expect(screen.getByText('12. 23 오늘')).toBeTruthy();
+  expect(screen.getAllByText('41,258km')).toHaveLength(2);
+  await waitFor(() => expect(button('기록하기')).toBeEnabled());
+});
+
+test('a reading that was recorded before its time ran out is not recorded twice', async () => {
+  const send = drivingLogApi.createDrivingLog;
+  jest.spyOn(drivingLogApi, 'createDrivingLog').mockImplementation(async (reading) => {
+    await send(reading);
+    throw new AxiosError('', 'ETIMEDOUT');
+  });
+  await open({ isEditable: false, vehicleId: 2002 });
+  await type('5', '00');
+  await save();
+  expect(await screen.findByText('주행거리를 기록했어요')).toBeTruthy();
+  expect(await calls(/POST/)).toHaveLength(1);
+});
