@@ -16,8 +16,8 @@ const rowOf = <Row>(table: Record<string, Row>, id: string) => (Object.hasOwn(ta
 const OF_MAIN_CAR: readonly string[] = ['MyCarMileage', 'MyCarMaintenanceList'];
 async function paramsFor(id: string, row: ShortcutScreenEntry, params?: object) {
   if (params || !OF_MAIN_CAR.includes(id)) return params ?? row.params;
-  const cars = await loadMyCars();
-  return { vehicleId: (cars.find(({ isMainCar }) => isMainCar) ?? cars[0])?.vehicleId };
+  const [mainCar] = await loadMyCars();
+  return { vehicleId: mainCar?.vehicleId };
 }
 
 async function openScreen(id: string, row: ShortcutScreenEntry, params?: object, asking?: Asking) {

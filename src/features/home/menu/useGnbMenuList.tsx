@@ -1,12 +1,11 @@
 import { addCommas } from '@/core/format';
-import { useMyCar } from '@/features/my-car/public';
 import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { SectionSubText } from './SectionSubText';
 
 export type GnbMenuSection = { header: string; menuList: ServiceMenuItem[] };
 
-const menuSections = (vehicleId: number): GnbMenuSection[] => [
+const MENU_SECTIONS: GnbMenuSection[] = [
   {
     header: '차량관리',
     menuList: [
@@ -29,7 +28,6 @@ const menuSections = (vehicleId: number): GnbMenuSection[] => [
         menuText: '주행 기록',
         navigationType: 'screen',
         navigationId: 'MyCarMileage',
-        option: { vehicleId },
         actionEvent: 'GNB_MENU_DRIVING_DIARY_CLICK',
       },
       {
@@ -44,7 +42,6 @@ const menuSections = (vehicleId: number): GnbMenuSection[] => [
         menuText: '정비 항목',
         navigationType: 'screen',
         navigationId: 'MyCarMaintenanceList',
-        option: { vehicleId },
         actionEvent: 'GNB_MENU_INSPECTION_LIST_CLICK',
       },
     ],
@@ -139,11 +136,10 @@ const paymentSection = (totalPoint?: number, coupons?: number): GnbMenuSection =
 });
 
 export function useGnbMenuList() {
-  const { mainCar } = useMyCar();
   const { couponList } = usePaymentCoupon();
   const { totalPoint } = usePaymentPoint();
   return {
-    gnbMenuSectionList: menuSections(mainCar?.vehicleId ?? 0),
+    gnbMenuSectionList: MENU_SECTIONS,
     /** For those who are signed in. */
     gnbPaymentSection: paymentSection(totalPoint, couponList?.length),
   };
