@@ -1,12 +1,12 @@
 import { BASE_BANNER_ASPECT_RATIO } from '@/core/constants/layout';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { BANNER_TYPE, KVRollingBanner, useBanner, useBanners } from '@/features/home/public';
+import { BANNER_TYPE, KVRollingBanner, useBanner, useBannerNavigation } from '@/features/home/public';
 
 const noStyles = () => ({});
 
 function Rolling({ banners }: { banners: NonNullable<ReturnType<typeof useBanner>['data']> }) {
   const { bannerWidth } = useResponsiveStyle(noStyles);
-  const { bannerNavigate } = useBanners();
+  const { bannerNavigate } = useBannerNavigation();
   return (
     <KVRollingBanner
       banners={banners}
