@@ -158,8 +158,12 @@ test('a call ends when its time is used up, reads first, uploads last; a lost co
   jest.useRealTimers();
 });
 
-test('a network’s sign-in page in place of data is a lost connection, not a success', async () => {
-  recorder.reply = () => new Response('<h1>Wi-Fi</h1>', { headers: { 'content-type': 'text/html; charset=utf-8' } });
+test('a network’s sign-in page in place of data is a lost connection, not a success; data that are called a page are data', async () => {
+  const answer = (body: string) => () =>
+    new Response(body, { headers: { 'content-type': 'text/html; charset=utf-8' } });
+  recorder.reply = answer('\n<!doctype html><h1>Wi-Fi</h1>');
   const failure = await kavrinUrl.get('/cars').catch((error) => error);
   expect([failure.message, errorReply(failure)]).toEqual(['A page came in place of data', undefined]);
+  recorder.reply = answer('{"result":"ok"}');
+  expect((await insuranceConsultBaseApi.post('/', {})).data).toEqual({ result: 'ok' });
 });

@@ -78,9 +78,12 @@ function withTimeoutNamed(error: unknown) {
   return error;
 }
 
-/** A public network's sign-in page answers every call with success: our servers have not been reached. */
+/**
+ * A public network's sign-in page answers every call with success: our servers have not been reached. Told by the body,
+ * for some servers call their data "text/html" too.
+ */
 function withoutPages(reply: AxiosResponse) {
-  if (!String(reply.headers['content-type']).includes('text/html')) return reply;
+  if (typeof reply.data !== 'string' || !reply.data.trimStart().startsWith('<')) return reply;
   throw new AxiosError('A page came in place of data', AxiosError.ERR_NETWORK, reply.config);
 }
 
