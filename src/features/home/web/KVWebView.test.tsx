@@ -65,3 +65,13 @@ test('a screen may read all messages itself and leave the page as it is', async 
   expect(onMessage).toHaveBeenCalledTimes(1);
   expect(view()?.injectedJavaScript).toBeUndefined();
 });
+
+test('a page that takes too long can be asked for again, and shows when it comes after all', async () => {
+  jest.useFakeTimers();
+  show({ uri: 'https://slow.example' });
+  act(() => jest.advanceTimersByTime(15_000));
+  expect(screen.getByRole('button', { name: '다시 시도' })).toBeOnTheScreen();
+  act(() => view()?.onLoadEnd?.({ nativeEvent: { url: 'https://slow.example/', canGoBack: false } } as never));
+  expect(screen.queryByText('페이지를 열지 못했어요')).toBeNull();
+  jest.useRealTimers();
+});

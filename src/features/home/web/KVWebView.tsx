@@ -42,6 +42,19 @@ function useRelease(isReady: boolean) {
   return isReleased;
 }
 
+/** Milliseconds after which a page that has not come counts as failed. Should it come after all, it shows. */
+const LOAD_LIMIT = 15_000;
+
+function usePageState(hasLoading: boolean) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  useEffect(() => {
+    if (state !== 'loading' || !hasLoading) return undefined;
+    const timer = setTimeout(setState, LOAD_LIMIT, 'failed');
+    return () => clearTimeout(timer);
+  }, [state, hasLoading]);
+  return [state, setState] as const;
+}
+
 /** A web page as a part of the app: it knows the app's functions and, if it is ours, the user. */
 export function KVWebView(props: KVWebViewProps) {
   const { ref, uri, hasHeader = false, hasLoading = true, title = '웹 페이지', style, before, ...rest } = props;
@@ -52,7 +65,7 @@ export function KVWebView(props: KVWebViewProps) {
   const script = useMemo(() => beforeScript(user, before), [user, before]);
   const isReleased = useRelease(isComplete || !isTrustedPage(uri));
   const page = useRef<PageHandle>(null);
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [state, setState] = usePageState(hasLoading);
 
   useImperativeHandle(
     ref,
