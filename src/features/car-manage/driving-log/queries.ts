@@ -1,14 +1,8 @@
-import {
-  type InfiniteData,
-  keepPreviousData,
-  type QueryClient,
-  useInfiniteQuery,
-  useQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
-import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import { keepPreviousData, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { type DrivingLogPage, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
+import { type DrivingLogPages, keepFirstPages, listedEntry } from './cachedLog';
+import { drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
 
 const PAGE_SIZE = 20;
 
@@ -20,15 +14,16 @@ export const useDrivingLog = ({ vehicleId }: { vehicleId?: number }) =>
     enabled: !!vehicleId,
   });
 
-type Pages = InfiniteData<ApiPayloadEnvelope<DrivingLogPage>, number>;
-const joined = ({ pages, pageParams }: Pages) => ({
+const joined = ({ pages, pageParams }: DrivingLogPages) => ({
   pageParams,
   entries: pages.flatMap(({ payload }) => payload.content),
 });
 
 /** Dates as YYYY-MM-DD, both empty for the whole log. While another period loads, the rows of the last one stay. */
-export const useInfiniteDrivingLog = (asked: { vehicleId: number; startDate: string; endDate: string }) =>
-  useInfiniteQuery({
+export function useInfiniteDrivingLog(asked: { vehicleId: number; startDate: string; endDate: string }) {
+  const client = useQueryClient();
+  useEffect(() => () => keepFirstPages(client), [client]);
+  return useInfiniteQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG, { ...asked }],
     queryFn: ({ pageParam }) => drivingLogApi.getDrivingLog({ ...asked, page: pageParam, size: PAGE_SIZE }),
     initialPageParam: 0,
@@ -37,6 +32,7 @@ export const useInfiniteDrivingLog = (asked: { vehicleId: number; startDate: str
     select: joined,
     enabled: !!asked.vehicleId,
   });
+}
 
 /** All readings of the car, whatever period is shown. */
 export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: number; enabled?: boolean }) =>
@@ -46,21 +42,16 @@ export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: n
     enabled: enabled && !!vehicleId,
   });
 
-/** The record as the list shows it. */
-function listed(client: QueryClient, { drivingLogId }: RecordKey) {
-  const lists = client.getQueriesData<Partial<Pages>>({ queryKey: [queryKeyRegistry.DRIVING_LOG] });
-  const entries = lists.flatMap(([, list]) => list?.pages ?? []).flatMap(({ payload }) => payload.content);
-  const payload = entries.find(({ id }) => id === drivingLogId);
-  return payload && { success: true, payload };
-}
-
 /** Stands at once with what the list knows. */
 export function useDrivingLogDetail(key: RecordKey) {
   const client = useQueryClient();
   return useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
     queryFn: () => drivingLogApi.getDrivingLogDetail(key),
-    placeholderData: () => listed(client, key),
+    placeholderData: () => {
+      const payload = listedEntry(client, key.drivingLogId);
+      return payload && { success: true, payload };
+    },
     // Kept, it would come back with the values from before the last change.
     gcTime: 0,
     enabled: !!key.drivingLogId,

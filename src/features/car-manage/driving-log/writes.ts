@@ -1,6 +1,7 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { errorReply, isTimeout } from '@/api/envelopes';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { changeEntry } from './cachedLog';
 import { drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
 
 const log = { queryKey: [queryKeyRegistry.DRIVING_LOG] };
@@ -45,7 +46,16 @@ export function useCreateDrivingLog() {
 
 export function useModifyDrivingLog() {
   const client = useQueryClient();
-  return useMutation({ mutationFn: drivingLogApi.modifyDrivingLog, onSuccess: () => refresh(client) });
+  return useMutation({
+    mutationFn: drivingLogApi.modifyDrivingLog,
+    onSuccess: (_, { drivingLogId, drivingDate, cumulativeMileage }) => {
+      changeEntry(client, drivingLogId, (entry) => {
+        const differenceMileage = (entry.differenceMileage ?? 0) + cumulativeMileage - entry.cumulativeMileage;
+        return [{ ...entry, drivingDate, cumulativeMileage, differenceMileage }];
+      });
+      refresh(client);
+    },
+  });
 }
 
 /** A record that is gone already counts as deleted. */
@@ -56,5 +66,11 @@ const remove = (key: RecordKey) =>
 
 export function useDeleteDrivingLog() {
   const client = useQueryClient();
-  return useMutation({ mutationFn: remove, onSuccess: () => refresh(client) });
+  return useMutation({
+    mutationFn: remove,
+    onSuccess: (_, { drivingLogId }) => {
+      changeEntry(client, drivingLogId, () => []);
+      refresh(client);
+    },
+  });
 }
