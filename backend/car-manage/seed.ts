@@ -14,7 +14,7 @@ const readings = (now: Date, { vehicleId, firstId, count, daysBetween, latest }:
       vehicleId,
       drivingDate: koreanDay(now, -1 - Math.floor(back * daysBetween)),
       // Some 31 km a day: uneven, and the same in every world.
-      cumulativeMileage: latest - Math.round(31 * daysBetween * (back + ((back * 17) % 23) / 40)),
+      cumulativeMileage: latest - Math.round(31 * daysBetween * (back + ((back * back * 7) % 23) / 30)),
     };
   });
 

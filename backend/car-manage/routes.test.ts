@@ -1,0 +1,40 @@
+import { answer } from '../answer';
+import { control } from '../controls';
+import { worldOf } from '../world';
+
+const log = (vehicleId: number, rest = '', init: RequestInit = {}) =>
+  answer(
+    new Request(`http://localhost/api/platform/v2/vehicle/${vehicleId}/driving-log${rest}`, {
+      ...init,
+      headers: { 'x-world': 'odometer', authorization: 'Bearer token-1001', 'content-type': 'application/json' },
+    }),
+  );
+const record = async (drivingDate: string, cumulativeMileage: number) => {
+  const reply = await log(2002, '', { method: 'POST', body: JSON.stringify({ drivingDate, cumulativeMileage }) });
+  return (await reply.json()).payload;
+};
+
+test('an odometer only counts up, whatever was typed on the same day', async () => {
+  control('start', worldOf('odometer'), { name: 'owner' });
+  expect(await record('2026-12-01', 1000)).toEqual({ isInspectionLogGuide: true });
+  expect(await record('2026-12-10', 9000)).toEqual({ isInspectionLogGuide: false });
+  await record('2026-12-20', 3000);
+  const judged = async (day: string, mileage: number) => {
+    const reply = await log(2002, `/verify?drivingDate=${day}&cumulativeMileage=${mileage}`);
+    return (await reply.json()).payload.isError;
+  };
+  expect(await judged('2026-12-05', 999)).toBe(true);
+  expect(await judged('2026-12-05', 1000)).toBe(false);
+  expect(await judged('2026-12-05', 3001)).toBe(true);
+  // The mistyped 9,000 can be corrected.
+  expect(await judged('2026-12-10', 2000)).toBe(false);
+  expect(await judged('2026-12-20', 8999)).toBe(true);
+});
+
+test('readings are kept for the car’s own account', async () => {
+  expect((await log(2001, '/count')).status).toBe(200);
+  const others = new Request('http://localhost/api/platform/v2/vehicle/2001/driving-log/count', {
+    headers: { 'x-world': 'odometer', authorization: 'Bearer token-1002' },
+  });
+  expect((await answer(others)).status).toBe(403);
+});
