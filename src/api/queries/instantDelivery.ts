@@ -10,8 +10,9 @@ type Car = { id?: number | string };
 export const applyInstantDeliveryApi = {
   getCarList: () => body<InstantDeliveryCar[]>(kavrinUrl.get('/instant-delivery-cars')),
   getCarDetail: ({ id }: Car) => body<InstantDeliveryCar>(kavrinUrl.get(path`/instant-delivery-cars/${id}`)),
+  /** The new request's id may come as text. */
   postConsulting: (request: InstantDeliveryConsultingBody) =>
-    body<{ consulting_request_id: number }>(kavrinUrl.post('consultings/instant-delivery-car', request)),
+    body<{ consulting_request_id: number | string }>(kavrinUrl.post('consultings/instant-delivery-car', request)),
 };
 
 const keys = queryKeyRegistry.applyInstantDelivery;
