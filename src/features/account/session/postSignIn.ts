@@ -9,7 +9,8 @@ import { getFcmToken } from '@/design-system/useKVPermissions';
 import { openLinkHeldForSignIn, resetDeeplinkPath } from '@/gates/links/deeplink';
 import { customizeRoutesWithReset, resetRoutesToTab, resetRoutesToTop } from '@/gates/resets';
 import { getInitialStatus } from './mailCheck';
-import { meetPerson, updateFcmToken } from './person';
+import { meetPerson, welcomePushes } from './person';
+import { endSession } from './signOut';
 import type { SignedUser } from './types';
 
 /**
@@ -29,10 +30,15 @@ function startSignUp(user: SignedUser, providerNm: SocialProviderName, { skipPro
 
 /** Without a secure store that takes it, the session lasts until the app is closed. */
 async function startSession(token: string) {
+  // A link leads to the sign-in also while somebody is signed in: the next one must not find their data.
+  if (state.get(USER_ACCESS_TOKEN)) await endSession();
   setAuthorization(token);
   await appStorage.setLocalStorageItem('accessToken', token).catch(() => {});
   state.set(USER_ACCESS_TOKEN, token);
 }
+
+/** Whoever has turned back and opened something else meanwhile is not called away from it. */
+const isStillSigningIn = () => navigator.getRootState()?.routes.some(({ name }) => name.startsWith('Login'));
 
 function leave({ skipProcess, isSignUp = false }: Ending) {
   const hasSteps = isSignUp && !skipProcess;
@@ -80,8 +86,7 @@ export async function postSignIn(user: SignedUser, ending: Ending, isWanted: () 
       mixpanel: { eventParams: { login_method: profile?.providerNm ?? providerNm } },
     });
   }
-  void getFcmToken().then((token) => token && updateFcmToken({ accountId: profile?.accountId, firebaseToken: token }));
+  welcomePushes(accessToken, getFcmToken(), profile?.accountId);
   sendAnalyticsEvent('SIGN_IN');
-  // Whoever has gone on by themselves is not called back.
-  if (isWanted()) leave(ending);
+  if (isStillSigningIn()) leave(ending);
 }

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderAsync, waitFor } from '@testing-library/react-native';
 import { clients, setChauffeurKey } from '@/api/clients';
+import { cachedProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SignInBody } from '@/api/rest/auth.types';
@@ -140,6 +141,28 @@ test('one press signs in once, and nobody who has turned back', async () => {
   });
   expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
   expect([state.get(USER_ACCESS_TOKEN), await kept(), routes()]).toEqual(['', null, ['MainBottomTab']]);
+});
+
+test('whoever signs in over somebody else finds nothing of them, and is led on also after a step back', async () => {
+  await signIn(minjun);
+  const steps = ['MainBottomTab', 'LoginSignUpWithEmail', 'LoginSelectType'].map((name) => ({ name }));
+  await act(async () => navigator.reset({ index: 2, routes: steps } as never));
+  await waitFor(() => expect(session.profile?.accountNm).toBe('김민준'));
+  await settled();
+
+  await world.next({ path: '/api/auth/auth/profile', hang: true, times: 2 });
+  let signedIn = Promise.resolve();
+  await act(async () => {
+    signedIn = session.signIn(byMail('seoyeon', 'seoyeon1234'));
+  });
+  await waitFor(() => expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1002'));
+  expect([session.profile, cachedProfile()]).toEqual([undefined, undefined]);
+  await act(async () => navigator.goBack());
+  await act(async () => {
+    await world.release();
+    await signedIn;
+  });
+  expect([routes(), await kept()]).toEqual([['MainBottomTab'], 'token-1002']);
 });
 
 test('a link that asked for the sign-in opens after it, but not within a sign-up', async () => {

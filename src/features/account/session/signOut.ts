@@ -25,7 +25,7 @@ const ACCOUNT_KEYS = ['accessToken', 'mainCarVehicleId', 'autoWriteTaskDataTemp'
  * Ends the session and leaves nothing of the account behind: what could still ask in its name goes first, so that no
  * answer comes after what was known has been dropped.
  */
-export async function signOut(keepsPushToken = false) {
+export async function endSession(keepsPushToken = false) {
   // The request leaves with the headers of this moment.
   if (!keepsPushToken) updateFcmToken({ accountId: cachedProfile()?.accountId, firebaseToken: '' });
   forgetCredentials();
@@ -39,6 +39,10 @@ export async function signOut(keepsPushToken = false) {
   await Promise.allSettled(ACCOUNT_KEYS.map((key) => appStorage.removeLocalStorageItem(key)));
   setUserPropertiesForAnalytics();
   flarelane?.setUserId(null);
+}
+
+export async function signOut(keepsPushToken?: boolean) {
+  await endSession(keepsPushToken);
   resetRoutesToTop();
 }
 

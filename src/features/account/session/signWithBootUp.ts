@@ -1,15 +1,12 @@
 import { setAuthorization } from '@/api/clients';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { meetPerson, updateFcmToken } from './person';
+import { meetPerson, welcomePushes } from './person';
 
 /** An entry that cannot be read counts as none. */
 const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
 
-/**
- * Takes up the stored session; false when there is none. Whether its token still holds, only later calls tell. Nobody
- * waits for the push token: the phone may still be asking whether messages are welcome.
- */
+/** Takes up the stored session; false when there is none. Whether its token still holds, only later calls tell. */
 export async function signWithBootUp(pushToken?: Promise<string | null>): Promise<boolean> {
   const token = await storedToken();
   if (!token) return false;
@@ -18,9 +15,6 @@ export async function signWithBootUp(pushToken?: Promise<string | null>): Promis
   setAuthorization(token);
   state.set(USER_ACCESS_TOKEN, token);
   const profile = await meetPerson();
-  void pushToken?.then((firebaseToken) => {
-    const isStillHere = state.get(USER_ACCESS_TOKEN) === token;
-    if (firebaseToken && isStillHere) updateFcmToken({ accountId: profile?.accountId, firebaseToken });
-  });
+  if (pushToken) welcomePushes(token, pushToken, profile?.accountId);
   return true;
 }

@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { MIXPANEL_AUTO_WRITE_METHOD, setUserAutoWritePropertiesForAnalytics } from '@/api/analytics/userProperties';
 import type { ApiDataEnvelope } from '@/api/envelopes';
 import { accountQuery } from '@/api/queries/account';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
-import type { UserProfile, UserSetting } from '@/api/rest/account.types';
+import type { UserProfile } from '@/api/rest/account.types';
 import { settings } from '@/core/settings';
+import { reportAutoWrite } from './person';
 
 const wholeAddress = (path?: string | null) => {
   if (!path) return '';
@@ -15,18 +15,6 @@ const wholeAddress = (path?: string | null) => {
 
 const shownProfile = ({ data }: ApiDataEnvelope<UserProfile>) =>
   data ? { ...data, profileImageUrl: wholeAddress(data.profileImageUrl) } : undefined;
-
-let reported: string | undefined;
-
-/** Many screens see the same change: the trackers hear of it once. */
-function reportAutoWrite(accountId: number, setting?: UserSetting) {
-  const { expenditureAutoType, isSmsExpenditureAuto: isSmsOn, isPushExpenditureAuto: isPushOn } = setting ?? {};
-  const autoWriteMethod = expenditureAutoType ? MIXPANEL_AUTO_WRITE_METHOD[expenditureAutoType] : undefined;
-  const state = [accountId, autoWriteMethod, isSmsOn, isPushOn].join();
-  if (state === reported) return;
-  reported = state;
-  void setUserAutoWritePropertiesForAnalytics({ isSmsOn, isPushOn, autoWriteMethod });
-}
 
 /** The signed-in account as the server holds it. All screens share the cache, and each asks anew when it opens. */
 export function useAccountRecords(isSignedIn: boolean) {
@@ -45,7 +33,7 @@ export function useAccountRecords(isSignedIn: boolean) {
   const setting = userSetting.data ?? undefined;
 
   useEffect(() => {
-    if (accountId) reportAutoWrite(accountId, setting);
+    if (accountId) reportAutoWrite(setting);
   }, [accountId, setting]);
 
   return {
