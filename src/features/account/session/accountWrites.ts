@@ -9,9 +9,10 @@ import { type ProfileUpdateForm, profileParts } from './profileParts';
 /** Resolves when the screens have the new data, or when it cannot be had: the write stands all the same. */
 const refresh = (key: string) => queryClient.invalidateQueries({ queryKey: [key] });
 
-/** The push service learns of a person who agrees, and forgets one who does not. */
+/** The push service learns of a person who agrees, and forgets one who does not or has signed out meanwhile. */
 function followConsent(agree: boolean) {
-  flarelane?.setUserId(agree ? String(cachedProfile()?.accountId ?? 0) : null);
+  const id = cachedProfile()?.accountId;
+  flarelane?.setUserId(agree && id ? String(id) : null);
   void (agree ? flarelane?.updateUserData() : flarelane?.deleteUserData());
 }
 

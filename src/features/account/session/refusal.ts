@@ -9,13 +9,15 @@ const PROVIDER_NAME_LABEL: Record<ProviderName, string> = {
   apple: '애플',
 };
 
-/** Why the server said no. A lost connection or a stumbling server says nothing about what the person typed. */
+/**
+ * Why the server said no. A lost connection or a stumbling server says nothing about what the person typed. The body's
+ * own code counts before the reply's status.
+ */
 export function refusalOf(error: unknown): Partial<ServiceErrorBody> | undefined {
   const reply = errorReply<ServiceErrorBody>(error);
-  return reply && reply.status < 500 ? reply.body : undefined;
+  return reply && (reply.body.statusCode ?? reply.status) < 500 ? reply.body : undefined;
 }
 
-/** The body's own code counts, not the reply's status. */
 export const isTaken = (refusal?: Partial<ServiceErrorBody>) => refusal?.statusCode === 409;
 
 /** The provider of the account that exists already, as people know it. */
