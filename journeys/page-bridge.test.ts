@@ -101,6 +101,7 @@ test('a page of somebody else learns nothing and passes the gates like anybody',
   await ask('스크립트 주소 열게 하기');
   await expect(page.getByText('앱에서 열 수 없는 주소예요.')).toBeVisible();
   await back(page);
+  await ask('탭인 척 프로필 열게 하기');
   await ask('내 차 목록 열게 하기');
   await expect(page.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();
   expect(await opened(page)).toBe('CommonWebView');

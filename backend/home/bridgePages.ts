@@ -50,6 +50,7 @@ const THEFT = `
 
 const ATTEMPTS: [text: string, call: string][] = [
   ['내 차 목록 열게 하기', "ask('screen', { shortcutKey: 'MyCarList' })"],
+  ['탭인 척 프로필 열게 하기', `ask('event', { subtitle: '{"tab":{"service":"GNBUserProfile"}}' })`],
   ['다른 앱 주소 열게 하기', "ask('event', { url: 'market://details?id=thief', open_browser: true })"],
   ['스크립트 주소 열게 하기', "ask('event', { url: 'javascript:alert(localStorage.accessToken)', hasHeader: true })"],
   ['닫기', "ask('close')"],
