@@ -14,32 +14,34 @@ import { useUserSignStatus } from '../useUserSignStatus';
  */
 export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipProcess) {
   const { getInitialStatus, postSignIn } = useUserSignStatus();
-  const { run } = useOneAtATime();
-  const asked = useOneAtATime();
+  const { isRunning: isChecking, run } = useOneAtATime();
   const isShown = useIsShown();
+  const underWay = useRef<Promise<void>>(undefined);
 
-  const check = (onNoAnswer?: () => void) =>
-    run(async () => {
-      if (!authUser) return;
-      try {
-        const { isValidated } = await getInitialStatus();
-        if (!isValidated || !isShown()) return;
-        sendAnalyticsEvent('SIGN_UP_EMAIL_AUTH_COMPLETE_CLICK');
-        await postSignIn(authUser, { skipProcess, isSignUp: true });
-      } catch {
-        if (isShown()) onNoAnswer?.();
-      }
+  const confirm = async () => {
+    if (!authUser) return;
+    const { isValidated } = await getInitialStatus();
+    if (!isValidated || !isShown()) return;
+    sendAnalyticsEvent('SIGN_UP_EMAIL_AUTH_COMPLETE_CLICK');
+    await postSignIn(authUser, { skipProcess, isSignUp: true });
+  };
+  /** Whoever asks while a check is under way waits for that one. */
+  const check = () => {
+    underWay.current ??= confirm().finally(() => {
+      underWay.current = undefined;
     });
+    return underWay.current;
+  };
 
   const latest = useRef(check);
   latest.current = check;
   useEffect(
     () =>
       lifecycle.on((state) => {
-        if (state === 'active') void latest.current();
+        if (state === 'active') latest.current().catch(() => {});
       }),
     [],
   );
 
-  return { isChecking: asked.isRunning, check: () => asked.run(() => check(tellNetworkError)) };
+  return { isChecking, check: () => run(() => check().catch(() => isShown() && tellNetworkError())) };
 }
