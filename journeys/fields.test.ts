@@ -101,6 +101,19 @@ test('the order opens under its bar and closes by a choice, the dim, the bar and
   }
 });
 
+test('another window size leaves what was typed, and the whole screen follows it', async ({ page, world }) => {
+  await world.enter({ to: 'gallery/모든 화면' });
+  await page.getByRole('button', { name: 'LoginWithEmail', exact: true }).click();
+  const password = page.getByLabel('비밀번호', { exact: true });
+  await password.fill('secret');
+  const button = page.getByRole('button', { name: '로그인', exact: true });
+  const paddingOf = () => button.evaluate((box) => getComputedStyle(box).paddingTop);
+  await expect.poll(paddingOf).toBe('18.5px');
+  await page.setViewportSize({ width: 800, height: 600 });
+  await expect.poll(paddingOf).toBe('21.5px');
+  await expect(password).toHaveValue('secret');
+});
+
 test('a switch row and the switch in it turn once a tap', async ({ page }) => {
   await open(page, '스위치 · 빈 목록');
   const row = page.getByRole('switch', { name: '자동 기록' });

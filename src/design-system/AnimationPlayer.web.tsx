@@ -1,25 +1,30 @@
-import lottie from 'lottie-web/build/player/lottie_light';
+import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayer.types';
 
 /** The phones' player would load its engine from a public server here; this one brings all it needs. */
 export default function AnimationPlayer(props: AnimationPlayerProps) {
-  const { source, autoPlay = true, loop = false, speed = 1, onAnimationFinish, style } = props;
+  const { source, autoPlay = true, loop = false, speed = 1, progress, onAnimationFinish, style } = props;
   const box = useRef<View>(null);
+  const player = useRef<AnimationItem>(undefined);
   const finish = useRef(onAnimationFinish);
   finish.current = onAnimationFinish;
   useEffect(() => {
-    const player = lottie.loadAnimation({
+    const playing = lottie.loadAnimation({
       container: box.current as unknown as Element,
       animationData: structuredClone(source),
       renderer: 'svg',
       autoplay: autoPlay,
       loop,
     });
-    player.setSpeed(speed);
-    player.addEventListener('complete', () => finish.current?.());
-    return () => player.destroy();
+    playing.setSpeed(speed);
+    playing.addEventListener('complete', () => finish.current?.());
+    player.current = playing;
+    return () => playing.destroy();
   }, [source, autoPlay, loop, speed]);
+  useEffect(() => {
+    if (progress !== undefined) player.current?.goToAndStop(progress * player.current.totalFrames, true);
+  }, [progress]);
   return <View ref={box} style={[{ flex: 1 }, style]} />;
 }

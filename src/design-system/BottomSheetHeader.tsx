@@ -4,6 +4,7 @@ import { KVIconButton } from './KVIconButton';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { KVStyles } from './scaling';
+import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type BottomSheetHeaderProps = {
@@ -38,7 +39,7 @@ export function BottomSheetHeader(props: BottomSheetHeaderProps) {
         <KVIconButton icon="icon-close-24" label="닫기" onPress={onClose} />
       </View>
       {hasRightOtherButton && rightOtherButton && (
-        <KVPressable onPress={props.rightOtherButtonPress} style={styles.right}>
+        <KVPressable hitSlop={touchRoom(24)} onPress={props.rightOtherButtonPress} style={styles.right}>
           {rightOtherButton}
         </KVPressable>
       )}

@@ -30,10 +30,11 @@ export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits 
   const theme = useKVTheme();
   return (
     <View style={styles.weeks}>
-      {arrayOfDays.map(({ dates }) => (
-        <RowView key={dates.map(({ day }) => day).join()}>
+      {arrayOfDays.map(({ dates }, week) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: another month takes over the cells of the one before
+        <RowView key={week}>
           {dates.map((date) => {
-            if (!date.isCurrentMonth) return <View key={date.day} style={styles.cell} />;
+            if (!date.isCurrentMonth) return <View key={date.dayOfWeek} style={styles.cell} />;
             const isSelected = isSameDay(date, selectedDate);
             const isFree = isSelectable(date, limits);
             const color = isSelected
@@ -45,7 +46,7 @@ export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits 
                   : theme.gray900;
             return (
               <KVPressable
-                key={date.day}
+                key={date.dayOfWeek}
                 accessibilityLabel={`${date.month + 1}월 ${date.day}일 ${date.dayOfWeek}요일${date.isCurrentDay ? ', 오늘' : ''}`}
                 aria-selected={isSelected}
                 disabled={!isFree}

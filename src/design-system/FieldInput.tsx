@@ -15,7 +15,6 @@ const bare = {
   outlineWidth: 0,
   outlineStyle: 'solid',
   includeFontPadding: false,
-  textAlignVertical: 'center',
 } as const;
 
 /** The place to type in, without any box: every input of the app stands on it. */
@@ -31,9 +30,14 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
       spellCheck={false}
       selectionColor={gray700}
       placeholderTextColor={gray300}
-      {...inputTouch}
+      // There is nothing to type in a read-only one: a tap is for what surrounds it.
+      {...(rest.editable !== false && inputTouch)}
       {...rest}
-      style={[bare, { fontFamily: FONT_WEIGHT[500], color: gray900 }, style]}
+      style={[
+        bare,
+        { fontFamily: FONT_WEIGHT[500], color: gray900, textAlignVertical: rest.multiline ? 'top' : 'center' },
+        style,
+      ]}
     />
   );
 }

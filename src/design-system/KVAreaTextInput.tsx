@@ -1,10 +1,9 @@
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FieldBox } from './FieldBox';
 import { FieldFeedback } from './FieldFeedback';
 import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
 import { fieldSheet } from './fieldSheet';
-import { fieldTouch } from './fieldTouch';
-import { KVPressable } from './KVPressable';
 import { KVText, type TextWeight } from './KVText';
 import { TEXT_INPUT_HEIGHT } from './KVTextInput';
 import { RowView } from './RowView';
@@ -102,12 +101,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
           </KVText>
         )}
       </RowView>
-      <KVPressable
-        accessible={false}
-        accessibilityRole="none"
-        tabIndex={-1}
-        pressedOpacity={1}
-        {...fieldTouch}
+      <FieldBox
         onPress={() => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0)}
         style={[
           field.box,
@@ -174,7 +168,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
           })}
         </RowView>
         {rightButton}
-      </KVPressable>
+      </FieldBox>
     </View>
   );
 }

@@ -74,7 +74,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
             <View style={[styles.buttons, { backgroundColor: theme.white }]}>
               {!!cancelTitle && (
                 <KVPressable onPress={props.onCancelPress} style={[styles.button, { backgroundColor: theme.gray100 }]}>
-                  <KVText b3 weight="700">
+                  <KVText b3 weight="700" textAlign="center">
                     {cancelTitle}
                   </KVText>
                 </KVPressable>
@@ -83,7 +83,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
                 onPress={props.onConfirmPress}
                 style={[styles.button, { backgroundColor: confirmButtonColor ?? theme.green500 }]}
               >
-                <KVText b3 weight="700" color={theme.white}>
+                <KVText b3 weight="700" color={theme.white} textAlign="center">
                   {confirmTitle}
                 </KVText>
               </KVPressable>

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FieldLabel } from './FieldLabel';
 import { fieldSheet } from './fieldSheet';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { RowView } from './RowView';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
@@ -20,7 +20,7 @@ export type KVDropDownProps = {
 
 const sheet = () => {
   const { adjustScale } = KVStyles();
-  return { mark: { lineHeight: adjustScale(18) }, value: { flex: 1, marginRight: adjustScale(24) } };
+  return { value: { flex: 1, marginRight: adjustScale(24) } };
 };
 
 export function KVDropDown({ value, placeholder = '', label, isRequired, containerStyle, onPress }: KVDropDownProps) {
@@ -30,18 +30,7 @@ export function KVDropDown({ value, placeholder = '', label, isRequired, contain
   const shown = value || placeholder;
   return (
     <View style={containerStyle}>
-      {!!label && (
-        <RowView justifyContent="flex-start" gap={2} style={field.label}>
-          <KVText b5 weight="600">
-            {label}
-          </KVText>
-          {isRequired && (
-            <KVText weight="700" color={theme.green500} style={styles.mark}>
-              *
-            </KVText>
-          )}
-        </RowView>
-      )}
+      {!!label && <FieldLabel label={label} isRequired={isRequired} />}
       <KVPressable
         accessibilityLabel={[label, shown].filter(Boolean).join(', ') || '선택'}
         onPress={onPress}

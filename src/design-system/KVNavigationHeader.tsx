@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIconButton } from './KVIconButton';
 import { KVText } from './KVText';
 import type { ColorToken } from './palette';
-import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
+import { useKVStyles } from './useResponsiveStyle';
 
 export type KVNavigationHeaderProps = {
   navigation: { goBack: () => void };
@@ -28,7 +28,7 @@ export function KVNavigationHeader(props: KVNavigationHeaderProps) {
   const { rightComponent, rightPadding = 20, containerStyle } = props;
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
-  const { navigationHeaderHeight, basePadding, adjustScale } = KVStyles();
+  const { navigationHeaderHeight, basePadding, adjustScale } = useKVStyles();
   const atEdge = { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' } as const;
   return (
     <View style={[{ paddingTop: top, backgroundColor: color ?? theme.white }, containerStyle]}>

@@ -31,6 +31,17 @@ test('focus darkens the border, but an error stays red', () => {
   expect(boxStyle()).toEqual([palette.white, palette.error]);
 });
 
+test('a read-only field tells of every tap, another one of those beside its text', () => {
+  const onPress = jest.fn();
+  const tap = () => input().props.onPress?.({});
+  render(<KVTextInput label="차량번호" editable={false} onPress={onPress} />);
+  tap();
+  expect(onPress.mock.calls).toEqual([[]]);
+  screen.rerender(<KVTextInput label="차량번호" onPress={onPress} />);
+  tap();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('the side buttons stand while one types', () => {
   const pressed = jest.fn();
   const field = (value: string) => (

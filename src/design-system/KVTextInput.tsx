@@ -1,12 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FieldBox } from './FieldBox';
 import { FieldFeedback, type InputFeedback } from './FieldFeedback';
 import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
 import { fieldSheet } from './fieldSheet';
-import { fieldTouch } from './fieldTouch';
 import { KVIcon } from './KVIcon';
 import { KVIconButton } from './KVIconButton';
-import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
 import { KVStyles } from './scaling';
@@ -49,14 +48,17 @@ export type KVTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onPr
   style?: StyleProp<TextStyle>;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** A tap on the box beside the input; the input takes the focus after it. */
+  /** A tap beside the input, which takes the focus after it; of a read-only field any tap. */
   onPress?: () => void;
 };
 
 const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
-    input: { flex: 1, height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: adjustScale(16) },
+    input: { flex: 1, fontSize: adjustScale(16) },
+    line: { height: adjustScale(TEXT_INPUT_HEIGHT) },
+    /** As high as the text, or as the screen says. */
+    lines: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
     mark: { marginLeft: adjustScale(2), fontSize: adjustScale(18) },
     search: { marginRight: adjustScale(8) },
     unit: { marginLeft: adjustScale(8) },
@@ -107,12 +109,7 @@ export function KVTextInput(props: KVTextInputProps) {
           )}
         </RowView>
       )}
-      <KVPressable
-        accessible={false}
-        accessibilityRole="none"
-        tabIndex={-1}
-        pressedOpacity={1}
-        {...fieldTouch}
+      <FieldBox
         onPress={() => {
           onPress?.();
           input.current?.focus();
@@ -131,6 +128,8 @@ export function KVTextInput(props: KVTextInputProps) {
           accessibilityLabel={label}
           value={value}
           {...inputProps}
+          // Phones keep a tap on the input from the box around it.
+          onPress={isReadOnly ? () => onPress?.() : undefined}
           onFocus={() => {
             onFocus?.();
             setHasFocus(true);
@@ -141,6 +140,7 @@ export function KVTextInput(props: KVTextInputProps) {
           }}
           style={[
             styles.input,
+            inputProps.multiline ? styles.lines : styles.line,
             { fontFamily: inputFont(value, isFocused), color: isReadOnly ? theme.gray500 : theme.gray900 },
             style,
           ]}
@@ -165,7 +165,7 @@ export function KVTextInput(props: KVTextInputProps) {
             <KVIconButton icon="icon-caret-down-24" label="목록 열기" onPress={onDropDownPress} />
           </View>
         )}
-      </KVPressable>
+      </FieldBox>
       {feedback && <FieldFeedback feedback={feedback} />}
     </View>
   );

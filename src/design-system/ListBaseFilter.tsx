@@ -1,7 +1,7 @@
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { FilterItem, type FilterOption } from './FilterItem';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { FilterOption } from './FilterItem';
+import { FilterRow } from './FilterRow';
 import type { TextWeight } from './KVText';
-import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 export type ListBaseFilterProps<Option extends FilterOption> = {
@@ -18,33 +18,11 @@ export type ListBaseFilterProps<Option extends FilterOption> = {
 
 /** A row of chips to narrow a list with. */
 export function ListBaseFilter<Option extends FilterOption>(props: ListBaseFilterProps<Option>) {
-  const { items, selectedId, onItemPress, selectedItemWeight, filterItemStyle, selectedItemStyle } = props;
-  const { wrapperStyle, containerStyle } = props;
+  const { filterItemStyle, wrapperStyle, containerStyle, ...row } = props;
   const { white } = useKVTheme();
-  const { basePadding, adjustScale } = KVStyles();
   return (
     <View style={[{ backgroundColor: white }, wrapperStyle]}>
-      <ScrollView
-        horizontal
-        alwaysBounceHorizontal={false}
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={containerStyle}
-        contentContainerStyle={{ paddingLeft: basePadding, paddingRight: adjustScale(12) }}
-      >
-        {items.map((item) => (
-          <FilterItem
-            key={item.id}
-            item={item}
-            type="borderless"
-            selected={item.id === selectedId}
-            selectedItemWeight={selectedItemWeight}
-            itemStyle={filterItemStyle}
-            selectedItemStyle={selectedItemStyle}
-            onPress={onItemPress}
-          />
-        ))}
-      </ScrollView>
+      <FilterRow {...row} type="borderless" itemStyle={filterItemStyle} style={containerStyle} />
     </View>
   );
 }

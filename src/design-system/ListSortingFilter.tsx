@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FilterItem, type FilterOption } from './FilterItem';
+import type { FilterOption } from './FilterItem';
+import { FilterRow } from './FilterRow';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
@@ -36,7 +37,6 @@ const sheet = () => {
   return {
     bar: { flexDirection: 'row', alignItems: 'center', paddingRight: basePadding },
     chips: { flex: 1 },
-    row: { paddingLeft: basePadding, paddingRight: adjustScale(12) },
     fade: { position: 'absolute', top: 0, right: 0, width: adjustScale(12), height: adjustScale(32) },
     sort: { flexDirection: 'row', alignItems: 'center', marginLeft: adjustScale(12) },
     list: { flexGrow: 0 },
@@ -54,9 +54,6 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray700 } = useKVTheme();
   const bar = useRef<View>(null);
-  const row = useRef<ScrollView>(null);
-  const places = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
-  const rowWidth = useRef(0);
   const [dropDownTop, setDropDownTop] = useState(0);
 
   useLayoutEffect(() => {
@@ -64,42 +61,10 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
     bar.current?.measure((_x, _y, _width, height, _pageX, pageY) => setDropDownTop(pageY + height));
   }, [isSortDropdownOpened]);
 
-  const choose = (item: Option) => {
-    const place = places.current.get(item.id);
-    if (hasAutoScroll && place) {
-      const middle = place.x + place.width / 2 - rowWidth.current / 2;
-      row.current?.scrollTo({ x: Math.max(0, middle), animated: true });
-    }
-    return onItemPress(item);
-  };
-
   return (
     <View ref={bar} collapsable={false} style={[styles.bar, { backgroundColor: gray50 }, containerStyle]}>
       <View style={styles.chips}>
-        <ScrollView
-          ref={row}
-          horizontal
-          alwaysBounceHorizontal={false}
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.row}
-          onLayout={({ nativeEvent }) => {
-            rowWidth.current = nativeEvent.layout.width;
-          }}
-        >
-          {items.map((item) => (
-            <FilterItem
-              key={item.id}
-              item={item}
-              type="border"
-              selected={item.id === selectedId}
-              itemStyle={itemStyle}
-              selectedItemStyle={selectedItemStyle}
-              onLayout={({ nativeEvent }) => places.current.set(item.id, nativeEvent.layout)}
-              onPress={choose}
-            />
-          ))}
-        </ScrollView>
+        <FilterRow type="border" {...{ items, selectedId, onItemPress, itemStyle, selectedItemStyle, hasAutoScroll }} />
         <LinearGradient
           colors={['rgba(245, 246, 248, 0)', gray50]}
           start={{ x: 0, y: 0 }}

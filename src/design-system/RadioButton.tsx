@@ -32,7 +32,9 @@ export function RadioButton<Id extends RadioId>(props: RadioButtonProps<Id>) {
     >
       <RowView justifyContent="flex-start" gap={8} style={itemContainerStyle}>
         <KVIcon icon={selected ? 'icon-radio-button-active-24' : 'icon-radio-button-inactive-24'} size={iconSize} />
-        <KVText {...label}>{button.text}</KVText>
+        <KVText {...label} containerStyle={{ flexShrink: 1 }}>
+          {button.text}
+        </KVText>
       </RowView>
     </KVPressable>
   );

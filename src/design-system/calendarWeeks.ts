@@ -5,7 +5,7 @@ export type CalendarWeek = { dates: CalendarDate[] };
 export type SelectableDays = { isFutureDayDimmed?: boolean; selectableMinDate?: CalendarDate };
 type Day = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 
-export const startOf = ({ year, month, day }: Day) => new Date(year, month, day);
+const startOf = ({ year, month, day }: Day) => new Date(year, month, day);
 export const isSameDay = (one: Day, other: Day) => +startOf(one) === +startOf(other);
 
 /** Whole weeks from the Sunday on or before the 1st: four to six. The neighbours' days are no part of the month. */

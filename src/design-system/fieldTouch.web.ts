@@ -9,6 +9,7 @@ export const inputTouch: object = { onClick: (event: MouseEvent) => event.stopPr
  */
 export const fieldTouch: object = {
   onMouseDown: (event: MouseEvent) => {
-    if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
+    const isText = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;
+    if (!isText) event.preventDefault();
   },
 };

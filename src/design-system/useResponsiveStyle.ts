@@ -1,6 +1,23 @@
-import { useAtomValue } from 'jotai';
-import { DIMENSION_CHANGED_RENDERER } from '@/core/atoms';
+import { useSyncExternalStore } from 'react';
+import { DIMENSION_CHANGED_RENDERER, state } from '@/core/atoms';
 import { KVStyles } from './scaling';
+
+/** One subscription to the atom serves all: its own hook would draw every text twice when it appears. */
+const drawn = new Set<() => void>();
+state.sub(DIMENSION_CHANGED_RENDERER, () => {
+  for (const drawAnew of [...drawn]) drawAnew();
+});
+const follow = (drawAnew: () => void) => {
+  drawn.add(drawAnew);
+  return () => void drawn.delete(drawAnew);
+};
+const flipped = () => state.get(DIMENSION_CHANGED_RENDERER);
+
+/** `KVStyles` for a component that nothing above draws anew when the window changes. */
+export function useKVStyles() {
+  useSyncExternalStore(follow, flipped, flipped);
+  return KVStyles();
+}
 
 type Sheet = { width: number; height: number; styles: unknown };
 /** One sheet a factory and window size serves every instance that draws with it. */
@@ -19,8 +36,7 @@ function sheetOf<Styles>(factory: () => Styles, width: number, height: number): 
  * component: `const sheet = () => ({ … KVStyles().adjustScale(8) … })`.
  */
 export function useResponsiveStyle<Styles>(factory: () => Styles) {
-  useAtomValue(DIMENSION_CHANGED_RENDERER);
-  const { windowWidth, windowHeight, basePadding, bottomTabBarHeight } = KVStyles();
+  const { windowWidth, windowHeight, basePadding, bottomTabBarHeight } = useKVStyles();
   return {
     styles: sheetOf(factory, windowWidth, windowHeight),
     windowWidth,

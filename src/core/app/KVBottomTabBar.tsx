@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useKVStyles } from '@/design-system/useResponsiveStyle';
 import { useDrivingAgentSSEInstance } from '@/features/chauffeur/public';
 import { useMyCar } from '@/features/my-car/public';
 import { lifecycle } from '@/platform/lifecycle';
@@ -55,7 +55,7 @@ export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: Bott
   const { state, navigation, tabBarItemList } = props;
   const { bottom } = useSafeAreaInsets();
   const theme = useKVTheme();
-  const { bottomTabBarHeight, adjustScale } = KVStyles();
+  const { bottomTabBarHeight, adjustScale } = useKVStyles();
   const { callData } = useDrivingAgentSSEInstance();
   const tabEvents = useTabEvents();
   useRememberedTab(state.routes[state.index]?.name);

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { useKVStyles } from '@/design-system/useResponsiveStyle';
 import { Waiting } from './ScreenGuard';
 
 export type Screen = ComponentType<object>;
@@ -23,6 +24,8 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
   let loaded: { default: Screen } | undefined;
   // biome-ignore lint/correctness/noComponentHookFactories: called once a route, when the app starts
   return function LazyScreen(props) {
+    // Another window size draws the whole screen anew, with what its parts read from `KVStyles`.
+    useKVStyles();
     const [code, setCode] = useState(loaded);
     const [failure, setFailure] = useState<{ reason: unknown }>();
     useEffect(() => {

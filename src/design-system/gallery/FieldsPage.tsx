@@ -79,6 +79,7 @@ export default function FieldsPage() {
       />
       <Field label="닉네임" value="드라이버" feedback={{ type: 'success', text: '쓸 수 있는 닉네임이에요.' }} />
       <Field label="소유자" value="김민준" editable={false} feedback={{ text: '소유자는 바꿀 수 없어요.' }} />
+      <Field label="메모" multiline placeholder="여러 줄로 적을 수 있어요" style={{ height: 96 }} />
       <Field label="흰 칸" placeholder="회색 바탕에서" isDefaultReverseStyle />
       <Field label="테두리 없이" placeholder="테두리 없이" hasBorder={false} />
       <CardNumber />

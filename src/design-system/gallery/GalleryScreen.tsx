@@ -6,6 +6,7 @@ import { launchScreen } from '@/platform/launchScreen';
 import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
 import { useKVTheme } from '../theme';
+import { useKVStyles } from '../useResponsiveStyle';
 import { sections } from './sections';
 
 const pages = Object.entries(sections).map(([title, load]) => ({ title, Page: lazy(load) }));
@@ -17,6 +18,7 @@ export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
   const [shown, setShown] = useState(() => pages.find(({ title }) => title === first) ?? pages[0]);
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
+  useKVStyles();
   // The start that would take it away does not run here.
   useEffect(() => void launchScreen.hide(), []);
   return (

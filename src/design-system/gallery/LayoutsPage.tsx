@@ -1,9 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { GNBMenuSectionItem } from '../GNBMenuSectionItem';
+import { KVBlur } from '../KVBlur';
+import { KVBottomTabHeader } from '../KVBottomTabHeader';
 import { KVDivider } from '../KVDivider';
 import { KVImage } from '../KVImage';
 import { KVNavigationHeader } from '../KVNavigationHeader';
 import { KVNavigationHeaderButton } from '../KVNavigationHeaderButton';
+import { KVNavigationToTopButton } from '../KVNavigationToTopButton';
 import { KVText } from '../KVText';
 import { KVTextInput } from '../KVTextInput';
 import { RowView } from '../RowView';
@@ -28,7 +32,15 @@ export default function LayoutsPage() {
   const navigation = { goBack: () => setBacks(backs + 1) };
   return (
     <View style={{ marginHorizontal: -20 }}>
-      <KVNavigationHeader navigation={navigation} options={{ title: `뒤로 ${backs}번` }} />
+      <KVBottomTabHeader
+        title="내차관리"
+        rightComponent={<KVNavigationHeaderButton text="설정" onPress={() => {}} />}
+      />
+      <KVNavigationHeader
+        navigation={navigation}
+        options={{ title: `뒤로 ${backs}번` }}
+        rightComponent={<KVNavigationToTopButton onPress={() => setBacks(0)} />}
+      />
       <KVNavigationHeader
         navigation={navigation}
         options={{ title: '제목이 아주 길어도 화살표 앞에서 끝나는 머리글' }}
@@ -36,9 +48,14 @@ export default function LayoutsPage() {
       />
       <KVNavigationHeader navigation={navigation} options={{ title: '첫 화면' }} hasGoBack={false} />
       <View>
-        <KVImage img="grenadier-home-banner" fullWidth aspectRatio={1.6} />
+        <KVImage img="grenadier-home-banner" fullWidth aspectRatio={1005 / 420} />
         <FixedTransparentNavigation navigation={navigation} options={{}} />
       </View>
+      <View style={{ height: 120, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' }}>
+        <KVImage img="grenadier-home-banner" fullWidth height={120} containerStyle={{ width: '100%' }} />
+        <KVBlur blurAmount={4} height={120} />
+      </View>
+      <GNBMenuSectionItem menu={{ icon: 'icon-car-24', menuText: '메뉴 한 줄' }} onPress={() => {}} />
       <SectionLayout title="제목만" onPressMore={() => {}}>
         <KVText b4>구역의 내용</KVText>
       </SectionLayout>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DashedLine } from '../DashedLine';
+import { DownArrowChip } from '../DownArrowChip';
 import { KVChipWithIconButton } from '../KVChipWithIconButton';
 import { KVEmptyContents } from '../KVEmptyContents';
 import { KVSwitchButton } from '../KVSwitchButton';
@@ -20,6 +21,7 @@ export default function SwitchesPage() {
   const chip = {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 4,
     borderWidth: 1,
     borderColor: gray200,
     borderRadius: 100,
@@ -53,6 +55,7 @@ export default function SwitchesPage() {
         />
         <KVChipWithIconButton title="주행" leftIcon="icon-car-24" b4 weight="700" chipContainerStyle={chip} />
         <KVChipWithIconButton title="글자만" chipContainerStyle={chip} />
+        <DownArrowChip title="3월" />
       </RowView>
       <KVEmptyContents
         style={{ paddingVertical: 40 }}

@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 
-export type OpenWindow = { id: number; content: ReactNode };
+type OpenWindow = { id: number; content: ReactNode };
 
 let windows: OpenWindow[] = [];
 let lastId = 0;

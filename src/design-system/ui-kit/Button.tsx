@@ -3,6 +3,7 @@ import { KVIcon, type KVIconProps } from '../KVIcon';
 import { KVPressable, type KVPressableProps } from '../KVPressable';
 import { KVText, type KVTextProps, type TextSize } from '../KVText';
 import { KVStyles } from '../scaling';
+import { touchRoom } from '../touchRoom';
 import { baseTheme } from './baseTheme';
 
 const { color } = baseTheme;
@@ -67,10 +68,18 @@ export function Button(props: ButtonProps) {
     <KVPressable
       accessibilityLabel={text}
       pressedOpacity={1}
+      hitSlop={touchRoom(size)}
       {...rest}
       style={(state) => [box, look.box, off?.box, typeof style === 'function' ? style(state) : style, containerStyle]}
     >
-      <KVText size={SIZES[size].text} weight="600" textAlign="center" color={off?.label ?? look.label} {...textStyle}>
+      <KVText
+        size={SIZES[size].text}
+        weight="600"
+        textAlign="center"
+        color={off?.label ?? look.label}
+        containerStyle={{ flexShrink: 1 }}
+        {...textStyle}
+      >
         {text}
       </KVText>
       {icon && <KVIcon {...iconProps} />}

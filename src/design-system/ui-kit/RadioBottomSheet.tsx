@@ -44,6 +44,8 @@ export function RadioBottomSheet(props: RadioBottomSheetProps) {
         <KVRadioButton
           direction="column"
           gap={32}
+          // A tap anywhere on the line counts.
+          itemContainerStyle={{ alignSelf: 'stretch' }}
           buttonList={buttonList}
           selectedId={chosen.id}
           onPress={(id) => {

@@ -1,0 +1,14 @@
+import { fieldTouch } from './fieldTouch';
+import { KVPressable, type KVPressableProps } from './KVPressable';
+
+/** What surrounds an input: a tap beside the text is for it too. Screen readers and keyboards find the input alone. */
+export const FieldBox = (props: KVPressableProps) => (
+  <KVPressable
+    accessible={false}
+    accessibilityRole="none"
+    tabIndex={-1}
+    pressedOpacity={1}
+    {...fieldTouch}
+    {...props}
+  />
+);

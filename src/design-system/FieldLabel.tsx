@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { fieldSheet } from './fieldSheet';
+import { KVText } from './KVText';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+type Props = { label: string; isRequired?: boolean; style?: StyleProp<ViewStyle> };
+
+/** The name above a field that is chosen, not typed, or above several fields. */
+export function FieldLabel({ label, isRequired = false, style }: Props) {
+  const { styles } = useResponsiveStyle(fieldSheet);
+  const { green500 } = useKVTheme();
+  return (
+    <RowView justifyContent="flex-start" gap={2} style={[styles.label, style]}>
+      <KVText b5 weight="600" containerStyle={{ flexShrink: 1 }}>
+        {label}
+      </KVText>
+      {isRequired && (
+        <KVText
+          weight="700"
+          color={green500}
+          accessibilityLabel="필수"
+          style={{ lineHeight: KVStyles().adjustScale(18) }}
+        >
+          *
+        </KVText>
+      )}
+    </RowView>
+  );
+}

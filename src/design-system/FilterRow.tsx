@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { FilterItem, type FilterItemProps, type FilterOption } from './FilterItem';
+import { KVStyles } from './scaling';
+import { touchRoom } from './touchRoom';
+
+type Props<Option extends FilterOption> = Pick<
+  FilterItemProps<Option>,
+  'type' | 'itemStyle' | 'selectedItemStyle' | 'selectedItemWeight'
+> & {
+  items: readonly Option[];
+  selectedId?: FilterOption['id'];
+  onItemPress: (item: Option) => unknown;
+  /** A pressed chip moves to the middle of the row. */
+  hasAutoScroll?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Chips side by side; they scroll only when they are wider than their place. */
+export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
+  const { items, selectedId, onItemPress, hasAutoScroll = false, style, ...look } = props;
+  const { basePadding, adjustScale } = KVStyles();
+  const row = useRef<ScrollView>(null);
+  const places = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
+  const rowWidth = useRef(0);
+  // A scroll view takes no touches beyond its edges: it is as high as a finger itself, but not in the layout.
+  const room = touchRoom(32).top;
+
+  const choose = (item: Option) => {
+    const place = places.current.get(item.id);
+    if (hasAutoScroll && place) {
+      const middle = place.x + place.width / 2 - rowWidth.current / 2;
+      row.current?.scrollTo({ x: Math.max(0, middle), animated: true });
+    }
+    return onItemPress(item);
+  };
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      alwaysBounceHorizontal={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={[{ marginVertical: -room }, style]}
+      contentContainerStyle={{ paddingVertical: room, paddingLeft: basePadding, paddingRight: adjustScale(12) }}
+      onLayout={({ nativeEvent }) => {
+        rowWidth.current = nativeEvent.layout.width;
+      }}
+    >
+      {items.map((item) => (
+        <FilterItem
+          key={item.id}
+          {...look}
+          item={item}
+          selected={item.id === selectedId}
+          onLayout={({ nativeEvent }) => places.current.set(item.id, nativeEvent.layout)}
+          onPress={choose}
+        />
+      ))}
+    </ScrollView>
+  );
+}
