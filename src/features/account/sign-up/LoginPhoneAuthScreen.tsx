@@ -1,5 +1,4 @@
 import { StackActions } from '@react-navigation/native';
-import { useCallback } from 'react';
 import type { PhoneAuthResult } from '@/core/deviceEvents';
 import type { ScreenProps } from '@/core/navigation';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
@@ -24,14 +23,9 @@ export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<
     return signUp({ ...account, accountNm: userInfo.utf8_name, ...verifiedPerson(userInfo) }, skipProcess);
   };
 
-  const letSwipe = useCallback(
-    (canGoBack: boolean) => navigation.setOptions({ gestureEnabled: !canGoBack }),
-    [navigation],
-  );
-
   return (
     <>
-      <CommonPhoneAuth onPostAuthData={goOn} onCanGoBackStateChanged={letSwipe} />
+      <CommonPhoneAuth onPostAuthData={goOn} />
       <KVLoadingModal visible={isSigning} />
       <SignUpFailedModal failure={signUpFailed} onConfirmPress={() => resetSignFailed('sign-up')} />
     </>

@@ -53,7 +53,7 @@ test('requests of a page are for the app, everything else is for the screen', as
 
   const others = ['goBack', '7', 'null', '{"isKavrinWebView":"true","action":"close"}', request('screen')];
   for (const text of others) await post(text);
-  expect(onMessageData.mock.calls).toEqual(others.map((text) => [text]));
+  expect(onMessageData.mock.calls).toEqual(others.map((text) => [text, 'https://any.example/']));
   expect(warn).toHaveBeenCalledTimes(2);
 });
 

@@ -20,8 +20,8 @@ export type KVWebViewProps = Omit<PageViewProps, 'source' | 'swipeBack' | 'title
   hasLoading?: boolean;
   /** Swipes step through the page's history. */
   allowsBackForwardNavigationGestures?: boolean;
-  /** Texts that are no request to the app. */
-  onMessageData?: (text: string) => void;
+  /** Texts that are no request to the app, and the address of the page that posted them. */
+  onMessageData?: (text: string, url: string) => void;
   /** After every load, failed ones included. */
   onLoadEnd?: () => void;
   onCanGoBackStateChanged?: (canGoBack: boolean) => void;

@@ -31,7 +31,7 @@ function useLeave() {
 }
 
 /** Does what pages ask for, behind the gates that everybody passes. Every other text goes to the screen. */
-export function usePageMessages(onMessageData?: (text: string) => void) {
+export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const leave = useLeave();
 
@@ -64,14 +64,14 @@ export function usePageMessages(onMessageData?: (text: string) => void) {
     }
   }
 
-  const take = async (text: string) => {
+  const take = async (text: string, _origin: string, url: string) => {
     try {
       const message: unknown = JSON.parse(text);
       if (isOurs(message)) return void (await follow(message));
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }
-    onMessageData?.(text);
+    onMessageData?.(text, url);
   };
   return { take, leave };
 }
