@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { leaseRentCompanies } from '@/core/constants/leaseRentCompanies';
 import type { ScreenProps } from '@/core/navigation';
+import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVText } from '@/design-system/KVText';
@@ -15,7 +16,6 @@ import { CommonAutoComplete } from '../pickers/CommonAutoComplete';
 import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
 import { CarRegistOwnerTypeSelector } from './CarRegistOwnerTypeSelector';
 import { type OwnerType, ownerTypes } from './ownerTypes';
-import { RegistStepView } from './RegistStepView';
 import { useOwnerRegistration } from './useOwnerRegistration';
 
 const sheet = () => {
@@ -41,7 +41,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
   const isPersonal = ownerType === 'personal';
   const showsNames = !isPersonal && hasFocus && owner !== '';
   return (
-    <RegistStepView
+    <FormView
       taps={isScrollingNames ? 'always' : 'handled'}
       footer={<KVButton text="조회하기" disabled={owner.length < 2} isLoading={isRunning} onPress={lookUp} />}
     >
@@ -85,6 +85,6 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
         )}
       </View>
       <KVLoadingModal visible={isLoading} desc={'내 차 정보를 가져올게요\n잠시만 기다려주세요'} />
-    </RegistStepView>
+    </FormView>
   );
 }

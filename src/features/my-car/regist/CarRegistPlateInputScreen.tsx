@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push, type ScreenProps } from '@/core/navigation';
+import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
 import { ManualLink } from './ManualLink';
-import { RegistStepView } from './RegistStepView';
 
 export default function CarRegistPlateInputScreen({ route }: ScreenProps<'CarRegistPlateInput'>) {
   const { additionalProcess } = route.params ?? {};
@@ -15,7 +15,7 @@ export default function CarRegistPlateInputScreen({ route }: ScreenProps<'CarReg
   const [isValid, setValid] = useState(false);
   useEffect(() => sendEvent('MY_CAR_REGIST_PLATE_NUMBER_INPUT_VIEW'), [sendEvent]);
   return (
-    <RegistStepView
+    <FormView
       footer={
         <>
           <ManualLink
@@ -42,6 +42,6 @@ export default function CarRegistPlateInputScreen({ route }: ScreenProps<'CarReg
         onFocus={() => sendEvent('MY_CAR_REGIST_INPUT_PLATE_NUMBER_CLICK')}
         containerStyle={{ marginTop: KVStyles().adjustScale(32) }}
       />
-    </RegistStepView>
+    </FormView>
   );
 }

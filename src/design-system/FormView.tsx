@@ -1,7 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
-import { TextInputView } from '@/design-system/TextInputView';
+import { KVStyles } from './scaling';
+import { TextInputView } from './TextInputView';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+const sheet = () => ({ content: { padding: KVStyles().basePadding } });
 
 type Props = {
   /** Stands below what scrolls, above the keyboard. */
@@ -12,7 +15,8 @@ type Props = {
 };
 
 /** The ground of a step in which one types: the end of its content, where the field is, stays in sight. */
-export function RegistStepView({ footer, taps = 'handled', children }: Props) {
+export function FormView({ footer, taps = 'handled', children }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
   const scroll = useRef<ScrollView>(null);
   const height = useRef(0);
   const [isTyping, setTyping] = useState(false);
@@ -29,7 +33,7 @@ export function RegistStepView({ footer, taps = 'handled', children }: Props) {
         ref={scroll}
         bounces={isTyping}
         keyboardShouldPersistTaps={taps}
-        contentContainerStyle={{ padding: KVStyles().basePadding }}
+        contentContainerStyle={styles.content}
         onContentSizeChange={(_, next) => {
           // The first size is that of the step as it opens, whose heading is to be read.
           if (height.current && height.current !== next) showEnd();
