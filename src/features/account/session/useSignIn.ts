@@ -4,7 +4,7 @@ import { flarelane } from '@/api/marketingPush';
 import { auth } from '@/api/rest/auth';
 import type { SignInBody, SignUpForm } from '@/api/rest/auth.types';
 import type { SkipProcess } from '@/core/navigation';
-import { useIsShown } from '../useIsShown';
+import { useIsShown } from '@/core/useIsShown';
 import { useOneAtATime } from '../useOneAtATime';
 import { type Ending, postSignIn } from './postSignIn';
 import { isTaken, providerLabel, refusalOf, tellNetworkError } from './refusal';

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { auth } from '@/api/rest/auth';
 import { checkVaidEmail } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
+import { useIsShown } from '@/core/useIsShown';
 import { KVButton } from '@/design-system/KVButton';
 import { FormScreen } from '../FormScreen';
 import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
 import { refusalOf, tellNetworkError } from '../session/refusal';
-import { useIsShown } from '../useIsShown';
 import { useOneAtATime } from '../useOneAtATime';
 
 /** Asks for a mail with which the password is set anew, outside the app. */

@@ -13,8 +13,9 @@ import type {
   SponsoredInsuranceFound,
   SponsoredInsuranceLookup,
 } from '@/api/rest/driver.types';
+import type { Answers } from '@/api/useAnswering';
 import { carParts, type MyCarUpdate } from './carParts';
-import { type Answers, useWriting } from './useWriting';
+import { useWriting } from './useWriting';
 
 const { driver } = kavrinApi;
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useIsShown } from '@/core/useIsShown';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { useFetchCarInfo } from '../cars/useFetchCarInfo';
 import { useMyCar } from '../cars/useMyCar';
-import { useIsShown } from '../cars/useWriting';
 import type { MyCarRoutes } from '../routes';
 import { showAlreadyRegistered, showRefusal } from './refusals';
 import { useCarRegistNavigation } from './useCarRegistNavigation';
