@@ -1,6 +1,6 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { HEADER_NONE_OPTION } from '@/core/constants/navigation';
-import type { Screens } from '@/core/navigation';
+import type { RouteName, ScreenRow, Screens } from '@/core/navigation';
 import { GNBUserDeactivationHeader } from './GNBUserDeactivationHeader';
 import type { AccountRoutes } from './routes';
 import { GNBUserLoginSelectTypeHeader } from './sign-in/GNBUserLoginSelectTypeHeader';
@@ -10,6 +10,11 @@ import { LoginSignUpAdditionalInfoHeader } from './sign-up/LoginSignUpAdditional
 function countTurningBack(params: AccountRoutes['LoginSelectType'] = {}) {
   if (params.skipProcess?.tab === 'new-car') sendAnalyticsEvent('NEW_CAR_LOGIN_BACK_CLICK');
 }
+
+const DEACTIVATION_STEP: ScreenRow<RouteName> = {
+  group: 'gnb',
+  options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
+};
 
 export const accountScreens: Screens<keyof AccountRoutes> = {
   LoginSelectType: {
@@ -36,28 +41,10 @@ export const accountScreens: Screens<keyof AccountRoutes> = {
   MarketingTerms: { group: 'etc', options: { title: '마케팅 정보 수신 동의' } },
   GNBUserProfile: { group: 'gnb', options: { title: '프로필 수정' } },
   GNBUserProfilePhoneAuth: { group: 'gnb' },
-  GNBUserDeactivation: {
-    group: 'gnb',
-    options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
-  },
-  GNBUserDeactivationDisappointment: {
-    group: 'gnb',
-    options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
-  },
-  GNBUserDeactivationNoGuideLine: {
-    group: 'gnb',
-    options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
-  },
-  GNBUserDeactivationNotUsing: {
-    group: 'gnb',
-    options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
-  },
-  GNBUserDeactivationBugAndEtc: {
-    group: 'gnb',
-    options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
-  },
-  GNBUserDeactivationSubmit: {
-    group: 'gnb',
-    options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
-  },
+  GNBUserDeactivation: DEACTIVATION_STEP,
+  GNBUserDeactivationDisappointment: DEACTIVATION_STEP,
+  GNBUserDeactivationNoGuideLine: DEACTIVATION_STEP,
+  GNBUserDeactivationNotUsing: DEACTIVATION_STEP,
+  GNBUserDeactivationBugAndEtc: DEACTIVATION_STEP,
+  GNBUserDeactivationSubmit: DEACTIVATION_STEP,
 };

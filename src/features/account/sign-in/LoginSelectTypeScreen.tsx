@@ -77,7 +77,7 @@ export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelec
             </KVText>
             <KVDivider size={1} color={gray100} containerStyle={styles.line} />
           </RowView>
-          <LoginWithEamilButtonPanel buttonList={[...EMAIL_BUTTONS]} onPress={open} />
+          <LoginWithEamilButtonPanel buttonList={EMAIL_BUTTONS} onPress={open} />
           <KVText dt1 color={gray400} textAlign="center">
             {'서비스 이용약관과\n개인정보처리방침을 확인하세요.'}
           </KVText>

@@ -9,7 +9,7 @@ import { touchRoom } from '@/design-system/touchRoom';
 
 type Item<Name extends RouteName> = { screenName: Name; title: string; from?: string };
 type Props<Name extends RouteName> = {
-  buttonList: Item<Name>[];
+  buttonList: readonly Item<Name>[];
   onPress: (screenName: Name, from?: string) => unknown;
 };
 

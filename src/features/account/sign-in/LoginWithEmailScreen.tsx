@@ -51,10 +51,7 @@ export default function LoginWithEmailScreen({ route }: ScreenProps<'LoginWithEm
         onChangeText={setPassword}
         onSubmitEditing={send}
       />
-      <LoginWithEamilButtonPanel
-        buttonList={[...OTHER_WAYS]}
-        onPress={(screenName) => push(screenName, { skipProcess })}
-      />
+      <LoginWithEamilButtonPanel buttonList={OTHER_WAYS} onPress={(screenName) => push(screenName, { skipProcess })} />
       <SignInFailedModal
         failure={signInFailed}
         refusedText="아이디 혹은 비밀번호가 일치하지 않습니다"
