@@ -144,7 +144,12 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
       const last = past.pop();
       if (last) go(last);
     },
-    reload: () => (page() ? page()?.location.reload() : go(place)),
+    reload() {
+      const opened = page();
+      // Until a page has come, there is only the frame's empty one.
+      if (!opened || opened.location.href === 'about:blank') go(place);
+      else opened.location.reload();
+    },
     end() {
       clearInterval(watch);
       window.removeEventListener('message', take);
