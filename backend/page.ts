@@ -61,7 +61,8 @@ export const page = (title: string, html: string, { status = 200 } = {}) =>
     { head: '<script src="/pages/bridge.js"></script>', status },
   );
 
-export const bridgeScript = () => content('text/javascript', 'window.parent.__pageBridge?.(window);');
+/** Under another host name than the app's, a page may not even look for the app. */
+export const bridgeScript = () => content('text/javascript', 'try { window.parent.__pageBridge?.(window); } catch {}');
 
 export const missingPage = (status: number) =>
   page(
