@@ -17,7 +17,10 @@ Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
 
 const Stack = createNativeStackNavigator<Routes>();
 const Blank = () => null;
-const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+async function settled() {
+  do await act(() => new Promise<void>((done) => setTimeout(done, 5)));
+  while (queryClient.isFetching() > 0);
+}
 
 async function open(params: Routes['DrivingLogWrite']) {
   await world.signIn();
@@ -58,7 +61,7 @@ async function save(name = '기록하기') {
   await press(name);
 }
 const calls = async (wanted: RegExp) =>
-  (await world.calls()).filter(({ method, path }) => wanted.test(`${method} ${path}`));
+  (await act(() => world.calls())).filter(({ method, path }) => wanted.test(`${method} ${path}`));
 const VERIFY = '/api/platform/v2/vehicle/:id/driving-log/verify';
 
 test.each([
@@ -149,6 +152,8 @@ test.each([
   await world.clock({ now: '2026-12-23T22:10:00+09:00' });
   await open({ isEditable: false, vehicleId });
   if (!isOffered) {
+    const reported = { queryKey: ['connected_cumulative_mileage', 2001] };
+    await waitFor(() => expect(queryClient.getQueriesData(reported)).toEqual([[reported.queryKey, expect.anything()]]));
     await settled();
     expect(screen.queryByText('41,258km')).toBeNull();
     return;
