@@ -1,5 +1,5 @@
 // npm run measure: builds what phones and browsers load, as for a release, holds it to its limits, and times the start.
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -45,19 +45,16 @@ async function startTime(folder) {
 
 const folder = mkdtempSync(join(tmpdir(), 'release-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
-// The bundler's cache keeps values of the environment that are written into the code: a release has a cache of its own.
-const cache = join(tmpdir(), 'release-cache');
-mkdirSync(cache, { recursive: true });
 const platforms = ['android', 'ios', 'web'].flatMap((system) => ['--platform', system]);
 await together(
   {
     'bundles for Android, iOS and browsers': ['node_modules/.bin/expo', 'export', ...platforms, '--output-dir', folder],
   },
-  { TMPDIR: cache, EXPO_PUBLIC_TESTING: undefined, EXPO_NO_TELEMETRY: '1' },
+  { EXPO_PUBLIC_TESTING: undefined, EXPO_NO_TELEMETRY: '1' },
 );
 
 if (codeOf(folder, 'web').some((file) => readFileSync(file, 'utf8').includes('__platform'))) {
-  console.log('✗ The release contains the door for tests: EXPO_PUBLIC_TESTING was set, or its trace is in the cache.');
+  console.log('✗ The release contains the door for tests, which only EXPO_PUBLIC_TESTING=1 may open.');
   process.exitCode = 1;
 }
 for (const [name, size, limit] of [
