@@ -192,6 +192,7 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
   await open();
   await waitFor(() => expect(session.userSetting).toBeDefined());
   const close = jest.fn();
+  const clearLegacy = jest.spyOn(store.legacyRefreshToken, 'clear');
   await act(async () => {
     state.set(DRIVING_AGENT_SSE, { eventSource: { close } as never, data: { call: { status: 'DISPATCH' } } });
     setChauffeurKey('chauffeur-key');
@@ -214,7 +215,7 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
     expect.arrayContaining(['Authorization']),
   );
   expect(clients.drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeUndefined();
-  expect([close.mock.calls.length, state.get(DRIVING_AGENT_SSE)]).toEqual([1, {}]);
+  expect([close.mock.calls.length, clearLegacy.mock.calls.length, state.get(DRIVING_AGENT_SSE)]).toEqual([1, 1, {}]);
   const left = await Promise.all(['mainCarVehicleId', 'autoWriteTaskDataTemp'].map(store.plain.get));
   expect([...left, await kept()]).toEqual([null, null, null]);
   const ended = (await world.calls()).find(({ method }) => method === 'PUT');

@@ -3,7 +3,7 @@ import { setUserPropertiesForAnalytics } from '@/api/analytics/userProperties';
 import { forgetCredentials } from '@/api/clients';
 import { kavrinApi } from '@/api/kavrinApi';
 import { flarelane } from '@/api/marketingPush';
-import { cachedProfile } from '@/api/queries/profile';
+import { cachedProfile, loadProfile } from '@/api/queries/profile';
 import { forgetAccountData } from '@/api/queryClient';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
@@ -16,6 +16,7 @@ import {
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
 import { resetRoutesToTop } from '@/gates/resets';
+import { store } from '@/platform/store';
 import { updateFcmToken } from './person';
 
 /** What the phone keeps of an account. Dismissed guides and lists of places belong to the phone. */
@@ -36,7 +37,11 @@ export async function endSession(keepsPushToken = false) {
   state.set(IS_SIGN_UP_PROCESS, false);
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, '');
   forgetAccountData();
-  await Promise.allSettled(ACCOUNT_KEYS.map((key) => appStorage.removeLocalStorageItem(key)));
+  await Promise.allSettled([
+    ...ACCOUNT_KEYS.map((key) => appStorage.removeLocalStorageItem(key)),
+    // The earlier generation's token may still wait for a start with a connection: it would sign in again.
+    store.legacyRefreshToken.clear(),
+  ]);
   setUserPropertiesForAnalytics();
   flarelane?.setUserId(null);
 }
@@ -46,9 +51,9 @@ export async function signOut(keepsPushToken?: boolean) {
   resetRoutesToTop();
 }
 
-/** Deletes the account and signs out. Rejects, with the session as it was, when the server does not. */
+/** Deletes the account and signs out. Rejects, with the session as it was, when the server does not or is not there. */
 export async function withdrawal(request: WithdrawalRequest) {
-  const profile = cachedProfile();
+  const profile = await loadProfile();
   if (!profile) return;
   sendAnalyticsEvent('SIGN_OUT');
   await kavrinApi.auth.withdraw(profile.accountId, request);
