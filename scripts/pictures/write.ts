@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { animations } from '../../src/assets/drawing/animations';
 import { icons } from '../../src/assets/drawing/icons';
 import { images } from '../../src/assets/drawing/images';
+import { launcher } from '../../src/assets/drawing/launcher';
 import { render } from '../../src/assets/drawing/render';
 
 /** Writes every picture, animation and the registry of them into a folder; what is there unchanged stays untouched. */
@@ -32,6 +33,8 @@ export async function writeAll(folder: string) {
   for (const [key, document] of Object.entries(animations)) {
     bytes += write(`animation/${key}.json`, JSON.stringify(document));
   }
+  mkdirSync(`${folder}/launcher`, { recursive: true });
+  for (const [name, picture] of Object.entries(launcher)) write(`launcher/${name}.png`, await render(picture));
   write('registry.ts', registry());
 
   for (const map of [...Object.keys(maps), 'animation']) {
