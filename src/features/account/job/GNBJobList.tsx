@@ -7,6 +7,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { Loading } from '@/design-system/Loading';
 import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
 
 /** The same for everybody, and for as long as the app runs. */
 const jobsQuery = queryOptions({
@@ -20,10 +21,16 @@ type Props = { selected?: Job; onPress: (job: Job) => unknown };
 /** For a sheet of full height, which its owner closes when a job has been chosen. */
 export function GNBJobList({ selected, onPress }: Props) {
   const { data, isPending, isError, refetch } = useQuery(jobsQuery);
+  const { white } = useKVTheme();
   if (isPending) return <Loading />;
   if (isError) {
     return (
-      <KVEmptyContents emptyTitle="직업 목록을 불러오지 못했어요" buttonTitle="다시 시도" onButtonPress={refetch} />
+      <KVEmptyContents
+        emptyTitle="직업 목록을 불러오지 못했어요"
+        buttonTitle="다시 시도"
+        onButtonPress={refetch}
+        style={{ backgroundColor: white }}
+      />
     );
   }
   const length = KVStyles().adjustScale(64);
