@@ -39,7 +39,7 @@ export function BottomSheetHeader(props: BottomSheetHeaderProps) {
         <KVIconButton icon="icon-close-24" label="닫기" onPress={onClose} />
       </View>
       {hasRightOtherButton && rightOtherButton && (
-        <KVPressable hitSlop={touchRoom(24)} onPress={props.rightOtherButtonPress} style={styles.right}>
+        <KVPressable hitSlop={touchRoom(24, 40)} onPress={props.rightOtherButtonPress} style={styles.right}>
           {rightOtherButton}
         </KVPressable>
       )}

@@ -13,7 +13,7 @@ const AWAY = 500;
 
 export type ActionSheetHandle = SheetHandle;
 export type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
-  menuList: { id: string; name: string; color?: string }[];
+  menuList: readonly { id: string; name: string; color?: string }[];
   canCloseBackdropPress?: boolean;
   /** Told the picked entry's id. The sheet stays: its owner hides it. */
   onPress: (id: string) => unknown;

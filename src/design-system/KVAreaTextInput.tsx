@@ -73,6 +73,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const inputs = useRef<(FieldInputRef | null)[]>([]);
   const focus = (index: number) => inputs.current[index]?.focus();
+  const focusMain = () => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0);
   useImperativeHandle(ref, () => ({ focus: () => inputs.current[0]?.focus() }), []);
   const { styles } = useResponsiveStyle(sheet);
   const { styles: field } = useResponsiveStyle(fieldSheet);
@@ -102,7 +103,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
         )}
       </RowView>
       <FieldBox
-        onPress={() => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0)}
+        onPress={focusMain}
         style={[
           field.box,
           field.typingBox,
@@ -134,6 +135,8 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
                       inputs.current[index] = one;
                     }}
                     accessibilityLabel={label && inputList.length > 1 ? `${label} ${index + 1}` : label}
+                    // Phones keep a tap on a fixed part from the box around it.
+                    onPress={inputProps.editable === false ? focusMain : undefined}
                     {...inputProps}
                     onChangeText={(text) => type(index, entry, text)}
                     onFocus={() => {

@@ -21,7 +21,7 @@ export function KVChipButton(props: KVChipButtonProps) {
   return (
     <KVPressable
       disabled={isDisabled}
-      hitSlop={touchRoom(24)}
+      hitSlop={touchRoom(24, 40)}
       onPress={onPress}
       style={[
         { paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(3), borderRadius: adjustScale(4) },

@@ -23,6 +23,8 @@ export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, contain
       <Image
         contentFit="fill"
         accessible={false}
+        // Browsers read out the file's name otherwise.
+        accessibilityLabel=""
         {...rest}
         source={uri ? { uri } : icon && assetRegistry.icon[icon]}
         tintColor={color}

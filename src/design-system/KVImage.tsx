@@ -41,6 +41,7 @@ export function KVImage(props: KVImageProps) {
     <View ref={ref} style={containerStyle}>
       <Image
         accessible={false}
+        accessibilityLabel=""
         // Kept for this run only: the next start asks the server again, whose caching headers then decide.
         cachePolicy="memory"
         {...rest}

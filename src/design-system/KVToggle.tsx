@@ -34,7 +34,7 @@ export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps
     <KVPressable
       accessibilityRole="switch"
       aria-checked={onOff}
-      hitSlop={touchRoom(20)}
+      hitSlop={touchRoom(20, 32)}
       {...rest}
       disabled={isDisabled}
       onPress={onToggle}

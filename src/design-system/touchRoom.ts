@@ -1,10 +1,12 @@
 import { KVStyles } from './scaling';
 
-/** The smallest height that a finger hits reliably, in points. */
+/** The smallest edge that a finger hits reliably, in points. */
 export const FINGER = 44;
 
-/** `hitSlop` for something lower than a finger; `height` in design points. */
-export function touchRoom(height: number) {
-  const room = Math.max(0, (FINGER - KVStyles().adjustScale(height)) / 2);
-  return { top: room, bottom: room };
+const roomAround = (length: number) => Math.max(0, (FINGER - KVStyles().adjustScale(length)) / 2);
+
+/** `hitSlop` for something smaller than a finger, in design points; without a width it is wide enough. */
+export function touchRoom(height: number, width = FINGER * 2) {
+  const [above, beside] = [roomAround(height), roomAround(width)];
+  return { top: above, bottom: above, left: beside, right: beside };
 }

@@ -13,6 +13,7 @@ export type IconProps = Omit<ImageProps, 'source'> & {
 export const Icon = ({ type, width = 24, height = width, color = 'black', style, ...rest }: IconProps) => (
   <Image
     accessible={false}
+    accessibilityLabel=""
     {...rest}
     source={uiKitIcons.ICON[type]}
     tintColor={designTokens.color[color]}
