@@ -8,7 +8,7 @@ import { BottomTabNavigationContainer } from './BottomTabNavigationContainer';
 import { ScreenGuard } from './ScreenGuard';
 import { SplashScreen } from './SplashScreen';
 import { screenName, screenOf, screenRegistry } from './screenRegistry';
-import { screenRows } from './screenTable';
+import { routesOf, screenRows, screenTable } from './screenTable';
 import { useDeeplinkRouter } from './useDeeplinkRouter';
 
 /** The component gallery, in no release. */
@@ -29,9 +29,11 @@ const registered = screenRows.flatMap(([name, { group, options }]) => {
 
 /** A group of routes that a feature adds as a whole; none of them has a stack header. */
 const renderGroup = (group: OwnGroup) => {
-  const rows = screenRows
-    .filter(([, row]) => row.group === group)
-    .map(([name, { options }]) => ({ name, options, component: screenOf(name) }));
+  const rows = routesOf(group).map((name) => ({
+    name,
+    options: screenTable[name].options,
+    component: screenOf(name),
+  }));
   return () => (
     <RootModalStack.Group screenOptions={HEADER_NONE_OPTION}>
       {rows.map((row) => (

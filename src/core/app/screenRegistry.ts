@@ -1,7 +1,7 @@
 import type { RouteName, ScreenGroup } from '@/core/navigation';
 import { lazyScreen, type Screen } from './lazyScreen';
 import { NotYetScreen } from './NotYetScreen';
-import { type FeatureRoute, screenRows, screenTable } from './screenTable';
+import { type FeatureRoute, routesOf, screenTable } from './screenTable';
 
 /** Loaded when its screen first opens. */
 export function screenOf(route: FeatureRoute): Screen {
@@ -13,9 +13,7 @@ export function screenOf(route: FeatureRoute): Screen {
 export const screenName = (route: RouteName) => (route.endsWith('Screen') ? route : `${route}Screen`);
 
 const inGroup = (group: ScreenGroup): Record<string, Screen> =>
-  Object.fromEntries(
-    screenRows.filter(([, row]) => row.group === group).map(([route]) => [screenName(route), screenOf(route)]),
-  );
+  Object.fromEntries(routesOf(group).map((route) => [screenName(route), screenOf(route)]));
 
 /** The screens by group and name, read off the features' tables. */
 export const screenRegistry: Record<ScreenGroup, Record<string, Screen>> = {
