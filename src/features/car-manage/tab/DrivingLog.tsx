@@ -3,7 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { useMyCar } from '@/features/my-car/public';
-import { CarRegistRequiredModal } from '@/gates/CarRegistRequiredModal';
+import { withMainCar } from '@/gates/withMainCar';
 import { useDrivingLog } from '../driving-log/queries';
 import { useSignIn } from '../useSignIn';
 import { DrivingLogSection } from './DrivingLogSection';
@@ -17,11 +17,7 @@ export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
   const vehicleId = isSignedIn ? mainCar?.vehicleId : undefined;
   const { data, isLoadingError, refetch } = useDrivingLog({ vehicleId });
 
-  const gated = (open: (vehicleId: number) => void) => () => {
-    if (!isSignedIn) openSignInSheet();
-    else if (!vehicleId) CarRegistRequiredModal.open();
-    else open(vehicleId);
-  };
+  const gated = (open: (vehicleId: number) => void) => () => (isSignedIn ? withMainCar(open) : openSignInSheet());
   return (
     <DrivingLogSection
       style={style}

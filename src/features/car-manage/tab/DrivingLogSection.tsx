@@ -15,8 +15,8 @@ type Props = {
   mileage?: number;
   /** Given when the reading could not be had. */
   onRetry?: () => unknown;
-  onListPress: () => void;
-  onEntryPress: () => void;
+  onListPress: () => unknown;
+  onEntryPress: () => unknown;
   style?: StyleProp<ViewStyle>;
 };
 
