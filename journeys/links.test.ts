@@ -22,7 +22,7 @@ test('the tabs stand within ten seconds while every answer of the back end hangs
     await world.next({ path, hang: true, times: 20 });
   }
   await world.enter({ as: 'minjun' });
-  await expect(page.getByRole('img').first()).toBeAttached();
+  await expect(page.locator('img').first()).toBeAttached();
   await page.clock.fastForward(10_000);
   await expect(tabs(page)).toBeVisible();
   await world.release();
