@@ -37,6 +37,8 @@ export type OwnGroup =
 export type ScreenRow<Name extends RouteName> = {
   group?: ScreenGroup | OwnGroup;
   options?: NativeStackNavigationOptions;
+  /** Parameters without which there is nothing to show: links and pages may leave out any, or bring a word for a number. */
+  needs?: readonly (keyof NonNullable<Routes[Name]> & string)[];
   // biome-ignore lint/suspicious/noExplicitAny: a screen without parameters may leave its properties out
   load?: () => Promise<{ default: ComponentType<ScreenProps<Name>> | ComponentType<any> }>;
 };

@@ -9,6 +9,24 @@ import { resetRoutesToTop } from '@/gates/resets';
 
 const centred = { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 } as const;
 
+/** In place of a screen that cannot be shown: why, and the ways on. */
+const Stopped = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
+  <SubScreenView>
+    <View style={centred}>
+      <KVText b2 weight="700">
+        {title}
+      </KVText>
+      <KVText b5>{text}</KVText>
+    </View>
+    {children}
+    <KVButton text="돌아가기" color="#EBECF0" textColor="#374151" onPress={leave} />
+  </SubScreenView>
+);
+
+export const NothingToShow = () => (
+  <Stopped title="찾을 수 없는 화면이에요" text="주소가 잘못되었거나 사라진 내용이에요." />
+);
+
 const leave = () => (navigator.isReady() && navigator.canGoBack() ? goBack() : resetRoutesToTop());
 
 /** A screen that fails leaves a short message and a way back, and the rest of the app as it is. */
@@ -19,16 +37,9 @@ export class ScreenGuard extends Component<{ children: ReactNode }> {
   override render() {
     if (!this.state.failed) return <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
     return (
-      <SubScreenView>
-        <View style={centred}>
-          <KVText b2 weight="700">
-            화면을 열지 못했어요
-          </KVText>
-          <KVText b5>잠시 후 다시 시도해 주세요.</KVText>
-        </View>
+      <Stopped title="화면을 열지 못했어요" text="잠시 후 다시 시도해 주세요.">
         <KVButton text="다시 시도" onPress={() => this.setState({ failed: false })} />
-        <KVButton text="돌아가기" color="#EBECF0" textColor="#374151" onPress={leave} />
-      </SubScreenView>
+      </Stopped>
     );
   }
 }

@@ -16,6 +16,7 @@ export const myCarScreens: Screens<keyof MyCarRoutes> = {
   CarRegistComplete: {
     group: 'carRegist',
     load: () => import('./regist/CarRegistCompleteScreen'),
+    needs: ['registedCar'],
     options: HEADER_NONE_OPTION,
   },
   CarRegistPlateInput: {
@@ -26,6 +27,7 @@ export const myCarScreens: Screens<keyof MyCarRoutes> = {
   CarRegistOwnerInput: {
     group: 'carRegist',
     load: () => import('./regist/CarRegistOwnerInputScreen'),
+    needs: ['plateNumber'],
     options: steps,
   },
   CarRegistSubModelSelect: {

@@ -1,12 +1,21 @@
 import type { RouteName, ScreenGroup } from '@/core/navigation';
 import { lazyScreen, type Screen } from './lazyScreen';
 import { NotYetScreen } from './NotYetScreen';
+import { NothingToShow } from './ScreenGuard';
 import { type FeatureRoute, routesOf, screenTable } from './screenTable';
+
+type Given = { route?: { params?: Record<string, unknown> } };
+const isThere = (value: unknown) => value !== undefined && !Number.isNaN(value);
 
 /** Loaded when its screen first opens. */
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
-  return load ? lazyScreen(load as () => Promise<{ default: Screen }>) : NotYetScreen;
+  const needs: readonly string[] = screenTable[route].needs ?? [];
+  if (!load) return NotYetScreen;
+  const Found = lazyScreen(load as () => Promise<{ default: Screen }>);
+  if (needs.length === 0) return Found;
+  return (props: Given) =>
+    needs.every((name) => isThere(props.route?.params?.[name])) ? <Found {...props} /> : <NothingToShow />;
 }
 
 /** Some routes already bear their screen's name. */
