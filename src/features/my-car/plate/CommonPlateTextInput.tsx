@@ -1,9 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FieldBox } from '@/design-system/FieldBox';
 import { FieldInput, type FieldInputRef } from '@/design-system/FieldInput';
-import { fieldTouch } from '@/design-system/fieldTouch';
 import { KVIcon } from '@/design-system/KVIcon';
-import { KVPressable } from '@/design-system/KVPressable';
 import { FONT_WEIGHT, KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
@@ -57,15 +56,7 @@ export function CommonPlateTextInput(props: Props) {
   useImperativeHandle(ref, () => ({ focus }));
   return (
     <View style={containerStyle}>
-      <KVPressable
-        accessible={false}
-        accessibilityRole="none"
-        tabIndex={-1}
-        pressedOpacity={1}
-        {...fieldTouch}
-        onPress={focus}
-        style={[styles.plate, { backgroundColor: white, borderColor: black }]}
-      >
+      <FieldBox onPress={focus} style={[styles.plate, { backgroundColor: white, borderColor: black }]}>
         <KVIcon icon="icon-dot-12" size={12} />
         <FieldInput
           ref={input}
@@ -82,7 +73,7 @@ export function CommonPlateTextInput(props: Props) {
           style={styles.input}
         />
         <KVIcon icon="icon-dot-12" size={12} />
-      </KVPressable>
+      </FieldBox>
       {!isPlateNumber(plateNumber) && (
         <RowView justifyContent="flex-start" gap={4} accessibilityLiveRegion="polite" style={styles.error}>
           <KVIcon icon="icon-close-filled-16" size={16} />
