@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { BACKGROUND_GRADIENT_COLOR } from '@/core/constants/layout';
 import { returnTo, type ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
@@ -45,6 +46,8 @@ export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegis
         },
       },
     });
+    // The sign-up's last step lies below and goes unseen: quitting a later registration must not lead there.
+    state.set(IS_SIGN_UP_PROCESS, false);
     returnTo('MainBottomTab', { screen: 'CarManageTab' });
     DrivingLogGuideModal.open(car);
   };

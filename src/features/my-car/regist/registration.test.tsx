@@ -140,6 +140,15 @@ const choose = async (field: RegExp, row: string) => {
   await act(async () => fireEvent.press(choice));
 };
 
+test('whoever goes on to the tab from a sign-up’s first car has left the sign-up', async () => {
+  state.set(IS_SIGN_UP_PROCESS, true);
+  await lookUp('34나5678', '김민준');
+  await screen.findByText('내 차 관리 시작하기');
+  await press('내 차 관리 시작하기');
+  expect(routes()).toEqual(['MainBottomTab']);
+  expect(state.get(IS_SIGN_UP_PROCESS)).toBe(false);
+});
+
 test('by hand: a choice takes along the later ones, and what fails half-way is not created twice', async () => {
   await open('CarRegistManual');
   await choose(/^브랜드/, '현대');
@@ -150,24 +159,32 @@ test('by hand: a choice takes along the later ones, and what fails half-way is n
   await choose(/^세부 모델/, 'EV 에어');
   await choose(/^연료 타입/, '전기');
   expect(screen.getByText('전기차')).toBeTruthy();
-  await press('등록하기');
-  fireEvent.changeText(screen.getByPlaceholderText('123가1234'), '77버7777');
-  const submit = () =>
-    act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
+  const submit = async (plateNumber: string) => {
+    fireEvent.changeText(screen.getByPlaceholderText('123가1234'), plateNumber);
+    await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
+  };
 
+  await press('등록하기');
   await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', status: 500 });
-  await submit();
+  await submit('77버7777');
   await screen.findByText('오류가 발생했어요');
   await press('확인');
-  await submit();
+  await submit('77버7777');
+  await screen.findByText('내 차 관리 시작하기');
+  // Back in the form, it is about another car.
+  await act(async () => navigator.goBack());
+  await press('등록하기');
+  await submit('88서8888');
   await screen.findByText('내 차 관리 시작하기');
   expect(await calls(/POST .*vehicles|PATCH/)).toEqual([
     'POST /api/driver/vehicles',
     'PATCH /api/driver/vehicles/2003',
     'PATCH /api/driver/vehicles/2003',
+    'POST /api/driver/vehicles',
+    'PATCH /api/driver/vehicles/2004',
   ]);
   const { data } = await kavrinApi.driver.getMyCars();
-  expect(data.find(({ isMainCar }) => isMainCar)).toMatchObject({ vehicleNumber: '77버7777', modelName: '레이' });
+  expect(data.find(({ isMainCar }) => isMainCar)).toMatchObject({ vehicleNumber: '88서8888', modelName: '레이' });
 });
 
 test("a late reply never offers another maker's models", async () => {

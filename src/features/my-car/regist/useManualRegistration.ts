@@ -41,6 +41,8 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
       { ...changes, firstRegistedDate: undefined, vehicleId, isMainCar: true },
       {
         onSuccess: ({ data }) => {
+          // Whoever comes back to the form describes another car.
+          createdId.current = undefined;
           onDone();
           navigateByAdditionalProcess(data, additionalProcess);
         },
