@@ -11,7 +11,7 @@ import { DrivingLogSection } from './DrivingLogSection';
 /** The main car's newest reading, the way to its log and to the next reading. */
 export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
   const { isSignedIn } = useUser();
-  const { mainCar } = useMyCar();
+  const { mainCar, retryMyCarList } = useMyCar();
   const { openSignInSheet } = useSignIn();
   const { sendEvent } = useAnalytics();
   const vehicleId = isSignedIn ? mainCar?.vehicleId : undefined;
@@ -22,7 +22,7 @@ export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
     <DrivingLogSection
       style={style}
       mileage={data?.payload.content[0]?.cumulativeMileage}
-      onRetry={isLoadingError ? refetch : undefined}
+      onRetry={isLoadingError ? refetch : retryMyCarList}
       onListPress={gated((id) => {
         push('DrivingLogList', { vehicleId: id });
         sendEvent('CLICK_CARMANAGE_MILEAGE_HISTORY');

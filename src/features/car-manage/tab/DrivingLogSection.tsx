@@ -7,6 +7,7 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { Retry } from './Retry';
 
 /** Shown, muted, where there is no reading yet. */
 const EXAMPLE = 100_000;
@@ -32,7 +33,7 @@ const sheet = () => {
 
 export function DrivingLogSection({ mileage, onRetry, onListPress, onEntryPress, style }: Props) {
   const { styles } = useResponsiveStyle(sheet);
-  const { gray50, gray300, gray500, gray900 } = useKVTheme();
+  const { gray50, gray300, gray900 } = useKVTheme();
   const color = mileage ? gray900 : gray300;
   return (
     <RowView style={[styles.box, { backgroundColor: gray50 }, style]}>
@@ -42,14 +43,7 @@ export function DrivingLogSection({ mileage, onRetry, onListPress, onEntryPress,
         </KVText>
       </KVPressable>
       {onRetry ? (
-        <KVPressable onPress={onRetry} style={styles.entry}>
-          <KVText b5 color={gray500}>
-            불러오지 못했어요.
-          </KVText>
-          <KVText b5 weight="600">
-            다시 시도
-          </KVText>
-        </KVPressable>
+        <Retry onPress={onRetry} style={styles.entry} />
       ) : (
         <KVPressable accessibilityHint="주행거리 기록하기" onPress={onEntryPress} style={styles.entry}>
           <KVText b4 weight="700" color={color}>

@@ -5,11 +5,13 @@ import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { TurningSpinner } from '@/design-system/Loading';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { EmptyCarInfo } from './EmptyCarInfo';
+import { Retry } from './Retry';
 
 type Styled = { style?: StyleProp<ViewStyle> };
 
@@ -19,6 +21,7 @@ const sheet = () => {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
     texts: { flexShrink: 1 },
     imageWidth: adjustScale(60),
+    waiting: { minHeight: adjustScale(44), alignItems: 'center', justifyContent: 'center' },
   } as const;
 };
 
@@ -46,9 +49,19 @@ function CarInfo({ car, style }: Styled & { car: MyCar }) {
   );
 }
 
-/** The main car, or the way to the first one. */
+/** The main car, or the way to the first one. Whether there is one must be known: nobody registers a car twice. */
 export function VehicleInfoPanel({ style }: Styled) {
   const { isSignedIn } = useUser();
-  const { mainCar } = useMyCar();
-  return isSignedIn && mainCar ? <CarInfo car={mainCar} style={style} /> : <EmptyCarInfo style={style} />;
+  const { myCarList, mainCar, retryMyCarList } = useMyCar();
+  const { styles } = useResponsiveStyle(sheet);
+  if (!isSignedIn || (myCarList && !mainCar)) return <EmptyCarInfo style={style} />;
+  if (mainCar) return <CarInfo car={mainCar} style={style} />;
+  if (retryMyCarList) {
+    return <Retry text="내 차를 불러오지 못했어요." onPress={retryMyCarList} style={[styles.waiting, style]} />;
+  }
+  return (
+    <View accessibilityRole="progressbar" accessibilityLabel="불러오는 중" style={[styles.waiting, style]}>
+      <TurningSpinner size={24} />
+    </View>
+  );
 }

@@ -38,7 +38,7 @@ const renewalQuery = (vehicleId = 0) => ({
  */
 export function useMyCar() {
   const { isSignedIn } = useUser();
-  const { data: myCarList, refetch: getMyCarList } = useQuery({ ...myCarsQuery, enabled: isSignedIn });
+  const { data: myCarList, refetch: getMyCarList, isLoadingError } = useQuery({ ...myCarsQuery, enabled: isSignedIn });
   const { insuranceCompanyList } = useInsuranceCompanyInfo();
   const mainCar = myCarList?.find(({ isMainCar }) => isMainCar);
   const { data: renewal } = useQuery(renewalQuery(mainCar?.vehicleId));
@@ -50,6 +50,8 @@ export function useMyCar() {
     myInsuranceInfo,
     reNewInsuranceInfo: renewal ?? undefined,
     getMyCarList,
+    /** Given when there is no list because it could not be had: asks for it again. */
+    retryMyCarList: isLoadingError ? getMyCarList : undefined,
     ...useCarWrites(),
   };
 }
