@@ -96,7 +96,12 @@ test('a reading is saved once its own judgement is there, never on the word of a
   await press('0');
   await settled();
   expect(screen.queryByText(/이전 기록/)).toBeNull();
-  await save();
+  await waitFor(() => expect(button('기록하기')).toBeEnabled());
+  const twice = button('기록하기');
+  await act(async () => {
+    fireEvent.press(twice);
+    fireEvent.press(twice);
+  });
   expect(await screen.findByText('주행거리를 기록했어요')).toBeTruthy();
   expect((await calls(/POST/)).map(({ body }) => body)).toEqual([
     { drivingDate: '2026-12-23', cumulativeMileage: 41_200 },
