@@ -1,2 +1,3 @@
 export { useMyCar } from './cars/useMyCar';
+export { useWriting } from './cars/useWriting';
 export { DrivingLogGuideModal } from './guide/DrivingLogGuideModal';

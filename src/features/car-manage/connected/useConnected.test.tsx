@@ -1,0 +1,32 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { myCarsQuery } from '@/api/queries/myCars';
+import { queryClient } from '@/api/queryClient';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { useConnected } from './useConnected';
+
+test('whoever links a car is told when the car list knows it, with whole picture addresses', async () => {
+  await world.signIn();
+  const { result } = renderHook(useConnected, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  await settled();
+  const isLinked = () => !!queryClient.getQueryData(myCarsQuery.queryKey)?.[0]?.vehicleConnected;
+  const onSuccess = jest.fn(isLinked);
+  await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
+  expect(onSuccess).toHaveBeenCalledWith({
+    data: expect.objectContaining({ vehicleImagePath: expect.stringMatching(/^http/) }),
+  });
+  expect(onSuccess).toHaveReturnedWith(true);
+  await settled();
+  expect(result.current.connectedMileage).toMatchObject({ mileage: 41_258 });
+
+  const onError = jest.fn();
+  await world.next({ path: '/api/driver/vehicle-connected', status: 500 });
+  await act(() => result.current.releaseConnected({ vehicleId: 2001 }, { onError }));
+  expect(onError).toHaveBeenCalledTimes(1);
+  await act(() => result.current.releaseConnected({ vehicleId: 2001 }));
+  expect(isLinked()).toBe(false);
+  await settled();
+});
