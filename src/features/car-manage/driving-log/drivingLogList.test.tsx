@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { navigator, type Routes } from '@/core/navigation';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import DrivingLogListScreen from './DrivingLogListScreen';
 import { formattedToday, periodOptions } from './periods';
@@ -34,10 +35,6 @@ async function open(params?: Routes['DrivingLogList']) {
       </NavigationContainer>
     </QueryClientProvider>,
   );
-}
-async function settled() {
-  do await act(() => new Promise<void>((done) => setTimeout(done, 5)));
-  while (queryClient.isFetching() > 0);
 }
 afterEach(async () => {
   await settled();

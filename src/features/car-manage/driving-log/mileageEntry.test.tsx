@@ -8,6 +8,7 @@ import { queryClient } from '@/api/queryClient';
 import { navigator, type Routes } from '@/core/navigation';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
+import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import DrivingLogWriteScreen from './DrivingLogWriteScreen';
 import { drivingLogApi } from './drivingLogApi';
@@ -17,10 +18,6 @@ Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
 
 const Stack = createNativeStackNavigator<Routes>();
 const Blank = () => null;
-async function settled() {
-  do await act(() => new Promise<void>((done) => setTimeout(done, 5)));
-  while (queryClient.isFetching() > 0);
-}
 
 async function open(params: Routes['DrivingLogWrite']) {
   await world.signIn();

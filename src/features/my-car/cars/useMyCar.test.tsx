@@ -7,6 +7,7 @@ import type { CarRegistParam } from '@/api/rest/driver.types';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
+import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useCarUpkeep } from './useCarUpkeep';
 import { useMyCar } from './useMyCar';
@@ -14,14 +15,13 @@ import { useMyCar } from './useMyCar';
 // Reads are repeated at once here.
 Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
-const settle = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 /** Runs a write and what follows it. */
 async function run(write: () => Promise<unknown>) {
   await act(write);
-  await settle();
+  await settled();
 }
 afterEach(async () => {
-  await settle();
+  await settled();
   queryClient.clear();
   openDialog.mockClear();
 });
@@ -53,7 +53,7 @@ const vehicles = '/api/driver/vehicles';
 
 test('cars come at sign-in, whole addresses and the main one first, and go at sign-out', async () => {
   const held = hold();
-  await settle();
+  await settled();
   expect(held.current.myCarList).toBeUndefined();
   expect((await world.calls()).some(({ path }) => path === vehicles)).toBe(false);
   await run(() => world.signIn());

@@ -8,6 +8,7 @@ import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { navigator, type Routes } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { CarRegistBaseHeaderWithModal } from './CarRegistBaseHeaderWithModal';
 import CarRegistCompleteScreen from './CarRegistCompleteScreen';
@@ -43,10 +44,10 @@ async function open<Name extends 'CarRegistOwnerInput' | 'CarRegistManual'>(name
       </NavigationContainer>
     </QueryClientProvider>,
   );
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await settled();
 }
 afterEach(async () => {
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await settled();
   queryClient.clear();
 });
 
@@ -195,7 +196,7 @@ test("a late reply never offers another maker's models", async () => {
   await press(/^차량 모델/);
   expect(await screen.findByText('모닝')).toBeTruthy();
   await act(() => world.release());
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await settled();
   expect(screen.queryByText('코나')).toBeNull();
   expect(screen.getByText('모닝')).toBeTruthy();
 });
