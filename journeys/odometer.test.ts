@@ -25,7 +25,7 @@ test('records a reading, corrects it, looks at one month and deletes it again', 
   await record(page, '200');
   await expect(page.getByText('주행거리를 기록했어요')).toBeVisible();
 
-  await press(page, /^168km/);
+  await press(page, /^168km.*41,200km/);
   await press(page, '지우기');
   await press(page, '5');
   await press(page, '수정하기');
@@ -36,7 +36,7 @@ test('records a reading, corrects it, looks at one month and deletes it again', 
   await expect(page.getByText('26. 12. 23')).toBeVisible();
   await expect(page.getByText('26. 11. 16')).toBeHidden();
 
-  await press(page, /^173km/);
+  await press(page, /^173km.*41,205km/);
   await press(page, '삭제');
   await page.getByRole('dialog').getByRole('button', { name: '삭제' }).tap();
   await expect(page.getByText('26. 12. 23')).toBeHidden();
