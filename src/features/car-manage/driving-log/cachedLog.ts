@@ -1,4 +1,4 @@
-import type { InfiniteData, QueryClient } from '@tanstack/react-query';
+import type { InfiniteData, QueryClient, QueryFilters } from '@tanstack/react-query';
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { DrivingLogEntry, DrivingLogPage } from './drivingLogApi';
@@ -15,8 +15,10 @@ export function listedEntry(client: QueryClient, drivingLogId: number) {
   return pages.flatMap(({ payload }) => payload.content).find(({ id }) => id === drivingLogId);
 }
 
-function changePages(client: QueryClient, change: (pages: DrivingLogPages['pages']) => DrivingLogPages['pages']) {
-  client.setQueriesData<Kept>(log, (kept) => {
+type Pages = DrivingLogPages['pages'];
+
+function changePages(client: QueryClient, change: (pages: Pages) => Pages, logs: QueryFilters = log) {
+  client.setQueriesData<Kept>(logs, (kept) => {
     if (!kept?.pages) return kept;
     const pages = change(kept.pages);
     return { pages, pageParams: kept.pageParams?.slice(0, pages.length) };
@@ -37,5 +39,6 @@ export const changeEntry = (client: QueryClient, id: number, change: (entry: Dri
     })),
   );
 
-/** For a closed log: opened again, it would load every page anew that has ever been scrolled to. */
-export const keepFirstPages = (client: QueryClient) => changePages(client, (pages) => pages.slice(0, 1));
+/** For closed logs: opened again, they would load every page anew that has ever been scrolled to. */
+export const keepFirstPages = (client: QueryClient) =>
+  changePages(client, (pages) => pages.slice(0, 1), { ...log, type: 'inactive' });

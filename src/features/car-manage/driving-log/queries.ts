@@ -22,8 +22,7 @@ const joined = ({ pages, pageParams }: DrivingLogPages) => ({
 /** Dates as YYYY-MM-DD, both empty for the whole log. While another period loads, the rows of the last one stay. */
 export function useInfiniteDrivingLog(asked: { vehicleId: number; startDate: string; endDate: string }) {
   const client = useQueryClient();
-  useEffect(() => () => keepFirstPages(client), [client]);
-  return useInfiniteQuery({
+  const list = useInfiniteQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG, { ...asked }],
     queryFn: ({ pageParam }) => drivingLogApi.getDrivingLog({ ...asked, page: pageParam, size: PAGE_SIZE }),
     initialPageParam: 0,
@@ -32,6 +31,9 @@ export function useInfiniteDrivingLog(asked: { vehicleId: number; startDate: str
     select: joined,
     enabled: !!asked.vehicleId,
   });
+  // After the query's own effects: it must have let go of the log.
+  useEffect(() => () => keepFirstPages(client), [client]);
+  return list;
 }
 
 /** All readings of the car, whatever period is shown. */
