@@ -1,4 +1,5 @@
 import { errorReply, type ServiceErrorBody } from '@/api/envelopes';
+import { reloadMyCars } from '@/api/queries/myCars';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 
 export const showAlreadyRegistered = () =>
@@ -7,6 +8,8 @@ export const showAlreadyRegistered = () =>
 /** Tells why a car was not registered. */
 export function showRefusal(error: unknown) {
   const { statusCode, message } = errorReply<ServiceErrorBody>(error)?.body ?? {};
-  if (statusCode === 400 && message?.includes('이미 등록')) showAlreadyRegistered();
-  else GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
+  if (statusCode !== 400 || !message?.includes('이미 등록')) return GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
+  showAlreadyRegistered();
+  // Perhaps by an earlier try whose answer was lost: then the list lacks the car.
+  reloadMyCars().catch(() => {});
 }

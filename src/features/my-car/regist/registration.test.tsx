@@ -3,7 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
+import { myCarsQuery } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
+import type { CarRegistParam } from '@/api/rest/driver.types';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { navigator, type Routes } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
@@ -89,6 +91,16 @@ test('the same car again is refused without a request, and by the server in the 
   await press('조회하기');
   expect(await screen.findByText('이미 등록된 차량입니다')).toBeTruthy();
   expect(await calls(/POST .*vehicles/)).toHaveLength(1);
+});
+
+test('a car that was registered although the answer got lost is in the list once it is refused', async () => {
+  await open('CarRegistOwnerInput', { plateNumber: '34나5678' });
+  await kavrinApi.driver.registMyCar({ vehicleNumber: '34나5678', owner: '김민준' } as CarRegistParam);
+  fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민준');
+  await press('조회하기');
+  expect(await screen.findByText('이미 등록된 차량입니다')).toBeTruthy();
+  await settled();
+  expect(queryClient.getQueryData(myCarsQuery.queryKey)?.at(-1)).toMatchObject({ vehicleNumber: '34나5678' });
 });
 
 test('a missing logo does not keep a found car from being registered', async () => {
