@@ -6,6 +6,7 @@ import { keyed } from '../gateway';
 import { refusal } from '../refusal';
 import { del, get, patch, post, put } from '../route';
 import { Upload } from '../upload';
+import { addressRoutes } from './addresses';
 import { identityRoutes } from './identityPages';
 import { mailRoutes } from './mails';
 import type { Account } from './seed';
@@ -23,6 +24,7 @@ export const accountRoutes = [
   ...signRoutes,
   ...mailRoutes,
   ...identityRoutes,
+  ...addressRoutes,
   get('/api/auth/account/initial-user-info', ({ me }) => ({ data: { isValidated: me().isValidated } })),
   get('/api/auth/auth/profile', ({ me }): ApiDataEnvelope<UserProfile> => ({ data: me().profile })),
   post('/api/auth/auth/profile', ({ world, me, body }) => {

@@ -20,8 +20,8 @@ export type AccountRoutes = {
   LoginSignUpAdditionalInfo: undefined;
   UserPhoneAuth: { linkItem?: string } | undefined;
   MarketingTerms: OpenParams;
-  GNBUserProfile: OpenParams;
-  GNBUserProfilePhoneAuth: OpenParams;
+  GNBUserProfile: undefined;
+  GNBUserProfilePhoneAuth: undefined;
   GNBUserDeactivation: OpenParams;
   GNBUserDeactivationDisappointment: OpenParams;
   GNBUserDeactivationNoGuideLine: OpenParams;

@@ -38,6 +38,8 @@ export function useAccountRecords(isSignedIn: boolean) {
 
   return {
     profile: profile.data,
+    /** It was asked for and cannot be had: the session may stand all the same. */
+    hasNoProfile: profile.isLoadingError || (profile.isSuccess && !profile.data),
     notificationSetting: notificationSetting.data ?? undefined,
     userSetting: setting,
     getUserProfile: profile.refetch,

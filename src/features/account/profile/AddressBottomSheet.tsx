@@ -1,0 +1,26 @@
+import { useRef } from 'react';
+import type { RoadAddress } from '@/api/rest/roadAddress.types';
+import { KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { type AddressListHandle, CommonAddressList } from './CommonAddressList';
+
+type Props = { visible: boolean; onPress: (address: RoadAddress) => void; onClose: () => void };
+
+/** Finds an address by a few words; every opening starts anew. */
+export function AddressBottomSheet({ visible, onPress, onClose }: Props) {
+  const list = useRef<AddressListHandle>(null);
+  return (
+    <KVBottomSheet
+      visible={visible}
+      fullSize
+      hasHeader
+      hasTextInput
+      headerTitle="주소검색"
+      canCloseBackdropPress
+      // Not before: browsers would scroll the field into sight while the sheet still slides.
+      onOpened={() => list.current?.focusTextInput()}
+      onClose={onClose}
+    >
+      <CommonAddressList ref={list} onPress={onPress} />
+    </KVBottomSheet>
+  );
+}

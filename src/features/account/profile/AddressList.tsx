@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import type { RoadAddress } from '@/api/rest/roadAddress.types';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: {
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(16),
+      gap: adjustScale(4),
+      borderBottomWidth: 1,
+    },
+    chip: { paddingHorizontal: adjustScale(6), borderRadius: adjustScale(4) },
+    parcel: { flex: 1 },
+  } as const;
+};
+
+/** One place that was found, by its road and by its parcel. */
+export function AddressList({ address, onPress }: { address: RoadAddress; onPress?: () => unknown }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray100, gray500 } = useKVTheme();
+  return (
+    <KVPressable disabled={!onPress} onPress={onPress} style={[styles.row, { borderBottomColor: gray100 }]}>
+      <KVText b5 color={gray500}>
+        {address.zipNo}
+      </KVText>
+      <KVText b4>{address.roadAddr}</KVText>
+      <RowView gap={8} justifyContent="flex-start" alignItems="flex-start">
+        <View style={[styles.chip, { backgroundColor: gray50 }]}>
+          <KVText dt1 color={gray500}>
+            지번
+          </KVText>
+        </View>
+        <KVText b5 color={gray500} containerStyle={styles.parcel}>
+          {address.jibunAddr}
+        </KVText>
+      </RowView>
+    </KVPressable>
+  );
+}

@@ -1,0 +1,65 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const TIPS = [
+  ['도로명 + 건물번호', '판교역로 235, 제주 첨단로 242'],
+  ['지역명(동/리)+번지', '삼평동 2681, 제주 영평동 2181'],
+  ['지역명+건물명', '분당 주공, 연수동 주공 3차'],
+  ['사서함명+번호', '분당 우체국사서함 1~100'],
+] as const;
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  const cell = {
+    justifyContent: 'center',
+    paddingHorizontal: adjustScale(12),
+    paddingVertical: adjustScale(10),
+  } as const;
+  return {
+    table: { marginTop: adjustScale(12), borderTopWidth: 1 },
+    row: { flexDirection: 'row', borderBottomWidth: 1 },
+    title: { ...cell, flex: 2 },
+    value: { ...cell, flex: 3 },
+  } as const;
+};
+
+function TableItem({ title, value }: { title: string; value: string }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray50, gray100, gray600 } = useKVTheme();
+  return (
+    <View style={[styles.row, { borderBottomColor: gray100 }]}>
+      <View style={[styles.title, { backgroundColor: gray50 }]}>
+        <KVText b5>{title}</KVText>
+      </View>
+      <View style={[styles.value, { backgroundColor: white }]}>
+        <KVText b5 weight="400" color={gray600}>
+          {value}
+        </KVText>
+      </View>
+    </View>
+  );
+}
+
+/** How to find an address, for whoever has not searched yet. */
+export function AddressSearchTip({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { blue500, gray100 } = useKVTheme();
+  return (
+    <View style={containerStyle}>
+      <KVText b4>
+        <KVText b4 weight="700" color={blue500}>
+          {'TIP_  '}
+        </KVText>
+        이렇게 검색하세요!
+      </KVText>
+      <View style={[styles.table, { borderTopColor: gray100 }]}>
+        {TIPS.map(([title, value]) => (
+          <TableItem key={title} title={title} value={value} />
+        ))}
+      </View>
+    </View>
+  );
+}

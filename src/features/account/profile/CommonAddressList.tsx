@@ -1,0 +1,115 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { FlatList, View } from 'react-native';
+import type { RoadAddress } from '@/api/rest/roadAddress.types';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
+import { Loading } from '@/design-system/Loading';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { AddressList } from './AddressList';
+import { AddressSearchTip } from './AddressSearchTip';
+import { useAddressSearch } from './useAddressSearch';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { flex: 1 },
+    field: { marginHorizontal: basePadding },
+    line: { borderBottomWidth: 1, borderRadius: 0, paddingHorizontal: 0 },
+    tips: { padding: basePadding },
+    nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
+    count: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
+  } as const;
+};
+
+export type AddressListHandle = { focusTextInput: () => void };
+type Props = { ref?: Ref<AddressListHandle>; onPress: (address: RoadAddress) => unknown };
+
+export function CommonAddressList({ ref, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100 } = useKVTheme();
+  const input = useRef<KVTextInputRef>(null);
+  useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }), []);
+  const search = useAddressSearch();
+  return (
+    <View style={styles.ground}>
+      <KVTextInput
+        ref={input}
+        accessibilityLabel="주소 검색어"
+        placeholder="도로명, 건물명 또는 지번 입력"
+        value={search.keyword}
+        isSearch
+        hasBorder={false}
+        hasClearButton
+        returnKeyType="search"
+        enterKeyHint="search"
+        onChangeText={search.type}
+        onClearPress={search.clear}
+        onFocus={search.startAnew}
+        onSubmitEditing={search.search}
+        containerStyle={styles.field}
+        textContainerStyle={[styles.line, { borderBottomColor: gray100 }]}
+      />
+      <Outcome {...search} onPress={onPress} />
+    </View>
+  );
+}
+
+type OutcomeProps = Pick<ReturnType<typeof useAddressSearch>, 'rows' | 'isLoading' | 'hasFailed' | 'retry'> &
+  Pick<Props, 'onPress'>;
+
+function Outcome({ rows, isLoading, hasFailed, retry, onPress }: OutcomeProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray50, gray500, green500 } = useKVTheme();
+  if (isLoading) return <Loading />;
+  if (hasFailed) {
+    return (
+      <KVEmptyContents
+        emptyTitle="주소를 검색하지 못했어요"
+        buttonTitle="다시 시도"
+        onButtonPress={retry}
+        style={{ backgroundColor: white }}
+      />
+    );
+  }
+  if (!rows) {
+    return (
+      <>
+        <KVDivider size={8} />
+        <AddressSearchTip containerStyle={styles.tips} />
+      </>
+    );
+  }
+  if (rows.length === 0) {
+    return (
+      <View style={[styles.nothing, { backgroundColor: gray50 }]}>
+        <KVIcon icon="icon-info-80" size={80} />
+        <KVText b4 color={gray500}>
+          검색 결과가 없습니다
+        </KVText>
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      data={rows}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      keyExtractor={({ roadAddr }, index) => `${roadAddr}-${index}`}
+      ListHeaderComponent={
+        <KVText b4 containerStyle={styles.count}>
+          총{' '}
+          <KVText b4 weight="600" color={green500}>
+            {String(rows.length)}
+          </KVText>
+          건
+        </KVText>
+      }
+      renderItem={({ item }) => <AddressList address={item} onPress={() => onPress(item)} />}
+    />
+  );
+}

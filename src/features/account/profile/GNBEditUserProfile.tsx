@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { KVChipButton } from '@/design-system/KVChipButton';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { ProfileImage } from './ProfileImage';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { paddingHorizontal: basePadding, paddingTop: adjustScale(16), paddingBottom: adjustScale(24) },
+    rows: { marginTop: adjustScale(24), gap: adjustScale(20) },
+    value: { flexShrink: 1 },
+    chip: { borderWidth: 1 },
+  } as const;
+};
+
+type ItemProps = { label: string; value: string; button?: { buttonTitle: string; onButtonPress: () => unknown } };
+
+function UserInfoItem({ label, value, button }: ItemProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500, green500, white } = useKVTheme();
+  return (
+    <RowView gap={16}>
+      <KVText b4 color={gray500}>
+        {label}
+      </KVText>
+      <RowView gap={8} style={styles.value}>
+        <KVText b4 textAlign="right" containerStyle={styles.value}>
+          {value}
+        </KVText>
+        {button && (
+          <KVChipButton
+            b5
+            weight="600"
+            text={button.buttonTitle}
+            color={white}
+            textColor={green500}
+            accessibilityLabel={`${label} ${button.buttonTitle}`}
+            onPress={button.onButtonPress}
+            containerStyle={[styles.chip, { borderColor: green500 }]}
+          />
+        )}
+      </RowView>
+    </RowView>
+  );
+}
+
+type Props = {
+  userProfileImg: string;
+  userData: { name: string; account: string; phoneNumber: string; birth: string };
+  onChangeUserProfileImage: () => unknown;
+  onChangePhoneNumber: () => unknown;
+};
+
+/** What is known of the person for sure: only the picture changes here, and the phone by another identity check. */
+export function GNBEditUserProfile(props: Props) {
+  const { userProfileImg, userData, onChangeUserProfileImage, onChangePhoneNumber } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={styles.ground}>
+      <ProfileImage userProfileImg={userProfileImg} onChangeProfileImage={onChangeUserProfileImage} />
+      <View style={styles.rows}>
+        <UserInfoItem label="이름" value={userData.name} />
+        <UserInfoItem label="계정" value={userData.account} />
+        <UserInfoItem
+          label="휴대폰 번호"
+          value={userData.phoneNumber}
+          button={{ buttonTitle: '변경', onButtonPress: onChangePhoneNumber }}
+        />
+        <UserInfoItem label="생년월일" value={userData.birth} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,13 @@
+import type { PhoneAuthResult } from '@/core/deviceEvents';
+import { customEvents, deviceEvents } from '@/core/deviceEvents';
+import type { ScreenProps } from '@/core/navigation';
+import { CommonPhoneAuth } from '../identity/CommonPhoneAuth';
+
+/** Another identity check; what it finds goes to the profile screen below. */
+export default function GNBUserProfilePhoneAuthScreen({ navigation }: ScreenProps<'GNBUserProfilePhoneAuth'>) {
+  const handBack = (person: PhoneAuthResult) => {
+    deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person);
+    navigation.goBack();
+  };
+  return <CommonPhoneAuth onPostAuthData={handBack} />;
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { Loading } from '@/design-system/Loading';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { useKVTheme } from '@/design-system/theme';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useUserSignStatus } from '../useUserSignStatus';
+import { MenuItem } from './MenuItem';
+import { ProfileEditor } from './ProfileEditor';
+
+const sheet = () => ({ waiting: { height: KVStyles().adjustScale(400) } });
+
+export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
+  const { profile: current, hasNoProfile, getUserProfile, signOut } = useUserSignStatus();
+  const { sendEvent } = useAnalytics();
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const { isVisible: isLeaving, openSheet: askToLeave, closeSheet: stay } = useBottomSheet();
+  // A sign-out empties the profile a moment before it closes the screen.
+  const [known, setKnown] = useState(current);
+  if (current && current !== known) setKnown(current);
+  const profile = current ?? known;
+
+  const openDeactivation = () => {
+    const eventParams = profile && { name: profile.accountNm, email: profile.mail, account_id: profile.accountId };
+    sendEvent('WITHDRAWAL_BUTTON_CLICK', { mixpanel: { eventParams } });
+    push('GNBUserDeactivation');
+  };
+
+  return (
+    <TextInputView>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {profile ? (
+          <ProfileEditor profile={profile} navigation={navigation} />
+        ) : (
+          <View style={styles.waiting}>
+            {hasNoProfile ? (
+              <KVEmptyContents
+                emptyTitle="프로필을 불러오지 못했어요"
+                buttonTitle="다시 시도"
+                onButtonPress={getUserProfile}
+                style={{ backgroundColor: white }}
+              />
+            ) : (
+              <Loading />
+            )}
+          </View>
+        )}
+        <KVDivider size={8} />
+        {/* Also without a profile: a session that the server no longer knows ends here too. */}
+        <MenuItem label="로그아웃" onPress={askToLeave} />
+        <MenuItem label="회원탈퇴" onPress={openDeactivation} />
+      </ScrollView>
+      <KVBaseModal
+        visible={isLeaving}
+        title="로그아웃 하시겠습니까?"
+        cancelTitle="취소"
+        confirmTitle="로그아웃"
+        onCancelPress={stay}
+        onConfirmPress={() => {
+          stay();
+          return signOut();
+        }}
+      />
+    </TextInputView>
+  );
+}

@@ -1,0 +1,120 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { isTimeout } from '@/api/envelopes';
+import type { UserProfile } from '@/api/rest/account.types';
+import { dayjs } from '@/core/date';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { keyboard } from '@/platform/keyboard';
+import { JobBottomSheet } from '../job/JobBottomSheet';
+import { useOneAtATime } from '../useOneAtATime';
+import { useUserSignStatus } from '../useUserSignStatus';
+import { AddressBottomSheet } from './AddressBottomSheet';
+import { GNBEditUserProfile } from './GNBEditUserProfile';
+import { GNBUserProfileSaveButton } from './GNBUserProfileSaveButton';
+import { OptionalUserInfo } from './OptionalUserInfo';
+import { ProfileImageActionSheet } from './ProfileImageActionSheet';
+import { useProfileForm } from './useProfileForm';
+import { useProfileImage } from './useProfileImage';
+
+type Props = { profile: UserProfile; navigation: ScreenProps<'GNBUserProfile'>['navigation'] };
+
+/** What can be changed of the profile, and the header's button that saves it. */
+export function ProfileEditor({ profile, navigation }: Props) {
+  const { updateUserProfile, getUserProfile } = useUserSignStatus();
+  const { form, isChanged, ...editing } = useProfileForm(profile);
+  const { image, changeImage, permissionRequired, closePermissionModal } = useProfileImage(
+    profile.profileImageUrl ?? '',
+  );
+  const { isRunning: isSaving, run } = useOneAtATime();
+  const [hasFailed, setFailed] = useState(false);
+  const imageSheet = useBottomSheet();
+  const addressSheet = useBottomSheet();
+  const jobSheet = useBottomSheet();
+
+  const save = () => {
+    keyboard.dismiss();
+    return run(() =>
+      updateUserProfile(
+        { ...form, ...image },
+        {
+          onSuccess: () => navigation.goBack(),
+          onError: async (error) => {
+            // It may have been saved all the same.
+            if (isTimeout(error)) await getUserProfile();
+            setFailed(true);
+          },
+        },
+      ),
+    );
+  };
+  const latestSave = useRef(save);
+  latestSave.current = save;
+  const isActive = isChanged || image.isModified;
+  useLayoutEffect(() => {
+    const saveButton = (
+      <GNBUserProfileSaveButton isActive={isActive} isSaving={isSaving} onPress={() => latestSave.current()} />
+    );
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={saveButton} /> });
+  }, [navigation, isActive, isSaving]);
+
+  return (
+    // What was changed while the rest is being sent would be lost with the screen.
+    <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
+      <GNBEditUserProfile
+        userProfileImg={image.imageUrl}
+        userData={{
+          name: profile.accountNm ?? '',
+          account: profile.mail ?? '',
+          phoneNumber: form.phone,
+          birth: form.birthday ? dayjs(form.birthday).format('YYYY년 MM월 DD일') : '',
+        }}
+        onChangeUserProfileImage={imageSheet.openSheet}
+        onChangePhoneNumber={() => push('GNBUserProfilePhoneAuth')}
+      />
+      <KVDivider size={8} />
+      <OptionalUserInfo
+        optionalInfo={form}
+        onAddRoadAddress={addressSheet.openSheet}
+        onSubAddressChange={editing.changeDetailAddress}
+        onAddJob={jobSheet.openSheet}
+        onDrivingYearsChange={editing.changeDrivingYears}
+      />
+      <ProfileImageActionSheet visible={imageSheet.isVisible} onClose={imageSheet.closeSheet} onPress={changeImage} />
+      <AddressBottomSheet
+        visible={addressSheet.isVisible}
+        onClose={addressSheet.closeSheet}
+        onPress={(address) => {
+          editing.changeRoadAddress(address);
+          addressSheet.closeSheet();
+        }}
+      />
+      <JobBottomSheet
+        visible={jobSheet.isVisible}
+        selected={form.job}
+        onClose={jobSheet.closeSheet}
+        onPress={(job) => {
+          editing.changeJob(job);
+          jobSheet.closeSheet();
+        }}
+      />
+      <KVBaseModal
+        {...permissionRequired}
+        cancelTitle="다음에"
+        confirmTitle="지금 설정하기"
+        onCancelPress={() => closePermissionModal(false)}
+        onConfirmPress={() => closePermissionModal(true)}
+      />
+      <KVBaseModal
+        visible={hasFailed}
+        title="프로필 수정 실패"
+        desc={'프로필 수정에 실패했습니다\n다시 시도해주세요'}
+        confirmTitle="확인"
+        onConfirmPress={() => setFailed(false)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+import { type ActionSheetHandle, KVActionSheet } from '@/design-system/KVActionSheet';
+import type { ProfileImageSource } from './useProfileImage';
+
+/** Milliseconds from the tap until the phone's own picker may open: over a closing sheet iOS would not show it. */
+const AFTER_CLOSING = 500;
+
+const SOURCES: { id: ProfileImageSource; name: string }[] = [
+  { id: 'album', name: '앨범에서 선택하기' },
+  { id: 'camera', name: '카메라로 촬영하기' },
+  { id: 'default', name: '기본 프로필로 변경하기' },
+];
+
+type Props = { visible: boolean; onClose: () => void; onPress: (from: ProfileImageSource) => unknown };
+
+export function ProfileImageActionSheet({ visible, onClose, onPress }: Props) {
+  const sheet = useRef<ActionSheetHandle>(null);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  const choose = (id: string) => {
+    sheet.current?.close();
+    clearTimeout(waiting.current);
+    waiting.current = setTimeout(() => onPress(id as ProfileImageSource), AFTER_CLOSING);
+  };
+  return (
+    <KVActionSheet
+      ref={sheet}
+      visible={visible}
+      menuList={SOURCES}
+      canCloseBackdropPress
+      onClose={onClose}
+      onPress={choose}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import type { Job, UserProfile } from '@/api/rest/account.types';
+import type { RoadAddress } from '@/api/rest/roadAddress.types';
+import { customEvents, deviceEvents } from '@/core/deviceEvents';
+import { verifiedPerson } from '../identity/verifiedPerson';
+import { formOf, isFormChanged, type ProfileEditForm } from './profileForm';
+
+/** What is edited of the profile, begun from how it is known when the screen opens. */
+export function useProfileForm(profile: UserProfile) {
+  const [form, setForm] = useState(() => formOf(profile));
+  const change = (changes: Partial<ProfileEditForm>) => setForm((before) => ({ ...before, ...changes }));
+  const changeAddress = (changes: Partial<ProfileEditForm['address']>) =>
+    setForm((before) => ({ ...before, address: { ...before.address, ...changes } }));
+
+  useEffect(
+    () =>
+      deviceEvents.on(customEvents.MODIFY_USER_PROFILE_PHONE, (person) =>
+        setForm((before) => ({ ...before, ...verifiedPerson(person) })),
+      ),
+    [],
+  );
+
+  return {
+    form,
+    isChanged: isFormChanged(form, profile),
+    changeRoadAddress: ({ roadAddr, zipNo, sggNm }: RoadAddress) =>
+      changeAddress({ address: roadAddr, postcode: zipNo, city: sggNm }),
+    changeDetailAddress: (detailAddress: string) => changeAddress({ detailAddress }),
+    changeJob: (job: Job) => change({ job }),
+    changeDrivingYears: (text: string) => change({ drivingYears: text.replace(/\D/g, '') }),
+  };
+}
