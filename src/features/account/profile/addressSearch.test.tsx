@@ -1,0 +1,80 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/api/queryClient';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { CommonAddressList } from './CommonAddressList';
+
+const onPress = jest.fn();
+const field = () => screen.getByLabelText('주소 검색어');
+const type = (text: string) => act(async () => fireEvent.changeText(field(), text));
+const submit = () => act(async () => void fireEvent(field(), 'submitEditing'));
+const searches = async () => (await world.calls()).filter(({ path }) => path === '/api/juso');
+const TIPS = '이렇게 검색하세요!';
+
+beforeEach(async () => {
+  await renderAsync(
+    <QueryClientProvider client={queryClient}>
+      <CommonAddressList onPress={onPress} />
+    </QueryClientProvider>,
+  );
+});
+
+test('finds a place; the next letter brings the tips back, emptying the field does not', async () => {
+  await submit();
+  expect(await searches()).toEqual([]);
+  await type('첨단로 220');
+  await submit();
+  await settled();
+  const found = '제주특별자치도 제주시 첨단로 220 (영평동)';
+  await act(async () => fireEvent.press(screen.getByText(found)));
+  expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ roadAddr: found, zipNo: '63309', sggNm: '제주시' }));
+  const [{ headers, body } = {}] = await searches();
+  expect(body).toEqual({
+    confmKey: 'local-juso',
+    currentPage: '1',
+    countPerPage: '100',
+    resultType: 'json',
+    keyword: '첨단로 220',
+  });
+  expect(headers).not.toHaveProperty('authorization');
+
+  await act(async () => void fireEvent(field(), 'focus'));
+  await act(async () => fireEvent.press(screen.getByLabelText('지우기')));
+  expect([field().props.value, screen.queryByText(found) !== null]).toEqual(['', true]);
+  await type('첨');
+  expect(screen.queryByText(found)).toBeNull();
+  expect(screen.getByText(TIPS, { exact: false })).toBeTruthy();
+});
+
+test('nothing found is said so, until one comes back to the field', async () => {
+  await type('없는 곳');
+  await submit();
+  expect(await screen.findByText('검색 결과가 없습니다')).toBeTruthy();
+  await act(async () => void fireEvent(field(), 'focus'));
+  expect(screen.getByText(TIPS, { exact: false })).toBeTruthy();
+});
+
+test('a late answer to an earlier keyword does not replace the newer one', async () => {
+  await world.next({ path: '/api/juso', hang: true });
+  await type('첨단로 220');
+  await submit();
+  await type('판교역로 220');
+  await submit();
+  await waitFor(() => expect(screen.getByText(/판교역로 220/)).toBeTruthy());
+  await act(() => world.release());
+  await settled();
+  expect(screen.queryByText(/첨단로 220/)).toBeNull();
+});
+
+test.each([
+  ['a refusal', { status: 400 }],
+  ['a page in place of an answer', { body: '<html>' }],
+])('%s can be tried again', async (_, plan) => {
+  await world.next({ path: '/api/juso', ...plan });
+  await type('판교역로 235');
+  await submit();
+  const again = await screen.findByText('다시 시도');
+  await act(async () => fireEvent.press(again));
+  expect(await screen.findByText(/판교역로 235/)).toBeTruthy();
+});

@@ -1,0 +1,123 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/api/queryClient';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { customEvents, deviceEvents } from '@/core/deviceEvents';
+import { navigator, type Routes } from '@/core/navigation';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { permissions } from '@/platform/permissions';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import GNBUserProfileScreen from './GNBUserProfileScreen';
+
+// Reads are repeated at once here.
+Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
+
+const Stack = createNativeStackNavigator<Routes>();
+const Blank = () => null;
+const PROFILE = '/api/auth/auth/profile';
+
+async function open(who: 'minjun' | 'seoyeon' = 'minjun') {
+  await world.signIn(who);
+  await renderAsync(
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer
+        ref={navigator}
+        initialState={{ index: 1, routes: [{ name: 'MainBottomTab' }, { name: 'GNBUserProfile' }] }}
+      >
+        <OverlayGround>
+          <Stack.Navigator screenOptions={{ header: (props) => <KVNavigationHeader {...props} /> }}>
+            <Stack.Screen name="GNBUserProfile" component={GNBUserProfileScreen} />
+            <Stack.Screen name="MainBottomTab" component={Blank} />
+          </Stack.Navigator>
+        </OverlayGround>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  );
+  await settled();
+}
+afterEach(async () => {
+  await settled();
+  queryClient.clear();
+});
+
+/** A dialog's button lies above one of the same name. */
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root));
+const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
+const sent = async () =>
+  (await world.calls()).filter(({ method, path }) => method === 'POST' && path === PROFILE).map(({ body }) => body);
+const saveColor = () =>
+  screen
+    .getByText('저장')
+    .props.style.flat(9)
+    .findLast((one?: object) => one && 'color' in one).color;
+const [GREEN, GREY] = ['#00BF6F', '#6B7280'];
+
+test('without any change it saves what is there and closes', async () => {
+  await open();
+  expect(saveColor()).toBe(GREY);
+  await press('저장');
+  await waitFor(() => expect(routes()).toEqual(['MainBottomTab']));
+  expect(await sent()).toEqual([
+    {
+      'address[address]': '서울 마포구 월드컵북로 400',
+      'address[city]': '서울',
+      'address[detailAddress]': '103동 1204호',
+      'address[postcode]': '03925',
+      drivingPeriod: '12',
+      jobId: '1',
+      phone: '010-2345-6789',
+      birthday: '1988-04-12',
+      gender: '01',
+    },
+  ]);
+});
+
+test('the same number renews birthday and gender only; the default picture is sent by its address', async () => {
+  await open();
+  const person = { utf8_name: '김민준', mobile_no: '01023456789', birthdate: '19880413', gender: '0' };
+  await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
+  expect(screen.getByText('1988년 04월 13일')).toBeTruthy();
+  expect(saveColor()).toBe(GREY);
+
+  await press('프로필 사진 변경');
+  await press('기본 프로필로 변경하기');
+  await waitFor(() => expect(saveColor()).toBe(GREEN));
+  await press('저장');
+  await waitFor(async () => expect(await sent()).toHaveLength(1));
+  const [form] = await sent();
+  expect(form).toMatchObject({
+    birthday: '1988-04-13',
+    gender: '02',
+    profileImageUrl: expect.stringMatching(/^http.*\/icon\/x3\/icon_user\.png$/),
+  });
+  expect(form).not.toHaveProperty('imageToUpload');
+});
+
+test('a new person begins with empty fields; a refused album leads to the settings', async () => {
+  await open('seoyeon');
+  expect(screen.getByPlaceholderText('도로명 또는 지번 주소 입력')).toBeTruthy();
+  expect(screen.getByText('직업 선택')).toBeTruthy();
+  expect(saveColor()).toBe(GREY);
+
+  jest.spyOn(permissions, 'request').mockResolvedValueOnce('blocked');
+  await press('프로필 사진 변경');
+  await press('앨범에서 선택하기');
+  expect(await screen.findByText(/^프로필 사진 설정을\s+위해/)).toBeTruthy();
+  await press('다음에');
+  expect(saveColor()).toBe(GREY);
+});
+
+test('a session whose profile cannot be had can still be ended', async () => {
+  await world.next({ path: PROFILE, status: 401 });
+  await open();
+  expect(screen.getByText('프로필을 불러오지 못했어요')).toBeTruthy();
+  await press('로그아웃');
+  await press('로그아웃');
+  await waitFor(() => expect(routes()).toEqual(['MainBottomTab']));
+  expect(state.get(USER_ACCESS_TOKEN)).toBe('');
+});
