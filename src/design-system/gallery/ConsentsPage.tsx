@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PRIVACY_AGREE_LIST } from '@/core/constants/texts';
-import { KVBaseModal } from '../KVBaseModal';
 import { KVText } from '../KVText';
+import { PermissionNotice } from '../PermissionNotice';
 import { AgreementSection } from '../ui-kit/AgreementSection';
 import { Button } from '../ui-kit/Button';
 import { useCheckBoxGroup } from '../ui-kit/useCheckBoxGroup';
@@ -46,13 +46,7 @@ export default function ConsentsPage() {
         <Button text="앨범 권한" variant="outline-secondary" onPress={() => ask('ALBUM')} />
         <KVText b5>{answer}</KVText>
       </View>
-      <KVBaseModal
-        {...permissionRequired}
-        cancelTitle="다음에"
-        confirmTitle="지금 설정하기"
-        onCancelPress={() => closePermissionModal(false)}
-        onConfirmPress={() => closePermissionModal(true)}
-      />
+      <PermissionNotice permissionRequired={permissionRequired} closePermissionModal={closePermissionModal} />
     </View>
   );
 }

@@ -39,17 +39,19 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
 }
 
 /** Earlier links whose pages are gone, and where they lead today. */
-const MOVED: Record<string, () => unknown> = {
-  'new-car': () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
-  home: () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
-  'car-manage/drivingRecord': () => openShortcut('MyCarMileage', 'screen'),
-};
+const MOVED = new Map<string, () => unknown>(
+  Object.entries({
+    'new-car': () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
+    home: () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
+    'car-manage/drivingRecord': () => openShortcut('MyCarMileage', 'screen'),
+  }),
+);
 
 /** Every link's way in, whoever brings it: through the gate to its screen. */
 export async function openDeepLink(url?: string) {
   const link = await deeplinkHandler({ url });
   if (!link) return;
-  const moved = MOVED[link.slice(`${settings.APP_SCHEME}://`.length)];
+  const moved = MOVED.get(link.slice(`${settings.APP_SCHEME}://`.length));
   if (moved) return void (await moved());
   const target = targetOf(link);
   if (!target) return;

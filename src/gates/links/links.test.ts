@@ -7,7 +7,7 @@ import {
 } from '@/core/atoms';
 import { SignRequiredModal } from '../SignRequiredModal';
 import { signRequiredLink, targetOf } from './deepLinkTable';
-import { deeplinkHandler, initializeBootState, updateBootState } from './deeplink';
+import { deeplinkHandler, initializeBootState, openDeepLink, updateBootState } from './deeplink';
 import { filterLagacyDeeplinkPath } from './legacyLinks';
 
 const S = 'kavrin://';
@@ -115,4 +115,6 @@ describe('the gate of links', () => {
     expect(signRequiredLink(`${S}event?uri=https%3A%2F%2Fa.kr%2Fcar-regist`)).toBe(true);
     expect(signRequiredLink(`${S}event/chauffeur`)).toBe(false);
   });
+
+  test('a link may bear any word', () => expect(openDeepLink(`${S}__proto__`)).resolves.toBeUndefined());
 });

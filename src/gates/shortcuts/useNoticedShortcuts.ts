@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { PERMISSION_NOTICE_BUTTONS } from '@/design-system/PermissionNotice';
 import { links } from '@/platform/links';
 import { useShortcutNavigation } from './useShortcutNavigation';
 
@@ -12,8 +13,7 @@ export function useNoticedShortcuts() {
     GlobalBaseModal.open({
       title,
       desc,
-      cancelTitle: '다음에',
-      confirmTitle: '지금 설정하기',
+      ...PERMISSION_NOTICE_BUTTONS,
       onConfirmPress: links.openSettings,
     });
   }, [permissionRequired]);

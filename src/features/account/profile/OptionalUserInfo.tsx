@@ -8,6 +8,7 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DrivingYearsInput } from '../job/DrivingYearsInput';
 import type { ProfileEditForm } from './profileForm';
 
 const sheet = () => {
@@ -74,15 +75,7 @@ export function OptionalUserInfo(props: Props) {
         />
       </View>
       <KVDropDown label="직업" placeholder="직업 선택" value={job?.jobClassifiedName} onPress={onAddJob} />
-      <KVTextInput
-        label="운전경력"
-        placeholder="운전 경력"
-        unit="년"
-        keyboardType="number-pad"
-        inputMode="numeric"
-        value={drivingYears}
-        onChangeText={onDrivingYearsChange}
-      />
+      <DrivingYearsInput value={drivingYears} onChange={onDrivingYearsChange} />
     </View>
   );
 }

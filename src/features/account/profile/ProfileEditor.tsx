@@ -7,6 +7,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { keyboard } from '@/platform/keyboard';
 import { JobBottomSheet } from '../job/JobBottomSheet';
@@ -101,13 +102,7 @@ export function ProfileEditor({ profile, navigation }: Props) {
           jobSheet.closeSheet();
         }}
       />
-      <KVBaseModal
-        {...permissionRequired}
-        cancelTitle="다음에"
-        confirmTitle="지금 설정하기"
-        onCancelPress={() => closePermissionModal(false)}
-        onConfirmPress={() => closePermissionModal(true)}
-      />
+      <PermissionNotice permissionRequired={permissionRequired} closePermissionModal={closePermissionModal} />
       <KVBaseModal
         visible={hasFailed}
         title="프로필 수정 실패"

@@ -27,6 +27,6 @@ export function useProfileForm(profile: UserProfile) {
       changeAddress({ address: roadAddr, postcode: zipNo, city: sggNm }),
     changeDetailAddress: (detailAddress: string) => changeAddress({ detailAddress }),
     changeJob: (job: Job) => change({ job }),
-    changeDrivingYears: (text: string) => change({ drivingYears: text.replace(/\D/g, '') }),
+    changeDrivingYears: (drivingYears: string) => change({ drivingYears }),
   };
 }

@@ -5,8 +5,8 @@ import type { Job } from '@/api/rest/account.types';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVDropDown } from '@/design-system/KVDropDown';
-import { KVTextInput } from '@/design-system/KVTextInput';
 import { FormScreen } from '../FormScreen';
+import { DrivingYearsInput } from '../job/DrivingYearsInput';
 import { JobBottomSheet } from '../job/JobBottomSheet';
 import { useOneAtATime } from '../useOneAtATime';
 import { useUserSignStatus } from '../useUserSignStatus';
@@ -49,15 +49,7 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
         value={job?.jobClassifiedName}
         onPress={() => setJobListOpen(true)}
       />
-      <KVTextInput
-        label="운전경력"
-        placeholder="운전 경력"
-        unit="년"
-        keyboardType="number-pad"
-        inputMode="numeric"
-        value={drivingYears}
-        onChangeText={(text) => setDrivingYears(text.replace(/\D/g, ''))}
-      />
+      <DrivingYearsInput value={drivingYears} onChange={setDrivingYears} />
       <JobBottomSheet
         visible={isJobListOpen}
         selected={job}
