@@ -4,8 +4,8 @@ import { initializeForegroundService, notificationAutoWriteTask } from '@/featur
 import { autoEntry } from '@/platform/autoEntry';
 import { push } from '@/platform/push';
 import app from './app.json';
-import { App } from './src/core/app/App';
-import { RadioPlaybackService } from './src/core/app/RadioPlaybackService';
+import { App } from './src/app/App';
+import { RadioPlaybackService } from './src/app/RadioPlaybackService';
 
 // The system may start this code without ever showing a screen: to hand over a notice, a message or a headset's key.
 loadFonts();

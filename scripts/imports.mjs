@@ -17,7 +17,7 @@ const MAY_USE = {
 
 /** "src/features/home/HomeScreen.tsx" → { room: 'features', feature: 'home', file: 'HomeScreen' } */
 function placeOf(path) {
-  if (path.startsWith('src/core/app/')) return { room: 'core/app' };
+  if (path.startsWith('src/app/')) return { room: 'app' };
   const [, room, feature, ...rest] = path.split('/');
   return room === 'features' ? { room, feature, file: rest.join('/').replace(/\.tsx?$/, '') } : { room };
 }
@@ -32,17 +32,15 @@ export function objection(from, to) {
   }
   if (!to.startsWith('src/')) return undefined;
   if (here.feature && here.file === 'public' && /Screen$/.test(to.replace(/\.tsx?$/, ''))) {
-    return "A public.ts offers hooks, types, components and open-functions, no screens: others open a screen by its route's name, and core/app takes it from its own file.";
+    return "A public.ts offers hooks, types, components and open-functions, no screens: others open a screen by its route's name, and src/app takes it from its own file.";
   }
   if (here.feature && here.feature === there.feature) return undefined;
   if (there.feature && here.room === 'features') {
     if (there.file === 'public') return undefined;
     return `A feature's files are its own. Open its screen by the route's name, read its data by a query key of src/api/, or export what you need from src/features/${there.feature}/public.ts.`;
   }
-  if (here.room === 'core/app' || here.room === there.room || MAY_USE[here.room]?.includes(there.room))
-    return undefined;
-  if (there.room === 'core/app')
-    return 'core/app joins the features and stands above them all: only index.ts imports it.';
+  if (here.room === 'app' || here.room === there.room || MAY_USE[here.room]?.includes(there.room)) return undefined;
+  if (there.room === 'app') return 'src/app joins the features and stands above them all: only index.ts imports it.';
   if (there.room === 'assets')
     return 'Pictures are shown by their key, through the asset registry of src/design-system/.';
   return `${ONE_WAY} Move what both need down into core, or let the caller pass it in.`;

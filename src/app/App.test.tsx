@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { updateBootState } from '@/gates/links/deeplink';
 import { links } from '@/platform/links';
-import { world } from '../../../test/world';
+import { world } from '../../test/world';
 import { App } from './App';
 
 test('opened again in a process that lives on, the app starts anew and follows the link it was opened with', async () => {
