@@ -31,13 +31,13 @@ export function objection(from, to) {
     return 'The app never contains the local back end, tests or scripts. Move what both need into src/core/.';
   }
   if (!to.startsWith('src/')) return undefined;
-  if (here.feature && here.file === 'public' && /Screen$/.test(to.replace(/\.tsx?$/, ''))) {
-    return "A public.ts offers hooks, types, components and open-functions, no screens: others open a screen by its route's name, and src/app takes it from its own file.";
+  if (here.feature && ['public', 'shared'].includes(here.file) && /Screen$/.test(to.replace(/\.tsx?$/, ''))) {
+    return "A public.ts or shared.ts offers hooks, types, components and open-functions, no screens: others open a screen by its route's name, and src/app takes it from its own file.";
   }
   if (here.feature && here.feature === there.feature) return undefined;
   if (there.feature && here.room === 'features') {
-    if (there.file === 'public') return undefined;
-    return `A feature's files are its own. Open its screen by the route's name, read its data by a query key of src/api/, or export what you need from src/features/${there.feature}/public.ts.`;
+    if (there.file === 'public' || there.file === 'shared') return undefined;
+    return `A feature's files are its own. Open its screen by the route's name, read its data by a query key of src/api/, or export what you need from its shared.ts; public.ts is for what the app's start needs.`;
   }
   if (here.room === 'app' || here.room === there.room || MAY_USE[here.room]?.includes(there.room)) return undefined;
   if (there.room === 'app') return 'src/app joins the features and stands above them all: only index.ts imports it.';

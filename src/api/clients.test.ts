@@ -106,7 +106,8 @@ test('bodies and lists take the form that their back end reads', async () => {
 });
 
 test.each([
-  [contentsBaseApi, 200, { success: false }, 'resolves'],
+  [contentsBaseApi, 200, { success: false }, 'rejects'],
+  [userBaseApi, 200, { success: false }, 'rejects'],
   [contentsBaseApi, 201, { success: true }, 'resolves'],
   [contentsBaseApi, 201, { success: false }, 'rejects'],
   [contentsBaseApi, 404, { success: false }, 'rejects'],

@@ -11,9 +11,19 @@ import { settings } from '@/core/settings';
 type Row = CreateAxiosDefaults & {
   /** The signed-in user's token goes with every request. */
   bearer?: true;
-  /** Which replies with a passing status are accepted; without a rule all are. */
+  /** Which replies with a passing status are accepted, refusals apart; without a rule all are. */
   accepts?: (reply: AxiosResponse) => boolean;
 };
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** A reply whose `success` is false is an answer like any other here, not a refusal. */
+    mayAnswerNo?: boolean;
+  }
+}
+
+/** Some servers refuse with status 200: nobody must take that for done. */
+const isRefused = ({ data, config }: AxiosResponse) => data?.success === false && !config.mayAnswerNo;
 
 const apiKey = (value: string) => ({ 'x-api-key': value });
 
@@ -100,7 +110,7 @@ function createClient({ bearer: _, accepts, headers, ...options }: Row): AxiosIn
   });
   client.interceptors.response.use(withoutPages);
   client.interceptors.response.use(
-    (reply) => (!accepts || accepts(reply) ? reply : Promise.reject(reply)),
+    (reply) => (isRefused(reply) || accepts?.(reply) === false ? Promise.reject(reply) : reply),
     (error) => Promise.reject(withTimeoutNamed(error)),
   );
   return client;

@@ -4,6 +4,7 @@ import { settings } from '@/core/settings';
 import { trackers } from '@/platform/trackers';
 import { platformBaseUrl } from './clients';
 import { accountQuery } from './queries/account';
+import { cachedProfile } from './queries/profile';
 
 /** Marketing push exists in production only: elsewhere neither its service nor our back end hears of it. */
 export const IS_FLARELANE_ENABLED = settings.ENVIRONMENT === 'PRODUCTION';
@@ -35,3 +36,8 @@ export function useFlarelane({ force = false } = {}) {
   const isAllowed = force || data?.data?.marketingNotificationYN;
   return isAllowed ? flarelane : undefined;
 }
+
+/** For writes: what the push service knows of a person who has agreed is brought up to date. */
+export const updateMarketingData = () => {
+  if (cachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
+};

@@ -23,16 +23,9 @@ test.each([
   ['a fault of our own', new TypeError('no such field'), 1],
 ])('after %s a read is tried this often', async (_, error, tries) => {
   const read = jest.fn().mockRejectedValue(error);
-  const write = jest.fn().mockRejectedValue(error);
   queryClient.fetchQuery({ queryKey: ['x'], queryFn: read }).catch(() => {});
-  queryClient
-    .getMutationCache()
-    .build(queryClient, { mutationFn: write })
-    .execute(undefined)
-    .catch(() => {});
   await jest.advanceTimersByTimeAsync(60_000);
   expect(read).toHaveBeenCalledTimes(tries);
-  expect(write).toHaveBeenCalledTimes(1);
 });
 
 test('sign-out leaves public data alone and takes the account’s from cache, screens and late replies', async () => {

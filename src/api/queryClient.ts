@@ -1,6 +1,5 @@
-import { MutationCache, notifyManager, QueryClient } from '@tanstack/react-query';
+import { notifyManager, QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { errorReply, isTimeout } from './envelopes';
 import { PUBLIC_DATA } from './publicData';
 
@@ -10,23 +9,8 @@ function isWorthRepeating(error: unknown) {
   return reply ? reply.status >= 500 : isAxiosError(error) && !isTimeout(error);
 }
 
-declare module '@tanstack/react-query' {
-  interface Register {
-    /** `hasOwnAnswer`: the failure is told by whoever wrote, or concerns nobody. */
-    mutationMeta: { hasOwnAnswer?: boolean };
-  }
-}
-
-/** A write that fails is never silent: this answers wherever nothing else does. */
-const mutationCache = new MutationCache({
-  onError: (_error, _variables, _result, { meta }) => {
-    if (!meta?.hasOwnAnswer) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-  },
-});
-
 /** The app's one cache of server data. Data count as stale at once; networkMode "always" asks even without a signal. */
 export const queryClient = new QueryClient({
-  mutationCache,
   defaultOptions: {
     queries: {
       networkMode: 'always',
@@ -34,7 +18,6 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: false,
       retry: (failures, error) => failures < 3 && isWorthRepeating(error),
     },
-    mutations: { networkMode: 'always', retry: false },
   },
 });
 

@@ -17,6 +17,7 @@ import { push } from '@/platform/push';
 import { statusBar } from '@/platform/statusBar';
 import { trackers } from '@/platform/trackers';
 import { RootStackNavigationContainer } from './RootStackNavigationContainer';
+import { WishSign } from './WishSign';
 
 /** Every link takes one road, whether it started the app or reaches it running, alone or in a notification. */
 function followLinks() {
@@ -56,6 +57,7 @@ export function KVNavigationContainer() {
     <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={reportScreen}>
       <OverlayGround>
         <RootStackNavigationContainer />
+        <WishSign />
         <Toast />
         <SignRequiredModal />
         <CarRegistRequiredModal />

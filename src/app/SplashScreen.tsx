@@ -2,15 +2,16 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { loadMyCars } from '@/api/queries/myCars';
+import { loadProfile } from '@/api/queries/profile';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVTheme } from '@/design-system/theme';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { useKVStyles } from '@/design-system/useResponsiveStyle';
-import { useUserSignStatus } from '@/features/account/public';
+import { signWithBootUp } from '@/features/account/public';
 import { useDrivingAgentAuth } from '@/features/chauffeur/public';
 import { useBanners } from '@/features/home/public';
-import { useMyCar } from '@/features/my-car/public';
 import { links } from '@/platform/links';
 import { statusBar } from '@/platform/statusBar';
 import { system } from '@/platform/system';
@@ -35,8 +36,6 @@ export function SplashScreen() {
   const { windowWidth, windowHeight } = useKVStyles();
   const { isBannerLoaded } = useBanners();
   const { getFcmToken, requestInitPermissions } = useKVPermissions();
-  const { signWithBootUp } = useUserSignStatus();
-  const { getMyCarList } = useMyCar();
   const { getAuthData } = useDrivingAgentAuth();
   const [isImageLoaded, setImageLoaded] = useState(false);
   const [prompt, setPrompt] = useState<UpdatePrompt>('none');
@@ -64,7 +63,7 @@ export function SplashScreen() {
         getFcmToken,
         requestInitPermissions,
         signWithBootUp,
-        loadSession: () => Promise.all([getMyCarList(), getAuthData()]),
+        loadSession: () => Promise.allSettled([loadProfile(), loadMyCars(), getAuthData()]),
       });
       navigation.dispatch(StackActions.replace('MainBottomTab', { screen: await tab }));
     };

@@ -6,16 +6,21 @@ import { type FeatureRoute, routesOf, screenTable } from './screenTable';
 
 type Given = { route?: { params?: Record<string, unknown> } };
 const isThere = (value: unknown) => value !== undefined && !Number.isNaN(value);
+const isNumber = (value: unknown) => isThere(value) && value !== '' && !Number.isNaN(Number(value));
 
 /** Loaded when its screen first opens. */
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
-  const needs: readonly string[] = screenTable[route].needs ?? [];
+  const { needs = [], needsNumbers = [] } = screenTable[route] as { needs?: string[]; needsNumbers?: string[] };
   if (!load) return NotYetScreen;
   const Found = lazyScreen(load as () => Promise<{ default: Screen }>);
-  if (needs.length === 0) return Found;
-  return (props: Given) =>
-    needs.every((name) => isThere(props.route?.params?.[name])) ? <Found {...props} /> : <NothingToShow />;
+  if (needs.length + needsNumbers.length === 0) return Found;
+  return (props: Given) => {
+    const given = (name: string) => props.route?.params?.[name];
+    const isComplete =
+      needs.every((name) => isThere(given(name))) && needsNumbers.every((name) => isNumber(given(name)));
+    return isComplete ? <Found {...props} /> : <NothingToShow />;
+  };
 }
 
 /** Some routes already bear their screen's name. */

@@ -37,8 +37,10 @@ export type OwnGroup =
 export type ScreenRow<Name extends RouteName> = {
   group?: ScreenGroup | OwnGroup;
   options?: NativeStackNavigationOptions;
-  /** Parameters without which there is nothing to show: links and pages may leave out any, or bring a word for a number. */
+  /** Parameters without which there is nothing to show: links and pages may leave out any. */
   needs?: readonly (keyof NonNullable<Routes[Name]> & string)[];
+  /** Needed ones that count or name a record by its number: a link may bring any word in their place. */
+  needsNumbers?: readonly (keyof NonNullable<Routes[Name]> & string)[];
   // biome-ignore lint/suspicious/noExplicitAny: a screen without parameters may leave its properties out
   load?: () => Promise<{ default: ComponentType<ScreenProps<Name>> | ComponentType<any> }>;
 };
@@ -55,9 +57,15 @@ const isShown = (name: string, params: unknown) => {
   return top?.name === name && JSON.stringify(top.params ?? {}) === JSON.stringify(params ?? {});
 };
 
-/** Opens a screen above the shown one. A second quick tap, which asks for the same screen again, opens no second. */
+/** Milliseconds in which a second tap still falls on what the first one has left. */
+const DOUBLE_TAP = 1000;
+let lastPush = 0;
+
+/** Opens a screen above the shown one. The second tap of two quick ones, which asks for the same screen, opens none. */
 export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (navigator.isReady() && !isShown(name, params)) navigator.dispatch(StackActions.push(name, params));
+  if (!navigator.isReady() || (Date.now() - lastPush < DOUBLE_TAP && isShown(name, params))) return;
+  lastPush = Date.now();
+  navigator.dispatch(StackActions.push(name, params));
 }
 
 /** Goes back to the screen if it is open below, else opens it. `merge` keeps the parameters that it has. */

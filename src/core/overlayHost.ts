@@ -1,5 +1,12 @@
 import type { Off } from '@/platform/off';
 
+const standing = new Set<() => void>();
+
+/** For a link that leads elsewhere: its screen would lie below what is open. */
+export const dropOverlays = () => {
+  for (const drop of standing) drop();
+};
+
 /**
  * The link between code anywhere that opens an overlay and the one component that draws it. What is opened before that
  * component stands is shown when it does, the last call only.
@@ -12,11 +19,13 @@ export function overlayHost<Item>() {
       if (show) show(item);
       else waiting = { item };
     },
-    mount(take: (item: Item) => void): Off {
+    mount(take: (item: Item) => void, drop?: () => void): Off {
       show = take;
+      if (drop) standing.add(drop);
       if (waiting) take(waiting.item);
       waiting = undefined;
       return () => {
+        if (drop) standing.delete(drop);
         if (show === take) show = undefined;
       };
     },

@@ -5,8 +5,8 @@ type Target<Name extends RouteName = RouteName> = { name: Name; params?: Routes[
 
 const TABS = { gnb: 'GNBTab', 'new-car': 'NewCarTab', contents: 'NewCarTab' } as const;
 
-/** A new route list in one step: every screen in it is mounted afresh, the last one shows. */
-function build(routes: { name: string; params?: object }[]) {
+/** A new route list in one step, the last one shows. A route with a key is the open one, others are mounted afresh. */
+function build(routes: { key?: string; name: string; params?: object }[]) {
   navigator.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
@@ -25,8 +25,21 @@ export function resetRoutesToTab<Name extends RouteName>(key?: string, name?: Na
 
 export const customizeRoutesWithReset = (routes: Target[]) => build([{ name: 'MainBottomTab' }, ...routes]);
 
+const openTab = () => {
+  const tabs = navigator.getRootState()?.routes[0]?.state;
+  return tabs?.routes[tabs.index ?? 0]?.name;
+};
+
 /** The list goes above what is open now, whose screens are mounted afresh too. */
 export function customizeRoutes(routes: Target[]) {
-  const open = (navigator.getRootState()?.routes ?? []).map(({ name, params }) => ({ name, params }));
-  build([...open, ...routes]);
+  const [, ...open] = navigator.getRootState()?.routes ?? [];
+  const tabs = { name: 'MainBottomTab', params: { screen: openTab() } };
+  build([tabs, ...open.map(({ name, params }) => ({ name, params })), ...routes]);
+}
+
+/** For when one session replaces another: the first one's screens go, those on which somebody signs in stay. */
+export function keepSignInScreens() {
+  const open = navigator.getRootState()?.routes ?? [];
+  const doors = open.filter(({ name }) => name.startsWith('Login'));
+  build([{ name: 'MainBottomTab', params: { screen: openTab() } }, ...doors]);
 }

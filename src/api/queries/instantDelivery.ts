@@ -1,4 +1,4 @@
-import { mutationOptions, queryOptions } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import { REQUEST_PATH } from '../requestPath';
@@ -32,9 +32,8 @@ export const applyInstantDeliveryQuery = {
       queryFn: () => applyInstantDeliveryApi.getCarDetail(car),
       enabled: Boolean(car.id),
     }),
-  applyConsulting: () =>
-    mutationOptions({
-      mutationFn: (request: InstantDeliveryConsultingBody) =>
-        applyInstantDeliveryApi.postConsulting({ ...request, ...REQUEST_PATH }),
-    }),
+  applyConsulting: () => ({
+    mutationFn: (request: InstantDeliveryConsultingBody) =>
+      applyInstantDeliveryApi.postConsulting({ ...request, ...REQUEST_PATH }),
+  }),
 };

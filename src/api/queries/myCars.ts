@@ -23,8 +23,11 @@ export const myCarsQuery = queryOptions({
   },
 });
 
-/** Waits for the cars while they are still on their way; rejects when they cannot be had. */
-export const loadMyCars = () => queryClient.ensureQueryData(myCarsQuery);
+/** Which car the tabs, logs and links are about: the flagged one, which the list puts first, else the first of all. */
+export const mainCarOf = (cars?: readonly MyCar[]): MyCar | undefined => cars?.[0];
+
+/** Waits for the cars while they are still on their way, or no longer up to date; rejects when they cannot be had. */
+export const loadMyCars = () => queryClient.fetchQuery({ ...myCarsQuery, staleTime: Number.POSITIVE_INFINITY });
 
 /** For after a write. What is still on its way may not know of it: whoever waits for that gets the new answer. */
 export function reloadMyCars() {

@@ -1,5 +1,38 @@
+import { useQuery } from '@tanstack/react-query';
+import { useUser } from '@/core/atoms';
+import { settings } from '@/core/settings';
+import type { ApiDataEnvelope } from '../envelopes';
 import { queryClient } from '../queryClient';
+import type { UserProfile } from '../rest/account.types';
 import { accountQuery } from './account';
+
+const wholeAddress = (path?: string | null) => {
+  if (!path) return '';
+  return path.startsWith('http') ? path : settings.KAVRIN_ASSETS_URL + path;
+};
+
+const shownProfile = ({ data }: ApiDataEnvelope<UserProfile>) =>
+  data ? { ...data, profileImageUrl: wholeAddress(data.profileImageUrl) } : undefined;
+
+/**
+ * The signed-in account. All who ask share one answer, which is fetched again after whatever changes it: to know the
+ * account's id costs nothing.
+ */
+export function useProfile() {
+  const { isSignedIn } = useUser();
+  const { data, isLoadingError, isSuccess, refetch } = useQuery({
+    ...accountQuery.getUserProfile(),
+    enabled: isSignedIn,
+    refetchOnMount: false,
+    select: shownProfile,
+  });
+  return {
+    profile: data,
+    /** It was asked for and cannot be had: the session may stand all the same. */
+    hasNoProfile: isLoadingError || (isSuccess && !data),
+    getUserProfile: refetch,
+  };
+}
 
 /** The signed-in account's profile as the cache holds it now. */
 export const cachedProfile = () => queryClient.getQueryData(accountQuery.getUserProfile().queryKey)?.data;

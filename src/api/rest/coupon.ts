@@ -8,5 +8,5 @@ export const coupon = {
     body<ApiPayloadEnvelope<CouponRecord[]>>(couponBaseApi.get(path`/v1/coupon/${accountId}`)),
   /** A refused code is a reply without a payload, no error. */
   postCoupon: (code: { account_id: string; coupon_id: string }) =>
-    body<ApiPayloadEnvelope<unknown>>(couponBaseApi.post('/v1/coupon', code)),
+    body<ApiPayloadEnvelope<unknown>>(couponBaseApi.post('/v1/coupon', code, { mayAnswerNo: true })),
 };

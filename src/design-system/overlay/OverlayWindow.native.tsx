@@ -1,20 +1,22 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsOnTop } from '@/core/usePresence';
 import { keyboard } from '@/platform/keyboard';
 import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
 import { useBackKey } from './useBackKey';
 import { openWindows, useOpenWindows } from './windows';
 
 /**
- * Draws its content above the whole app, in the order of opening. No system window: iOS shows only one of those at a
+ * Draws its content above the whole app, in the order of opening, while its screen is the shown one. No system window: iOS shows only one of those at a
  * time, so a global dialog would stay hidden behind a screen's own sheet.
  */
 export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const [id] = useState(openWindows.nextId);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
-  useBackKey(onBack);
+  const isHidden = !useIsOnTop();
+  useBackKey(isHidden, onBack);
   // The keyboard of a field below would cover the window. Before the content stands, which may focus a field itself.
   useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
@@ -32,7 +34,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
         </NavigationRouteContext>
       </NavigationContext>
     );
-    openWindows.put({ id, content });
+    openWindows.put({ id, isHidden, content });
   });
   useLayoutEffect(() => () => openWindows.remove(id), [id]);
   return null;
@@ -43,17 +45,18 @@ const readable = (isTop: boolean) => (isTop ? 'auto' : 'no-hide-descendants');
 
 export function OverlayGround({ children }: OverlayGroundProps) {
   const windows = useOpenWindows();
+  const top = windows.findLast(({ isHidden }) => !isHidden)?.id;
   return (
     <>
-      <View style={{ flex: 1 }} importantForAccessibility={readable(windows.length === 0)}>
+      <View style={{ flex: 1 }} importantForAccessibility={readable(top === undefined)}>
         {children}
       </View>
-      {windows.map(({ id, content }) => (
+      {windows.map(({ id, isHidden, content }) => (
         <View
           key={id}
           pointerEvents="box-none"
-          importantForAccessibility={readable(id === windows.at(-1)?.id)}
-          style={StyleSheet.absoluteFill}
+          importantForAccessibility={readable(id === top)}
+          style={[StyleSheet.absoluteFill, isHidden && { display: 'none' }]}
         >
           {content}
         </View>

@@ -1,7 +1,8 @@
-import { useInsertionEffect, useState } from 'react';
+import { useInsertionEffect, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
-import { openGround } from './grounds';
+import { useIsOnTop } from '@/core/usePresence';
+import { hideGround, openGround } from './grounds';
 import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
 import { useBackKey } from './useBackKey';
 
@@ -13,9 +14,12 @@ const keepIn = (press: Press) => {
 
 export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const [ground] = useState(() => document.createElement('div'));
-  useBackKey(onBack);
+  const isHidden = !useIsOnTop();
+  useBackKey(isHidden, onBack);
   // Before anything in it is laid out or takes the focus.
   useInsertionEffect(() => openGround(ground), [ground]);
+  // While another screen lies above the window's own.
+  useLayoutEffect(() => hideGround(ground, isHidden), [ground, isHidden]);
   const events = { onClick: keepIn, onKeyDown: keepIn };
   return createPortal(
     <View {...events} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>

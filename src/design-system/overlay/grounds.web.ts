@@ -2,8 +2,16 @@ const grounds: HTMLElement[] = [];
 
 /** Only the topmost window takes focus and touches, and the app only while none is open. */
 function arrange() {
-  const layers = [document.getElementById('root'), ...grounds];
+  const layers = [document.getElementById('root'), ...grounds.filter(({ hidden }) => !hidden)];
   for (const [index, layer] of layers.entries()) layer?.toggleAttribute('inert', index < layers.length - 1);
+}
+
+/** A hidden ground keeps what it holds, and leaves focus and touches to the others. */
+export function hideGround(ground: HTMLElement, isHidden: boolean) {
+  if (ground.hidden === isHidden) return;
+  ground.hidden = isHidden;
+  ground.style.display = isHidden ? 'none' : 'flex';
+  arrange();
 }
 
 const isField = (element: Element) => element.matches('input, textarea');

@@ -11,15 +11,18 @@ export function useOpened<Item>(host: ReturnType<typeof overlayHost<Item>>) {
   const [opened, setOpened] = useState<Opened<Item>>();
   const latest = useRef<Opened<Item>>(undefined);
   const count = useRef(0);
-  useEffect(
-    () =>
-      host.mount((item) => {
-        count.current += 1;
-        latest.current = { id: count.current, showing: latest.current?.showing ?? count.current, item };
-        setOpened(latest.current);
-      }),
-    [host],
-  );
+  useEffect(() => {
+    const show = (item: Item) => {
+      count.current += 1;
+      latest.current = { id: count.current, showing: latest.current?.showing ?? count.current, item };
+      setOpened(latest.current);
+    };
+    const drop = () => {
+      latest.current = undefined;
+      setOpened(undefined);
+    };
+    return host.mount(show, drop);
+  }, [host]);
   const hide = () => {
     if (latest.current !== opened) return false;
     latest.current = undefined;

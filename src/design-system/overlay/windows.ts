@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 
-type OpenWindow = { id: number; content: ReactNode };
+type OpenWindow = { id: number; isHidden: boolean; content: ReactNode };
 
 let windows: OpenWindow[] = [];
 let lastId = 0;

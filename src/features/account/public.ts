@@ -1,2 +1,1 @@
-export { KVAgreeCheckBox } from './sign-up/KVAgreeCheckBox';
-export { useUserSignStatus } from './useUserSignStatus';
+export { signWithBootUp } from './session/signWithBootUp';

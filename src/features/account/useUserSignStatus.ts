@@ -1,4 +1,5 @@
 import { useAtom, useAtomValue } from 'jotai';
+import { useWrite } from '@/api/useWrite';
 import { IS_SIGN_UP_PROCESS, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { accountWrites } from './session/accountWrites';
 import { getInitialStatus } from './session/mailCheck';
@@ -7,7 +8,6 @@ import { signOut, withdrawal } from './session/signOut';
 import { signWithBootUp } from './session/signWithBootUp';
 import { useAccountRecords } from './session/useAccountRecords';
 import { useSignIn } from './session/useSignIn';
-import { useWrite } from './session/useWrite';
 
 /** The signed-in person, and everything that a screen may do about the session. Any number of screens use it at once. */
 export function useUserSignStatus() {
@@ -25,10 +25,10 @@ export function useUserSignStatus() {
     withdrawal,
     getInitialStatus,
     updateFcmToken,
-    updateUserProfile: useWrite(accountWrites.updateUserProfile),
-    updateMarketingNotification: useWrite(accountWrites.updateMarketingNotification),
-    updateTermsAgree: useWrite(accountWrites.updateTermsAgree),
-    updateNotificationSetting: useWrite(accountWrites.updateNotificationSetting),
-    updateUserSetting: useWrite(accountWrites.updateUserSetting),
+    updateUserProfile: useWrite(accountWrites.updateUserProfile).write,
+    updateMarketingNotification: useWrite(accountWrites.updateMarketingNotification).write,
+    updateTermsAgree: useWrite(accountWrites.updateTermsAgree).write,
+    updateNotificationSetting: useWrite(accountWrites.updateNotificationSetting).write,
+    updateUserSetting: useWrite(accountWrites.updateUserSetting).write,
   };
 }

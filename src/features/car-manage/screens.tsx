@@ -6,11 +6,13 @@ export const carManageScreens: Screens<keyof CarManageRoutes> = {
     group: 'carManage',
     options: { title: '주행 기록' },
     load: () => import('./driving-log/DrivingLogListScreen'),
+    needsNumbers: ['vehicleId'],
   },
   DrivingLogWrite: {
     group: 'carManage',
     options: { title: '주행 기록' },
     load: () => import('./driving-log/DrivingLogWriteScreen'),
+    needsNumbers: ['vehicleId'],
   },
   InspectionList: { group: 'carManage', options: { title: '정비 항목' } },
   InspectionDetail: { group: 'carManage', options: { title: '정비 항목' } },

@@ -1,11 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useProfile } from '@/api/queries/profile';
+import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useUserSignStatus } from '@/features/account/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { GNBIcons } from './menu/GNBIcons';
@@ -28,12 +29,13 @@ export function GNBListScreen() {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const { userAccessToken, profile } = useUserSignStatus();
+  const { isSignedIn } = useUser();
+  const { profile } = useProfile();
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const { gnbMenuSectionList, gnbPaymentSection } = useGnbMenuList();
 
   const openProfile = () => {
-    if (!userAccessToken) return push('LoginSelectType');
+    if (!isSignedIn) return push('LoginSelectType');
     sendEvent('GNB_MENU_MY_CLICK');
     return push('GNBUserProfile');
   };
@@ -52,7 +54,7 @@ export function GNBListScreen() {
           userProfileImg={profile?.profileImageUrl ?? ''}
           onPress={openProfile}
         />
-        {userAccessToken ? <GNBMenuSection {...gnbPaymentSection} onPress={open} /> : <View style={styles.space} />}
+        {isSignedIn ? <GNBMenuSection {...gnbPaymentSection} onPress={open} /> : <View style={styles.space} />}
         {gnbMenuSectionList.map((section) => (
           <GNBMenuSection key={section.header} {...section} onPress={open} />
         ))}

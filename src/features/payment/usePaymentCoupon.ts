@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
+import { useProfile } from '@/api/queries/profile';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { useUserSignStatus } from '@/features/account/public';
 
 /** The signed-in account's coupons, in the server's order. */
 export function usePaymentCoupon() {
-  const { profile } = useUserSignStatus();
+  const { profile } = useProfile();
   const accountId = profile?.accountId;
   const { data: couponList, isPending: isCouponListLoading } = useQuery({
     queryKey: [queryKeyRegistry.COUPON_LIST, accountId],

@@ -86,6 +86,7 @@ const SIGN_REQUIRED = [
   'new-car/matching-history',
   'new-car/brand',
   'new-car/survey',
+  'car-manage/drivingRecord',
 ];
 
 /** Looks at the whole text, the query included. */

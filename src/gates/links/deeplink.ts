@@ -7,7 +7,9 @@ import {
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
 import { push, type Routes, returnTo } from '@/core/navigation';
+import { dropOverlays } from '@/core/overlayHost';
 import { settings } from '@/core/settings';
+import { wish } from '@/core/wish';
 import { SignRequiredModal } from '../SignRequiredModal';
 import { openShortcut } from '../shortcuts/openShortcut';
 import { signRequiredLink, targetOf } from './deepLinkTable';
@@ -32,7 +34,7 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
   const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
   if (!link || state.get(USER_ACCESS_TOKEN) || !signRequiredLink(link)) return link;
   // Links into the closed store open nothing: nobody signs in for that.
-  if (!targetOf(link)) return link;
+  if (!targetOf(link) && !movedTo(link)) return link;
   SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, url);
   return undefined;
@@ -47,16 +49,22 @@ const MOVED = new Map<string, () => unknown>(
   }),
 );
 
+const movedTo = (link: string) => MOVED.get(link.slice(`${settings.APP_SCHEME}://`.length));
+
 /** Every link's way in, whoever brings it: through the gate to its screen. */
 export async function openDeepLink(url?: string) {
-  const link = await deeplinkHandler({ url });
-  if (!link) return;
-  const moved = MOVED.get(link.slice(`${settings.APP_SCHEME}://`.length));
-  if (moved) return void (await moved());
-  const target = targetOf(link);
-  if (!target) return;
-  if (target.name === 'MainBottomTab') returnTo(target.name, target.params as Routes['MainBottomTab']);
-  else push(target.name, target.params as never);
+  if (!url) return;
+  await wish(async (isWanted) => {
+    const link = await deeplinkHandler({ url });
+    if (!link || !isWanted()) return;
+    dropOverlays();
+    const moved = movedTo(link);
+    if (moved) return void (await moved());
+    const target = targetOf(link);
+    if (!target) return;
+    if (target.name === 'MainBottomTab') returnTo(target.name, target.params as Routes['MainBottomTab']);
+    else push(target.name, target.params as never);
+  });
 }
 
 /** The session calls it when a sign-in has ended its own navigation on the tabs: the link that asked for it opens. */

@@ -1,8 +1,9 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
-import { loadMyCars } from '@/api/queries/myCars';
+import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
 import { cachedProfile, loadProfile } from '@/api/queries/profile';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, returnTo } from '@/core/navigation';
+import { wish } from '@/core/wish';
 import { links } from '@/platform/links';
 import { OutLink, type OutLinkEntry } from './outLinks';
 import { type Asking, isSignedIn, passGates } from './passGates';
@@ -16,30 +17,33 @@ const rowOf = <Row>(table: Record<string, Row>, id: string) => (Object.hasOwn(ta
 const OF_MAIN_CAR: readonly string[] = ['MyCarMileage', 'MyCarMaintenanceList'];
 async function paramsFor(id: string, row: ShortcutScreenEntry, params?: object) {
   if (params || !OF_MAIN_CAR.includes(id)) return params ?? row.params;
-  const [mainCar] = await loadMyCars();
-  return { vehicleId: mainCar?.vehicleId };
+  return { vehicleId: mainCarOf(await loadMyCars())?.vehicleId };
 }
 
-async function openScreen(id: string, row: ShortcutScreenEntry, params?: object, asking?: Asking) {
+type Way = { params?: object; asking?: Asking; isWanted: () => boolean };
+
+async function openScreen(id: string, row: ShortcutScreenEntry, { params, asking, isWanted }: Way) {
   if (row.postToSignPage && !isSignedIn()) {
     push('LoginSelectType', { skipProcess: row.skipProcess });
     return undefined;
   }
-  if (!(await passGates(row, asking))) return false;
+  if (!(await passGates(row, isWanted, asking))) return false;
   const target = (await paramsFor(id, row, params)) as never;
+  if (!isWanted()) return false;
   if (row.screenName === 'MainBottomTab') returnTo(row.screenName, target);
   else push(row.screenName, target);
   return true;
 }
 
-async function openPage(id: string, row: OutLinkEntry, asking?: Asking) {
+async function openPage(id: string, row: OutLinkEntry, { asking, isWanted }: Way) {
   if (row.openBrowser) {
     await links.open(row.url);
     return false;
   }
-  if (!(await passGates(row, asking))) return false;
+  if (!(await passGates(row, isWanted, asking))) return false;
   if (row.requiredUserInfo) {
     const profile = await loadProfile();
+    if (!isWanted()) return false;
     if (!profile?.birthday || !profile.phone) {
       push('UserPhoneAuth', { linkItem: id });
       return false;
@@ -65,21 +69,18 @@ function openTab(id: string) {
  * Opens what an id names, behind the gates of its row. True: it is open; false: a gate stopped it or the system's
  * browser took it; nothing: there is no such id, or the way led to a tab or to the sign-in page.
  */
-export async function openShortcut(
-  id: string,
-  type: NavigationType,
-  params?: object,
-  asking?: Asking,
-): Promise<boolean | undefined> {
-  try {
-    if (type === 'tab') openTab(id);
-    const screen = type === 'screen' ? rowOf(ShortcutScreenList, id) : undefined;
-    if (screen) return await openScreen(id, screen, params, asking);
-    const page = type === 'webview' ? rowOf(OutLink, id) : undefined;
-    if (page) return await openPage(id, page, asking);
-  } catch {
-    dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-    return false;
-  }
-  return undefined;
-}
+export const openShortcut = (id: string, type: NavigationType, params?: object, asking?: Asking) =>
+  wish(async (isWanted): Promise<boolean | undefined> => {
+    const way = { params, asking, isWanted };
+    try {
+      if (type === 'tab') openTab(id);
+      const screen = type === 'screen' ? rowOf(ShortcutScreenList, id) : undefined;
+      if (screen) return await openScreen(id, screen, way);
+      const page = type === 'webview' ? rowOf(OutLink, id) : undefined;
+      if (page) return await openPage(id, page, way);
+    } catch {
+      if (isWanted()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      return false;
+    }
+    return undefined;
+  });

@@ -15,16 +15,15 @@ export type Asking = {
 
 export const isSignedIn = () => state.get(USER_ACCESS_TOKEN) !== '';
 
-async function hasCar() {
-  if (isSignedIn() && (await loadMyCars()).length > 0) return true;
-  sendAnalyticsEvent('MY_CAR_REGIST_MODAL_CLICK', cachedProfile()?.accountId);
-  return false;
-}
-
 /** Every permission is asked, also after a refusal; the names of the refused ones that the screen cannot do without. */
-async function refusedPermissions(permissions: NonNullable<Gates['permissions']>, asking: Asking) {
+async function refusedPermissions(
+  permissions: NonNullable<Gates['permissions']>,
+  asking: Asking,
+  isWanted: () => boolean,
+) {
   const refused: string[] = [];
   for (const { permissionKey, required } of permissions) {
+    if (!isWanted()) break;
     const { name, status } = await asking.requestPermission(permissionKey);
     const isEnough = status === 'granted' || (permissionKey === 'ALBUM' && status === 'limited');
     if (required && !isEnough) refused.push(name);
@@ -33,20 +32,26 @@ async function refusedPermissions(permissions: NonNullable<Gates['permissions']>
 }
 
 /**
- * The first gate that fails shows what is missing and stops the way. Rejects when the cars cannot be read: an owner
- * must not be told to register one.
+ * The first gate that fails shows what is missing and stops the way, as does a person who no longer wants it. Rejects
+ * when the cars cannot be read: an owner must not be told to register one.
  */
-export async function passGates(gates: Gates, asking?: Asking): Promise<boolean> {
+export async function passGates(gates: Gates, isWanted: () => boolean, asking?: Asking): Promise<boolean> {
   if (gates.requiredSign && !isSignedIn()) {
     SignRequiredModal.open(gates.requiredSignTitle ?? '로그인하고 내 차 관리 시작하세요', gates.skipProcess);
     return false;
   }
-  if (gates.requiredRegistedCar && !(await hasCar())) {
-    CarRegistRequiredModal.open();
-    return false;
+  if (gates.requiredRegistedCar) {
+    const cars = isSignedIn() ? await loadMyCars() : [];
+    if (!isWanted()) return false;
+    if (cars.length === 0) {
+      sendAnalyticsEvent('MY_CAR_REGIST_MODAL_CLICK', cachedProfile()?.accountId);
+      CarRegistRequiredModal.open();
+      return false;
+    }
   }
   if (!gates.permissions || !asking) return true;
-  const refused = await refusedPermissions(gates.permissions, asking);
+  const refused = await refusedPermissions(gates.permissions, asking, isWanted);
+  if (!isWanted()) return false;
   if (refused.length === 0 || !gates.requiredPermissionTitle) return true;
   asking.setPermissionRequiredParams({
     visible: true,

@@ -2,11 +2,11 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import type { RoadAddress } from '@/api/rest/roadAddress.types';
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { Loading } from '@/design-system/Loading';
+import { NotLoaded } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -64,18 +64,9 @@ type OutcomeProps = Pick<ReturnType<typeof useAddressSearch>, 'rows' | 'isLoadin
 
 function Outcome({ rows, isLoading, hasFailed, retry, onPress }: OutcomeProps) {
   const { styles } = useResponsiveStyle(sheet);
-  const { white, gray50, gray500, green500 } = useKVTheme();
+  const { gray50, gray500, green500 } = useKVTheme();
   if (isLoading) return <Loading />;
-  if (hasFailed) {
-    return (
-      <KVEmptyContents
-        emptyTitle="주소를 검색하지 못했어요"
-        buttonTitle="다시 시도"
-        onButtonPress={retry}
-        style={{ backgroundColor: white }}
-      />
-    );
-  }
+  if (hasFailed) return <NotLoaded what="주소를" onRetry={retry} />;
   if (!rows) {
     return (
       <>

@@ -1,27 +1,26 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useProfile } from '@/api/queries/profile';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loading } from '@/design-system/Loading';
+import { NotLoaded } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { signOut } from '../session/signOut';
 import { MenuItem } from './MenuItem';
 import { ProfileEditor } from './ProfileEditor';
 
 const sheet = () => ({ waiting: { height: KVStyles().adjustScale(400) } });
 
 export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
-  const { profile: current, hasNoProfile, getUserProfile, signOut } = useUserSignStatus();
+  const { profile: current, hasNoProfile, getUserProfile } = useProfile();
   const { sendEvent } = useAnalytics();
   const { styles } = useResponsiveStyle(sheet);
-  const { white } = useKVTheme();
   const { isVisible: isLeaving, openSheet: askToLeave, closeSheet: stay } = useBottomSheet();
   // A sign-out empties the profile a moment before it closes the screen.
   const [known, setKnown] = useState(current);
@@ -38,19 +37,10 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
     <TextInputView>
       <ScrollView keyboardShouldPersistTaps="handled">
         {profile ? (
-          <ProfileEditor profile={profile} navigation={navigation} />
+          <ProfileEditor key={profile.accountId} profile={profile} navigation={navigation} />
         ) : (
           <View style={styles.waiting}>
-            {hasNoProfile ? (
-              <KVEmptyContents
-                emptyTitle="프로필을 불러오지 못했어요"
-                buttonTitle="다시 시도"
-                onButtonPress={getUserProfile}
-                style={{ backgroundColor: white }}
-              />
-            ) : (
-              <Loading />
-            )}
+            {hasNoProfile ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />}
           </View>
         )}
         <KVDivider size={8} />

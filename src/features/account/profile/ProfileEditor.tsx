@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { isTimeout } from '@/api/envelopes';
 import type { UserProfile } from '@/api/rest/account.types';
+import { useWrite } from '@/api/useWrite';
 import { dayjs } from '@/core/date';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
@@ -11,8 +11,7 @@ import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { keyboard } from '@/platform/keyboard';
 import { JobBottomSheet } from '../job/JobBottomSheet';
-import { useOneAtATime } from '../useOneAtATime';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { accountWrites } from '../session/accountWrites';
 import { AddressBottomSheet } from './AddressBottomSheet';
 import { GNBEditUserProfile } from './GNBEditUserProfile';
 import { GNBUserProfileSaveButton } from './GNBUserProfileSaveButton';
@@ -25,12 +24,11 @@ type Props = { profile: UserProfile; navigation: ScreenProps<'GNBUserProfile'>['
 
 /** What can be changed of the profile, and the header's button that saves it. */
 export function ProfileEditor({ profile, navigation }: Props) {
-  const { updateUserProfile, getUserProfile } = useUserSignStatus();
+  const { write: updateUserProfile, isWriting: isSaving } = useWrite(accountWrites.updateUserProfile);
   const { form, isChanged, ...editing } = useProfileForm(profile);
   const { image, changeImage, permissionRequired, closePermissionModal } = useProfileImage(
     profile.profileImageUrl ?? '',
   );
-  const { isRunning: isSaving, run } = useOneAtATime();
   const [hasFailed, setFailed] = useState(false);
   const imageSheet = useBottomSheet();
   const addressSheet = useBottomSheet();
@@ -38,18 +36,9 @@ export function ProfileEditor({ profile, navigation }: Props) {
 
   const save = () => {
     keyboard.dismiss();
-    return run(() =>
-      updateUserProfile(
-        { ...form, ...image },
-        {
-          onSuccess: () => navigation.goBack(),
-          onError: async (error) => {
-            // It may have been saved all the same.
-            if (isTimeout(error)) await getUserProfile();
-            setFailed(true);
-          },
-        },
-      ),
+    return updateUserProfile(
+      { ...form, ...image },
+      { onSuccess: () => navigation.goBack(), onError: () => setFailed(true) },
     );
   };
   const latestSave = useRef(save);

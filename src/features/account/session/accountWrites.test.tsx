@@ -43,11 +43,11 @@ test('the push service follows the marketing consent, and no other switch', asyn
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
 });
 
-test('a saved profile is on the screen before the caller is told; what is empty is not sent', async () => {
+test('a saved profile is on the screen before the caller is told; what was emptied by hand is gone', async () => {
   const session = await open();
   expect(session.current.profile?.profileImageUrl).toMatch(/^http:.*\/people\//);
   let shown: unknown;
-  const form = { drivingYears: '', phone: '010-1111-2222', address: { city: '부산', detailAddress: '' } };
+  const form = { drivingYears: '', birthday: '', phone: '010-1111-2222', address: { city: '부산', detailAddress: '' } };
   await act(() =>
     session.current.updateUserProfile(form, {
       onSuccess: () => {
@@ -57,7 +57,15 @@ test('a saved profile is on the screen before the caller is told; what is empty 
   );
   expect(shown).toBe('010-1111-2222');
   const sent = (await world.calls()).find(({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'));
-  expect(sent?.body).toEqual({ phone: '010-1111-2222', 'address[city]': '부산' });
+  expect(sent?.body).toEqual({
+    phone: '010-1111-2222',
+    'address[city]': '부산',
+    'address[detailAddress]': '',
+    drivingPeriod: '',
+  });
+  expect(session.current.profile?.drivingPeriod).toBeFalsy();
+  await act(() => session.current.updateUserProfile({ drivingYears: '', address: { detailAddress: '' } }));
+  expect((await world.calls()).findLast(({ method }) => method === 'POST')?.body).toEqual({});
 });
 
 test('a failed write is told by whoever asked, else by the dialog', async () => {

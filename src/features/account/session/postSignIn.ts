@@ -7,7 +7,7 @@ import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type SkipProcess } from '@/core/navigation';
 import { getFcmToken } from '@/design-system/useKVPermissions';
 import { openLinkHeldForSignIn, resetDeeplinkPath } from '@/gates/links/deeplink';
-import { customizeRoutesWithReset, resetRoutesToTab, resetRoutesToTop } from '@/gates/resets';
+import { customizeRoutesWithReset, keepSignInScreens, resetRoutesToTab, resetRoutesToTop } from '@/gates/resets';
 import { getInitialStatus } from './mailCheck';
 import { meetPerson, welcomePushes } from './person';
 import { endSession } from './signOut';
@@ -31,7 +31,10 @@ function startSignUp(user: SignedUser, providerNm: SocialProviderName, { skipPro
 /** Without a secure store that takes it, the session lasts until the app is closed. */
 async function startSession(token: string) {
   // A link leads to the sign-in also while somebody is signed in: the next one must not find their data.
-  if (state.get(USER_ACCESS_TOKEN)) await endSession();
+  if (state.get(USER_ACCESS_TOKEN)) {
+    await endSession();
+    keepSignInScreens();
+  }
   setAuthorization(token);
   await appStorage.setLocalStorageItem('accessToken', token).catch(() => {});
   state.set(USER_ACCESS_TOKEN, token);

@@ -1,9 +1,9 @@
-import type { Address, Job, ProfileParts } from '@/api/rest/account.types';
+import type { Address, Job, ProfileParts, UserProfile } from '@/api/rest/account.types';
 import type { GenderCode } from '@/api/rest/auth.types';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
-/** What a screen may change of the profile. An empty value leaves the stored one as it is. */
+/** What a screen may change of the profile. What is empty stays as it is stored, but for what was emptied by hand. */
 export type ProfileUpdateForm = {
   address?: Partial<Address>;
   /** Digits. */
@@ -25,14 +25,18 @@ async function picture(form: ProfileUpdateForm): Promise<ProfileParts> {
   return form.imageResponse ? { imageToUpload: await photos.uploadPart(form.imageResponse) } : {};
 }
 
-export async function profileParts(form: ProfileUpdateForm): Promise<ProfileParts> {
+/** A field that can be emptied: an empty part takes the stored value away, none leaves it. */
+const emptiable = (typed: string | undefined, stored: unknown) => typed || (typed === '' && stored ? '' : undefined);
+
+/** The form in which the server takes a change of the `stored` profile. */
+export async function profileParts(form: ProfileUpdateForm, stored?: UserProfile): Promise<ProfileParts> {
   const { address = {}, drivingYears, job, phone, birthday, gender } = form;
   return {
     'address[address]': address.address || undefined,
     'address[city]': address.city || undefined,
-    'address[detailAddress]': address.detailAddress || undefined,
+    'address[detailAddress]': emptiable(address.detailAddress, stored?.address?.detailAddress),
     'address[postcode]': address.postcode || undefined,
-    drivingPeriod: drivingYears || undefined,
+    drivingPeriod: emptiable(drivingYears, stored?.drivingPeriod),
     jobId: job && String(job.jobId),
     phone: phone || undefined,
     birthday: birthday || undefined,

@@ -14,7 +14,7 @@ export async function signWithBootUp(pushToken?: Promise<string | null>): Promis
   if (state.get(USER_ACCESS_TOKEN)) return true;
   setAuthorization(token);
   state.set(USER_ACCESS_TOKEN, token);
-  const profile = await meetPerson();
-  if (pushToken) welcomePushes(token, pushToken, profile?.accountId);
+  // Nobody waits for the profile here: whatever else the start loads of the person is asked for at the same time.
+  void meetPerson().then((profile) => pushToken && welcomePushes(token, pushToken, profile?.accountId));
   return true;
 }

@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
-import { flarelane } from '@/api/marketingPush';
+import { updateMarketingData } from '@/api/marketingPush';
 import { auth } from '@/api/rest/auth';
-import type { SignInBody, SignUpForm } from '@/api/rest/auth.types';
+import type { AuthUser, SignInBody, SignUpForm } from '@/api/rest/auth.types';
+import { useWrite } from '@/api/useWrite';
+import type { Write } from '@/api/write';
 import type { SkipProcess } from '@/core/navigation';
-import { useIsShown } from '@/core/useIsShown';
-import { useOneAtATime } from '../useOneAtATime';
+import { usePresence } from '@/core/usePresence';
+import { beginAttempt } from './attempt';
 import { type Ending, postSignIn } from './postSignIn';
 import { isTaken, providerLabel, refusalOf, tellNetworkError } from './refusal';
 import type { SignedUser } from './types';
@@ -20,54 +22,84 @@ export type SignInFailure = {
 const NO_SIGN_IN_FAILURE: SignInFailure = { state: false, providerNm: '', message: '' };
 const NO_SIGN_UP_FAILURE = { state: false, providerNm: '' };
 
+const credentialsOf = ({ providerNm, mail, password = '', providerId = '' }: SignUpForm): SignInBody =>
+  providerNm === 'kavrin' ? { providerNm, mail: mail ?? '', password } : { providerNm, providerId, mail };
+
+const signingUp: Write<SignUpForm, { data: AuthUser }> = {
+  send: (form) => auth.signUp({ ...form, mail: form.mail || null, profileImageUrl: form.profileImageUrl || null }),
+  // Whoever can sign in has been signed up by the try whose answer was lost.
+  find: (form) =>
+    auth.signIn(credentialsOf(form)).then(
+      (reply) => (reply.data.accessToken ? reply : undefined),
+      (error) => {
+        if (!refusalOf(error)) throw error;
+        return undefined;
+      },
+    ),
+};
+
 /** Signing in and up for one screen: what comes after the screen has been left counts for nothing. */
 export function useSignIn() {
   const [signInFailed, setSignInFailed] = useState(NO_SIGN_IN_FAILURE);
   const [signUpFailed, setSignUpFailed] = useState(NO_SIGN_UP_FAILURE);
-  const { isRunning, run } = useOneAtATime();
-  const isShown = useIsShown();
+  const [isSigningIn, setIsSigningIn] = useState(false);
+  const signUpWrite = useWrite(signingUp);
+  const { isHere } = usePresence();
+  const asked = useRef('');
 
-  const signIn = (request: SignInBody, socialImageUrl?: string, skipProcess?: SkipProcess) =>
-    run(async () => {
-      try {
-        const { data } = await auth.signIn(request);
-        if (isShown())
-          await postSignIn({ ...data, email: request.mail ?? '', socialImageUrl }, { skipProcess }, isShown);
-      } catch (error) {
-        if (!isShown()) return;
-        const refusal = refusalOf(error);
-        if (!refusal) return tellNetworkError();
-        const message = isTaken(refusal) ? 'already-signed-up' : 'invalid-mail-pass';
-        setSignInFailed({ state: true, providerNm: providerLabel(refusal), message });
+  /** Another way may be tried while one hangs; a second press for the same one changes nothing. */
+  const signIn = async (request: SignInBody, socialImageUrl?: string, skipProcess?: SkipProcess) => {
+    const question = JSON.stringify(request);
+    if (asked.current === question) return;
+    asked.current = question;
+    setIsSigningIn(true);
+    const isLatest = beginAttempt();
+    const isWanted = () => isLatest() && isHere();
+    try {
+      const { data } = await auth.signIn(request);
+      if (isWanted())
+        await postSignIn({ ...data, email: request.mail ?? '', socialImageUrl }, { skipProcess }, isWanted);
+    } catch (error) {
+      if (!isWanted()) return;
+      const refusal = refusalOf(error);
+      if (!refusal) return tellNetworkError();
+      const message = isTaken(refusal) ? 'already-signed-up' : 'invalid-mail-pass';
+      setSignInFailed({ state: true, providerNm: providerLabel(refusal), message });
+    } finally {
+      if (asked.current === question) {
+        asked.current = '';
+        setIsSigningIn(false);
       }
-    });
+    }
+  };
 
-  const signUp = (form: SignUpForm, skipProcess?: SkipProcess) =>
-    run(async () => {
-      try {
-        const mail = form.mail || null;
-        const { data } = await auth.signUp({ ...form, mail, profileImageUrl: form.profileImageUrl || null });
+  const signUp = (form: SignUpForm, skipProcess?: SkipProcess) => {
+    const isLatest = beginAttempt();
+    const isWanted = () => isLatest() && isHere();
+    return signUpWrite.write(form, {
+      onSuccess: async ({ data }) => {
         sendAnalyticsEvent('SIGN_UP');
-        if (!isShown() || !data.accessToken) return;
-        const user: SignedUser = { ...data, email: mail ?? '', alreadySignedUp: true };
-        await postSignIn(user, { skipProcess, isSignUp: true }, isShown);
-        void flarelane?.updateUserData();
-      } catch (error) {
-        if (!isShown()) return;
+        if (!isWanted() || !data.accessToken) return;
+        const user: SignedUser = { ...data, email: form.mail ?? '', alreadySignedUp: true };
+        await postSignIn(user, { skipProcess, isSignUp: true }, isWanted).catch(tellNetworkError);
+        updateMarketingData();
+      },
+      onError: (error) => {
         const refusal = refusalOf(error);
         if (!isTaken(refusal)) return tellNetworkError();
         setSignUpFailed({ state: true, providerNm: providerLabel(refusal) });
-      }
+      },
     });
+  };
 
   return {
     signInFailed,
     signUpFailed,
     /** A sign-in or sign-up waits for its answer. */
-    isSigning: isRunning,
+    isSigning: isSigningIn || signUpWrite.isWriting,
     signIn,
     signUp,
-    postSignIn: (user: SignedUser, ending: Ending) => postSignIn(user, ending, isShown),
+    postSignIn: (user: SignedUser, ending: Ending) => postSignIn(user, ending, isHere),
     resetSignFailed: (kind: 'sign-in' | 'sign-up') =>
       kind === 'sign-in' ? setSignInFailed(NO_SIGN_IN_FAILURE) : setSignUpFailed(NO_SIGN_UP_FAILURE),
   };

@@ -1,21 +1,21 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { auth } from '@/api/rest/auth';
+import { useWrite } from '@/api/useWrite';
 import { checkVaidEmail } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
-import { useIsShown } from '@/core/useIsShown';
 import { KVButton } from '@/design-system/KVButton';
 import { FormScreen } from '../FormScreen';
 import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
 import { refusalOf, tellNetworkError } from '../session/refusal';
-import { useOneAtATime } from '../useOneAtATime';
+
+const asking = { send: auth.sendResetPassMail };
 
 /** Asks for a mail with which the password is set anew, outside the app. */
 export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'LoginFindPassword'>) {
   const [email, setEmail] = useState('');
   const [feedback, setFeedback] = useState<{ type: string; text: string }>();
-  const { isRunning, run } = useOneAtATime();
-  const isShown = useIsShown();
+  const { write, isWriting } = useWrite(asking);
 
   const change = (text: string) => {
     setEmail(text);
@@ -24,22 +24,19 @@ export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'Log
 
   const isReady = email !== '' && !feedback;
   const send = () =>
-    run(async () => {
-      if (!isReady) return;
-      try {
-        await auth.sendResetPassMail(email);
-        if (isShown()) navigation.dispatch(StackActions.replace('LoginSendEmail', { email, from: 'findPass' }));
-      } catch (error) {
-        if (!isShown()) return;
+    isReady &&
+    write(email, {
+      onSuccess: () => navigation.dispatch(StackActions.replace('LoginSendEmail', { email, from: 'findPass' })),
+      onError: (error) => {
         if (refusalOf(error)) setFeedback({ type: 'error', text: '일치하는 이메일이 없습니다' });
         else tellNetworkError();
-      }
+      },
     });
 
   return (
     <FormScreen
       title={'가입하신 이메일을\n입력해주세요'}
-      button={<KVButton text="다음" disabled={!isReady} isLoading={isRunning} onPress={send} />}
+      button={<KVButton text="다음" disabled={!isReady} isLoading={isWriting} onPress={send} />}
     >
       <MailField
         value={email}

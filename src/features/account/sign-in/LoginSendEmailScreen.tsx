@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { setTempAuthorization } from '@/api/clients';
 import { auth } from '@/api/rest/auth';
 import { temp } from '@/api/rest/temp';
 import { goBack, type ScreenProps } from '@/core/navigation';
@@ -38,7 +39,10 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
   const texts = TEXTS[from];
 
   const sendAgain = () => {
-    if (from === 'signUp') sendAnalyticsEvent('SIGN_UP_EMAIL_RESEND_CLICK');
+    if (from === 'signUp') {
+      sendAnalyticsEvent('SIGN_UP_EMAIL_RESEND_CLICK');
+      setTempAuthorization(authUser?.accessToken ?? undefined);
+    }
     const sending = from === 'signUp' ? temp.sendAuthMail() : auth.sendResetPassMail(email);
     return sending.catch(tellNetworkError);
   };

@@ -2,26 +2,26 @@ import { StackActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { Job } from '@/api/rest/account.types';
+import { useWrite } from '@/api/useWrite';
+import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { FormScreen } from '../FormScreen';
 import { DrivingYearsInput } from '../job/DrivingYearsInput';
 import { JobBottomSheet } from '../job/JobBottomSheet';
-import { useOneAtATime } from '../useOneAtATime';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { accountWrites } from '../session/accountWrites';
 
 /** The last step of a sign-up, which lies below the first car's registration until that is left. */
 export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenProps<'LoginSignUpAdditionalInfo'>) {
-  const { updateUserProfile, setIsSignUpProcess } = useUserSignStatus();
+  const { write: updateUserProfile, isWriting } = useWrite(accountWrites.updateUserProfile);
   const { sendEvent } = useAnalytics();
-  const { isRunning, run } = useOneAtATime();
   const [job, setJob] = useState<Job>();
   const [drivingYears, setDrivingYears] = useState('');
   const [isJobListOpen, setJobListOpen] = useState(false);
 
   // Not when it is mounted: whoever gives up the registration above is still in the sign-up, and is led here.
-  useFocusEffect(useCallback(() => setIsSignUpProcess(false), [setIsSignUpProcess]));
+  useFocusEffect(useCallback(() => state.set(IS_SIGN_UP_PROCESS, false), []));
 
   const finish = () => {
     const name = job?.jobClassifiedName ?? '';
@@ -38,8 +38,8 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
       button={
         <KVButton
           text="입력하기"
-          isLoading={isRunning}
-          onPress={() => run(() => updateUserProfile({ job, drivingYears }, { onSuccess: finish }))}
+          isLoading={isWriting}
+          onPress={() => updateUserProfile({ job, drivingYears }, { onSuccess: finish })}
         />
       }
     >

@@ -3,37 +3,42 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { shownCar } from '@/api/queries/myCars';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ConnectedSetting, MyCar } from '@/api/rest/driver.types';
-import type { Answers } from '@/api/useAnswering';
-import { useMyCar, useWriting } from '@/features/my-car/public';
+import { useWrite } from '@/api/useWrite';
+import { orGone, type Write } from '@/api/write';
+import { useMyCar } from '@/features/my-car/public';
 
 const { driver } = kavrinApi;
 
+/** Whoever changes the link is told once the car list knows it. */
+const changesLink = { refreshes: [queryKeyRegistry.MY_CAR_LIST], waits: true } as const;
 type OfCar = { vehicleId: number };
 
-const link = async (vehicleId: number) => ({ data: shownCar((await driver.updateConnectedData(vehicleId)).data) });
+const linking: Write<OfCar, { data: MyCar }> = {
+  ...changesLink,
+  send: async ({ vehicleId }) => ({ data: shownCar((await driver.updateConnectedData(vehicleId)).data) }),
+};
+const unlinking: Write<OfCar, unknown> = {
+  ...changesLink,
+  send: ({ vehicleId }) => orGone(driver.releaseConnected(vehicleId)),
+};
+const changingSetting: Write<ConnectedSetting, unknown> = { ...changesLink, send: driver.updateConnectedSetting };
 
 /**
- * The main car's link with its maker's service: the reading that the car reports, and the writes about the link. Each
- * write's promise ends, and its caller is told, once the car list shows the change.
+ * The main car's link with its maker's service: the reading that the car reports, and the writes about the link.
  */
 export function useConnected() {
-  const { mainCar, getMyCarList } = useMyCar();
-  const write = useWriting();
+  const { mainCar } = useMyCar();
   const vehicleId = mainCar?.vehicleId ?? 0;
   const { data: connectedMileage, refetch: getConnectedMileage } = useQuery({
     queryKey: [queryKeyRegistry.CONNECTED_CUMULATIVE_MILEAGE, vehicleId],
     queryFn: async () => (await driver.getConnectedMileage(vehicleId)).data,
     enabled: !!mainCar?.vehicleConnected,
   });
-  const follow = () => getMyCarList();
   return {
     connectedMileage,
     getConnectedMileage,
-    postUpdateConnected: (car: OfCar, answers?: Answers<{ data: MyCar }>) =>
-      write(link(car.vehicleId), follow, answers),
-    releaseConnected: (car: OfCar, answers?: Answers<unknown>) =>
-      write(driver.releaseConnected(car.vehicleId), follow, answers),
-    updateConnectedSetting: (setting: ConnectedSetting, answers?: Answers<unknown>) =>
-      write(driver.updateConnectedSetting(setting), follow, answers),
+    postUpdateConnected: useWrite(linking).write,
+    releaseConnected: useWrite(unlinking).write,
+    updateConnectedSetting: useWrite(changingSetting).write,
   };
 }

@@ -1,37 +1,27 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push, type ScreenProps } from '@/core/navigation';
 import { DownArrowChip } from '@/design-system/DownArrowChip';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { PagedList } from '@/design-system/PagedList';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingLogItem, drivingLogItemHeight } from './DrivingLogItem';
 import { DrivingLogNothing } from './DrivingLogNothing';
-import type { DrivingLogEntry } from './drivingLogApi';
 import { InspectionGuideBottomSheet } from './InspectionGuideBottomSheet';
-import { NextPage } from './NextPage';
 import { PeriodBottomSheet } from './PeriodBottomSheet';
 import { DEFAULT_PERIOD } from './periods';
 import { useInfiniteDrivingLog } from './queries';
-import { useNextPage } from './useNextPage';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     filters: { flexDirection: 'row', paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
-    list: { flex: 1 },
-    filled: { flexGrow: 1 },
   } as const;
-};
-
-const keyOf = ({ id }: DrivingLogEntry) => String(id);
-const placeOf = (_: unknown, index: number) => {
-  const length = drivingLogItemHeight();
-  return { length, offset: length * index, index };
 };
 
 export default function DrivingLogListScreen({ navigation, route }: ScreenProps<'DrivingLogList'>) {
@@ -44,8 +34,6 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const { isVisible: isGuideVisible, openSheet: openGuide, closeSheet: closeGuide } = useBottomSheet();
   const { startDate, endDate } = period;
   const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });
-  const entries = log.data?.entries ?? [];
-  const showMore = useNextPage(log);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
   useEffect(() => sendEvent('CARMANAGE_MILEAGE_HISTORY_VIEW'), []);
@@ -68,19 +56,13 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
       <View style={styles.filters}>
         <DownArrowChip title={period.title} onPress={periods.openSheet} />
       </View>
-      <FlatList
-        data={entries}
-        keyExtractor={keyOf}
-        getItemLayout={placeOf}
-        // Small steps: on a slow phone ten new rows at once are a visible stop.
-        maxToRenderPerBatch={4}
-        windowSize={11}
-        renderItem={({ item }) => <DrivingLogItem item={item} vehicleId={vehicleId} />}
-        onEndReached={showMore}
-        ListEmptyComponent={<DrivingLogNothing vehicleId={vehicleId} log={log} />}
-        ListFooterComponent={<NextPage log={log} />}
-        style={styles.list}
-        contentContainerStyle={entries.length === 0 && styles.filled}
+      <PagedList
+        list={log}
+        what="주행 기록을"
+        keyOf={({ id }) => id}
+        rowHeight={drivingLogItemHeight()}
+        renderRow={(item) => <DrivingLogItem item={item} vehicleId={vehicleId} />}
+        nothing={<DrivingLogNothing vehicleId={vehicleId} />}
       />
       <PeriodBottomSheet
         isVisible={periods.isVisible}

@@ -2,21 +2,11 @@ import { push } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loading } from '@/design-system/Loading';
 import { useDrivingLogCount } from './queries';
-import type { DrivingLogList } from './useNextPage';
 
 /** What stands where no reading does: only a car without any is invited to its first. */
-export function DrivingLogNothing({ vehicleId, log }: { vehicleId: number; log: DrivingLogList }) {
-  const count = useDrivingLogCount({ vehicleId, enabled: log.isSuccess });
-  if (log.isLoading || count.isFetching) return <Loading />;
-  if (log.isLoadingError) {
-    return (
-      <KVEmptyContents
-        emptyTitle="주행 기록을 불러오지 못했어요"
-        buttonTitle="다시 시도"
-        onButtonPress={() => log.refetch()}
-      />
-    );
-  }
+export function DrivingLogNothing({ vehicleId }: { vehicleId: number }) {
+  const count = useDrivingLogCount({ vehicleId });
+  if (count.isFetching) return <Loading />;
   const isFirst = count.isSuccess && count.data.payload <= 0;
   return (
     <KVEmptyContents

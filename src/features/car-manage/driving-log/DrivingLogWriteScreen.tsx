@@ -33,7 +33,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   const theme = useKVTheme();
   const { sendEvent } = useAnalytics();
   const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId });
-  const writes = useMileageWrites({ vehicleId, drivingLogId }, navigation.isFocused);
+  const writes = useMileageWrites({ vehicleId, drivingLogId });
   const reported = useReportedMileage(vehicleId);
   const { isVisible: isDeleting, openSheet: askToDelete, closeSheet: keep } = useBottomSheet();
 

@@ -80,7 +80,7 @@ test('a deleted reading is gone before the log has loaded anew, and a closed log
   await settled();
   const deleting = renderHook(useDeleteDrivingLog, { wrapper });
   await world.next({ path: LOG, hang: true });
-  await act(() => deleting.result.current.mutateAsync({ vehicleId: 2001, drivingLogId: 30_045 }));
+  await act(() => deleting.result.current.write({ vehicleId: 2001, drivingLogId: 30_045 }));
   expect(screen.queryByText('41,032km')).toBeNull();
   await act(() => world.release());
   await settled();
@@ -103,13 +103,6 @@ test('readings outside the period invite to no first one, and the rows stay unti
   await act(() => world.release());
   expect(await screen.findByText('주행 기록이 없어요')).toBeTruthy();
   expect(screen.queryByText('첫 기록 추가하기')).toBeNull();
-});
-
-test('without a car nothing is asked for', async () => {
-  await open();
-  expect(screen.getByText('주행 기록이 없어요')).toBeTruthy();
-  expect(screen.queryByText('첫 기록 추가하기')).toBeNull();
-  expect((await world.calls()).filter(({ path }) => path.includes('driving-log'))).toEqual([]);
 });
 
 test('periods end on the day on which they are chosen, also in an app that was opened the day before', async () => {

@@ -1,8 +1,7 @@
-import { keepPreviousData, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { listedRow, usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { type DrivingLogPages, keepFirstPages, listedEntry } from './cachedLog';
-import { drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
+import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
 
 const PAGE_SIZE = 20;
 
@@ -14,27 +13,13 @@ export const useDrivingLog = ({ vehicleId }: { vehicleId?: number }) =>
     enabled: !!vehicleId,
   });
 
-const joined = ({ pages, pageParams }: DrivingLogPages) => ({
-  pageParams,
-  entries: pages.flatMap(({ payload }) => payload.content),
-});
-
-/** Dates as YYYY-MM-DD, both empty for the whole log. While another period loads, the rows of the last one stay. */
-export function useInfiniteDrivingLog(asked: { vehicleId: number; startDate: string; endDate: string }) {
-  const client = useQueryClient();
-  const list = useInfiniteQuery({
+/** Dates as YYYY-MM-DD, both empty for the whole log. */
+export const useInfiniteDrivingLog = (asked: { vehicleId: number; startDate: string; endDate: string }) =>
+  usePages({
     queryKey: [queryKeyRegistry.DRIVING_LOG, { ...asked }],
-    queryFn: ({ pageParam }) => drivingLogApi.getDrivingLog({ ...asked, page: pageParam, size: PAGE_SIZE }),
-    initialPageParam: 0,
-    getNextPageParam: ({ payload }, pages) => (payload.total_pages > pages.length ? pages.length : undefined),
-    placeholderData: keepPreviousData,
-    select: joined,
+    load: (page) => drivingLogApi.getDrivingLog({ ...asked, page, size: PAGE_SIZE }),
     enabled: !!asked.vehicleId,
   });
-  // After the query's own effects: it must have let go of the log.
-  useEffect(() => () => keepFirstPages(client), [client]);
-  return list;
-}
 
 /** All readings of the car, whatever period is shown. */
 export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: number; enabled?: boolean }) =>
@@ -46,12 +31,11 @@ export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: n
 
 /** Stands at once with what the list knows. */
 export function useDrivingLogDetail(key: RecordKey) {
-  const client = useQueryClient();
   return useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
     queryFn: () => drivingLogApi.getDrivingLogDetail(key),
     placeholderData: () => {
-      const payload = listedEntry(client, key.drivingLogId);
+      const payload = listedRow<DrivingLogEntry>(queryKeyRegistry.DRIVING_LOG, ({ id }) => id === key.drivingLogId);
       return payload && { success: true, payload };
     },
     // Kept, it would come back with the values from before the last change.

@@ -1,76 +1,54 @@
-import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
-import { errorReply, isTimeout } from '@/api/envelopes';
+import { updateMarketingData } from '@/api/marketingPush';
+import { changeRows } from '@/api/pages';
+import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { changeEntry } from './cachedLog';
-import { drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
+import { useWrite } from '@/api/useWrite';
+import { orGone, type Write } from '@/api/write';
+import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
 
-const log = { queryKey: [queryKeyRegistry.DRIVING_LOG] };
+const { DRIVING_LOG, INSPECTION_LIST } = queryKeyRegistry;
+
 /** The server works out from the readings what is due. */
-const maintenance = { queryKey: [queryKeyRegistry.INSPECTION_LIST] };
+const refreshes = [DRIVING_LOG, INSPECTION_LIST];
 
-/** Nobody waits for the lists: what is shown loads again by itself. */
-function refresh(client: QueryClient) {
-  void client.invalidateQueries(log);
-  void client.invalidateQueries(maintenance);
-}
+const recording: Write<Reading, Awaited<ReturnType<typeof drivingLogApi.createDrivingLog>>> = {
+  send: drivingLogApi.createDrivingLog,
+  find: async ({ vehicleId, drivingDate, cumulativeMileage }) => {
+    const day = { startDate: drivingDate, endDate: drivingDate };
+    const { payload } = await drivingLogApi.getDrivingLog({ vehicleId, ...day, page: 0, size: 20 });
+    const isThere = payload.content.some((entry) => entry.cumulativeMileage === cumulativeMileage);
+    return isThere ? { success: true, payload: { isInspectionLogGuide: false } } : undefined;
+  },
+  refreshes: [INSPECTION_LIST],
+  follow: () => {
+    // The new reading is in the first page: what has been loaded of the others is dropped.
+    void queryClient.resetQueries({ queryKey: [DRIVING_LOG] });
+    updateMarketingData();
+  },
+};
 
-async function isRecorded({ vehicleId, drivingDate, cumulativeMileage }: Reading) {
-  const day = { startDate: drivingDate, endDate: drivingDate };
-  const { payload } = await drivingLogApi.getDrivingLog({ vehicleId, ...day, page: 0, size: 20 });
-  return payload.content.some((entry) => entry.cumulativeMileage === cumulativeMileage);
-}
+const changing: Write<Reading & RecordKey, unknown> = {
+  send: drivingLogApi.modifyDrivingLog,
+  refreshes,
+  follow: (_, { drivingLogId, drivingDate, cumulativeMileage }) => {
+    changeRows<DrivingLogEntry>(DRIVING_LOG, (entry) => {
+      if (entry.id !== drivingLogId) return [entry];
+      const differenceMileage = (entry.differenceMileage ?? 0) + cumulativeMileage - entry.cumulativeMileage;
+      return [{ ...entry, drivingDate, cumulativeMileage, differenceMileage }];
+    });
+    updateMarketingData();
+  },
+};
 
-/** When no answer came in time, the log tells whether the reading is in it: a second try would record it twice. */
-async function create(reading: Reading) {
-  try {
-    return await drivingLogApi.createDrivingLog(reading);
-  } catch (error) {
-    if (isTimeout(error) && (await isRecorded(reading))) {
-      return { success: true, payload: { isInspectionLogGuide: false } };
-    }
-    throw error;
-  }
-}
+const deleting: Write<RecordKey, unknown> = {
+  send: (key) => orGone(drivingLogApi.deleteDrivingLog(key)),
+  refreshes,
+  follow: (_, { drivingLogId }) => {
+    changeRows<DrivingLogEntry>(DRIVING_LOG, (entry) => (entry.id === drivingLogId ? [] : [entry]));
+    updateMarketingData();
+  },
+};
 
-export function useCreateDrivingLog() {
-  const client = useQueryClient();
-  return useMutation({
-    mutationFn: create,
-    onSuccess: () => {
-      // The new reading is in the first page: what has been loaded of the others is dropped.
-      void client.resetQueries(log);
-      void client.invalidateQueries(maintenance);
-    },
-  });
-}
-
-export function useModifyDrivingLog() {
-  const client = useQueryClient();
-  return useMutation({
-    mutationFn: drivingLogApi.modifyDrivingLog,
-    onSuccess: (_, { drivingLogId, drivingDate, cumulativeMileage }) => {
-      changeEntry(client, drivingLogId, (entry) => {
-        const differenceMileage = (entry.differenceMileage ?? 0) + cumulativeMileage - entry.cumulativeMileage;
-        return [{ ...entry, drivingDate, cumulativeMileage, differenceMileage }];
-      });
-      refresh(client);
-    },
-  });
-}
-
-/** A record that is gone already counts as deleted. */
-const remove = (key: RecordKey) =>
-  drivingLogApi.deleteDrivingLog(key).catch((error) => {
-    if (errorReply(error)?.status !== 404) throw error;
-  });
-
-export function useDeleteDrivingLog() {
-  const client = useQueryClient();
-  return useMutation({
-    mutationFn: remove,
-    onSuccess: (_, { drivingLogId }) => {
-      changeEntry(client, drivingLogId, () => []);
-      refresh(client);
-    },
-  });
-}
+export const useCreateDrivingLog = () => useWrite(recording);
+export const useModifyDrivingLog = () => useWrite(changing);
+export const useDeleteDrivingLog = () => useWrite(deleting);

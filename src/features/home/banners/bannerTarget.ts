@@ -45,6 +45,8 @@ export function stringToTargetType(text?: string | null): BannerTarget | undefin
   return hasHeader ? { hasHeader: true } : undefined;
 }
 
-/** For queries: the banners in the server's order, each with its target. */
+/** For queries: the banners in the server's order, each with its target; one without a picture shows nothing. */
 export const withTargets = (banners: AppBanner[]): TargetedBanner[] =>
-  banners.map((banner) => ({ ...banner, target: stringToTargetType(banner.subtitle) }));
+  banners
+    .filter(({ preview }) => preview?.url)
+    .map((banner) => ({ ...banner, target: stringToTargetType(banner.subtitle) }));

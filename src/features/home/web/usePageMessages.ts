@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext, StackActions } from '@react-
 import { useContext } from 'react';
 import { push } from '@/core/navigation';
 import { shareLink } from '@/core/share';
+import { usePresence } from '@/core/usePresence';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { isPage } from '@/platform/address';
 import { links } from '@/platform/links';
@@ -34,6 +35,7 @@ function useLeave() {
 export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const leave = useLeave();
+  const { isHere } = usePresence();
 
   async function openEvent({ subtitle, open_browser, url = '', hasHeader, title }: EventParams) {
     const { shortcutId, navigationType, optionalParams } = stringToTargetType(subtitle) ?? {};
@@ -67,7 +69,8 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
   const take = async (text: string, _origin: string, url: string) => {
     try {
       const message: unknown = JSON.parse(text);
-      if (isOurs(message)) return void (await follow(message));
+      // A page that lies under other screens steers nothing.
+      if (isOurs(message)) return void (isHere() && (await follow(message)));
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }

@@ -1,13 +1,16 @@
+import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
+import { useProfile } from '@/api/queries/profile';
+import { USER_ACCESS_TOKEN } from '@/core/atoms';
 import { cryptoAESForWebID } from '@/core/webId';
-import { useUserSignStatus } from '@/features/account/public';
 import { useMyCar } from '@/features/my-car/public';
 import { usePaymentPoint } from '@/features/payment/public';
 import { NOBODY, type WebViewUserData } from './pageScripts';
 
 /** The signed-in person as web pages get them, and whether everything about them is known by now. */
 export function usePageUser() {
-  const { userAccessToken: accessToken, profile } = useUserSignStatus();
+  const accessToken = useAtomValue(USER_ACCESS_TOKEN);
+  const { profile } = useProfile();
   const { mainCar, myCarList } = useMyCar();
   const { totalPoint } = usePaymentPoint();
   const user = useMemo<WebViewUserData>(() => {

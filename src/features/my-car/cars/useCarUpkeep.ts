@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { setUserCarPropertiesForAnalytics } from '@/api/analytics/userProperties';
+import { useProfile } from '@/api/queries/profile';
 import { appStorage } from '@/core/appStorage';
 import { useMyCar } from './useMyCar';
-import { useProfile } from './useProfile';
 
 /** Read by the background task of the automatic expenditure entry; absent while there is no car to write for. */
 const MAIN_CAR_KEY = 'mainCarVehicleId';
@@ -12,14 +12,15 @@ const nothing = () => {};
 /** What follows the cars wherever they change. Runs once, in a component that always stands. */
 export function useCarUpkeep() {
   const { myCarList, mainCar, getMyCarList } = useMyCar();
-  const profile = useProfile();
+  const { profile } = useProfile();
   const mainCarId = mainCar?.vehicleId;
   const isKnown = myCarList !== undefined;
   const isConnected = !!mainCar?.vehicleConnected;
 
   const lastProfile = useRef(profile);
   useEffect(() => {
-    if (profile && profile !== lastProfile.current) void getMyCarList();
+    // The first one comes with the cars: only another one tells of changes.
+    if (profile && lastProfile.current && profile !== lastProfile.current) void getMyCarList();
     lastProfile.current = profile;
   }, [profile, getMyCarList]);
 

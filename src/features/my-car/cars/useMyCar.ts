@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { kavrinApi } from '@/api/kavrinApi';
-import { myCarsQuery } from '@/api/queries/myCars';
+import { mainCarOf, myCarsQuery } from '@/api/queries/myCars';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { InsuranceCompany, MyCar } from '@/api/rest/driver.types';
 import { useUser } from '@/core/atoms';
@@ -40,7 +40,7 @@ export function useMyCar() {
   const { isSignedIn } = useUser();
   const { data: myCarList, refetch: getMyCarList, isLoadingError } = useQuery({ ...myCarsQuery, enabled: isSignedIn });
   const { insuranceCompanyList } = useInsuranceCompanyInfo();
-  const mainCar = myCarList?.find(({ isMainCar }) => isMainCar);
+  const mainCar = mainCarOf(myCarList);
   const { data: renewal } = useQuery(renewalQuery(mainCar?.vehicleId));
   const myInsuranceInfo = useMemo(() => insuranceOf(mainCar, insuranceCompanyList), [mainCar, insuranceCompanyList]);
   return {

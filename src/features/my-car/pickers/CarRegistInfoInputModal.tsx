@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import type { VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicle.types';
 import type { FuelCode } from '@/core/fuel';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
-import { CatalogueNotice } from './CatalogueNotice';
+import { Loading } from '@/design-system/Loading';
+import { NotLoaded } from '@/design-system/NotLoaded';
 import { CommonCarBrandList } from './CommonCarBrandList';
 import { CommonCarModelList } from './CommonCarModelList';
 import type { Choices, InputType } from './types';
@@ -79,5 +80,5 @@ export function CarRegistInfoInputModal(props: Props) {
       />
     );
   }
-  return <CatalogueNotice onRetry={onRetry} />;
+  return onRetry ? <NotLoaded what="목록을" onRetry={onRetry} /> : <Loading />;
 }

@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fieldTouch } from '@/design-system/fieldTouch';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { KVStyles } from '@/design-system/scaling';
-import { NothingFound } from './CatalogueNotice';
 
 export type CatalogueRow = { no: number; name: string };
 
@@ -37,7 +37,9 @@ export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
       style={steady}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
       ListHeaderComponent={top}
-      ListEmptyComponent={foundNothing ? <NothingFound /> : undefined}
+      ListEmptyComponent={
+        foundNothing ? <KVEmptyContents emptyIcon="icon-info-80" emptyTitle="검색 결과가 없습니다" /> : undefined
+      }
       renderItem={({ item }) => (
         // In a browser the search field would lose the focus first, and with it the list that is being tapped.
         <View {...fieldTouch} style={{ height: length }}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useProfile } from '@/api/queries/profile';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVButton } from '@/design-system/KVButton';
@@ -8,7 +9,6 @@ import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useProfile } from '../cars/useProfile';
 import { ManualLink } from './ManualLink';
 
 const sheet = () => {
@@ -22,7 +22,7 @@ const sheet = () => {
 /** Once the profile tells how the new person has signed up. */
 function useSignUpComplete(isSignUpProcess: boolean) {
   const { sendEvent } = useAnalytics();
-  const { providerNm } = useProfile() ?? {};
+  const providerNm = useProfile().profile?.providerNm;
   const isSent = useRef(false);
   useEffect(() => {
     if (!isSignUpProcess || !providerNm || isSent.current) return;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useIsShown } from '@/core/useIsShown';
+import { usePresence } from '@/core/usePresence';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { useFetchCarInfo } from '../cars/useFetchCarInfo';
 import { useMyCar } from '../cars/useMyCar';
@@ -13,7 +13,7 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const { sendEvent } = useAnalytics();
   const { myCarList, registMyCarInfo } = useMyCar();
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
-  const isShown = useIsShown();
+  const { isHere } = usePresence();
   const [owner, setOwner] = useState('');
   const [isMismatch, setMismatch] = useState(false);
   const [isRunning, setRunning] = useState(false);
@@ -27,7 +27,7 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   async function lookUpAndRegister() {
     const found = await getCarInfo();
     // Whoever has gone back meanwhile does not want the car any more.
-    if (!isShown()) return;
+    if (!isHere()) return;
     if (!found?.param) return setMismatch(true);
     await registMyCarInfo(found.param, {
       onSuccess: ({ data }) => navigateByAdditionalProcess(data, additionalProcess),

@@ -1,0 +1,81 @@
+import { type InfiniteData, keepPreviousData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import type { ApiPayloadEnvelope, BarePage, PayloadPage } from './envelopes';
+import { queryClient } from './queryClient';
+
+type PayloadReply<Row> = ApiPayloadEnvelope<PayloadPage<Row> & { total_pages?: number }>;
+type PageReply<Row> = PayloadReply<Row> | ApiPayloadEnvelope<Row[]> | BarePage<Row>;
+
+function rowsOf<Row>(reply: PageReply<Row>) {
+  if ('data' in reply) return reply.data;
+  return Array.isArray(reply.payload) ? reply.payload : reply.payload.content;
+}
+
+/** Each form's own word counts; where it has none, an empty page is the last one. */
+function hasNext<Row>(reply: PageReply<Row>, loaded: number) {
+  if ('page' in reply) return reply.page.hasNext;
+  const total = 'payload' in reply && 'total_pages' in reply.payload ? reply.payload.total_pages : undefined;
+  return total === undefined ? rowsOf(reply).length > 0 : total > loaded;
+}
+
+type Loaded<Row> = InfiniteData<PageReply<Row>, number>;
+const joined = <Row>({ pages }: Loaded<Row>) => pages.flatMap(rowsOf);
+
+type Asked<Row> = {
+  queryKey: QueryKey;
+  load: (page: number) => Promise<PageReply<Row>>;
+  /** What the server calls the first page. */
+  firstPage?: 0 | 1;
+  enabled?: boolean;
+};
+
+/**
+ * A list that comes page by page, for `PagedList`. While another filter loads, the rows of the last one stay. A closed
+ * list keeps its first page alone: opened again, it would load every page that has ever been scrolled to.
+ */
+export function usePages<Row>({ queryKey, load, firstPage = 0, enabled }: Asked<Row>) {
+  const list = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => load(pageParam),
+    initialPageParam: firstPage as number,
+    getNextPageParam: (last, pages) => (hasNext(last, pages.length) ? firstPage + pages.length : undefined),
+    placeholderData: keepPreviousData,
+    select: joined<Row>,
+    enabled,
+  });
+  const [name] = queryKey;
+  // After the query's own effects: it must have let go of the list.
+  useEffect(() => () => changePages(name, (pages) => pages.slice(0, 1), 'inactive'), [name]);
+  return { ...list, rows: list.data };
+}
+
+type Pages<Row> = PageReply<Row>[];
+/** Single records may be kept under the same name, without pages. */
+type Kept<Row> = Partial<Loaded<Row>> | undefined;
+
+function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Row>, type?: 'inactive') {
+  queryClient.setQueriesData<Kept<Row>>({ queryKey: [name], type }, (kept) => {
+    if (!kept?.pages) return kept;
+    const pages = change(kept.pages);
+    return { pages, pageParams: kept.pageParams?.slice(0, pages.length) };
+  });
+}
+
+/** A row as a list under this name shows it: what is known already stands at once when it is opened. */
+export const listedRow = <Row>(name: string, isIt: (row: Row) => boolean) =>
+  queryClient
+    .getQueriesData<Kept<Row>>({ queryKey: [name] })
+    .flatMap(([, kept]) => kept?.pages?.flatMap(rowsOf) ?? [])
+    .find(isIt);
+
+/** Changes rows where they are listed: a long list takes its time to load again, one page after the other. */
+export const changeRows = <Row>(name: string, change: (row: Row) => Row[]) =>
+  changePages<Row>(
+    name,
+    (pages) =>
+      pages.map((reply) => {
+        const rows = rowsOf(reply).flatMap(change);
+        if ('data' in reply) return { ...reply, data: rows };
+        return { ...reply, payload: Array.isArray(reply.payload) ? rows : { ...reply.payload, content: rows } };
+      }) as Pages<Row>,
+  );

@@ -1,0 +1,67 @@
+import { thisSession } from '@/core/session';
+import { errorReply, isTimeout } from './envelopes';
+import { queryClient } from './queryClient';
+
+/** Something that changes data on the server, and all that belongs to it. */
+export type Write<Input, Reply> = {
+  send: (input: Input) => Promise<Reply>;
+  /**
+   * What the server answered if it has carried the write out already, else nothing. Asked when an answer was lost, before
+   * anything is sent again; without it a repetition must do no harm.
+   */
+  find?: (input: Input) => Promise<Reply | undefined>;
+  /** First parts of the query keys whose data it changes: what is shown of them loads again. */
+  refreshes?: readonly string[];
+  /** The answer waits for that: else a switch would jump back for a moment. */
+  waits?: true;
+  /** What else follows for the app's data, whether or not the screen still stands. Its own failures count for nothing. */
+  follow?: (reply: Reply, input: Input) => unknown;
+};
+
+const nothing = () => undefined;
+
+/** No answer came: the server may have done it all the same. */
+export const isLost = (error: unknown) => errorReply(error) === undefined;
+
+const refresh = ({ refreshes = [] }: Pick<Write<never, unknown>, 'refreshes'>) =>
+  Promise.all(refreshes.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
+
+/** For deletions: what is gone already counts as deleted. */
+export const orGone = (deletion: Promise<unknown>) =>
+  deletion.catch((error) => {
+    if (errorReply(error)?.status !== 404) throw error;
+  });
+
+/** Sends it, unless the server has it already. */
+async function deliver<Input, Reply>({ send, find }: Write<Input, Reply>, input: Input, wasLost: boolean) {
+  const known = wasLost ? await find?.(input) : undefined;
+  if (known !== undefined) return known;
+  try {
+    return await send(input);
+  } catch (error) {
+    // After a broken connection a question would break too: it is asked before the next try.
+    const done = isTimeout(error) ? await find?.(input).catch(nothing) : undefined;
+    if (done === undefined) throw error;
+    return done;
+  }
+}
+
+/**
+ * Carries a write out, with what follows from it. `wasLost`: the answer to the try before was lost. Screens take
+ * `useWrite`; this is for what runs without one or several at a time.
+ */
+export async function carryOut<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) {
+  const isSameSession = thisSession();
+  try {
+    const reply = await deliver(write, input, wasLost);
+    if (isSameSession()) {
+      const refreshed = refresh(write);
+      if (write.waits) await refreshed;
+      await Promise.resolve(write.follow?.(reply, input)).catch(nothing);
+    }
+    return reply;
+  } catch (error) {
+    if (isLost(error) && isSameSession()) void refresh(write);
+    throw error;
+  }
+}

@@ -1,0 +1,30 @@
+import { useAtomValue } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+import { IS_WISH_WAITING } from '@/core/wish';
+import { TurningSpinner } from '@/design-system/Loading';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** Shows that a tap has been heard and waits. It holds nobody: another tap counts instead. */
+export function WishSign() {
+  const isWaiting = useAtomValue(IS_WISH_WAITING);
+  const { white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  if (!isWaiting) return null;
+  return (
+    <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' }]}>
+      <View
+        accessibilityRole="progressbar"
+        accessibilityLabel="불러오는 중"
+        style={{
+          padding: adjustScale(16),
+          borderRadius: adjustScale(16),
+          backgroundColor: white,
+          boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
+        }}
+      >
+        <TurningSpinner size={32} />
+      </View>
+    </View>
+  );
+}

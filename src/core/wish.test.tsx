@@ -1,0 +1,50 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, renderAsync } from '@testing-library/react-native';
+import { pending } from '../../test/pending';
+import { state, USER_ACCESS_TOKEN } from './atoms';
+import { navigator, push, type Routes } from './navigation';
+import { IS_WISH_WAITING, noteWindow, wish } from './wish';
+
+const Stack = createNativeStackNavigator<Routes>();
+const Blank = () => null;
+
+beforeEach(() => {
+  state.set(USER_ACCESS_TOKEN, 'somebody');
+  return renderAsync(
+    <NavigationContainer ref={navigator}>
+      <Stack.Navigator>
+        <Stack.Screen name="GNBMyCarList" component={Blank} />
+        <Stack.Screen name="GNBUserProfile" component={Blank} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test.each<[string, () => unknown, boolean]>([
+  ['waits', () => {}, true],
+  ['has opened something else', () => push('GNBUserProfile'), false],
+  ['looks at a sheet by now', noteWindow, false],
+  ['has signed out', () => state.set(USER_ACCESS_TOKEN, ''), false],
+  ['has tapped something else', () => wish(async () => {}), false],
+])('what a tap waits for opens when the person %s: %#', async (_, doSomething, expected) => {
+  const { promise: answer, resolve } = pending();
+  const opening = wish(async (isWanted) => {
+    await answer;
+    return isWanted();
+  });
+  await act(async () => doSomething());
+  resolve();
+  expect(await opening).toBe(expected);
+});
+
+test('a long wait shows, a short one does not', async () => {
+  const { promise: answer, resolve } = pending();
+  const opening = wish(() => answer);
+  expect(state.get(IS_WISH_WAITING)).toBe(false);
+  await new Promise((done) => setTimeout(done, 350));
+  expect(state.get(IS_WISH_WAITING)).toBe(true);
+  resolve();
+  await opening;
+  expect(state.get(IS_WISH_WAITING)).toBe(false);
+});

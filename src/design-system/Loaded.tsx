@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { Loading } from './Loading';
+import { NotLoaded } from './NotLoaded';
+
+type Props<Data> = {
+  /** Whatever `useQuery` returns. */
+  query: { data: Data | undefined; isLoadingError: boolean; refetch: () => unknown };
+  /** What is missing when it fails, with its particle: "정비 항목을". */
+  what?: string;
+  children: (data: Data) => ReactNode;
+};
+
+/** What is read from a server: on its way, failed with another try, or there. After a failed refresh the old data stay. */
+export function Loaded<Data>({ query, what, children }: Props<Data>) {
+  if (query.data !== undefined) return children(query.data);
+  return query.isLoadingError ? <NotLoaded what={what} onRetry={query.refetch} /> : <Loading />;
+}

@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVEmptyContents } from './KVEmptyContents';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+type Props = {
+  /** What is missing, with its particle: "주행 기록을". */
+  what?: string;
+  onRetry: () => unknown;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** In place of a page or a list that could not be loaded. */
+export const NotLoaded = ({ what = '내용을', onRetry, style }: Props) => (
+  <KVEmptyContents
+    emptyIcon="icon-info-80"
+    emptyTitle={`${what} 불러오지 못했어요`}
+    emptyDescription="잠시 후 다시 시도해 주세요."
+    buttonTitle="다시 시도"
+    onButtonPress={onRetry}
+    style={[{ backgroundColor: 'transparent' }, style]}
+  />
+);
+
+/** The same in one line, for a section of a page. */
+export function NotLoadedLine({ what = '', onRetry, style }: Props) {
+  const { gray500 } = useKVTheme();
+  return (
+    <KVPressable
+      onPress={onRetry}
+      style={[{ flexDirection: 'row', alignItems: 'center', gap: KVStyles().adjustScale(4) }, style]}
+    >
+      <KVText b5 color={gray500}>
+        {`${what} 불러오지 못했어요.`.trimStart()}
+      </KVText>
+      <KVText b5 weight="600">
+        다시 시도
+      </KVText>
+    </KVPressable>
+  );
+}

@@ -1,0 +1,107 @@
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { FlatList, type FlatListProps, RefreshControl, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Loading, TurningSpinner } from './Loading';
+import { NotLoaded, NotLoadedLine } from './NotLoaded';
+import { RowGuard } from './RowGuard';
+import { KVStyles } from './scaling';
+
+/** What `usePages` returns. */
+export type PagedSource<Row> = {
+  rows: Row[] | undefined;
+  isLoadingError: boolean;
+  hasNextPage: boolean;
+  isFetching: boolean;
+  isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
+  fetchNextPage: () => unknown;
+  refetch: () => Promise<unknown>;
+};
+
+type Props<Row> = Omit<
+  FlatListProps<Row>,
+  | 'data'
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'getItemLayout'
+  | 'onEndReached'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+> & {
+  list: PagedSource<Row>;
+  /** What the list holds, with its particle: "주행 기록을". */
+  what: string;
+  keyOf: (row: Row) => string | number;
+  /** Its component is memoised: a list draws its rows often. */
+  renderRow: (row: Row, index: number) => ReactNode;
+  /** Points, where every row has the same height: then the list knows each one's place without drawing it. */
+  rowHeight?: number;
+  /** In place of rows when there are none. */
+  nothing: ReactElement;
+  canPullToRefresh?: boolean;
+};
+
+/** For the list's end: a page that is asked for while the shown ones load again waits until they are there. */
+function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPage }: PagedSource<unknown>) {
+  const [isWanted, setIsWanted] = useState(false);
+  useEffect(() => {
+    if (!isWanted || isFetching) return;
+    setIsWanted(false);
+    if (hasNextPage) fetchNextPage();
+  }, [isWanted, isFetching, hasNextPage, fetchNextPage]);
+  return () => setIsWanted(!isFetchingNextPage);
+}
+
+/** The next page is on its way, or did not come. */
+function Foot({ list }: { list: PagedSource<unknown> }) {
+  const { bottom } = useSafeAreaInsets();
+  const place = { height: KVStyles().adjustScale(64), alignItems: 'center', justifyContent: 'center' } as const;
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      {list.isFetchingNextPage && (
+        <View style={place}>
+          <TurningSpinner size={24} />
+        </View>
+      )}
+      {list.isFetchNextPageError && !list.isFetching && (
+        <NotLoadedLine what="더" onRetry={list.fetchNextPage} style={place} />
+      )}
+    </View>
+  );
+}
+
+function usePull({ refetch }: PagedSource<unknown>) {
+  const [isPulled, setIsPulled] = useState(false);
+  const pull = () => {
+    setIsPulled(true);
+    refetch().finally(() => setIsPulled(false));
+  };
+  return <RefreshControl refreshing={isPulled} onRefresh={pull} />;
+}
+
+/** Every list that comes page by page: loading, failed, empty, its rows, and the next page when its end comes in sight. */
+export function PagedList<Row>(props: Props<Row>) {
+  const { list, what, keyOf, renderRow, rowHeight, nothing, canPullToRefresh, contentContainerStyle, ...rest } = props;
+  const showMore = useNextPage(list);
+  const refreshControl = usePull(list);
+  const { rows } = list;
+  const placeholder = list.isLoadingError ? <NotLoaded what={what} onRetry={list.refetch} /> : <Loading />;
+  return (
+    <FlatList
+      style={{ flex: 1 }}
+      // Small steps: on a slow phone ten new rows at once are a visible stop.
+      maxToRenderPerBatch={4}
+      windowSize={11}
+      {...rest}
+      data={rows ?? []}
+      keyExtractor={(row) => String(keyOf(row))}
+      getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
+      renderItem={({ item, index }) => <RowGuard>{renderRow(item, index)}</RowGuard>}
+      onEndReached={showMore}
+      refreshControl={canPullToRefresh ? refreshControl : undefined}
+      ListEmptyComponent={rows ? nothing : placeholder}
+      ListFooterComponent={<Foot list={list} />}
+      contentContainerStyle={[!rows?.length && { flexGrow: 1 }, contentContainerStyle]}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export { KVAgreeCheckBox } from './sign-up/KVAgreeCheckBox';
+export { useUserSignStatus } from './useUserSignStatus';

@@ -1,0 +1,71 @@
+import { kavrinApi } from '@/api/kavrinApi';
+import { updateMarketingData } from '@/api/marketingPush';
+import { mainCarOf, reloadMyCars, shownCar } from '@/api/queries/myCars';
+import { queryKeyRegistry as keys } from '@/api/queryKeys';
+import type {
+  CarRegistParam,
+  InsuranceConsultBody,
+  InsuranceUpdate,
+  MyCar,
+  ReNewInsuranceUpdate,
+  SponsoredInsuranceFound,
+  SponsoredInsuranceLookup,
+} from '@/api/rest/driver.types';
+import { carryOut, orGone, type Write } from '@/api/write';
+import { carParts, type MyCarUpdate } from './carParts';
+
+const { driver } = kavrinApi;
+
+/** The stored car, with the picture addresses that the list has. */
+export type Stored = { data: MyCar };
+const shown = async (reply: Promise<Stored>): Promise<Stored> => ({ data: shownCar((await reply).data) });
+
+const changesCars = { refreshes: [keys.MY_CAR_LIST], follow: updateMarketingData } as const;
+const changesRenewal = { refreshes: [keys.RENEW_INSURANCE_INFO], follow: updateMarketingData } as const;
+
+export const registration: Write<CarRegistParam, Stored> = {
+  ...changesCars,
+  send: (car) => shown(driver.registMyCar(car)),
+  find: async ({ vehicleNumber }) => {
+    const stored = (await reloadMyCars()).find((car) => vehicleNumber && car.vehicleNumber === vehicleNumber);
+    return stored && { data: stored };
+  },
+};
+
+export const carUpdate: Write<MyCarUpdate, Stored> = {
+  ...changesCars,
+  send: async (update) => shown(driver.updateMyCar(update.vehicleId, await carParts(update))),
+};
+
+export const carRemoval: Write<number, unknown> = {
+  send: (vehicleId) => orGone(driver.removeMyCar(vehicleId)),
+  /** The server flags no other car when the main one goes: the one that counts as the main car then is told to it. */
+  follow: async () => {
+    updateMarketingData();
+    const next = mainCarOf(await reloadMyCars());
+    if (next) await carryOut(carUpdate, { vehicleId: next.vehicleId, isMainCar: true });
+  },
+};
+
+export const insuranceUpdate: Write<InsuranceUpdate & { vehicleId: number }, unknown> = {
+  ...changesCars,
+  send: ({ vehicleId, ...insurance }) => driver.updateMyCarInsurance(vehicleId, insurance),
+};
+
+type PolicySearch = SponsoredInsuranceLookup & { vehicleId: number; insuranceCompanyId: number };
+export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFound> = {
+  ...changesCars,
+  send: ({ vehicleId, insuranceCompanyId, ...lookup }) =>
+    driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId),
+};
+
+export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
+  ...changesRenewal,
+  send: driver.updateReNewInsurance,
+};
+export const renewalRemoval: Write<number, unknown> = {
+  ...changesRenewal,
+  send: (vehicleId) => orGone(driver.removeReNewInsurance(vehicleId)),
+};
+
+export const consultRequest: Write<InsuranceConsultBody, unknown> = { send: driver.requestInsuranceConsult };
