@@ -37,7 +37,7 @@ export function objection(from, to) {
   if (here.feature && here.feature === there.feature) return undefined;
   if (there.feature && here.room === 'features') {
     if (there.file === 'public' || there.file === 'shared') return undefined;
-    return `A feature's files are its own. Open its screen by the route's name, read its data by a query key of src/api/, or export what you need from its shared.ts; public.ts is for what the app's start needs.`;
+    return `A feature's files are its own. Open its screen by the route's name, read its data by a query key of src/api/, or export what you need from src/features/${there.feature}/shared.ts (public.ts is for what the app's start needs).`;
   }
   if (here.room === 'app' || here.room === there.room || MAY_USE[here.room]?.includes(there.room)) return undefined;
   if (there.room === 'app') return 'src/app joins the features and stands above them all: only index.ts imports it.';
