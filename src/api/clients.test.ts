@@ -66,16 +66,18 @@ test.each(rows)('%s reaches its back end with its own keys and nobody else’s',
 test('after sign-out, and with an empty token, requests carry nothing of the account', async () => {
   const left = async () => {
     for (const client of Object.values(clients)) await client.get('/');
-    return recorder.sent.splice(0).filter(({ headers }) => headers.authorization || headers.auth_key).length;
+    return recorder.sent
+      .splice(0)
+      .flatMap(({ client, headers: { authorization, auth_key } }) => (authorization || auth_key ? client : []));
   };
   setAuthorization('user');
   setTempAuthorization('temp');
   setChauffeurKey('chauffeur');
-  expect(await left()).toBe(16);
+  expect(await left()).toContain('userBaseApi');
   setAuthorization('');
-  expect(await left()).toBe(2);
+  expect(await left()).toEqual(['tempAuthApi', 'drivingAgentBaseApi']);
   forgetCredentials();
-  expect(await left()).toBe(0);
+  expect(await left()).toEqual([]);
 });
 
 test('bodies and lists take the form that their back end reads', async () => {

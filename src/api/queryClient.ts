@@ -1,7 +1,7 @@
 import { notifyManager, QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { errorReply, isTimeout } from './envelopes';
-import { PUBLIC_DATA } from './publicData';
+import { PUBLIC_DATA } from './queryKeys';
 
 /** Another try helps when the connection broke or the server stumbled, not when it refused or took too long. */
 function isWorthRepeating(error: unknown) {

@@ -1,0 +1,20 @@
+export const newCarHistoryKeys = {
+  personal: {
+    CONSULTING_REVIEW_LIST: 'consulting_review_list',
+    NEW_CAR_MATCHING_REQUEST_LIST: 'new_car_matching_request_list',
+    NEW_CAR_MATCHING_REQUEST_DETAIL: 'new_car_matching_request_detail',
+    NEW_CAR_MATCHING_SUGGESTION_LIST: 'new_car_matching_suggestion_list',
+    NEW_CAR_SUGGESTION_DETAIL: 'new_car_suggestion_detail',
+    NEW_CAR_DEALER_INFO: 'new_car_dealer_info',
+    NEW_CAR_DEALER_DETAIL: 'new_car_dealer_detail',
+    NEW_CAR_CONSULTING_REQUEST_LIST: 'new_car_consulting_request_list',
+    NEW_CAR_CONSULTING_REQUEST_DETAIL: 'new_car_consulting_request_detail',
+    NEW_CAR_SUGGESTION_COUNT: 'new_car_suggestion_count',
+    NEW_CAR_USER_NEW_SUGGESTION_COUNT: 'new_car_user_new_suggestion_count',
+    NEW_CAR_MATCHING_SUGGESTION_COUNT: 'NEW_CAR_MATCHING_SUGGESTION_COUNT',
+    NEW_CAR_MATCHING_HISTORY_COUNT: 'NEW_CAR_MATCHING_HISTORY_COUNT',
+    matchingQuery: { getSuggestionCount: 'getSuggestionCount' },
+    carPurchase: { getNewNotification: 'getNewNotification' },
+  },
+  public: {},
+} as const;
