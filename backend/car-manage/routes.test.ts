@@ -1,3 +1,4 @@
+import type { InspectionListEntry } from '@/features/car-manage/inspection/inspectionApi';
 import { answer } from '../answer';
 import { control } from '../controls';
 import { worldOf } from '../world';
@@ -37,4 +38,25 @@ test('readings are kept for the car’s own account', async () => {
     headers: { 'x-world': 'odometer', authorization: 'Bearer token-1002' },
   });
   expect((await answer(others)).status).toBe(403);
+});
+
+test('an item is due by the distance or the days since its last maintenance, where there is something to count', async () => {
+  control('start', worldOf('odometer'), { name: 'owner' });
+  const items = async (vehicleId: number) => {
+    const request = new Request(`http://localhost/api/platform/v2/vehicle/${vehicleId}/inspection-item`, {
+      headers: { 'x-world': 'odometer', authorization: 'Bearer token-1001' },
+    });
+    const { payload } = await (await answer(request)).json();
+    return Object.fromEntries(
+      payload.map(({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) => [
+        inspectionItemDto.name,
+        inspectionStatusDto,
+      ]),
+    );
+  };
+  const mine = await items(2001);
+  expect(mine['에어컨 필터(항균 필터)']).toMatchObject({ inspectionStatus: 'REQUIRED', remainingDay: -19 });
+  expect(mine.배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDayPercent: 37 });
+  expect(Object.keys(await items(2002))).toHaveLength(8);
+  expect((await items(2002)).배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDistance: null });
 });

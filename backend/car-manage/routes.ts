@@ -6,6 +6,7 @@ import type {
 } from '@/features/car-manage/driving-log/drivingLogApi';
 import { refusal } from '../refusal';
 import { type Asked, del, get, post, put } from '../route';
+import { inspectionRoutes } from './inspection';
 import type { StoredReading } from './seed';
 
 type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
@@ -61,6 +62,7 @@ function judge(log: StoredReading[], day: string, mileage: number): DrivingLogVe
 const BASE = '/api/platform/v2/vehicle/:vehicleId/driving-log' as const;
 
 export const carManageRoutes = [
+  ...inspectionRoutes,
   get(`${BASE}/count`, (asked) => reply(logOf(asked).length)),
   get(`${BASE}/verify`, (asked) => {
     const { drivingDate = '', cumulativeMileage } = asked.query;

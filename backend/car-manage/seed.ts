@@ -1,5 +1,6 @@
 import { koreanDay } from '../day';
 import type { Start } from '../world';
+import { seedItems } from './items';
 
 export type StoredReading = { id: number; vehicleId: number; drivingDate: string; cumulativeMileage: number };
 
@@ -26,4 +27,5 @@ export const seedCarManage = ({ name, now }: Start) => ({
     now,
     name === 'longlog' ? { ...commuter, count: 2000, daysBetween: 0.6 } : { ...commuter, count: 45, daysBetween: 9 },
   ),
+  items: seedItems(now),
 });

@@ -2,5 +2,6 @@ export { useConnected } from './connected/useConnected';
 export { InspectionGuideBottomSheet } from './driving-log/InspectionGuideBottomSheet';
 export { PeriodBottomSheet } from './driving-log/PeriodBottomSheet';
 export { DEFAULT_PERIOD, type PeriodOption } from './driving-log/periods';
+export { useInspectionList } from './inspection/queries';
 export { DailyKeypadScreen } from './keypad/DailyKeypad';
 export { useKeypad } from './keypad/useKeypad';

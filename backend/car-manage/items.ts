@@ -1,0 +1,51 @@
+import type { InspectionItemDto } from '@/features/car-manage/inspection/inspectionApi';
+import { koreanDay } from '../day';
+import type { World } from '../world';
+
+export type StoredItem = InspectionItemDto & { vehicleId: number };
+
+/** Name, cycle in km and in months, and how many days ago 김민준 had it done. */
+const BUILT_IN: [name: string, km: number, months: number, daysAgo: number][] = [
+  ['엔진오일 및 오일필터', 10_000, 12, 262],
+  ['에어컨 필터(항균 필터)', 15_000, 6, 199],
+  ['와이퍼 블레이드', 10_000, 12, 199],
+  ['브레이크 패드 및 디스크', 40_000, 0, 395],
+  ['브레이크 오일', 40_000, 24, 395],
+  ['미션오일', 80_000, 48, 395],
+  ['타이어', 50_000, 48, 131],
+  ['배터리', 60_000, 36, 395],
+];
+
+const builtIn = (vehicleId: number, firstId: number): StoredItem[] =>
+  BUILT_IN.map(([name, replacementCycleForDistance, replacementCycleForPeriod], index) => ({
+    id: firstId + index,
+    vehicleId,
+    name,
+    replacementCycleForDistance,
+    replacementCycleForPeriod,
+    replacementDate: null,
+  }));
+
+export const seedItems = (now: Date): StoredItem[] => [
+  ...builtIn(2001, 40_001).map((item, index) => ({
+    ...item,
+    replacementDate: koreanDay(now, -(BUILT_IN[index]?.[3] ?? 0)),
+  })),
+  // Added by himself.
+  {
+    id: 40_009,
+    vehicleId: 2001,
+    name: '타이밍 벨트',
+    replacementCycleForDistance: 100_000,
+    replacementCycleForPeriod: 60,
+    replacementDate: null,
+  },
+];
+
+/** A car's items: every car has the built-in ones from its registration on. */
+export function itemsOf({ carManage: { items } }: World, vehicleId: number): StoredItem[] {
+  if (!items.some((item) => item.vehicleId === vehicleId)) {
+    items.push(...builtIn(vehicleId, Math.max(...items.map(({ id }) => id)) + 1));
+  }
+  return items.filter((item) => item.vehicleId === vehicleId);
+}
