@@ -1,6 +1,7 @@
 import { settings } from '@/core/settings';
 import { recordRequests } from '../recorder';
 import { contents } from './contents';
+import { newCar } from './newCar';
 
 const recorder = recordRequests();
 const [firstChannel] = settings.CHANNEL_PICTURES;
@@ -44,4 +45,10 @@ test.each(rows)('the pictures of %s', async (_, row, thumbnail, profile_img) => 
   expect(await contents.getDetail({ contents_id: 12 })).toEqual({
     payload: { contents_header: shown, content_detail_list: [] },
   });
+});
+
+test('an absent payload becomes null, which the cache can hold', async () => {
+  recorder.reply = () => Response.json({ success: true });
+  expect(await newCar.getDealerInfo({ dealer_id: 1 })).toBeNull();
+  expect(await contents.getDetail({ contents_id: 1 })).toBeNull();
 });

@@ -1,0 +1,60 @@
+import { recordRequests } from '@/api/recorder';
+
+const recorder = recordRequests();
+const ANSWER = { success: true, data: 'data', payload: 'payload' };
+beforeEach(() => {
+  recorder.sent.length = 0;
+  recorder.reply = () => Response.json(ANSWER);
+});
+
+/** Arguments, the request, what of the reply is handed on, and what is sent. */
+type Case = [args: unknown[], request: string, result: 'body' | 'payload' | 'reply' | 'own', sent?: unknown];
+type Areas = { [area: string]: object };
+
+/** How the parts of a form are written in a case. */
+export const asForm = (...parts: [string, string][]) => ({ form: parts });
+
+/** The body in the words of the cases. */
+async function sentBody({ headers, body }: (typeof recorder.sent)[number]) {
+  const type = headers['content-type'] ?? '';
+  if (!body) return undefined;
+  if (type.startsWith('application/x-www-form-urlencoded')) {
+    return { urlEncoded: Object.fromEntries(new URLSearchParams(body)) };
+  }
+  if (!type.startsWith('multipart/form-data')) return JSON.parse(body);
+  const form = await new Response(body, { headers }).formData();
+  return asForm(
+    ...[...(form as unknown as Iterable<[string, string | File]>)].map(([name, part]): [string, string] => [
+      name,
+      typeof part === 'string' ? part : `${part.name} ${part.type}`,
+    ]),
+  );
+}
+
+const requests = () => recorder.sent.map(({ client, method, path }) => `${client} ${method} ${path}`);
+
+const results = {
+  body: ANSWER,
+  payload: ANSWER.payload,
+  reply: expect.objectContaining({ status: 200, data: ANSWER }),
+};
+
+/** Every operation of the areas sends what its back end reads, at 2026-03-01 10:00 in Korea. */
+export function testRequests<Api extends Areas>(
+  api: Api,
+  cases: { [Area in keyof Api]: Record<keyof Api[Area], Case> },
+) {
+  const rows = Object.entries<Record<string, Case>>(cases).flatMap(([area, operations]) =>
+    Object.entries(operations).map(([name, row]) => [`${area}.${name}`, Reflect.get(api[area] as object, name), row]),
+  ) as [string, (...args: unknown[]) => Promise<unknown>, Case][];
+  test.each(rows)('%s', async (_name, operation, [args, request, result, sent]) => {
+    if (result === 'own') recorder.reply = () => Response.json({});
+    jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00+09:00'), doNotFake: ['setImmediate', 'nextTick'] });
+    const answer = await operation(...args);
+    jest.useRealTimers();
+    expect(requests()).toEqual([request]);
+    const [call] = recorder.sent;
+    expect(call && (await sentBody(call))).toEqual(sent);
+    if (result !== 'own') expect(answer).toEqual(results[result]);
+  });
+}
