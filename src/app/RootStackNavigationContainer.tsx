@@ -12,8 +12,7 @@ import { routesOf, screenRows, screenTable } from './screenTable';
 import { useDeeplinkRouter } from './useDeeplinkRouter';
 
 /** The component gallery, in no release. */
-const Gallery =
-  process.env.EXPO_PUBLIC_TESTING === '1' ? lazy(() => import('@/design-system/gallery/GalleryScreen')) : undefined;
+const Gallery = process.env.EXPO_PUBLIC_TESTING === '1' ? lazy(() => import('./gallery/GalleryScreen')) : undefined;
 const opensGallery = () => Gallery && typeof location !== 'undefined' && location.pathname === '/gallery';
 
 export const RootModalStack = createNativeStackNavigator<Routes>();

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FieldLabel } from './FieldLabel';
 import { fieldSheet } from './fieldSheet';
+import { InputLabel } from './InputLabel';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
@@ -30,7 +30,7 @@ export function KVDropDown({ value, placeholder = '', label, isRequired, contain
   const shown = value || placeholder;
   return (
     <View style={containerStyle}>
-      {!!label && <FieldLabel label={label} isRequired={isRequired} />}
+      {!!label && <InputLabel label={label} isRequired={isRequired} />}
       <KVPressable
         accessibilityLabel={[label, shown].filter(Boolean).join(', ') || '선택'}
         onPress={onPress}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FieldLabel } from '../FieldLabel';
+import { InputLabel } from '../InputLabel';
 
 export type InputWrapperProps = {
   label: string;
@@ -15,7 +15,7 @@ export function InputWrapper(props: InputWrapperProps) {
   const { label, isRequired, children, containerStyle, labelContainerStyle } = props;
   return (
     <View style={containerStyle}>
-      <FieldLabel label={label} isRequired={isRequired} style={labelContainerStyle} />
+      <InputLabel label={label} isRequired={isRequired} style={labelContainerStyle} />
       {children}
     </View>
   );

@@ -9,7 +9,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 type Props = { label: string; isRequired?: boolean; style?: StyleProp<ViewStyle> };
 
 /** The name above a field that is chosen, not typed, or above several fields. */
-export function FieldLabel({ label, isRequired = false, style }: Props) {
+export function InputLabel({ label, isRequired = false, style }: Props) {
   const { styles } = useResponsiveStyle(fieldSheet);
   const { green500 } = useKVTheme();
   return (

@@ -2,11 +2,11 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { useKVTheme } from '@/design-system/theme';
+import { useKVStyles } from '@/design-system/useResponsiveStyle';
 import { launchScreen } from '@/platform/launchScreen';
-import { KVPressable } from '../KVPressable';
-import { KVText } from '../KVText';
-import { useKVTheme } from '../theme';
-import { useKVStyles } from '../useResponsiveStyle';
 import { sections } from './sections';
 
 const pages = Object.entries(sections).map(([title, load]) => ({ title, Page: lazy(load) }));

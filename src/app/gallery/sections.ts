@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+
+/** One page of the gallery a subject; its file shows every look and state of its components. */
+export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
+  '텍스트 · 버튼': () => import('@/design-system/gallery/BasicsPage'),
+  '시트 · 메뉴': () => import('@/design-system/gallery/SheetsPage'),
+  '알림 · 말풍선': () => import('@/design-system/gallery/MessagesPage'),
+  입력: () => import('@/design-system/gallery/FieldsPage'),
+  달력: () => import('@/design-system/gallery/CalendarPage'),
+  '필터 · 선택': () => import('@/design-system/gallery/FiltersPage'),
+  '스위치 · 빈 목록': () => import('@/design-system/gallery/SwitchesPage'),
+  '키트 버튼 · 태그': () => import('@/design-system/gallery/KitControlsPage'),
+  '머리글 · 구역': () => import('@/design-system/gallery/LayoutsPage'),
+  '동의 · 권한': () => import('@/design-system/gallery/ConsentsPage'),
+  '차량 카드': () => import('@/design-system/gallery/CarCardsPage'),
+  '위쪽 탭': () => import('@/design-system/gallery/TabsPage'),
+  '모든 화면': () => import('@/design-system/gallery/RoutesPage'),
+};
