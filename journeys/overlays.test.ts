@@ -41,6 +41,14 @@ test('a sheet comes from right below the edge, and only the topmost window takes
   await expect(page.getByRole('button', { name: '손잡이가 있는 시트' })).toBeFocused();
 });
 
+test('the back key leaves a full-screen panel as its arrow does', async ({ page }) => {
+  await openPage(page, '시트 · 메뉴');
+  await press(page, '전체 화면');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a list longer than the screen scrolls in its sheet, and the button below it stays in sight', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await openPage(page, '시트 · 메뉴');

@@ -18,7 +18,8 @@ test('the tab that asked for the sign-in shows the car at once, and still does a
   await expect(page.getByText('로그인하고 내 차 관리 시작하세요')).toBeInViewport();
   await press(page, '로그인하기');
   await press(page, '이메일로 로그인');
-  await page.getByRole('textbox', { name: '이메일' }).fill('minjun@kavrin.test');
+  // Keyboards of phones put a blank behind an address that they suggest.
+  await page.getByRole('textbox', { name: '이메일' }).fill('minjun@kavrin.test ');
 
   await signIn(page, 'minjun12345');
   await expect(page.getByText('아이디 혹은 비밀번호가 일치하지 않습니다')).toBeVisible();

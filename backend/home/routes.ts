@@ -5,10 +5,12 @@ import { refusal } from '../refusal';
 import { get } from '../route';
 import { bridgePageRoutes } from './bridgePages';
 import { faqs } from './faqs';
+import { partnerPageRoutes } from './partnerPages';
 import { terms } from './terms';
 
 export const homeRoutes = [
   ...bridgePageRoutes,
+  ...partnerPageRoutes,
   get('/api/cms/app-banners', ({ world, query, request }): AppBanner[] => {
     const { funnel, visible_from_lte: from = '9', visible_to_gt: to = '0' } = query;
     return world.home.banners

@@ -20,7 +20,8 @@ import { KVNavigationContainer } from './KVNavigationContainer';
 
 if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJECT_ID);
 
-const sheet = () => ({ root: { flex: 1 } });
+/** What stands beyond the window is cut, as phones do by themselves: a browser would widen the page for it. */
+const sheet = () => ({ root: { flex: 1, overflow: 'hidden' } }) as const;
 
 /** The metrics change first: whatever the flip draws anew reads them. */
 function followWindow() {

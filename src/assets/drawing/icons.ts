@@ -10,8 +10,17 @@ const shapes = { ...baseIcons, ...carIcons, ...inspectionIcons, ...serviceIcons 
 const larger: Record<string, number> = {
   'check-round-checked': 64,
   'icon-alert-triangle-filled-red': 40,
+  'icon-auto-badge-16': 18,
+  'icon-caret-right-20': 24,
+  // Beside each place in the lists of what is near.
+  'icon-charge-station-16': 48,
   'icon-check-round-checked': 64,
   'icon-check-round-checked-20': 40,
+  'icon-gas-station-16': 48,
+  'icon-hydrogen-station-16': 48,
+  'icon-nearby-service-16': 48,
+  'icon-nearby-tire-shop-16': 48,
+  'icon-nearby-wash-shop-16': 48,
   'icon-rent-48': 80,
   'icon-star-half-24': 48,
 };

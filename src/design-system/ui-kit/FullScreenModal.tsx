@@ -36,7 +36,7 @@ function useStands(visible: boolean, wayOut: number) {
   return visible || (stands && wayOut > 0);
 }
 
-/** A white panel over everything between the safe-area insets. Its owner hides it. */
+/** A white panel over everything between the safe-area insets. Its owner hides it; the back key does what its button does. */
 export function FullScreenModal(props: FullScreenModalProps) {
   const { visible = false, animationType, hasHeader = true, onPressGoBack, onClose, children, ...others } = props;
   const { contentContainerStyle, ...window } = others;
@@ -76,7 +76,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
     </View>
   );
   return (
-    <OverlayWindow {...window}>
+    <OverlayWindow onBack={onPressGoBack ?? onClose} {...window}>
       {duration > 0 ? (
         <SlidingView isIn={visible} away={windowHeight} duration={duration} style={{ flex: 1 }}>
           {panel}

@@ -2,8 +2,11 @@ import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput'
 
 export const MAIL_FORMAT_ERROR = { type: 'error', text: '올바른 이메일 형식을 입력해 주세요' };
 
-/** Addresses are typed as they are: nothing capitalises or corrects them. */
-export const MailField = (props: KVTextInputProps) => (
+/**
+ * Addresses are typed as they are: nothing capitalises or corrects them. Keyboards of phones put a blank behind what
+ * they suggest; no address has one.
+ */
+export const MailField = ({ onChangeText, ...props }: KVTextInputProps) => (
   <KVTextInput
     label="이메일"
     placeholder="example@email.com"
@@ -12,6 +15,7 @@ export const MailField = (props: KVTextInputProps) => (
     autoCorrect={false}
     autoComplete="email"
     textContentType="emailAddress"
+    onChangeText={(text) => onChangeText?.(text.replace(/\s/g, ''))}
     {...props}
   />
 );

@@ -30,7 +30,7 @@ export function GNBListScreen() {
   const { gray50 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
-  const { profile } = useProfile();
+  const { profile, hasNoProfile } = useProfile();
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const { gnbMenuSectionList, gnbPaymentSection } = useGnbMenuList();
 
@@ -52,6 +52,8 @@ export function GNBListScreen() {
         <GNBUserProfile
           userName={profile?.accountNm ?? ''}
           userProfileImg={profile?.profileImageUrl ?? ''}
+          isSignedIn={isSignedIn}
+          hasFailed={hasNoProfile}
           onPress={openProfile}
         />
         {isSignedIn ? <GNBMenuSection {...gnbPaymentSection} onPress={open} /> : <View style={styles.space} />}

@@ -1,11 +1,21 @@
+import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-type Props = { userName: string; userProfileImg: string; onPress: () => unknown };
+type Props = {
+  userName: string;
+  userProfileImg: string;
+  /** Somebody is signed in, whether or not the name is known. */
+  isSignedIn: boolean;
+  /** The name cannot be had. */
+  hasFailed: boolean;
+  onPress: () => unknown;
+};
 
 const sheet = () => {
   const { adjustScale } = KVStyles();
@@ -18,14 +28,22 @@ const sheet = () => {
 };
 
 /** Who is signed in, and the way to the profile or to the sign-in. */
-export function GNBUserProfile({ userName, userProfileImg, onPress }: Props) {
+export function GNBUserProfile({ userName, userProfileImg, isSignedIn, hasFailed, onPress }: Props) {
+  const { gray500 } = useKVTheme();
   const { styles } = useResponsiveStyle(sheet);
   return (
     <KVPressable onPress={onPress} style={styles.row}>
       <KVImage img="default-profile" uri={userProfileImg} style={styles.picture} />
-      <KVText b2 weight="700" numberOfLines={1} containerStyle={styles.name}>
-        {userName ? `${userName}님` : '로그인을 해주세요'}
-      </KVText>
+      <View style={styles.name}>
+        <KVText b2 weight="700" numberOfLines={1}>
+          {userName ? `${userName}님` : isSignedIn ? '회원님' : '로그인을 해주세요'}
+        </KVText>
+        {hasFailed && (
+          <KVText b5 color={gray500}>
+            프로필을 불러오지 못했어요
+          </KVText>
+        )}
+      </View>
       <KVIcon icon="icon-arrow-right-big-24" />
     </KVPressable>
   );

@@ -1,0 +1,30 @@
+import { page, safe } from '../page';
+import { get } from '../route';
+
+const NAMES: Record<string, string> = {
+  'test-drive': '시승 예약',
+  finance: '금융상담 신청',
+  brochure: '브로셔',
+  survey: '만족도 조사',
+  insurance: '자동차보험',
+  'direct-insurance': '다이렉트 보험',
+  extinguisher: '차량용 소화기',
+};
+
+/** One plain page stands for whatever partners run by themselves. It tells what the app has passed on. */
+const partnerPage = (name: string, passedOn: Record<string, string>) => {
+  const rows = Object.entries(passedOn).map(([key, value]) => `<li><p><b>${safe(key)}</b>${safe(value)}</p></li>`);
+  return page(
+    name,
+    `<h1>${safe(name)}</h1>
+<p class="quiet">제휴사가 운영하는 페이지가 열리는 자리예요.</p>
+${rows.length ? `<h2>앱이 전달한 정보</h2><ul class="rows">${rows.join('')}</ul>` : ''}`,
+  );
+};
+
+export const partnerPageRoutes = [
+  get('/pages/outside/:name', ({ params, query }) => partnerPage(NAMES[params.name] ?? '제휴 서비스', query)),
+  get('/pages/wash', ({ query }) => partnerPage('방문세차', query)),
+  get('/pages/chauffeur', ({ query }) => partnerPage('대리', query)),
+  get('/api/driver/rental', ({ query }) => partnerPage('렌터카', query)),
+];
