@@ -3,6 +3,7 @@ import { carManageRoutes } from './car-manage/routes';
 import { chauffeurRoutes } from './chauffeur/routes';
 import { contentsRoutes } from './contents/routes';
 import { damageEstimateRoutes } from './damage-estimate/routes';
+import { expenditureRoutes } from './expenditure/routes';
 import { fileRoutes } from './files';
 import { homeRoutes } from './home/routes';
 import { instantDeliveryRoutes } from './instant-delivery/routes';
@@ -24,6 +25,7 @@ export const routes = [
   ...accountRoutes,
   ...myCarRoutes,
   ...carManageRoutes,
+  ...expenditureRoutes,
   ...homeRoutes,
   ...chauffeurRoutes,
   ...paymentRoutes,

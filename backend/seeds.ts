@@ -2,6 +2,7 @@ import { seedAccounts } from './account/seed';
 import { seedCarManage } from './car-manage/seed';
 import { seedChauffeur } from './chauffeur/seed';
 import { seedDamageEstimate } from './damage-estimate/seed';
+import { seedExpenditure } from './expenditure/seed';
 import { seedHome } from './home/seed';
 import { seedInsurance } from './insurance/seed';
 import { seedMyCar } from './my-car/seed';
@@ -15,6 +16,7 @@ export const seeds = {
   account: seedAccounts,
   myCar: seedMyCar,
   carManage: seedCarManage,
+  expenditure: seedExpenditure,
   home: seedHome,
   chauffeur: seedChauffeur,
   payment: seedPayment,

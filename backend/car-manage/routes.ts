@@ -7,6 +7,7 @@ import type {
 import { refusal } from '../refusal';
 import { type Asked, del, get, post, put } from '../route';
 import { inspectionRoutes } from './inspection';
+import { addReading } from './readings';
 import type { StoredReading } from './seed';
 
 type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
@@ -88,9 +89,7 @@ export const carManageRoutes = [
   }),
   post(BASE, (asked) => {
     const isFirst = logOf(asked).length === 0;
-    const { readings } = asked.world.carManage;
-    readings.push({
-      id: Math.max(30_000, ...readings.map(({ id }) => id)) + 1,
+    addReading(asked.world.carManage.readings, {
       vehicleId: Number(asked.params.vehicleId),
       ...valuesOf(asked.body),
     });

@@ -1,0 +1,62 @@
+import type { StoredExpense } from './seed';
+
+/** Entries that repeat each other monthly. */
+export type Series = {
+  /** The first one's. */
+  id: number;
+  /** Of the month; shorter months take their last one. */
+  day: number;
+  /** When the next copy is due: the latest entry alone knows. */
+  next?: string;
+};
+
+function dayIn(month: string, day: number) {
+  const [year = 0, number = 0] = month.split('-').map(Number);
+  const last = new Date(Date.UTC(year, number, 0)).getUTCDate();
+  return `${month}-${String(Math.min(day, last)).padStart(2, '0')}`;
+}
+
+function monthAfter(date: string) {
+  const [year = 0, number = 0] = date.split('-').map(Number);
+  return new Date(Date.UTC(year, number)).toISOString().slice(0, 7);
+}
+
+/** What makes an entry the first of a series. */
+export function repeating({ id, expenditureDate }: Pick<StoredExpense, 'id' | 'expenditureDate'>) {
+  const day = Number(expenditureDate.slice(8));
+  return { isMonthlyExpenditure: true, series: { id, day, next: dayIn(monthAfter(expenditureDate), day) } };
+}
+
+/** Monthly entries gain a copy for each month whose day has come. */
+export function repeatDue(expenditure: { entries: StoredExpense[]; lastId: number }, today: string) {
+  // The list grows meanwhile: a copy may be followed by the next one.
+  for (const entry of expenditure.entries) {
+    const { series } = entry;
+    if (!series?.next || series.next > today) continue;
+    expenditure.lastId += 1;
+    expenditure.entries.push({
+      ...entry,
+      id: expenditure.lastId,
+      expenditureDate: series.next,
+      series: { ...series, next: dayIn(monthAfter(series.next), series.day) },
+      canceledDt: undefined,
+      cumulativeMileage: undefined,
+      readingId: undefined,
+    });
+    entry.series = { id: series.id, day: series.day };
+  }
+}
+
+/** The later copies of an entry: a change or an end of the repetition reaches them too. */
+export const copiesAfter = (entries: StoredExpense[], { series, expenditureDate }: StoredExpense) =>
+  entries.filter((one) => series && one.series?.id === series.id && one.expenditureDate > expenditureDate);
+
+/** Brings a series from this entry on to the day that the entry has now. */
+export function followDay(entry: StoredExpense, copies: StoredExpense[]) {
+  const day = Number(entry.expenditureDate.slice(8));
+  const moved = (date: string) => dayIn(date.slice(0, 7), day);
+  for (const copy of copies) copy.expenditureDate = moved(copy.expenditureDate);
+  for (const one of [entry, ...copies]) {
+    if (one.series) one.series = { ...one.series, day, next: one.series.next && moved(one.series.next) };
+  }
+}

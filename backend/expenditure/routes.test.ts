@@ -1,0 +1,83 @@
+import { answer } from '../answer';
+import { control } from '../controls';
+import { worldOf } from '../world';
+
+const WORLD = 'expenses';
+const NEW = { memo: '', shopName: '', isAutoRegister: false, isMonthlyExpenditure: false, repairLogList: [] };
+
+async function call(method: string, rest = '', body?: object, vehicleId = 2001, token = 'token-1001') {
+  const reply = await answer(
+    new Request(`http://localhost/api/vehicle/v2/vehicle/${vehicleId}/expenditure-log${rest}`, {
+      method,
+      headers: { 'x-world': WORLD, authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    }),
+  );
+  const { payload } = await reply.json();
+  return reply.ok ? payload : reply.status;
+}
+type Row = { id: number; expenditureDate: string; amount: number; canceledDt?: string };
+const rows = async (query = '', vehicleId = 2001): Promise<Row[]> =>
+  (await call('GET', `?size=100${query}`, undefined, vehicleId)).content;
+const dates = async (vehicleId: number) =>
+  (await rows('', vehicleId)).map(({ expenditureDate, amount }) => `${expenditureDate} ${amount}`);
+
+beforeEach(() => control('start', worldOf(WORLD), { name: 'owner', now: '2026-12-23T09:00:00+09:00' }));
+
+test('the log is filtered and paged, and what was cancelled costs nothing', async () => {
+  expect(await rows()).toHaveLength(23);
+  expect((await call('GET', '?page=2')).content).toHaveLength(3);
+  expect((await call('GET', '?page=3')).content).toEqual([]);
+  const insurance = 'expenditureType=INSURANCE_VEHICLE&expenditureType=INSURANCE_DRIVER';
+  expect(await rows(`&${insurance}`)).toHaveLength(2);
+  expect(await call('GET', `/amount?${insurance}`)).toBe(696_900);
+  const month = 'startDate=2026-11-24&endDate=2026-12-31';
+  const december = await rows(`&${month}`);
+  const cancelled = december.find(({ canceledDt }) => canceledDt);
+  const all = december.reduce((total, { amount }) => total + amount, 0);
+  expect(await call('GET', `/amount?${month}`)).toBe(all - (cancelled?.amount ?? 0));
+  expect(await call('GET', '/best')).toEqual({ expenditureType: 'REFUEL', amount: 120_000 });
+  const [{ monthlyList }] = await call('GET', '/monthly');
+  expect([monthlyList.length, monthlyList[0].expenditureDate]).toEqual([8, '2026-05']);
+});
+
+test('a monthly entry repeats on its day; changes and the end reach the later ones alone', async () => {
+  const entry = { ...NEW, expenditureType: 'INSTALLMENT', amount: 300, expenditureDate: '2026-09-30' };
+  await call('POST', '', { ...entry, isMonthlyExpenditure: true }, 2002);
+  control('clock', worldOf(WORLD), { now: '2027-02-28T09:00:00+09:00' });
+  const [february, , , november] = await rows('', 2002);
+  expect(february?.expenditureDate).toBe('2027-02-28');
+  await call('PUT', `/${november?.id}`, { ...entry, amount: 500, expenditureDate: '2026-11-05' }, 2002);
+  const since = ['2027-02-05 500', '2027-01-05 500', '2026-12-05 500', '2026-11-05 500'];
+  expect(await dates(2002)).toEqual([...since, '2026-10-30 300', '2026-09-30 300']);
+  await call('PATCH', `/${november?.id}/flip-monthly`, undefined, 2002);
+  control('clock', worldOf(WORLD), { now: '2027-06-28T09:00:00+09:00' });
+  expect(await dates(2002)).toEqual(['2026-11-05 500', '2026-10-30 300', '2026-09-30 300']);
+});
+
+test('a cancellation marks one entry of its payment', async () => {
+  const payment = { amount: 7000, shopName: '누리주유소', paymentType: '신한' };
+  const entry = { ...NEW, ...payment, expenditureType: 'REFUEL', isAutoRegister: true };
+  await call('POST', '', { ...entry, expenditureDate: '2026-12-20' }, 2002);
+  await call('POST', '', { ...entry, expenditureDate: '2026-12-21' }, 2002);
+  await call('PATCH', '/cancel', { ...payment, expenditureDate: '2026-12-22' }, 2002);
+  expect((await rows('', 2002)).map(({ canceledDt }) => !!canceledDt)).toEqual([true, false]);
+  expect(await call('GET', '/amount', undefined, 2002)).toBe(7000);
+});
+
+test('mileage given with an entry is in the odometer’s log, once', async () => {
+  const entry = { ...NEW, expenditureType: 'PARKING', amount: 1, expenditureDate: '2026-12-20' };
+  const made = await call('POST', '', { ...entry, cumulativeMileage: 500 }, 2002);
+  expect(made).toMatchObject({ isInspectionLogGuide: true, expenditureLogDto: { cumulativeMileage: 500 } });
+  await call('PUT', `/${made.expenditureLogDto.id}`, { ...entry, cumulativeMileage: 600 }, 2002);
+  const readings = worldOf(WORLD).carManage.readings.filter(({ vehicleId }) => vehicleId === 2002);
+  expect(readings).toMatchObject([{ drivingDate: '2026-12-20', cumulativeMileage: 600 }]);
+});
+
+test('an account sees its own cars’ entries alone', async () => {
+  expect(await call('GET', '', undefined, 2001, 'token-1002')).toBe(403);
+  expect(await call('GET', '', undefined, 2001, '')).toBe(401);
+  expect(await call('POST', '', { ...NEW, expenditureType: 'SNACKS', amount: 1, expenditureDate: '2026-12-20' })).toBe(
+    400,
+  );
+});

@@ -1,0 +1,155 @@
+import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
+import { EXPENDITURE_LOG_CATEGORY } from '@/features/expenditure/categories';
+import type { ExpenditureLog, ExpenditureLogChange, NewExpenditureLog } from '@/features/expenditure/expenditureLogApi';
+import { addReading } from '../car-manage/readings';
+import { koreanDay } from '../day';
+import { refusal } from '../refusal';
+import { type Asked, del, get, patch, post, put } from '../route';
+import { now, type World } from '../world';
+import { copiesAfter, followDay, repeatDue, repeating } from './monthly';
+import { type StoredExpense, stations } from './seed';
+import { best, monthly, stands, sum } from './statistics';
+
+type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
+
+const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
+
+/** The entries of one of the caller's cars, newest first. */
+function logOf({ world, mine, params }: OfCar): StoredExpense[] {
+  const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
+  repeatDue(world.expenditure, koreanDay(now(world)));
+  return world.expenditure.entries
+    .filter((entry) => entry.vehicleId === vehicleId)
+    .sort((one, other) => other.expenditureDate.localeCompare(one.expenditureDate) || other.id - one.id);
+}
+
+function entryOf(asked: OfCar & { params: { id: string } }) {
+  const entry = logOf(asked).find(({ id }) => id === Number(asked.params.id));
+  if (!entry) throw refusal(404, 'no such entry');
+  return entry;
+}
+
+function sent({ vehicleId: _, series: __, readingId: ___, ...entry }: StoredExpense): ExpenditureLog {
+  const station = /^G(\d+)$/.exec(entry.carServiceShopId ?? '')?.[1];
+  return { ...entry, gasStation: (station && stations[station]) || null };
+}
+
+function filtered(asked: OfCar & Pick<Asked, 'query' | 'queryList'>) {
+  const types = asked.queryList('expenditureType');
+  const { startDate, endDate } = asked.query;
+  return logOf(asked).filter(
+    ({ expenditureType, expenditureDate: date }) =>
+      (types.length === 0 || types.includes(expenditureType)) &&
+      (!startDate || date >= startDate) &&
+      (!endDate || date <= endDate),
+  );
+}
+
+function valuesOf(body: unknown): ExpenditureLogChange {
+  const { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, ...more } =
+    body as ExpenditureLogChange;
+  const isKnown = Object.hasOwn(EXPENDITURE_LOG_CATEGORY, expenditureType);
+  if (!isKnown || !/^\d{4}-\d\d-\d\d$/.test(expenditureDate) || !(Number(amount) >= 0)) throw refusal(400, 'no entry');
+  const { cumulativeMileage, carServiceShopId } = more;
+  return {
+    amount,
+    expenditureType,
+    expenditureDate,
+    memo,
+    shopName,
+    repairLogList,
+    cumulativeMileage,
+    carServiceShopId,
+  };
+}
+
+/** The mileage given with an entry is a reading of the odometer. Tells whether it is the car's first one. */
+function keepMileage({ carManage }: World, entry: StoredExpense) {
+  const { vehicleId, expenditureDate: drivingDate, cumulativeMileage } = entry;
+  if (!cumulativeMileage) return false;
+  const known = carManage.readings.find(({ id }) => id === entry.readingId);
+  if (known) Object.assign(known, { drivingDate, cumulativeMileage });
+  else entry.readingId = addReading(carManage.readings, { vehicleId, drivingDate, cumulativeMileage }).id;
+  return carManage.readings.filter((reading) => reading.vehicleId === vehicleId).length === 1;
+}
+
+function drop({ expenditure }: World, gone: StoredExpense[]) {
+  expenditure.entries = expenditure.entries.filter((one) => !gone.includes(one));
+}
+
+const BASE = '/api/vehicle/v2/vehicle/:vehicleId/expenditure-log' as const;
+
+export const expenditureRoutes = [
+  get(BASE, (asked): ApiPayloadEnvelope<PayloadPage<ExpenditureLog>> => {
+    const { page = '0', size = '10' } = asked.query;
+    const start = Number(page) * Number(size);
+    return reply({
+      content: filtered(asked)
+        .slice(start, start + Number(size))
+        .map(sent),
+    });
+  }),
+  get(`${BASE}/amount`, (asked) => reply(sum(filtered(asked)))),
+  get(`${BASE}/monthly`, (asked) => reply([monthly(logOf(asked))])),
+  get(`${BASE}/best`, (asked) => reply(best(logOf(asked), koreanDay(now(asked.world)).slice(0, 7)))),
+  get(`${BASE}/auto-register/count`, (asked) =>
+    reply(logOf(asked).filter(({ isAutoRegister }) => isAutoRegister).length),
+  ),
+  get(`${BASE}/:id`, (asked) => reply(sent(entryOf(asked)))),
+  post(BASE, (asked) => {
+    logOf(asked);
+    const { expenditure } = asked.world;
+    const { isAutoRegister, isMonthlyExpenditure, paymentType } = asked.body as NewExpenditureLog;
+    expenditure.lastId += 1;
+    const entry: StoredExpense = {
+      ...valuesOf(asked.body),
+      id: expenditure.lastId,
+      vehicleId: Number(asked.params.vehicleId),
+      isAutoRegister,
+      isMonthlyExpenditure,
+      paymentType,
+    };
+    if (isMonthlyExpenditure) Object.assign(entry, repeating(entry));
+    expenditure.entries.push(entry);
+    return reply({ expenditureLogDto: sent(entry), isInspectionLogGuide: keepMileage(asked.world, entry) });
+  }),
+  /** Marks the newest entry of that payment: a cancellation may come days later. */
+  patch(`${BASE}/cancel`, (asked) => {
+    const { amount, expenditureDate, paymentType, shopName } = asked.body as NewExpenditureLog;
+    const cancelled = logOf(asked).find(
+      (entry) =>
+        stands(entry) &&
+        entry.amount === amount &&
+        entry.paymentType === paymentType &&
+        entry.shopName === shopName &&
+        entry.expenditureDate <= expenditureDate,
+    );
+    if (cancelled) cancelled.canceledDt = now(asked.world).toISOString();
+    return reply(null);
+  }),
+  put(`${BASE}/:id`, (asked) => {
+    const entry = entryOf(asked);
+    const copies = copiesAfter(asked.world.expenditure.entries, entry);
+    const values = valuesOf(asked.body);
+    for (const copy of copies) {
+      Object.assign(copy, { ...values, expenditureDate: copy.expenditureDate, cumulativeMileage: undefined });
+    }
+    Object.assign(entry, values);
+    followDay(entry, copies);
+    keepMileage(asked.world, entry);
+    return reply(null);
+  }),
+  del(`${BASE}/:id`, (asked) => {
+    const entry = entryOf(asked);
+    drop(asked.world, [entry, ...copiesAfter(asked.world.expenditure.entries, entry)]);
+    return reply(null);
+  }),
+  patch(`${BASE}/:id/flip-monthly`, (asked) => {
+    const entry = entryOf(asked);
+    if (entry.isMonthlyExpenditure) {
+      drop(asked.world, copiesAfter(asked.world.expenditure.entries, entry));
+      Object.assign(entry, { isMonthlyExpenditure: false, series: undefined });
+    } else Object.assign(entry, repeating(entry));
+    return reply(null);
+  }),
+];

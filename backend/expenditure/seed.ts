@@ -1,0 +1,90 @@
+import type { ExpenditureType } from '@/features/expenditure/categories';
+import type { ExpenditureLog } from '@/features/expenditure/expenditureLogApi';
+import { koreanDay } from '../day';
+import type { Start } from '../world';
+import { repeating, type Series } from './monthly';
+
+export type StoredExpense = Omit<ExpenditureLog, 'gasStation'> & {
+  vehicleId: number;
+  /** Once it has been a monthly one. */
+  series?: Series;
+  /** Where the odometer's log holds the mileage. */
+  readingId?: number;
+};
+
+/** By the number behind the "G" of a place. */
+export const stations: Record<string, NonNullable<ExpenditureLog['gasStation']>> = {
+  101: { brand: 'SKE', priceList: [{ oilType: 'B027' }, { oilType: 'D047' }] },
+  102: { brand: 'GSC', priceList: [{ oilType: 'B027' }] },
+  103: { brand: 'ETC', priceList: [{ oilType: 'K015' }] },
+};
+
+const engineOil = [
+  { inspectionItemId: 60_003, item: '엔진오일 및 오일필터', amount: 98_000 },
+  { inspectionItemId: 60_001, item: '에어컨 필터(항균 필터)', amount: 30_000 },
+];
+const tires = [{ inspectionItemId: 60_007, item: '타이어', amount: 436_000 }];
+const gaon = { shopName: '가온주유소', carServiceShopId: 'G101' };
+const hangang = { shopName: '한강셀프주유소', carServiceShopId: 'G102' };
+const maple = { shopName: '단풍충전소', carServiceShopId: 'G103' };
+
+type More = Partial<StoredExpense> & { isCancelled?: true };
+type Row = [daysAgo: number, type: ExpenditureType, amount: number, more?: More];
+const rows: Row[] = [
+  [0, 'REFUEL', 62_000, { ...gaon, isAutoRegister: true, paymentType: '신한' }],
+  [3, 'PARKING', 4_000],
+  [6, 'WASHING', 12_000, { shopName: '반짝손세차', carServiceShopId: 'C201' }],
+  [10, 'INSURANCE_DRIVER', 12_900, { carServiceShopId: 'I2', isMonthlyExpenditure: true }],
+  [15, 'REFUEL', 58_000, hangang],
+  [19, 'TOLL', 8_600, { memo: '강릉 가는 길' }],
+  [24, 'REFUEL', 50_000, { ...gaon, isCancelled: true }],
+  [38, 'REPAIR', 128_000, { shopName: '바른카센터', carServiceShopId: 'C202', repairLogList: engineOil }],
+  [45, 'REFUEL', 61_000, gaon],
+  [52, 'FINE', 32_000, { memo: '미리 내서 20% 줄었음' }],
+  [66, 'REFUEL', 57_000, hangang],
+  [74, 'PARKING', 36_000, { memo: '공항 장기 주차 4일' }],
+  [88, 'REFUEL', 60_000, gaon],
+  [101, 'TAX', 143_000],
+  [115, 'REFUEL', 31_000, maple],
+  [128, 'ETC', 23_000, { memo: '방향제와 휴대폰 거치대' }],
+  [140, 'REFUEL', 59_000, gaon],
+  [153, 'INSTALLMENT', 382_000],
+  [163, 'REFUEL', 63_000, hangang],
+  [176, 'WASHING', 9_000],
+  [189, 'REPAIR', 436_000, { shopName: '바른카센터', carServiceShopId: 'C202', repairLogList: tires }],
+  [205, 'REFUEL', 60_000, gaon],
+  [222, 'INSURANCE_VEHICLE', 684_000, { carServiceShopId: 'I1' }],
+];
+
+/** The rows of eight months over and over, back into the past; only the latest monthly entry still repeats itself. */
+const expenses = (now: Date, count: number): StoredExpense[] =>
+  Array.from({ length: count }, (_, index) => {
+    const round = Math.floor(index / rows.length);
+    const [daysAgo, expenditureType, amount, { isCancelled, isMonthlyExpenditure, ...more } = {}] = rows[
+      index % rows.length
+    ] as Row;
+    const id = 70_000 + count - index;
+    const expenditureDate = koreanDay(now, -daysAgo - round * 230);
+    return {
+      id,
+      vehicleId: 2001,
+      expenditureType,
+      amount,
+      expenditureDate,
+      memo: '',
+      shopName: '',
+      isAutoRegister: false,
+      isMonthlyExpenditure: false,
+      repairLogList: [],
+      ...more,
+      ...(isCancelled && { canceledDt: `${expenditureDate}T18:20:00` }),
+      ...(isMonthlyExpenditure && round === 0 && repeating({ id, expenditureDate })),
+    };
+  });
+
+/** The main car of 김민준 has expenses, his second car none. */
+export const seedExpenditure = ({ name, now }: Start) => ({
+  entries: expenses(now, name === 'longlog' ? 2000 : rows.length),
+  /** Of the newest entry: an id is never given twice. */
+  lastId: 75_000,
+});

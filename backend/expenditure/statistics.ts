@@ -1,0 +1,27 @@
+import type { ExpenditureBestStatistics, ExpenditureMonthlyStatistics } from '@/features/expenditure/expenditureLogApi';
+import type { StoredExpense } from './seed';
+
+/** A cancelled payment cost nothing. */
+export const stands = ({ canceledDt }: StoredExpense) => !canceledDt;
+export const sum = (entries: StoredExpense[]) =>
+  entries.filter(stands).reduce((total, { amount }) => total + amount, 0);
+
+function sums<Name extends string>(entries: StoredExpense[], nameOf: (entry: StoredExpense) => Name) {
+  const names = [...new Set(entries.filter(stands).map(nameOf))];
+  return names.map((name) => ({ name, amount: sum(entries.filter((entry) => nameOf(entry) === name)) }));
+}
+
+export function monthly(log: StoredExpense[]): ExpenditureMonthlyStatistics {
+  const months = sums(log, ({ expenditureDate }) => expenditureDate.slice(0, 7)).reverse();
+  return {
+    average: Math.round(sum(log) / Math.max(months.length, 1)),
+    monthlyList: months.map(({ name, amount }) => ({ expenditureDate: name, amount })),
+  };
+}
+
+/** Of one month: the app shows it as a share of this month's total. */
+export function best(log: StoredExpense[], month: string): ExpenditureBestStatistics | null {
+  const entries = log.filter(({ expenditureDate }) => expenditureDate.startsWith(month));
+  const [first] = sums(entries, ({ expenditureType }) => expenditureType).sort((a, b) => b.amount - a.amount);
+  return first ? { amount: first.amount, expenditureType: first.name } : null;
+}

@@ -1,0 +1,110 @@
+import { newPlatformBaseApi } from '@/api/clients';
+import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
+import { body, path } from '@/api/rest/wire';
+import { arrayParamsSerializer } from '@/core/query';
+import type { ExpenditureType } from './categories';
+
+/** What a repair cost for one maintenance item of the car. */
+export type RepairLog = { inspectionItemId: number; item: string; amount: number };
+
+export type ExpenditureLog = {
+  id: number;
+  expenditureType: ExpenditureType;
+  /** Won. */
+  amount: number;
+  /** YYYY-MM-DD */
+  expenditureDate: string;
+  /** What the odometer showed, in km. */
+  cumulativeMileage?: number | null;
+  memo: string;
+  /** A letter of `CAR_SERVICE_SHOP_ID_PREFIX` and the number of the place or insurer. */
+  carServiceShopId?: string | null;
+  shopName: string;
+  /** Made from a payment notice. */
+  isAutoRegister: boolean;
+  /** The server repeats it every month on its day. */
+  isMonthlyExpenditure: boolean;
+  repairLogList: RepairLog[];
+  /** Present once the payment has been cancelled. */
+  canceledDt?: string | null;
+  /** The payment company's word in the notice that the entry was made from. */
+  paymentType?: string | null;
+  /** The fuel station that `carServiceShopId` names, where it is known. */
+  gasStation?: { brand: string; priceList: { oilType: string }[] } | null;
+};
+
+/** Won by month; months without spending may be missing, the earliest comes first. */
+export type ExpenditureMonthlyStatistics = {
+  average: number;
+  monthlyList: { /** YYYY-MM */ expenditureDate: string; amount: number }[];
+};
+/** What most was spent on. */
+export type ExpenditureBestStatistics = { amount: number; expenditureType: ExpenditureType };
+
+/** What a change sends; the monthly repetition is turned on and off by `flipExpenditureLogMonthlyStatus` alone. */
+export type ExpenditureLogChange = Pick<
+  ExpenditureLog,
+  | 'amount'
+  | 'expenditureType'
+  | 'expenditureDate'
+  | 'memo'
+  | 'shopName'
+  | 'repairLogList'
+  | 'cumulativeMileage'
+  | 'carServiceShopId'
+>;
+export type NewExpenditureLog = ExpenditureLogChange &
+  Pick<ExpenditureLog, 'isAutoRegister' | 'isMonthlyExpenditure' | 'paymentType'>;
+
+type Car = { vehicleId: number };
+type Key = Car & { id: number };
+/** Dates as YYYY-MM-DD; whatever is absent does not narrow the list. */
+export type ExpenditureLogFilter = Car & {
+  expenditureType?: readonly (ExpenditureType | undefined)[];
+  startDate?: string;
+  endDate?: string;
+};
+/** Pages count from 0. */
+type Page = { page: number; size: number };
+type Cancellation = Pick<ExpenditureLog, 'amount' | 'expenditureDate' | 'paymentType' | 'shopName'>;
+
+type Reply<Payload> = Promise<ApiPayloadEnvelope<Payload>>;
+const logOf = ({ vehicleId }: Car) => path`/v2/vehicle/${vehicleId}/expenditure-log`;
+const entry = ({ vehicleId, id }: Key) => path`/v2/vehicle/${vehicleId}/expenditure-log/${id}`;
+const paramsSerializer = arrayParamsSerializer;
+
+export const expenditureLogApi = {
+  getExpenditureLogList: ({ vehicleId, ...params }: ExpenditureLogFilter & Page): Reply<PayloadPage<ExpenditureLog>> =>
+    body(newPlatformBaseApi.get(logOf({ vehicleId }), { params, paramsSerializer })),
+  getExpenditureLogDetail: ({
+    vehicleId,
+    expenditureLogId: id,
+  }: Car & { expenditureLogId: number }): Reply<ExpenditureLog> =>
+    body(newPlatformBaseApi.get(entry({ vehicleId, id }))),
+  getExpenditureLogTotalAmount: ({ vehicleId, ...params }: ExpenditureLogFilter): Reply<number> =>
+    body(newPlatformBaseApi.get(`${logOf({ vehicleId })}/amount`, { params, paramsSerializer })),
+  getExpenditureLogMonthlyStatistics: (car: Car): Reply<ExpenditureMonthlyStatistics[]> =>
+    body(newPlatformBaseApi.get(`${logOf(car)}/monthly`)),
+  /** Nothing while nothing has been spent. */
+  getExpenditureLogBestStatistics: (car: Car): Reply<ExpenditureBestStatistics | null> =>
+    body(newPlatformBaseApi.get(`${logOf(car)}/best`)),
+  getExpenditureLogAutoRegisterCount: (car: Car): Reply<number> =>
+    body(newPlatformBaseApi.get(`${logOf(car)}/auto-register/count`)),
+
+  postExpenditureLog: ({
+    vehicleId,
+    data,
+  }: Car & { data: NewExpenditureLog }): Reply<{
+    expenditureLogDto: ExpenditureLog;
+    /** The person should be shown how maintenance is recorded. */
+    isInspectionLogGuide: boolean;
+  }> => body(newPlatformBaseApi.post(logOf({ vehicleId }), data)),
+  putExpenditureLog: ({ data, ...key }: Key & { data: ExpenditureLogChange }): Promise<unknown> =>
+    body(newPlatformBaseApi.put(entry(key), data)),
+  deleteExpenditureLog: (key: Key): Promise<unknown> => body(newPlatformBaseApi.delete(entry(key))),
+  /** Marks the entry of a payment as cancelled, whichever it is. */
+  cancelExpenditureLog: ({ vehicleId, data }: Car & { data: Cancellation }): Promise<unknown> =>
+    body(newPlatformBaseApi.patch(`${logOf({ vehicleId })}/cancel`, data)),
+  flipExpenditureLogMonthlyStatus: (key: Key): Promise<unknown> =>
+    body(newPlatformBaseApi.patch(`${entry(key)}/flip-monthly`)),
+};
