@@ -19,13 +19,14 @@ export const stations: Record<string, NonNullable<ExpenditureLog['gasStation']>>
   103: { brand: 'ETC', priceList: [{ oilType: 'K015' }] },
 };
 
-const engineOil = [
-  { inspectionItemId: 60_003, item: '엔진오일 및 오일필터', amount: 98_000 },
-  { inspectionItemId: 60_001, item: '에어컨 필터(항균 필터)', amount: 30_000 },
+const tires = [{ inspectionItemId: 40_007, item: '타이어', amount: 436_000 }];
+const filterAndWipers = [
+  { inspectionItemId: 40_002, item: '에어컨 필터(항균 필터)', amount: 30_000 },
+  { inspectionItemId: 40_003, item: '와이퍼 블레이드', amount: 28_000 },
 ];
-const tires = [{ inspectionItemId: 60_007, item: '타이어', amount: 436_000 }];
 const gaon = { shopName: '가온주유소', carServiceShopId: 'G101' };
 const hangang = { shopName: '한강셀프주유소', carServiceShopId: 'G102' };
+const garage = { shopName: '바른카센터', carServiceShopId: 'C202' };
 const maple = { shopName: '단풍충전소', carServiceShopId: 'G103' };
 
 type More = Partial<StoredExpense> & { isCancelled?: true };
@@ -38,7 +39,6 @@ const rows: Row[] = [
   [15, 'REFUEL', 58_000, hangang],
   [19, 'TOLL', 8_600, { memo: '강릉 가는 길' }],
   [24, 'REFUEL', 50_000, { ...gaon, isCancelled: true }],
-  [38, 'REPAIR', 128_000, { shopName: '바른카센터', carServiceShopId: 'C202', repairLogList: engineOil }],
   [45, 'REFUEL', 61_000, gaon],
   [52, 'FINE', 32_000, { memo: '미리 내서 20% 줄었음' }],
   [66, 'REFUEL', 57_000, hangang],
@@ -47,11 +47,12 @@ const rows: Row[] = [
   [101, 'TAX', 143_000],
   [115, 'REFUEL', 31_000, maple],
   [128, 'ETC', 23_000, { memo: '방향제와 휴대폰 거치대' }],
+  [131, 'REPAIR', 436_000, { ...garage, repairLogList: tires }],
   [140, 'REFUEL', 59_000, gaon],
   [153, 'INSTALLMENT', 382_000],
   [163, 'REFUEL', 63_000, hangang],
   [176, 'WASHING', 9_000],
-  [189, 'REPAIR', 436_000, { shopName: '바른카센터', carServiceShopId: 'C202', repairLogList: tires }],
+  [199, 'REPAIR', 58_000, { ...garage, repairLogList: filterAndWipers }],
   [205, 'REFUEL', 60_000, gaon],
   [222, 'INSURANCE_VEHICLE', 684_000, { carServiceShopId: 'I1' }],
 ];
