@@ -16,6 +16,7 @@ import { Upload } from '../upload';
 import { now } from '../world';
 import { idsOf } from './catalogue';
 import { catalogueRoutes } from './catalogueRoutes';
+import { makerPages } from './makerPages';
 import { DEFAULT_PICTURE, insurers, type StoredCar } from './seed';
 
 const sent = ({ accountId: _, ...car }: StoredCar): MyCar => car;
@@ -126,4 +127,4 @@ const insurance = [
   }),
 ];
 
-export const myCarRoutes = [...vehicles, ...catalogueRoutes, ...connected, ...insurance];
+export const myCarRoutes = [...makerPages, ...vehicles, ...catalogueRoutes, ...connected, ...insurance];

@@ -1,6 +1,6 @@
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import type { PhoneAuthResult } from '@/core/deviceEvents';
-import type { OpenParams, SkipProcess } from '@/core/navigation';
+import type { SkipProcess } from '@/core/navigation';
 import type { SignedUser } from './session/types';
 
 /** What a social service told about a person who has no account here yet. */
@@ -19,15 +19,15 @@ export type AccountRoutes = {
   LoginSignUpUserInfo: OnTheWay & { userInfo: PhoneAuthResult; marketingAgree: boolean };
   LoginSignUpAdditionalInfo: undefined;
   UserPhoneAuth: { linkItem?: string } | undefined;
-  MarketingTerms: OpenParams;
+  MarketingTerms: undefined;
   GNBUserProfile: undefined;
   GNBUserProfilePhoneAuth: undefined;
-  GNBUserDeactivation: OpenParams;
-  GNBUserDeactivationDisappointment: OpenParams;
-  GNBUserDeactivationNoGuideLine: OpenParams;
-  GNBUserDeactivationNotUsing: OpenParams;
-  GNBUserDeactivationBugAndEtc: OpenParams;
-  GNBUserDeactivationSubmit: OpenParams;
+  GNBUserDeactivation: undefined;
+  GNBUserDeactivationDisappointment: { reasonId: number };
+  GNBUserDeactivationNoGuideLine: { reasonId: number };
+  GNBUserDeactivationNotUsing: { reasonId: number };
+  GNBUserDeactivationBugAndEtc: { reasonId: number };
+  GNBUserDeactivationSubmit: { reasonId: number; reasonDetail?: string };
 };
 
 declare global {

@@ -11,10 +11,10 @@ function countTurningBack(params: AccountRoutes['LoginSelectType'] = {}) {
   if (params.skipProcess?.tab === 'new-car') sendAnalyticsEvent('NEW_CAR_LOGIN_BACK_CLICK');
 }
 
-const DEACTIVATION_STEP: ScreenRow<RouteName> = {
+const DEACTIVATION_STEP = {
   group: 'gnb',
   options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
-};
+} satisfies ScreenRow<RouteName>;
 
 export const accountScreens: Screens<keyof AccountRoutes> = {
   LoginSelectType: {
@@ -37,18 +37,46 @@ export const accountScreens: Screens<keyof AccountRoutes> = {
     load: () => import('./sign-up/LoginSignUpAdditionalInfoScreen'),
   },
   LoginPhoneAuth: { group: 'login', load: () => import('./sign-up/LoginPhoneAuthScreen') },
-  UserPhoneAuth: { group: 'etc', options: HEADER_NONE_OPTION },
-  MarketingTerms: { group: 'etc', options: { title: '마케팅 정보 수신 동의' } },
+  UserPhoneAuth: {
+    group: 'etc',
+    options: HEADER_NONE_OPTION,
+    load: () => import('./identity/UserPhoneAuthScreen'),
+  },
+  MarketingTerms: {
+    group: 'etc',
+    options: { title: '마케팅 정보 수신 동의' },
+    load: () => import('./consent/MarketingTermsScreen'),
+  },
   GNBUserProfile: {
     group: 'gnb',
     options: { title: '프로필 수정' },
     load: () => import('./profile/GNBUserProfileScreen'),
   },
   GNBUserProfilePhoneAuth: { group: 'gnb', load: () => import('./profile/GNBUserProfilePhoneAuthScreen') },
-  GNBUserDeactivation: DEACTIVATION_STEP,
-  GNBUserDeactivationDisappointment: DEACTIVATION_STEP,
-  GNBUserDeactivationNoGuideLine: DEACTIVATION_STEP,
-  GNBUserDeactivationNotUsing: DEACTIVATION_STEP,
-  GNBUserDeactivationBugAndEtc: DEACTIVATION_STEP,
-  GNBUserDeactivationSubmit: DEACTIVATION_STEP,
+  GNBUserDeactivation: { ...DEACTIVATION_STEP, load: () => import('./deactivation/GNBUserDeactivationScreen') },
+  GNBUserDeactivationDisappointment: {
+    ...DEACTIVATION_STEP,
+    load: () => import('./deactivation/GNBUserDeactivationDisappointmentScreen'),
+    needsNumbers: ['reasonId'],
+  },
+  GNBUserDeactivationNoGuideLine: {
+    ...DEACTIVATION_STEP,
+    load: () => import('./deactivation/GNBUserDeactivationNoGuideLineScreen'),
+    needsNumbers: ['reasonId'],
+  },
+  GNBUserDeactivationNotUsing: {
+    ...DEACTIVATION_STEP,
+    load: () => import('./deactivation/GNBUserDeactivationNotUsingScreen'),
+    needsNumbers: ['reasonId'],
+  },
+  GNBUserDeactivationBugAndEtc: {
+    ...DEACTIVATION_STEP,
+    load: () => import('./deactivation/GNBUserDeactivationBugAndEtcScreen'),
+    needsNumbers: ['reasonId'],
+  },
+  GNBUserDeactivationSubmit: {
+    ...DEACTIVATION_STEP,
+    load: () => import('./deactivation/GNBUserDeactivationSubmitScreen'),
+    needsNumbers: ['reasonId'],
+  },
 };

@@ -1,5 +1,4 @@
 import type { MyCar } from '@/api/rest/driver.types';
-import type { OpenParams } from '@/core/navigation';
 
 /** What follows a registration in place of its completion screen: linking the car with its maker's service. */
 export type AdditionalProcess = 'connected';
@@ -15,7 +14,7 @@ export type MyCarRoutes = {
   /** Without a car it is about the main car. */
   GNBMyCarInfo: { selectedCar?: MyCar } | undefined;
   GNBMyCarConnected: { selectedCar: MyCar };
-  GNBMyCarConnectedSetting: OpenParams;
+  GNBMyCarConnectedSetting: { selectedCar: MyCar };
 };
 
 declare global {

@@ -36,8 +36,17 @@ export const myCarScreens: Screens<keyof MyCarRoutes> = {
     options: steps,
   },
   CarRegistManual: { group: 'carRegist', load: () => import('./regist/CarRegistManualScreen'), options: steps },
-  GNBMyCarList: { group: 'gnb', options: { title: '내 차 목록' } },
-  GNBMyCarInfo: { group: 'gnb', options: HEADER_NONE_OPTION },
-  GNBMyCarConnected: { group: 'gnb' },
-  GNBMyCarConnectedSetting: { group: 'gnb', options: { title: '설정' } },
+  GNBMyCarList: { group: 'gnb', options: { title: '내 차 목록' }, load: () => import('./list/GNBMyCarListScreen') },
+  GNBMyCarInfo: { group: 'gnb', options: HEADER_NONE_OPTION, load: () => import('./editor/GNBMyCarInfoScreen') },
+  GNBMyCarConnected: {
+    group: 'gnb',
+    load: () => import('./connected/GNBMyCarConnectedScreen'),
+    needs: ['selectedCar'],
+  },
+  GNBMyCarConnectedSetting: {
+    group: 'gnb',
+    options: { title: '설정' },
+    load: () => import('./connected/GNBMyCarConnectedSettingScreen'),
+    needs: ['selectedCar'],
+  },
 };

@@ -82,8 +82,8 @@ export const carImages = {
       box(0, 0, 375, 375, '#EBF5FF'),
       ...[150, 108, 66].map((radius, index) => spot(188, 240, radius, '#0084FF', `opacity="${0.05 + index * 0.03}"`)),
       at(188, 326, car({ length: 250, colour: '#0084FF', angle: -48 })),
-      thing('satellite-antenna', 28, 6, 44),
-      sign('wifi-line', 300, 10, 40, '#5AAEFC'),
+      thing('satellite-antenna', 28, 176, 44),
+      sign('wifi-line', 306, 178, 40, '#5AAEFC'),
     ].join(''),
   ),
   'connected-sponsored-service': picture(335, 140, () =>

@@ -8,6 +8,7 @@ import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
+import { PhotoSourceSheet } from '@/design-system/PhotoSourceSheet';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { keyboard } from '@/platform/keyboard';
 import { JobBottomSheet } from '../job/JobBottomSheet';
@@ -16,7 +17,6 @@ import { AddressBottomSheet } from './AddressBottomSheet';
 import { GNBEditUserProfile } from './GNBEditUserProfile';
 import { GNBUserProfileSaveButton } from './GNBUserProfileSaveButton';
 import { OptionalUserInfo } from './OptionalUserInfo';
-import { ProfileImageActionSheet } from './ProfileImageActionSheet';
 import { useProfileForm } from './useProfileForm';
 import { useProfileImage } from './useProfileImage';
 
@@ -26,9 +26,7 @@ type Props = { profile: UserProfile; navigation: ScreenProps<'GNBUserProfile'>['
 export function ProfileEditor({ profile, navigation }: Props) {
   const { write: updateUserProfile, isWriting: isSaving } = useWrite(accountWrites.updateUserProfile);
   const { form, isChanged, ...editing } = useProfileForm(profile);
-  const { image, changeImage, permissionRequired, closePermissionModal } = useProfileImage(
-    profile.profileImageUrl ?? '',
-  );
+  const { image, changeImage, notice } = useProfileImage(profile.profileImageUrl ?? '');
   const [hasFailed, setFailed] = useState(false);
   const imageSheet = useBottomSheet();
   const addressSheet = useBottomSheet();
@@ -73,7 +71,7 @@ export function ProfileEditor({ profile, navigation }: Props) {
         onAddJob={jobSheet.openSheet}
         onDrivingYearsChange={editing.changeDrivingYears}
       />
-      <ProfileImageActionSheet visible={imageSheet.isVisible} onClose={imageSheet.closeSheet} onPress={changeImage} />
+      <PhotoSourceSheet visible={imageSheet.isVisible} onClose={imageSheet.closeSheet} onPress={changeImage} />
       <AddressBottomSheet
         visible={addressSheet.isVisible}
         onClose={addressSheet.closeSheet}
@@ -91,7 +89,7 @@ export function ProfileEditor({ profile, navigation }: Props) {
           jobSheet.closeSheet();
         }}
       />
-      <PermissionNotice permissionRequired={permissionRequired} closePermissionModal={closePermissionModal} />
+      <PermissionNotice {...notice} />
       <KVBaseModal
         visible={hasFailed}
         title="프로필 수정 실패"

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { settings } from '@/core/settings';
-import { useKVPermissions } from '@/design-system/useKVPermissions';
-import { photos } from '@/platform/photos';
+import type { PhotoSource } from '@/design-system/PhotoSourceSheet';
+import { usePhotoPick } from '@/design-system/usePhotoPick';
 import type { PickedPhoto } from '@/platform/photos.types';
 
 const DEFAULT_PROFILE_IMAGE_URL = `${settings.KAVRIN_ASSETS_URL}/icon/x3/icon_user.png`;
 /** Longest edge in pixels. */
 const LARGEST = 300;
-
-export type ProfileImageSource = 'album' | 'camera' | 'default';
 
 type ProfileImageChange = {
   isModified: boolean;
@@ -25,30 +23,14 @@ export function useProfileImage(storedUrl: string) {
     imageUrl: storedUrl,
     isDefaultImage: false,
   });
-  const { requestPermission, setPermissionRequiredParams, permissionRequired, closePermissionModal } =
-    useKVPermissions();
+  const { pick, notice } = usePhotoPick('프로필 사진 설정을', LARGEST);
 
-  const pick = async (from: 'album' | 'camera') => {
-    const { status, name } = await requestPermission(from === 'album' ? 'ALBUM' : 'CAMERA');
-    if (status !== 'granted') {
-      return setPermissionRequiredParams({
-        visible: true,
-        serviceName: '프로필 사진 설정을',
-        permissionName: name,
-      });
+  const changeImage = async (from: PhotoSource) => {
+    if (from === 'default') {
+      return setImage({ isModified: true, imageUrl: DEFAULT_PROFILE_IMAGE_URL, isDefaultImage: true });
     }
-    const photo = await photos.pick(from, LARGEST).catch(() => 'cancelled' as const);
-    if (photo === 'cancelled') return undefined;
-    return setImage({ isModified: true, imageUrl: photo.uri, isDefaultImage: false, imageResponse: photo });
+    const photo = await pick(from);
+    if (photo) setImage({ isModified: true, imageUrl: photo.uri, isDefaultImage: false, imageResponse: photo });
   };
-
-  return {
-    image,
-    permissionRequired,
-    closePermissionModal,
-    changeImage: (from: ProfileImageSource) =>
-      from === 'default'
-        ? setImage({ isModified: true, imageUrl: DEFAULT_PROFILE_IMAGE_URL, isDefaultImage: true })
-        : pick(from),
-  };
+  return { image, notice, changeImage };
 }

@@ -35,6 +35,16 @@ const updateTermsAgree: Write<boolean, unknown> = {
   send: async (agree) => (await account.updateTermsAgreeState(agree)).data,
 };
 
+/** The one consent of the marketing page, which the server keeps in two places: it stands when both have it. */
+const updateMarketingConsent: Write<boolean, unknown> = {
+  ...changesProfile,
+  send: async (agree) => {
+    await account.updateTermsAgreeState(agree);
+    await account.updateMarketingNotificationSetting(agree);
+  },
+  follow: (_, agree) => followConsent(agree),
+};
+
 const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown> = {
   refreshes: [keys.USER_NOTIFICATION_SETTING, keys.USER_PROFILE],
   waits: true,
@@ -54,6 +64,7 @@ export const accountWrites = {
   updateUserProfile,
   updateMarketingNotification,
   updateTermsAgree,
+  updateMarketingConsent,
   updateNotificationSetting,
   updateUserSetting,
 };

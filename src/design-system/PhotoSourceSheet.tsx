@@ -1,19 +1,21 @@
 import { useEffect, useRef } from 'react';
-import { type ActionSheetHandle, KVActionSheet } from '@/design-system/KVActionSheet';
-import type { ProfileImageSource } from './useProfileImage';
+import { type ActionSheetHandle, KVActionSheet } from './KVActionSheet';
+
+export type PhotoSource = 'album' | 'camera' | 'default';
 
 /** Milliseconds from the tap until the phone's own picker may open: over a closing sheet iOS would not show it. */
 const AFTER_CLOSING = 500;
 
-const SOURCES: { id: ProfileImageSource; name: string }[] = [
+const SOURCES: { id: PhotoSource; name: string }[] = [
   { id: 'album', name: '앨범에서 선택하기' },
   { id: 'camera', name: '카메라로 촬영하기' },
   { id: 'default', name: '기본 프로필로 변경하기' },
 ];
 
-type Props = { visible: boolean; onClose: () => void; onPress: (from: ProfileImageSource) => unknown };
+type Props = { visible: boolean; onClose: () => void; onPress: (from: PhotoSource) => unknown };
 
-export function ProfileImageActionSheet({ visible, onClose, onPress }: Props) {
+/** Where another picture of a person or a car comes from. */
+export function PhotoSourceSheet({ visible, onClose, onPress }: Props) {
   const sheet = useRef<ActionSheetHandle>(null);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(waiting.current), []);
@@ -21,7 +23,7 @@ export function ProfileImageActionSheet({ visible, onClose, onPress }: Props) {
   const choose = (id: string) => {
     sheet.current?.close();
     clearTimeout(waiting.current);
-    waiting.current = setTimeout(() => onPress(id as ProfileImageSource), AFTER_CLOSING);
+    waiting.current = setTimeout(() => onPress(id as PhotoSource), AFTER_CLOSING);
   };
   return (
     <KVActionSheet

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
+const rows = (page: Page) => page.getByRole('button', { name: /^(123가4567|68나9012)/ });
+/** A sheet that still slides in heeds no tap. */
+const open = async (page: Page, plate: string) => {
+  await page.getByRole('button', { name: plate }).first().tap();
+  await expect(page.getByText('취소', { exact: true })).toBeInViewport();
+  await page.waitForTimeout(300);
+};
+const CAR = '/api/driver/vehicles/:id';
+const sentTo = async (
+  world: { calls: () => Promise<{ method: string; path: string; body?: unknown }[]> },
+  path: string,
+) => (await world.calls()).filter((call) => call.path === path && call.method !== 'GET');
+
+test('another main car, its name and its details: each change lands on its own car', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'my-car-list' });
+  await open(page, '68나9012');
+  await press(page, '대표 차량으로 지정하기');
+  await expect(rows(page).first()).toContainText('68나9012');
+
+  await open(page, '123가4567');
+  await press(page, '정보 수정하기');
+  const name = page.getByLabel('차량 별명');
+  await expect(name).toHaveValue('출퇴근용');
+  await name.fill('주말에만');
+  // The list loads anew below the screen: what is typed stays.
+  await page.evaluate(() => window.__platform?.link('my-car-list'));
+  await expect(page.getByText('차량 추가하기').last()).toBeVisible();
+  await page.evaluate(() => window.__platform?.back());
+  await expect(name).toHaveValue('주말에만');
+
+  await world.next({ path: CAR, method: 'PATCH', status: 500 });
+  await press(page, '저장');
+  await expect(page.getByText('차량 정보 수정 실패')).toBeVisible();
+  await press(page, '확인');
+  await expect(name).toHaveValue('주말에만');
+  await press(page, '저장');
+  await expect(rows(page).last()).toContainText('주말에만');
+  await expect(rows(page).first()).toContainText('쉐보레 트랙스 크로스오버');
+});
+
+test('a car that goes leaves the other one as the main car', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'my-car-list' });
+  await open(page, '123가4567');
+  await press(page, '삭제');
+  await expect(page.getByText('등록한 내 차를 삭제할까요?')).toBeVisible();
+  await press(page, '삭제하기');
+  await expect(rows(page)).toHaveCount(1);
+  await page.evaluate(() => window.__platform?.back());
+  await page.getByRole('tab', { name: '내차관리' }).tap();
+  await expect(page.getByText('68나9012')).toBeVisible();
+});
+
+test('a car is linked once the maker’s page has ended well, and unlinked again', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'my-car-list' });
+  await open(page, '123가4567');
+  await press(page, '정보 수정하기');
+  await page.getByRole('button', { name: /^커넥티드 서비스/ }).tap();
+  const signIn = async (answer: string) => {
+    await press(page, '연동 시작하기');
+    await press(page, '시작하기');
+    const maker = page.frameLocator('iframe').last();
+    await maker.getByText(answer).click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  };
+  const LINK = '/api/driver/vehicle-connected/data';
+  await signIn('동의하지 않음');
+  expect(await sentTo(world, LINK)).toEqual([]);
+  await signIn('동의하고 계속하기');
+  await expect(page.getByText('커넥티드 서비스를 연동했습니다!')).toBeVisible();
+  expect(await sentTo(world, LINK)).toMatchObject([{ body: { vehicleId: 2001 } }]);
+
+  await press(page, '설정');
+  const shown = page.getByRole('switch', { name: '누적 주행거리 표시' });
+  const before = await shown.getAttribute('aria-checked');
+  await world.next({ path: '/api/driver/vehicle-connected/settings', status: 500 });
+  await shown.tap();
+  await expect(shown).toHaveAttribute('aria-checked', before ?? '');
+  await press(page, '연동 해지하기');
+  await press(page, '해지하기');
+  await expect(page.getByText('커넥티드 서비스 연동을 해지했어요!')).toBeVisible();
+  await expect(page.getByRole('button', { name: '연동 시작하기' })).toBeVisible();
+});
+
+test('who leaves says why, is let go, and cannot sign in any more; a refusal keeps the account', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun', to: 'gnb' });
+  await press(page, '김민준님');
+  await press(page, '회원탈퇴');
+  await press(page, '서비스가 마음에 들지 않아요.');
+  for (const [service, opinion] of [
+    ['카브린대리', '배차가 늦어요'],
+    ['차량관리', '느려요'],
+  ] as const) {
+    await page.getByRole('checkbox', { name: service }).tap();
+    await page
+      .getByRole('button', { name: /^의견, \(선택\)/ })
+      .last()
+      .tap();
+    const field = page.getByLabel('의견', { exact: true });
+    await field.fill(opinion);
+    await page.waitForTimeout(300);
+    await press(page, '저장');
+    await expect(field).toHaveCount(0);
+  }
+  await press(page, '다음');
+  await page.getByRole('checkbox').tap();
+  await world.next({ path: '/api/auth/account/:id', method: 'DELETE', status: 500 });
+  await press(page, '탈퇴하기');
+  await expect(page.getByText('오류가 발생했어요')).toBeVisible();
+  await press(page, '확인');
+  await press(page, '탈퇴하기');
+  await expect(page.getByText('회원 탈퇴가 완료되었어요.')).toBeVisible();
+  expect((await sentTo(world, '/api/auth/account/1001')).at(-1)?.body).toEqual({
+    reasonId: 4,
+    detailReasonId: 0,
+    detailReason: '차량관리:느려요 | 카브린대리:배차가 늦어요',
+  });
+  await page.getByRole('tab', { name: '더보기' }).tap();
+  await expect(page.getByText('로그인을 해주세요')).toBeVisible();
+});

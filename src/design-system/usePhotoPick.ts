@@ -1,0 +1,23 @@
+import { photos } from '@/platform/photos';
+import type { PickedPhoto } from '@/platform/photos.types';
+import { useKVPermissions } from './useKVPermissions';
+
+/**
+ * One photo from album or camera, behind the phone's permission; nothing when the person or the phone says no.
+ * `serviceName` ends in an object particle, for the notice that the screen draws with `PermissionNotice`; `largest`:
+ * longest edge in pixels.
+ */
+export function usePhotoPick(serviceName: string, largest: number) {
+  const { requestPermission, setPermissionRequiredParams, permissionRequired, closePermissionModal } =
+    useKVPermissions();
+  const pick = async (from: 'album' | 'camera'): Promise<PickedPhoto | undefined> => {
+    const { status, name } = await requestPermission(from === 'album' ? 'ALBUM' : 'CAMERA');
+    if (status !== 'granted') {
+      setPermissionRequiredParams({ visible: true, serviceName, permissionName: name });
+      return undefined;
+    }
+    const photo = await photos.pick(from, largest).catch(() => 'cancelled' as const);
+    return photo === 'cancelled' ? undefined : photo;
+  };
+  return { pick, notice: { permissionRequired, closePermissionModal } };
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useProfile } from '@/api/queries/profile';
+import { useWrite } from '@/api/useWrite';
+import { goBack } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { useKVTheme } from '@/design-system/theme';
+import { NOTION_POLICY_URL_PARAMS, SERVICE_TERMS_BASE_URL } from '@/design-system/ui-kit/policyPages';
+import { KVWebView } from '@/features/home/public';
+import { accountWrites } from '../session/accountWrites';
+import { MarketingTermsNoticeModal } from './MarketingTermsNoticeModal';
+
+/** Milliseconds in which the notice goes before its screen does. */
+const AFTER_NOTICE = 50;
+
+/** What the person agrees to receive, and the one button that gives or takes back the consent. */
+export default function MarketingTermsScreen() {
+  const { profile } = useProfile();
+  const { gray700, green500 } = useKVTheme();
+  const { write, isWriting } = useWrite(accountWrites.updateMarketingConsent);
+  const [chosen, setChosen] = useState<boolean>();
+  const hasAgreed = profile?.app_yn === 'Y';
+  const isTold = chosen !== undefined;
+  return (
+    <SubScreenView>
+      {!isTold && (
+        <KVWebView
+          uri={`${SERVICE_TERMS_BASE_URL}/${NOTION_POLICY_URL_PARAMS.marketing}`}
+          title="마케팅 정보 수신 동의"
+          hasLoading={false}
+        />
+      )}
+      {!isTold && profile && (
+        <KVButton
+          text={`동의 ${hasAgreed ? '철회' : ''}하기`}
+          color={hasAgreed ? gray700 : green500}
+          isLoading={isWriting}
+          onPress={() => write(!hasAgreed, { onSuccess: () => setChosen(!hasAgreed) })}
+        />
+      )}
+      <MarketingTermsNoticeModal
+        agreeState={!!chosen}
+        visible={isTold}
+        onConfirmPress={() => {
+          setChosen(undefined);
+          setTimeout(goBack, AFTER_NOTICE);
+        }}
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,146 @@
+import { ScrollView, View } from 'react-native';
+import type { ActionEventKey } from '@/api/analytics/actionEvent';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { push, returnTo, type ScreenProps } from '@/core/navigation';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVButton } from '@/design-system/KVButton';
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useMyCar } from '@/features/my-car/public';
+import { resetRoutesToTab, resetRoutesToTop } from '@/gates/resets';
+import { PageTitle } from './PageTitle';
+
+type Card = {
+  icon: IconKey;
+  /** Two lines. */
+  title: string;
+  highlight: string;
+  buttonText: string;
+  event: ActionEventKey;
+  open: () => void;
+};
+
+const FOR_OWNERS: Card[] = [
+  {
+    icon: 'icon-chauffeur-64',
+    title: '대리 첫 이용 시,\n1만 원 할인',
+    highlight: '대리',
+    buttonText: '쿠폰받기',
+    event: 'WITHDRAWAL_DONT_USE_CHAUFFEUR_CLICK',
+    open: () => resetRoutesToTop('ChauffeurEvent'),
+  },
+  {
+    icon: 'icon-car-manage-64',
+    title: '번호 입력으로\n손쉬운 차량 관리',
+    highlight: '차량 관리',
+    buttonText: '체험하기',
+    event: 'WITHDRAWAL_DONT_USE_CAR_MANAGE_CLICK',
+    // Nothing of these steps is left to go back into.
+    open: () => returnTo('MainBottomTab', { screen: 'CarManageTab' }),
+  },
+  {
+    icon: 'icon-vehicle-inspector-64',
+    title: '차량 파손 부위\n무료 AI 검진',
+    highlight: 'AI 검진',
+    buttonText: '검진받기',
+    event: 'WITHDRAWAL_DONT_USE_AI_INSPECT_CLICK',
+    open: () => resetRoutesToTop('VehicleInspectMain'),
+  },
+];
+const FOR_OTHERS: Card[] = [
+  {
+    icon: 'icon-contents-64',
+    title: '유익하고 재밌는,\n차량 콘텐츠',
+    highlight: '콘텐츠',
+    buttonText: '둘러보기',
+    event: 'WITHDRAWAL_DONT_USE_CONTENTS_CLICK',
+    open: () => resetRoutesToTop('ContentsTab'),
+  },
+  {
+    icon: 'icon-buy-newcar-64',
+    title: '최대 할인가로\n내차구매',
+    highlight: '내차구매',
+    buttonText: '둘러보기',
+    event: 'WITHDRAWAL_DONT_USE_NEW_CAR_CLICK',
+    open: () => resetRoutesToTab('new-car'),
+  },
+];
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    cards: { paddingHorizontal: basePadding, gap: adjustScale(12) },
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(12),
+      padding: adjustScale(16),
+      borderRadius: adjustScale(12),
+    },
+    title: { flex: 1 },
+    chip: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(10), paddingVertical: adjustScale(4) },
+  } as const;
+};
+
+function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray50, green500, blue500 } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const colour = isGreenButton ? green500 : blue500;
+  return (
+    <KVPressable
+      onPress={() => {
+        sendEvent(card.event);
+        card.open();
+      }}
+      style={[styles.card, { backgroundColor: gray50 }]}
+    >
+      <KVIcon icon={card.icon} size={64} />
+      <KVHighlightText
+        b4
+        weight="600"
+        text={card.title}
+        highlightText={card.highlight}
+        highlightColor={colour}
+        containerStyle={styles.title}
+      />
+      <KVText dt1 weight="600" color={white} containerStyle={[styles.chip, { backgroundColor: colour }]}>
+        {card.buttonText}
+      </KVText>
+    </KVPressable>
+  );
+}
+
+/** What the app can do that who is about to leave may not know. */
+export default function GNBUserDeactivationNotUsingScreen({ route }: ScreenProps<'GNBUserDeactivationNotUsing'>) {
+  const { reasonId } = route.params;
+  const { myCarList } = useMyCar();
+  const { styles } = useResponsiveStyle(sheet);
+  const { sendEvent } = useAnalytics();
+  const isOwner = !!myCarList?.length;
+  return (
+    <SubScreenView>
+      <ScrollView>
+        <PageTitle title={'잠깐, 알고 계셨나요?\n카브린의 다양한 기능'} hasDivider={false} />
+        <View style={styles.cards}>
+          {(isOwner ? FOR_OWNERS : FOR_OTHERS).map((card) => (
+            <MenuItem key={card.event} card={card} isGreenButton={isOwner} />
+          ))}
+        </View>
+      </ScrollView>
+      <KVButton
+        text="다음"
+        onPress={() => {
+          sendEvent('WITHDRAWAL_DONT_USE_NEXT_CLICK');
+          push('GNBUserDeactivationSubmit', { reasonId });
+        }}
+      />
+    </SubScreenView>
+  );
+}

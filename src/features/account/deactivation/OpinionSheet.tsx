@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type EditorProps = {
+  textValue: string;
+  onChangeText: (text: string) => void;
+  onSave: () => void;
+  placeholder: string;
+  maxTextLength: number;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    editor: { padding: basePadding, gap: adjustScale(12) },
+    input: { height: adjustScale(136), textAlignVertical: 'top' },
+    save: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(6) },
+  } as const;
+};
+
+/** One character more than allowed can be typed: so the limit is seen. */
+function TextInputBoxItem({ textValue, onChangeText, onSave, placeholder, maxTextLength }: EditorProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { error, white, gray500, green200, green500 } = useKVTheme();
+  const input = useRef<KVTextInputRef>(null);
+  const isTooLong = textValue.length > maxTextLength;
+  useEffect(() => input.current?.focus(), []);
+  return (
+    <View style={styles.editor}>
+      <KVTextInput
+        ref={input}
+        accessibilityLabel="의견"
+        multiline
+        maxLength={maxTextLength + 1}
+        value={textValue}
+        placeholder={placeholder}
+        isError={isTooLong}
+        onChangeText={onChangeText}
+        style={styles.input}
+      />
+      <RowView>
+        <KVText b5 color={isTooLong ? error : gray500}>{`${textValue.length} / ${maxTextLength}`}</KVText>
+        <KVPressable
+          hitSlop={touchRoom(32)}
+          onPress={onSave}
+          style={[styles.save, { backgroundColor: isTooLong ? green200 : green500 }]}
+        >
+          <KVText b5 weight="600" color={white}>
+            저장
+          </KVText>
+        </KVPressable>
+      </RowView>
+    </View>
+  );
+}
+
+type Props = Omit<EditorProps, 'onSave'> & { visible: boolean; onSave?: () => void; onClose: () => void };
+
+/** An opinion being written. The sheet stays while it is too long. */
+export function OpinionSheet({ visible, onSave, onClose, ...editor }: Props) {
+  const box = useRef<BottomSheetHandle>(null);
+  const isTooLong = editor.textValue.length > editor.maxTextLength;
+  return (
+    <KVBottomSheet
+      ref={box}
+      visible={visible}
+      type="accordion"
+      hasTextInput
+      canCloseBackdropPress={!isTooLong}
+      onClose={onClose}
+    >
+      <TextInputBoxItem
+        {...editor}
+        onSave={() => {
+          onSave?.();
+          if (!isTooLong) box.current?.close();
+        }}
+      />
+    </KVBottomSheet>
+  );
+}

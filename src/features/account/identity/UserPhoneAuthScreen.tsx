@@ -1,0 +1,43 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useWrite } from '@/api/useWrite';
+import type { PhoneAuthResult } from '@/core/deviceEvents';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import type { ScreenProps } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { resetRoutesToTop } from '@/gates/resets';
+import { accountWrites } from '../session/accountWrites';
+import { CommonPhoneAuth } from './CommonPhoneAuth';
+import { verifiedPerson } from './verifiedPerson';
+
+/** Some partners' pages need a birthday and a phone: who lacks them proves who they are, and is led on to the page. */
+export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'UserPhoneAuth'>) {
+  const linkItem = route.params?.linkItem;
+  const { write: updateUserProfile } = useWrite(accountWrites.updateUserProfile);
+  const [isTold, setTold] = useState(false);
+  useEffect(() => {
+    if (isTold) navigation.setOptions({ headerShown: true, title: '' });
+  }, [isTold, navigation]);
+
+  const goOn = (person: PhoneAuthResult) =>
+    updateUserProfile(verifiedPerson(person), {
+      onSuccess: () =>
+        linkItem ? navigation.dispatch(StackActions.replace('OutLinkService', { linkItem })) : resetRoutesToTop(),
+      onError: () => {
+        resetRoutesToTop();
+        dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      },
+    });
+  return (
+    <>
+      <CommonPhoneAuth onPostAuthData={goOn} />
+      <KVBaseModal
+        visible={!isTold}
+        isWhiteBackground
+        title={'본인인증이 필요한 서비스입니다.\n인증을 진행해주세요.'}
+        confirmTitle="확인"
+        onConfirmPress={() => setTold(true)}
+      />
+    </>
+  );
+}

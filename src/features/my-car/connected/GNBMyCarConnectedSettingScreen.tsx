@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVSwitchButton } from '@/design-system/KVSwitchButton';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { Toast } from '@/design-system/Toast';
+import { useKVTheme } from '@/design-system/theme';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useConnected } from '@/features/car-manage/shared';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const row = { paddingHorizontal: basePadding, paddingVertical: adjustScale(20) };
+  return {
+    band: { ...row, paddingVertical: adjustScale(16) },
+    row,
+    line: { marginHorizontal: basePadding },
+    note: { paddingHorizontal: basePadding, paddingBottom: adjustScale(20) },
+  };
+};
+
+/** What a linked car tells, and the way out of the link. */
+export default function GNBMyCarConnectedSettingScreen({ navigation, route }: ScreenProps<'GNBMyCarConnectedSetting'>) {
+  const { vehicleId, vehicleConnected } = route.params.selectedCar;
+  const { updateConnectedSetting, releaseConnected } = useConnected();
+  const { styles } = useResponsiveStyle(sheet);
+  const { green50, green500, gray500, gray700 } = useKVTheme();
+  const [isShown, setShown] = useState(!!vehicleConnected?.mileageAutoInput);
+  const question = useBottomSheet();
+
+  const toggleSettings = () => {
+    setShown(!isShown);
+    return updateConnectedSetting(
+      { vehicleId, settingCategory: 'auto_input', agree: isShown ? 0 : 1 },
+      { onError: () => setShown(isShown) },
+    );
+  };
+  const onReleasePress = () =>
+    releaseConnected(
+      { vehicleId },
+      {
+        onSuccess: () => {
+          question.closeSheet();
+          Toast.info('manage', { text: '커넥티드 서비스 연동을 해지했어요!' });
+          navigation.goBack();
+        },
+      },
+    );
+
+  return (
+    <SubScreenView>
+      <ScrollView>
+        <RowView gap={8} justifyContent="flex-start" style={[styles.band, { backgroundColor: green50 }]}>
+          <KVIcon icon="icon-connected-car-32" size={24} />
+          <KVText b4 weight="600">
+            커넥티드 서비스
+          </KVText>
+        </RowView>
+        <RowView style={styles.row}>
+          <KVText b4 weight="600">
+            연동 데이터
+          </KVText>
+          <KVText b4 color={green500}>
+            {vehicleConnected?.carSellName}
+          </KVText>
+        </RowView>
+        <KVDivider size={1} containerStyle={styles.line} />
+        <KVSwitchButton
+          title="누적 주행거리 표시"
+          onOff={isShown}
+          onToggle={toggleSettings}
+          containerStyle={styles.row}
+        />
+        <View style={styles.note}>
+          <KVText dt1 color={gray500}>
+            주행, 주유, 정비 정보를 기록할 때 필요한 최신 누적 주행거리를 확인할 수 있어요 (마지막 시동 종료 기준)
+          </KVText>
+        </View>
+      </ScrollView>
+      <KVButton text="연동 해지하기" color={gray700} onPress={question.openSheet} />
+      <KVBaseModal
+        visible={question.isVisible}
+        title={'커넥티드 서비스 연동을\n정말 해지하시나요?'}
+        desc={'연동을 해지하시면 더 이상의 차량 정보를\n가져올 수 없어요'}
+        cancelTitle="취소"
+        confirmTitle="해지하기"
+        confirmButtonColor={gray700}
+        onCancelPress={question.closeSheet}
+        onConfirmPress={onReleasePress}
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVWebView } from '@/features/home/public';
+import { outcomeOf } from './makerSignIn';
+
+type Props = { uri: string; isVisible: boolean; onLinked: () => unknown; onClose: () => void };
+
+/** The maker's own pages. A page is reported more than once: each sign-in ends once. */
+export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const hasEnded = useRef(false);
+  const follow = ({ url }: { url: string }) => {
+    const outcome = outcomeOf(url);
+    if (!outcome || hasEnded.current) return;
+    hasEnded.current = true;
+    sheet.current?.close();
+    if (outcome === 'linked') onLinked();
+  };
+  return (
+    <KVBottomSheet
+      ref={sheet}
+      visible={isVisible}
+      fullSize
+      hasHeader
+      headerTitle="커넥티드 서비스"
+      hasBottomInsets={false}
+      canCloseBackdropPress
+      onClose={() => {
+        hasEnded.current = false;
+        onClose();
+      }}
+    >
+      <KVWebView uri={uri} title="커넥티드 서비스" onMove={follow} />
+    </KVBottomSheet>
+  );
+}

@@ -1,0 +1,21 @@
+import { CONNECTED_CAR_LIST, type ConnectedCarMaker } from '@/core/constants/connectedCars';
+import { settings } from '@/core/settings';
+import { outcomeOf, signInAddress } from './makerSignIn';
+
+const PAGES = settings.KAVRIN_WEBVIEW_URL;
+
+test.each([
+  [`${PAGES}/connected/cardata?result=success`, 'linked'],
+  [`${PAGES}/connected/cardata/success`, 'linked'],
+  [`${PAGES}/connected/cardata?result=unsuccessful`, 'refused'],
+  [`${PAGES}/connected/cardata`, 'refused'],
+  [`${PAGES}/connected/auth?next=/connected/cardata&success`, undefined],
+  [`${PAGES}/connected/cardatabase?success`, undefined],
+  ['https://maker.example/connected/cardata?success', undefined],
+])('%s ends the sign-in: %s', (address, outcome) => expect(outcomeOf(address)).toBe(outcome));
+
+test('the sign-in page learns which car it is about', () => {
+  expect(signInAddress(CONNECTED_CAR_LIST[2] as ConnectedCarMaker, 2001)).toBe(
+    `${settings.KIA_CONNECTED_SIGN_URL}${PAGES}/connected/auth&state=dmVoaWNsZUlkOjIwMDE=`,
+  );
+});

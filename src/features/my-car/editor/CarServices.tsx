@@ -1,0 +1,135 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import type { MyCar } from '@/api/rest/driver.types';
+import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
+import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
+import { push } from '@/core/navigation';
+import { policyEnd } from '@/core/policy';
+import { settings } from '@/core/settings';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useInsuranceCompanyInfo } from '../cars/useInsuranceCompanyInfo';
+import { useMyCar } from '../cars/useMyCar';
+import { GNBConnectedTooltip } from './GNBConnectedTooltip';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    box: { borderWidth: 1, borderRadius: adjustScale(12) },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: adjustScale(8),
+      minHeight: adjustScale(56),
+      paddingHorizontal: adjustScale(16),
+    },
+    name: { flexShrink: 1 },
+    badge: { borderRadius: adjustScale(12), paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(2) },
+  } as const;
+};
+
+type RowProps = { icon: ReactNode; name: string; state: ReactNode; onPress: () => void };
+
+function ServiceRow({ icon, name, state, onPress }: RowProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <KVPressable onPress={onPress} style={styles.row}>
+      <RowView gap={8} style={styles.name}>
+        {icon}
+        <KVText b4 weight="600" numberOfLines={1} containerStyle={styles.name}>
+          {name}
+        </KVText>
+      </RowView>
+      <RowView gap={4}>
+        {state}
+        <KVIcon icon="icon-caret-right-24" />
+      </RowView>
+    </KVPressable>
+  );
+}
+
+/** The car's policy: what is known of it, and the way to it. */
+function Insurance({ car }: { car: MyCar }) {
+  const { gray400 } = useKVTheme();
+  const { mainCar } = useMyCar();
+  const { insuranceCompanyList } = useInsuranceCompanyInfo();
+  const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
+  const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
+  const open = () => {
+    // The sponsored policy's own page knows the main car only.
+    if (isSponsored && car.vehicleId === mainCar?.vehicleId) return push('GNBInsuranceDetail');
+    return push('GNBMyCarInsurance', { selectedCar: car });
+  };
+  return (
+    <ServiceRow
+      icon={
+        insurer ? (
+          <KVImage
+            uri={settings.KAVRIN_ASSETS_URL + insurer.logoCopy}
+            width={KVStyles().adjustScale(24)}
+            aspectRatio={1}
+            resizeMode="contain"
+          />
+        ) : (
+          <KVIcon icon="icon-insurance-24" />
+        )
+      }
+      name={insurer?.name ?? '보험을 등록하세요'}
+      state={
+        <KVText b5 color={gray400}>
+          {insurer && car.insuranceJoinDate
+            ? `${policyEnd(car.insuranceJoinDate).format('YY. MM. DD')} 만료`
+            : '등록하기'}
+        </KVText>
+      }
+      onPress={open}
+    />
+  );
+}
+
+/** The car's link with its maker's service, for makers that have one. */
+function Connected({ car }: { car: MyCar }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray400, green50, green700 } = useKVTheme();
+  const [isTooltipShown, setTooltipShown] = useState(true);
+  const isLinked = !!car.vehicleConnected;
+  return (
+    <View style={{ borderTopWidth: 1, borderColor: gray100, zIndex: 1 }}>
+      <ServiceRow
+        icon={<KVIcon icon="icon-connected-car-32" size={24} />}
+        name="커넥티드 서비스"
+        state={
+          isLinked ? (
+            <KVText dt1 weight="600" color={green700} containerStyle={[styles.badge, { backgroundColor: green50 }]}>
+              연동중
+            </KVText>
+          ) : (
+            <KVText b5 color={gray400}>
+              연동하기
+            </KVText>
+          )
+        }
+        onPress={() => push('GNBMyCarConnected', { selectedCar: car })}
+      />
+      {!isLinked && isTooltipShown && <GNBConnectedTooltip onClosePress={() => setTooltipShown(false)} />}
+    </View>
+  );
+}
+
+export function CarServices({ car }: { car: MyCar }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100 } = useKVTheme();
+  return (
+    <View style={[styles.box, { borderColor: gray100, zIndex: 1 }]}>
+      <Insurance car={car} />
+      {String(car.makerId ?? 0) in CONNECTED_CAR_LIST && <Connected car={car} />}
+    </View>
+  );
+}

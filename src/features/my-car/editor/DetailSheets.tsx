@@ -1,0 +1,73 @@
+import type { VehicleBrand } from '@/api/rest/vehicle.types';
+import type { FuelCode } from '@/core/fuel';
+import { CataloguePickerSheet } from '../pickers/CataloguePickerSheet';
+import type { Choices, InputType } from '../pickers/types';
+import type { LabelId } from './GNBMyCarInfoList';
+import { ModelYearSheet } from './ModelYearSheet';
+import { RegistedDateSheet } from './RegistedDateSheet';
+import { TextFormSheet, type TextMode } from './TextFormSheet';
+import type { CarDraft } from './useCarDraft';
+
+const PICKERS: Partial<Record<LabelId, InputType>> = {
+  brand: 'brand',
+  model: 'model',
+  grade: 'subModel',
+  engine: 'fuelType',
+};
+const TEXTS: Partial<Record<LabelId, TextMode>> = {
+  vehicleNumber: 'vehicleNumber',
+  owner: 'owner',
+  economy: 'officialEconomy',
+  color: 'color',
+};
+
+const chosen = (no: number, name: string) => (no ? { no, name } : undefined);
+const choicesOf = (car: CarDraft): Partial<Choices> => ({
+  brand: chosen(car.makerId, car.makerName) as VehicleBrand | undefined,
+  model: chosen(car.modelId, car.modelName),
+  subModel: chosen(car.gradeId, car.gradeName),
+  fuelType: car.fuelType as FuelCode | undefined,
+});
+
+const NO_GRADE = { gradeId: 0, gradeName: '' };
+const NO_MODEL = { modelId: 0, modelName: '', ...NO_GRADE };
+
+/** A choice takes along what was chosen after it. */
+function described({ brand, model, subModel, fuelType }: Partial<Choices>): Partial<CarDraft> {
+  if (brand) return { makerId: brand.no, makerName: brand.name, ...NO_MODEL };
+  if (model) return { modelId: model.no, modelName: model.name, ...NO_GRADE };
+  if (subModel) return { gradeId: subModel.no, gradeName: subModel.name };
+  return { fuelType };
+}
+
+type Props = {
+  car: CarDraft;
+  /** The row that is being changed; without one every sheet is shut. */
+  editing?: LabelId;
+  onChange: (changes: Partial<CarDraft>) => void;
+  onClose: () => void;
+};
+
+/** The sheets in which a car's details are changed, each into the draft. */
+export const DetailSheets = ({ car, editing, onChange, onClose }: Props) => (
+  <>
+    <CataloguePickerSheet
+      inputType={editing && PICKERS[editing]}
+      choices={choicesOf(car)}
+      onPick={(choice) => onChange(described(choice))}
+      onClose={onClose}
+    />
+    <TextFormSheet mode={editing && TEXTS[editing]} onApply={onChange} onClose={onClose} />
+    <RegistedDateSheet
+      isVisible={editing === 'registed'}
+      onApply={(firstRegistedDate) => onChange({ firstRegistedDate })}
+      onClose={onClose}
+    />
+    <ModelYearSheet
+      isVisible={editing === 'year'}
+      modelYear={String(car.modelYear ?? '')}
+      onApply={(modelYear) => onChange({ modelYear })}
+      onClose={onClose}
+    />
+  </>
+);

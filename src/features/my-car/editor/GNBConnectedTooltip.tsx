@@ -1,0 +1,32 @@
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVText } from '@/design-system/KVText';
+import { KVTooltip } from '@/design-system/KVTooltip';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** What linking the car is good for; it lies over what follows its row. */
+export function GNBConnectedTooltip({ onClosePress }: { onClosePress: () => void }) {
+  const { white, green300 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVTooltip
+      containerStyle={{
+        top: adjustScale(50),
+        left: adjustScale(12),
+        flexDirection: 'row',
+        alignItems: 'flex-start',
+        gap: adjustScale(8),
+        marginTop: 0,
+      }}
+    >
+      <KVText dt1 color={white}>
+        {'시동 종료 시점의 '}
+        <KVText dt1 weight="600" color={green300}>
+          주행거리 정보
+        </KVText>
+        {'를\n가져와 차량 관리를 손쉽게 해보세요!'}
+      </KVText>
+      <KVIconButton icon="icon-close-white-24" size={16} label="닫기" onPress={onClosePress} />
+    </KVTooltip>
+  );
+}

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { MyCar } from '@/api/rest/driver.types';
+import type { ScreenProps } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { PermissionNotice } from '@/design-system/PermissionNotice';
+import { PhotoSourceSheet } from '@/design-system/PhotoSourceSheet';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { useKVTheme } from '@/design-system/theme';
+import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { carNameOf, NO_NICKNAME, nicknameOf } from '../cars/looks';
+import { useMyCar } from '../cars/useMyCar';
+import { CarBackground } from './CarBackground';
+import { CarServices } from './CarServices';
+import { DetailSheets } from './DetailSheets';
+import { GNBMyCarHeader } from './GNBMyCarHeader';
+import { GNBMyCarInfoList, type LabelId } from './GNBMyCarInfoList';
+import { useCarDraft } from './useCarDraft';
+import { useCarPhoto } from './useCarPhoto';
+import { useTopBounce } from './useTopBounce';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const corner = adjustScale(20);
+  return {
+    picture: { alignItems: 'center' },
+    ownPhoto: { borderRadius: adjustScale(12) },
+    imageButton: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'flex-end',
+      gap: adjustScale(4),
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(12),
+    },
+    panel: {
+      flexGrow: 1,
+      gap: adjustScale(28),
+      padding: basePadding,
+      paddingTop: adjustScale(28),
+      paddingBottom: adjustScale(48),
+      borderTopLeftRadius: corner,
+      borderTopRightRadius: corner,
+    },
+  } as const;
+};
+
+/** The car as the list holds it now; the one that was handed over until the list is there. */
+function useStoredCar(selected?: MyCar) {
+  const { myCarList, mainCar } = useMyCar();
+  if (!selected) return mainCar;
+  return myCarList?.find(({ vehicleId }) => vehicleId === selected.vehicleId) ?? selected;
+}
+
+/** One car with its photo, its name, its services and its details, some of which its owner may change. */
+export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'GNBMyCarInfo'>) {
+  const car = useStoredCar(route.params?.selectedCar);
+  const { draft, change, canSaveFields, isSaving, save } = useCarDraft(car);
+  const { photo, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray200, gray500 } = useKVTheme();
+  const [editing, setEditing] = useState<LabelId>();
+  const [hasFailed, setFailed] = useState(false);
+  const photoMenu = useBottomSheet();
+  const bouncing = useTopBounce();
+  useSetStatusBar('light-content');
+
+  return (
+    <TextInputView isHeaderNone containerStyle={{ paddingBottom: 0 }}>
+      <CarBackground ownPhoto={ownPhoto} />
+      <GNBMyCarHeader
+        myCarPlateNumber={car?.vehicleNumber ?? ''}
+        active={!!photo || canSaveFields}
+        isSaving={isSaving}
+        onBackButtonPress={navigation.goBack}
+        onSaveButtonPress={() => save(photo, navigation.goBack, () => setFailed(true))}
+      />
+      <ScrollView {...bouncing} keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+        <KVImage
+          uri={imageUrl || undefined}
+          img="car-regist-placeholder"
+          height={KVStyles().adjustScale(180)}
+          aspectRatio={ownPhoto ? 67 / 36 : 5 / 3}
+          resizeMode={ownPhoto ? 'cover' : 'contain'}
+          containerStyle={styles.picture}
+          style={ownPhoto && styles.ownPhoto}
+        />
+        <KVPressable disabled={!car} onPress={photoMenu.openSheet} style={styles.imageButton}>
+          <KVIcon icon="icon-gallery-48" size={20} color={gray200} />
+          <KVText b5 color={gray200}>
+            이미지편집
+          </KVText>
+        </KVPressable>
+        <View style={[styles.panel, { backgroundColor: white }]}>
+          {car && draft && (
+            <>
+              <View>
+                <KVText dp1 weight="700" accessibilityRole="header">
+                  {carNameOf(car)}
+                </KVText>
+                <KVText b4 color={gray500}>
+                  {car.gradeName}
+                </KVText>
+              </View>
+              <KVTextInput
+                label="차량 별명"
+                placeholder={NO_NICKNAME}
+                maxLength={12}
+                hasClearButton
+                value={nicknameOf(draft)}
+                onChangeText={(nickname) => change({ nickname })}
+                onClearPress={() => change({ nickname: '' })}
+              />
+              <CarServices car={car} />
+              <GNBMyCarInfoList car={draft} isRegistedManual={car.status === 'MANUAL'} onModifyPress={setEditing} />
+            </>
+          )}
+        </View>
+      </ScrollView>
+      <PhotoSourceSheet visible={photoMenu.isVisible} onClose={photoMenu.closeSheet} onPress={changePhoto} />
+      <PermissionNotice {...notice} />
+      {draft && <DetailSheets car={draft} editing={editing} onChange={change} onClose={() => setEditing(undefined)} />}
+      <KVBaseModal
+        visible={hasFailed}
+        title="차량 정보 수정 실패"
+        desc={'차량 정보 수정에 실패했습니다\n다시 시도해주세요'}
+        confirmTitle="확인"
+        onConfirmPress={() => setFailed(false)}
+      />
+    </TextInputView>
+  );
+}

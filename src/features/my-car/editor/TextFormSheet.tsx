@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
+import { isPlateNumber } from '../plate/plateNumber';
+import type { CarDraft } from './useCarDraft';
+
+export type TextMode = 'vehicleNumber' | 'owner' | 'officialEconomy' | 'color';
+
+type Form = {
+  title: string;
+  label?: string;
+  unit?: string;
+  /** What of the typed text stays. */
+  clean?: (text: string) => string;
+  isComplete: (text: string) => boolean;
+  apply: (text: string) => Partial<CarDraft>;
+};
+
+const FORMS: Record<TextMode, Form> = {
+  vehicleNumber: {
+    title: '차량번호를 입력하면\n더 편하게 사용하실 수 있어요',
+    isComplete: (text) => text !== '' && isPlateNumber(text),
+    apply: (vehicleNumber) => ({ vehicleNumber }),
+  },
+  owner: {
+    title: '소유자명을 입력해주세요',
+    label: '소유자명',
+    isComplete: (text) => text.length >= 2,
+    apply: (owner) => ({ owner }),
+  },
+  officialEconomy: {
+    title: '공인연비를 입력해주세요',
+    label: '공인연비',
+    unit: 'km/L',
+    clean: (text) => text.replace(/[^\d.]/g, ''),
+    isComplete: (text) => text !== '',
+    apply: (text) => ({ officialFuelEconomy: `${text}km/L` }),
+  },
+  color: {
+    title: '차량 색상을 입력해주세요',
+    label: '차량 색상',
+    isComplete: (text) => text !== '',
+    apply: (carColor) => ({ carColor }),
+  },
+};
+
+type Props = { mode?: TextMode; onApply: (changes: Partial<CarDraft>) => void; onClose: () => void };
+
+/** One fact of the car to type. It always opens empty. */
+export function TextFormSheet({ mode, onApply, onClose }: Props) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  return (
+    <KVBottomSheet
+      ref={sheet}
+      visible={mode !== undefined}
+      fullSize
+      hasHeader
+      hasBottomInsets={false}
+      canCloseBackdropPress
+      onClose={onClose}
+    >
+      {mode && (
+        <Entry
+          mode={mode}
+          onApply={(changes) => {
+            onApply(changes);
+            sheet.current?.close();
+          }}
+        />
+      )}
+    </KVBottomSheet>
+  );
+}
+
+function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] }) {
+  const [text, setText] = useState('');
+  const { title, label, unit, clean, isComplete, apply } = FORMS[mode];
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <TextInputView isHeaderNone>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+        <KVText b1 weight="700" accessibilityRole="header" containerStyle={{ padding: basePadding }}>
+          {title}
+        </KVText>
+        {label ? (
+          <>
+            <KVDivider size={12} />
+            <KVTextInput
+              label={label}
+              placeholder={title}
+              unit={unit}
+              inputMode={clean ? 'decimal' : 'text'}
+              value={text}
+              onChangeText={(typed) => setText(clean ? clean(typed) : typed)}
+              containerStyle={{ padding: basePadding }}
+            />
+          </>
+        ) : (
+          <View style={{ padding: basePadding, paddingTop: adjustScale(12) }}>
+            <CommonPlateTextInput plateNumber={text} onChangeText={setText} onValidChanged={() => {}} />
+          </View>
+        )}
+      </ScrollView>
+      <KVButton text="등록하기" disabled={!isComplete(text)} onPress={() => onApply(apply(text))} />
+    </TextInputView>
+  );
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import type { MyCar } from '@/api/rest/driver.types';
+import type { PhotoSource } from '@/design-system/PhotoSourceSheet';
+import { usePhotoPick } from '@/design-system/usePhotoPick';
+import type { PickedPhoto } from '@/platform/photos.types';
+import { ownPhotoOf } from '../cars/looks';
+
+/** Longest edge in pixels. */
+const LARGEST = 500;
+
+/** Another picture for the car, sent with the save. */
+export type CarPhoto = { isModified: true; isDefaultImage: boolean; imageResponse?: PickedPhoto };
+
+/** The car's picture on the screen: the chosen one, else the owner's stored photo, else that of its model. */
+export function useCarPhoto(car?: MyCar) {
+  const [photo, setPhoto] = useState<CarPhoto>();
+  const { pick, notice } = usePhotoPick('차량 사진 설정을', LARGEST);
+
+  const changePhoto = async (from: PhotoSource) => {
+    if (from === 'default') return setPhoto({ isModified: true, isDefaultImage: true });
+    const imageResponse = await pick(from);
+    if (imageResponse) setPhoto({ isModified: true, isDefaultImage: false, imageResponse });
+  };
+  const stored = car && ownPhotoOf(car);
+  const ownPhoto = photo ? photo.imageResponse?.uri : stored;
+  return { photo, ownPhoto, imageUrl: ownPhoto ?? car?.vehicleImagePath ?? '', notice, changePhoto };
+}

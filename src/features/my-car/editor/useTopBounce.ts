@@ -1,0 +1,22 @@
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** Points between two events that count as a fling. */
+const FLING = 50;
+/** Below this offset the list's top is in sight: bouncing there would bare the ground above the white panel. */
+const TOP = 300;
+
+/** Lets a list bounce at its end but not at its top. */
+export function useTopBounce() {
+  const [bounces, setBounces] = useState(true);
+  const last = useRef(0);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    const way = y - last.current;
+    last.current = y;
+    if (!bounces && way > FLING) setBounces(true);
+    else if (bounces && way < -FLING) setBounces(false);
+    else setBounces(y > TOP);
+  };
+  return { bounces, onScroll, scrollEventThrottle: 16 };
+}

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import type { MyCar } from '@/api/rest/driver.types';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { carNameOf, nicknameOf, ownPhotoOf } from '../cars/looks';
+import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(16),
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(20),
+    },
+    picture: { borderRadius: adjustScale(8) },
+    texts: { flex: 1, gap: adjustScale(4) },
+  } as const;
+};
+
+function Picture({ car }: { car: MyCar }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const ownPhoto = ownPhotoOf(car);
+  const hasModelPicture = !ownPhoto && !!car.vehicleImagePath;
+  return (
+    <KVImage
+      uri={ownPhoto ?? car.vehicleImagePath ?? undefined}
+      img="car-main-placeholder"
+      width={KVStyles().adjustScale(100)}
+      aspectRatio={hasModelPicture ? 5 / 3 : 58 / 43}
+      resizeMode={ownPhoto ? 'cover' : 'contain'}
+      style={styles.picture}
+    />
+  );
+}
+
+export function GNBCarListItem({ carItem: car, onPress }: { carItem: MyCar; onPress: (car: MyCar) => void }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  const nickname = nicknameOf(car);
+  return (
+    <KVPressable onPress={() => onPress(car)} style={styles.row}>
+      <Picture car={car} />
+      <View style={styles.texts}>
+        <CommonPlateTextStatic
+          hasShadow={false}
+          isMain={car.isMainCar}
+          plateNumber={car.vehicleNumber || '차량번호미입력'}
+        />
+        <KVText b3 weight="700" numberOfLines={2}>
+          {nickname || carNameOf(car)}
+        </KVText>
+        <KVText b5 color={gray500}>
+          {nickname ? carNameOf(car) : car.gradeName}
+        </KVText>
+      </View>
+    </KVPressable>
+  );
+}

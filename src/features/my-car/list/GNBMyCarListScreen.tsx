@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { MyCar } from '@/api/rest/driver.types';
+import { push } from '@/core/navigation';
+import { KVActionSheet } from '@/design-system/KVActionSheet';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVButton } from '@/design-system/KVButton';
+import { Loaded } from '@/design-system/Loaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { useKVTheme } from '@/design-system/theme';
+import { useMyCar } from '../cars/useMyCar';
+import { GNBCarListEmpty } from './GNBCarListEmpty';
+import { GNBCarListItem } from './GNBCarListItem';
+import { GNBRemoveCarModal } from './GNBRemoveCarModal';
+
+/** Every car of the person, the main one first, and what can be done with each. */
+export default function GNBMyCarListScreen() {
+  const { myCarList, retryMyCarList, getMyCarList, updateMyCarInfo, removeMyCar } = useMyCar();
+  const { sendEvent } = useAnalytics();
+  const { error } = useKVTheme();
+  const [selected, setSelected] = useState<MyCar>();
+  const [open, setOpen] = useState<'menu' | 'removal'>();
+
+  const menu = [
+    ...(selected?.isMainCar ? [] : [{ id: 'selectMainCar', name: '대표 차량으로 지정하기' }]),
+    { id: 'modifyCarInfo', name: '정보 수정하기' },
+    { id: 'removeCar', name: '삭제', color: error },
+  ];
+  const choose = (id: string) => {
+    if (!selected) return undefined;
+    setOpen(id === 'removeCar' ? 'removal' : undefined);
+    if (id === 'selectMainCar') return updateMyCarInfo({ vehicleId: selected.vehicleId, isMainCar: true });
+    if (id === 'modifyCarInfo') push('GNBMyCarInfo', { selectedCar: selected });
+    return undefined;
+  };
+
+  return (
+    <SubScreenView>
+      <Loaded query={{ data: myCarList, isLoadingError: !!retryMyCarList, refetch: getMyCarList }} what="내 차 목록을">
+        {(cars) => (
+          <FlatList
+            data={cars}
+            bounces={cars.length > 0}
+            contentContainerStyle={cars.length === 0 && { flexGrow: 1 }}
+            keyExtractor={({ vehicleId }) => String(vehicleId)}
+            ListEmptyComponent={GNBCarListEmpty}
+            renderItem={({ item }) => (
+              <GNBCarListItem
+                carItem={item}
+                onPress={(car) => {
+                  setSelected(car);
+                  setOpen('menu');
+                }}
+              />
+            )}
+          />
+        )}
+      </Loaded>
+      <KVButton
+        text="차량 추가하기"
+        onPress={() => {
+          sendEvent('MY_CAR_LIST_ADD_BUTTON_CLICK');
+          push('CarRegistPlateInput');
+        }}
+      />
+      <KVActionSheet
+        visible={open === 'menu'}
+        menuList={menu}
+        canCloseBackdropPress
+        onClose={() => setOpen(undefined)}
+        onPress={choose}
+      />
+      {selected && (
+        <KVBaseModal
+          visible={open === 'removal'}
+          title="등록한 내 차를 삭제할까요?"
+          desc="지금까지 관리했던 내용도 함께 삭제됩니다."
+          cancelTitle="취소하기"
+          confirmTitle="삭제하기"
+          onCancelPress={() => setOpen(undefined)}
+          onConfirmPress={() => {
+            setOpen(undefined);
+            return removeMyCar(selected.vehicleId);
+          }}
+        >
+          <GNBRemoveCarModal selectedCar={selected} />
+        </KVBaseModal>
+      )}
+    </SubScreenView>
+  );
+}

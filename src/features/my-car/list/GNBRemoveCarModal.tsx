@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import type { MyCar } from '@/api/rest/driver.types';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { carNameOf } from '../cars/looks';
+
+/** Which car the question in the dialog around it is about. */
+export function GNBRemoveCarModal({ selectedCar: car }: { selectedCar: MyCar }) {
+  const { gray500 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={{ alignItems: 'center', gap: adjustScale(8), marginTop: adjustScale(20) }}>
+      <KVImage
+        uri={car.vehicleImagePath ?? undefined}
+        img="car-main-placeholder"
+        width={adjustScale(200)}
+        aspectRatio={car.vehicleImagePath ? 5 / 3 : 58 / 35}
+        resizeMode="contain"
+      />
+      <KVText b5 color={gray500} textAlign="center">
+        {`${carNameOf(car)}\n${car.gradeName ?? ''}`}
+      </KVText>
+    </View>
+  );
+}
