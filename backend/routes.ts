@@ -8,7 +8,10 @@ import { fileRoutes } from './files';
 import { homeRoutes } from './home/routes';
 import { instantDeliveryRoutes } from './instant-delivery/routes';
 import { insuranceRoutes } from './insurance/routes';
+import { mapPages } from './map/pages';
+import { tmapRoutes } from './map/tmap';
 import { myCarRoutes } from './my-car/routes';
+import { nearbyRoutes } from './nearby/routes';
 import { newCarCatalogueRoutes } from './new-car-catalogue/routes';
 import { newCarHistoryRoutes } from './new-car-history/routes';
 import { newCarRequestRoutes } from './new-car-request/routes';
@@ -38,5 +41,8 @@ export const routes = [
   ...newCarHistoryRoutes,
   ...instantDeliveryRoutes,
   ...damageEstimateRoutes,
+  ...nearbyRoutes,
+  ...mapPages,
+  ...tmapRoutes,
   ...fileRoutes,
 ].sort((one, other) => openness(one) - openness(other));

@@ -6,6 +6,7 @@ import { seedExpenditure } from './expenditure/seed';
 import { seedHome } from './home/seed';
 import { seedInsurance } from './insurance/seed';
 import { seedMyCar } from './my-car/seed';
+import { seedNearby } from './nearby/seed';
 import { seedNewCarHistory } from './new-car-history/seed';
 import { seedNewCarRequest } from './new-car-request/seed';
 import { seedNotifications } from './notifications/seed';
@@ -22,6 +23,7 @@ export const seeds = {
   payment: seedPayment,
   insurance: seedInsurance,
   notifications: seedNotifications,
+  nearby: seedNearby,
   newCarRequest: seedNewCarRequest,
   newCarHistory: seedNewCarHistory,
   damageEstimate: seedDamageEstimate,

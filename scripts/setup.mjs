@@ -16,12 +16,15 @@ function stop(reason) {
 
 const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 
-/** Whether node_modules has what the lock file names; packages for other systems may be missing. */
+/**
+ * Whether node_modules has what the lock file names; packages for other systems may be missing. Its own list alone is
+ * not believed: checkouts whose packages are hard links of each other's share it.
+ */
 function hasPackages() {
   const installed = packagesIn('node_modules/.package-lock.json');
   return Object.entries(packagesIn('package-lock.json')).every(
     ([path, { version, optional, devOptional }]) =>
-      path === '' || optional || devOptional || installed[path]?.version === version,
+      path === '' || optional || devOptional || (installed[path]?.version === version && existsSync(path)),
   );
 }
 

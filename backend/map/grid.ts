@@ -1,0 +1,98 @@
+import { type Point, pointOf } from './ground';
+import type { Quarter, Town, Way } from './towns';
+
+/** A street or lane from one end of the town to the other, side by side with its neighbours. */
+export type Line = {
+  /** Metres from the town's middle, across the line. */
+  at: number;
+  /** A street; lanes have none. */
+  way?: Way;
+  /** Which of the blocks between two streets begins here, and how far into it the line lies: part 2 of 6. */
+  block: number;
+  part: number;
+  parts: number;
+};
+
+/** Metres between two lanes. */
+const LANES = 115;
+
+const linesOf = (ways: readonly Way[]): Line[] =>
+  ways.flatMap((way, block) => {
+    const [at] = way;
+    const width = (ways[block + 1]?.[0] ?? at) - at;
+    const parts = Math.max(1, Math.round(Math.abs(width) / LANES));
+    return Array.from({ length: parts }, (_, part) => ({
+      at: at + (width * part) / parts,
+      way: part === 0 ? way : undefined,
+      block,
+      part,
+      parts,
+    }));
+  });
+
+/** A street's name where it leaves the crossing `at` eastward or northward, and where the name began. */
+function named([, names]: Way, at: number, crossing: readonly Way[]) {
+  let [name, begin] = [names, Math.min(...crossing.map(([place]) => place))] as [string, number];
+  if (typeof names === 'string') return { name, begin };
+  name = names[0] as string;
+  for (let change = 1; change < names.length; change += 2) {
+    const there = crossing.find(([, called]) => [called].flat().includes(names[change] as string));
+    if (there && there[0] <= at) [name, begin] = [names[change + 1] as string, there[0]];
+  }
+  return { name, begin };
+}
+
+/** Roads bend around a point so many metres south of the town, and sway a little. */
+const BEND = 30_000;
+const sway = (metres: number) => 55 * Math.sin(metres / 1000);
+
+/** Streets cross each other at right angles here; the ground's own points lie turned and bent. */
+export function gridOf(town: Town) {
+  const [east, north] = pointOf(town.middle);
+  const tilt = (town.tilt * Math.PI) / 180;
+  const centre = [east + BEND * Math.sin(tilt), north - BEND * Math.cos(tilt)] as const;
+
+  const toGround = (along: number, up: number): Point => {
+    const turn = tilt - (along + sway(up)) / BEND;
+    const radius = BEND + up + sway(along);
+    return [centre[0] - radius * Math.sin(turn), centre[1] + radius * Math.cos(turn)];
+  };
+  const fromGround = ([x, y]: Point) => {
+    const along = (tilt - Math.atan2(centre[0] - x, y - centre[1])) * BEND;
+    const up = Math.hypot(x - centre[0], y - centre[1]) - BEND;
+    return [along - sway(up - sway(along)), up - sway(along - sway(up))] as const;
+  };
+
+  /** The quarter between two avenues and two roads; nothing outside the town. */
+  const quarterIn = (column: number, row: number): Quarter | undefined =>
+    town.quarters[town.blocks[row]?.[column] ?? ''];
+
+  const middleOf = (ways: readonly Way[], block: number) => ((ways[block]?.[0] ?? 0) + (ways[block + 1]?.[0] ?? 0)) / 2;
+
+  return {
+    town,
+    /** What lies between the streets, block by block. */
+    blocks: town.blocks.flatMap((signs, row) =>
+      Array.from(signs, (sign, column) => ({
+        quarter: town.quarters[sign] as Quarter,
+        middle: toGround(middleOf(town.avenues, column), middleOf(town.roads, row)),
+      })),
+    ),
+    avenues: linesOf(town.avenues),
+    roads: linesOf(town.roads),
+    avenueAt: (way: Way, up: number) => named(way, up, town.roads),
+    roadAt: (way: Way, along: number) => named(way, along, town.avenues),
+    toGround,
+    quarterIn,
+    /** Nothing outside the town. */
+    quarterAt(point: Point) {
+      const [along, up] = fromGround(point);
+      const column = town.avenues.findLastIndex(([at]) => at <= along);
+      return quarterIn(
+        column,
+        town.roads.findLastIndex(([at]) => at >= up),
+      );
+    },
+  };
+}
+export type Grid = ReturnType<typeof gridOf>;

@@ -1,0 +1,46 @@
+import type { Place } from '@/platform/position.types';
+import { shops } from '../nearby/shops';
+import { gasStations } from '../nearby/stations';
+import { placeOf } from './ground';
+import { places } from './places';
+import { drive } from './route';
+
+export { addressInfo } from './here';
+
+const PER_PAGE = 20;
+
+const known = [
+  ...places.map(({ id, name, address, point }) => ({ id, name, address, ...placeOf(point) })),
+  ...gasStations.map((station) => ({ ...station, id: String(station.gas_station_id) })),
+  ...shops.map((shop) => ({ ...shop, id: String(shop.car_service_shop_id) })),
+];
+
+/** Places whose name or address has every word; those that begin with the text come first. */
+export function placesNamed(text: string, page: number) {
+  const words = text.toLowerCase().split(/\s+/).filter(Boolean);
+  const found = known
+    .filter(({ name, address }) => words.every((word) => `${name} ${address}`.toLowerCase().includes(word)))
+    .sort((one, other) => Number(other.name.startsWith(text)) - Number(one.name.startsWith(text)));
+  const poi = found.slice((page - 1) * PER_PAGE, page * PER_PAGE).map(({ id, name, address, latitude, longitude }) => ({
+    id,
+    name,
+    newAddressList: {
+      newAddress: [{ centerLat: String(latitude), centerLon: String(longitude), fullAddressRoad: address }],
+    },
+  }));
+  return { searchPoiInfo: { totalCount: String(found.length), pois: { poi } } };
+}
+
+export function routeBetween(from: Place, to: Place) {
+  const { metres, seconds, path } = drive(from, to);
+  return {
+    type: 'FeatureCollection',
+    features: [
+      {
+        type: 'Feature',
+        geometry: { type: 'LineString', coordinates: path.map(({ latitude, longitude }) => [longitude, latitude]) },
+        properties: { totalDistance: metres, totalTime: seconds },
+      },
+    ],
+  };
+}

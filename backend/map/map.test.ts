@@ -1,0 +1,77 @@
+import { answer } from '../answer';
+import { placeOf } from './ground';
+import { addressInfo } from './here';
+import { places } from './places';
+import { drive } from './route';
+
+const tmap = async (path: string, query: object, appKey = 'local-tmap') => {
+  const address = `http://localhost/api/tmap/${path}?${new URLSearchParams({ ...query })}`;
+  const reply = await answer(new Request(address, { headers: { 'x-world': 'map', appKey } }));
+  return [reply.status, await reply.json()];
+};
+const named = (name: string) => {
+  const found = places.find((place) => place.name === name);
+  if (!found) throw new Error(name);
+  return placeOf(found.point);
+};
+
+test('a place is found by its name, and its position leads back to it', async () => {
+  const [, { searchPoiInfo }] = await tmap('pois', { searchKeyword: '가온 테헤란로', page: 1 });
+  const [first] = searchPoiInfo.pois.poi;
+  const [address] = first.newAddressList.newAddress;
+  expect([first.name, address.fullAddressRoad]).toEqual(['가온타워', '서울 강남구 테헤란로 152']);
+  const [, { addressInfo: there }] = await tmap('geo/reversegeocoding', {
+    lat: address.centerLat,
+    lon: address.centerLon,
+  });
+  expect(there).toMatchObject({ city_do: '서울특별시', gu_gun: '강남구', buildingName: '가온타워' });
+  expect(there.fullAddress.split(',')[2]).toBe('서울 강남구 테헤란로 152');
+
+  const astray = places.filter((place) => addressInfo(placeOf(place.point)).buildingName !== place.name);
+  expect(astray).toEqual([]);
+});
+
+test('the next page of a search goes on where the last one ended, until one is empty', async () => {
+  const page = async (number: number) => {
+    const [, { searchPoiInfo }] = await tmap('pois', { searchKeyword: '주유소 강남구', page: number });
+    return searchPoiInfo.pois.poi.map(({ id }: { id: string }) => id);
+  };
+  const [first, second] = [await page(1), await page(2)];
+  expect(first).toHaveLength(20);
+  expect(second.length).toBeGreaterThan(0);
+  expect(new Set([...first, ...second]).size).toBe(first.length + second.length);
+  expect(await page(99)).toEqual([]);
+});
+
+test.each([
+  ['강남역', '잠실역', 6, 9, 10, 30],
+  ['강남역', '판교역', 12, 20, 15, 40],
+  ['잠실역', '판교역', 12, 22, 15, 40],
+  ['강남역', '성수역', 5, 11, 8, 30],
+  ['강남역', '대전광역시청', 120, 180, 90, 200],
+  ['강남역', '목포시민문화센터', 300, 420, 240, 480],
+])('%s to %s: %i to %i km, %i to %i minutes', async (from, to, ...limits) => {
+  const [start, end] = [named(from), named(to)];
+  const [, { features }] = await tmap('routes', {
+    startX: start.longitude,
+    startY: start.latitude,
+    endX: end.longitude,
+    endY: end.latitude,
+  });
+  const { totalDistance, totalTime } = features[0].properties;
+  const [km, minutes] = [totalDistance / 1000, totalTime / 60];
+  expect([km > limits[0], km < limits[1], minutes > limits[2], minutes < limits[3]]).toEqual([true, true, true, true]);
+});
+
+test('a drive ends where it should, also next door and from the river', () => {
+  const [tower, river] = [named('가온타워'), { latitude: 37.527, longitude: 127.013 }];
+  expect(drive(tower, tower)).toMatchObject({ metres: 0, seconds: 0 });
+  const { path, seconds } = drive(river, tower);
+  expect(seconds).toBeGreaterThan(300);
+  expect(Math.abs((path.at(-1)?.latitude ?? 0) - tower.latitude)).toBeLessThan(0.001);
+});
+
+test('the map service wants its key and real positions', async () => {
+  expect((await tmap('pois', { searchKeyword: '강남역' }, 'wrong'))[0]).toBe(403);
+  expect((await tmap('routes', { startX: 127, startY: 37.5 }))[0]).toBe(400);
+});

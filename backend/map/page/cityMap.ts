@@ -1,0 +1,61 @@
+import 'leaflet/dist/leaflet.css';
+import './map.css';
+import { divIcon, type LatLng, type LatLngTuple, Map as LeafletMap, type Marker, marker } from 'leaflet';
+import type { Place } from '@/platform/position.types';
+import { placeOf } from '../ground';
+import { GroundLayer } from './tiles';
+
+export const latLng = ({ latitude, longitude }: Place): LatLngTuple => [latitude, longitude];
+const placeAt = ({ lat, lng }: LatLng): Place => ({ latitude: lat, longitude: lng });
+
+/** The map of both pages. `onDrag` hears where its middle lies when a person has moved it, never when the app has. */
+export function cityMap(onDrag: (middle: Place) => void) {
+  const map = new LeafletMap('map', {
+    attributionControl: false,
+    zoomControl: false,
+    keyboard: false,
+    // Whoever zooms keeps the place that they have chosen.
+    touchZoom: 'center',
+    doubleClickZoom: 'center',
+    scrollWheelZoom: 'center',
+    center: latLng(placeOf([0, 0])),
+    zoom: 16,
+    minZoom: 7,
+    maxZoom: 18,
+  });
+  const addGround = () => new GroundLayer({ updateWhenIdle: false, keepBuffer: 3 }).addTo(map);
+  // Names are measured as they are laid out, which needs their font.
+  Promise.all([500, 600, 700].map((weight) => document.fonts.load(`${weight} 12px Pretendard`, '가'))).finally(
+    addGround,
+  );
+
+  let isDragged = false;
+  map.on('dragstart', () => {
+    isDragged = true;
+  });
+  map.on('moveend', () => {
+    if (isDragged) onDrag(placeAt(map.getCenter()));
+    isDragged = false;
+  });
+
+  let isPlaced = false;
+  let me: Marker | undefined;
+  return {
+    map,
+    middle: () => placeAt(map.getCenter()),
+    /** The first place is there at once; to later ones the map moves. */
+    moveTo(place: Place, zoom = map.getZoom()) {
+      isDragged = false;
+      map.setView(latLng(place), zoom, { animate: isPlaced });
+      isPlaced = true;
+    },
+    showMe(place: Place) {
+      me ??= marker(latLng(place), {
+        icon: divIcon({ className: 'me', iconSize: [20, 20] }),
+        interactive: false,
+        zIndexOffset: -1000,
+      }).addTo(map);
+      me.setLatLng(latLng(place));
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import type { ChargerStatus } from '@/api/rest/nearby.types';
+import { chance } from '../map/ground';
+import { now, type World } from '../world';
+import type { Shop } from './shops';
+
+const FREE = '충전가능';
+const BUSY = '충전중';
+const OUT_OF_ORDER = ['통신이상', '운영중지', '점검중', '상태미확인'];
+
+const MINUTE = 60_000;
+const KOREA = 9 * 60 * MINUTE;
+
+/** YYYYMMDDHHmmss in Korea. */
+const stamp = (time: number) => new Date(time + KOREA).toISOString().replace(/\D/g, '').slice(0, 14);
+
+function firstSeen({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop, time: number): ChargerStatus[] {
+  const speeds = [...Array<'rapid'>(rapid_cnt ?? 0).fill('rapid'), ...Array<'slow'>(slow_cnt ?? 0).fill('slow')];
+  return speeds.map((chgerSpeed, index) => {
+    const luck = (question: number) => chance(id, index, question);
+    const broken = OUT_OF_ORDER[Math.floor(luck(1) * OUT_OF_ORDER.length)] as string;
+    const began = time - luck(2) * 90 * MINUTE;
+    return {
+      chgerId: String(index + 1).padStart(2, '0'),
+      chgerSpeed,
+      stat: luck(3) < 0.1 ? broken : luck(4) < 0.55 ? FREE : BUSY,
+      lastTedt: stamp(began - luck(5) ** 4 * 3000 * MINUTE),
+      nowTsdt: stamp(began),
+    };
+  });
+}
+
+/** A station's chargers as they are at this moment. */
+export const chargersOf = (world: World, shop: Shop): ChargerStatus[] =>
+  world.nearby.chargers[shop.car_service_shop_id] ?? firstSeen(shop, now(world).getTime());
+
+const works = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
+const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt);
+
+/** Whoever looks at a station again finds that a car has come to one of its chargers, or has left it. */
+export function lookAgain(world: World, shop: Shop) {
+  const id = shop.car_service_shop_id;
+  const chargers = chargersOf(world, shop);
+  const time = stamp(now(world).getTime());
+  const [next] = chargers.filter(works).sort((one, other) => Number(since(one)) - Number(since(other)));
+  const changed = next?.stat === FREE ? { stat: BUSY, nowTsdt: time } : { stat: FREE, lastTedt: time };
+  const isFirst = !world.nearby.chargers[id];
+  world.nearby.chargers[id] = isFirst ? chargers : chargers.map((one) => (one === next ? { ...one, ...changed } : one));
+}

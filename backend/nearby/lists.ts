@@ -1,0 +1,84 @@
+import type { CarServiceShop, GasStation, NearbyServiceListParams } from '@/api/rest/nearby.types';
+import { metresBetween, placeOf, pointOf } from '../map/ground';
+import { now, type World } from '../world';
+import { chargersOf, lookAgain } from './chargers';
+import { type Shop, shops } from './shops';
+import { gasStations } from './stations';
+
+/** Parameters as they arrive. */
+export type Sent = { [Name in keyof NearbyServiceListParams]?: string };
+type Asked = { world: World; accountId: number; sent: Sent };
+
+/** Lists of codes ask for whatever has one of them. */
+const hasAny = (wanted: string | undefined, codes: string | number | null | undefined) =>
+  !wanted || wanted.split(',').some((code) => `${codes ?? ''}`.split(',').includes(code));
+
+const isLiked = ({ world, accountId }: Asked, id: number) =>
+  world.nearby.likes.some((like) => like.accountId === accountId && like.placeId === id);
+
+type Located = Pick<GasStation, 'name' | 'address' | 'latitude' | 'longitude'>;
+
+/** The places around a position, or those of a name wherever they are, with the nearest first. */
+function near<Row extends Located>(rows: readonly Row[], { latitude, longitude, distance = '5', ...sent }: Sent) {
+  const isSomewhere = Number(latitude) && Number(longitude);
+  const from = isSomewhere ? { latitude: Number(latitude), longitude: Number(longitude) } : placeOf([0, 0]);
+  const name = sent.searchMode === 'name' ? (sent.name ?? '').replaceAll(' ', '').toLowerCase() : undefined;
+  const fits = (row: Row & { distance: number }) =>
+    name === undefined
+      ? row.distance <= Number(distance)
+      : `${row.name}${row.address}`.replaceAll(' ', '').toLowerCase().includes(name);
+  return rows
+    .map((row) => ({ ...row, distance: Math.round(metresBetween(pointOf(from), pointOf(row))) / 1000 }))
+    .filter(fits)
+    .sort((one, other) => one.distance - other.distance);
+}
+
+export function stationList(asked: Asked): GasStation[] {
+  const { brand, facility, opTimeType } = asked.sent;
+  return near(gasStations, asked.sent)
+    .filter((station) => hasAny(brand, station.brand) && hasAny(facility, station.facilities))
+    .filter(({ facilities }) => hasAny(opTimeType, facilities))
+    .map((station) => ({ ...station, is_my_like: Number(isLiked(asked, station.gas_station_id)) }));
+}
+
+const KOREA = 9 * 60 * 60 * 1000;
+
+/** A charger that is free, or doors that are open now. */
+function isUsable(world: World, shop: Shop) {
+  if (shop.fuelType === 'elc') return chargersOf(world, shop).some(({ stat }) => stat === '충전가능');
+  const time = new Date(now(world).getTime() + KOREA).toISOString().slice(11, 19);
+  return shop.operating_time === '24' || ((shop.start_time ?? '') <= time && time < (shop.end_time ?? ''));
+}
+
+/** What the category's second filter looks at: speeds, kinds of washing, grades. */
+function facilitiesOf({ fuelType, rapid_cnt, slow_cnt, inspection_type, facilities }: Shop) {
+  if (fuelType === 'elc') return [rapid_cnt && 'rapid', slow_cnt && 'slow'].join();
+  return inspection_type ?? facilities;
+}
+
+export function shopList(asked: Asked): CarServiceShop[] {
+  const { world, sent } = asked;
+  const { carServiceShopId, carServiceShopCategoryId, fuelType, brand, opTimeType, chargeType, facility } = sent;
+  const wanted = shops.filter(
+    (shop) =>
+      (!carServiceShopId || shop.car_service_shop_id === Number(carServiceShopId)) &&
+      (!carServiceShopCategoryId || shop.categoryId === Number(carServiceShopCategoryId)) &&
+      (!fuelType || shop.fuelType === fuelType) &&
+      hasAny(brand, shop.brandId) &&
+      hasAny(chargeType, shop.chargeType) &&
+      hasAny(facility, facilitiesOf(shop)) &&
+      (opTimeType !== '2' || isUsable(world, shop)),
+  );
+  if (carServiceShopId) for (const shop of wanted) lookAgain(world, shop);
+  return near(wanted, { ...sent, ...(carServiceShopId && { distance: '9999' }) }).map(
+    ({ categoryId, brandId, fuelType, ...shop }) => ({
+      ...shop,
+      isMyLike: isLiked(asked, shop.car_service_shop_id) ? '1' : '0',
+      ...(fuelType === 'elc' && { curChargerInfo: chargersOf(world, { ...shop, categoryId }) }),
+    }),
+  );
+}
+
+export const hasStation = (id: number) => gasStations.some(({ gas_station_id }) => gas_station_id === id);
+export const categoryOf = (id: number) =>
+  shops.find(({ car_service_shop_id }) => car_service_shop_id === id)?.categoryId;

@@ -1,0 +1,77 @@
+import type { ApiDataEnvelope } from '@/api/envelopes';
+import type {
+  CarServiceShop,
+  CarServiceShopLike,
+  GasStation,
+  GasStationLike,
+  ServiceCenterBrand,
+} from '@/api/rest/nearby.types';
+import { refusal } from '../refusal';
+import { type Asked, del, get, post } from '../route';
+import { serviceBrands } from './brands';
+
+type List<Row> = ApiDataEnvelope<Row[]>;
+
+/** Finding all places takes a moment, which only those who ask for them wait. Loaded as in ../files.ts. */
+const lists = (): typeof import('./lists') => require('./lists');
+
+const asked = ({ world, me, query }: Asked) => ({ world, accountId: me().id, sent: query });
+
+function like({ world, me }: Asked, placeId: number, isKnown: boolean) {
+  const { id: accountId } = me();
+  if (!isKnown) throw refusal(404, `no place ${placeId}`);
+  const likes = world.nearby.likes.filter((one) => one.accountId !== accountId || one.placeId !== placeId);
+  world.nearby.likes = [...likes, { accountId, placeId }];
+  return { data: { accountId, placeId } };
+}
+
+function unlike({ world, me }: Asked, placeId: number) {
+  const { id } = me();
+  world.nearby.likes = world.nearby.likes.filter((one) => one.accountId !== id || one.placeId !== placeId);
+  return new Response(null, { status: 204 });
+}
+
+const liked = ({ world, me }: Asked) => {
+  const { id } = me();
+  return world.nearby.likes.filter(({ accountId }) => accountId === id).map(({ placeId }) => placeId);
+};
+
+export const nearbyRoutes = [
+  get('/api/driver/gas-stations/filter2', (call): List<GasStation> => ({ data: lists().stationList(asked(call)) })),
+  get(
+    '/api/driver/car-service-shops/filter',
+    (call): List<CarServiceShop> => ({ data: lists().shopList(asked(call)) }),
+  ),
+  get('/api/driver/car-service-shop-brands/1', ({ me }): ServiceCenterBrand[] => {
+    me();
+    return serviceBrands.map(({ no, name, logoImage }) => ({ brandId: no, brandName: name, brandLogoImg: logoImage }));
+  }),
+
+  get(
+    '/api/driver/gas-station-likes',
+    (call): List<GasStationLike> => ({
+      data: liked(call)
+        .filter(lists().hasStation)
+        .map((gasStationId) => ({ gasStation: { gasStationId } })),
+    }),
+  ),
+  post('/api/driver/gas-station-likes', (call) => {
+    const { gasStationId } = call.body as { gasStationId: number };
+    return like(call, gasStationId, lists().hasStation(gasStationId));
+  }),
+  del('/api/driver/gas-station-likes/gas-station/:id', (call) => unlike(call, Number(call.params.id))),
+
+  get(
+    '/api/driver/car-service-shop-likes',
+    (call): List<CarServiceShopLike> => ({
+      data: liked(call)
+        .filter((id) => lists().categoryOf(id) === Number(call.query.carServiceShopCategoryId))
+        .map((carServiceShopId) => ({ carServiceShop: { carServiceShopId } })),
+    }),
+  ),
+  post('/api/driver/car-service-shop-likes', (call) => {
+    const { carServiceShopId } = call.body as { carServiceShopId: number };
+    return like(call, carServiceShopId, lists().categoryOf(carServiceShopId) !== undefined);
+  }),
+  del('/api/driver/car-service-shop-likes/car-service-shop/:id', (call) => unlike(call, Number(call.params.id))),
+];

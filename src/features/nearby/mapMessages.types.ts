@@ -1,0 +1,42 @@
+import type { CarServiceShop, GasStation, NearbyServiceCategory } from '@/api/rest/nearby.types';
+import type { Place } from '@/platform/position.types';
+
+type Services = {
+  serviceList: (GasStation | CarServiceShop)[];
+  selectedService: NearbyServiceCategory;
+};
+
+/** What the screen tells the map page, by type. Each message is the JSON text of `{ type, data }`. */
+export type ToNearbyMap = {
+  INIT: Partial<Place> & Services & { orderBy: 'distance' };
+  CHANGE_SERVICE: Services & { orderBy: 'distance' };
+  /** 0 for none. */
+  OPEN_SERVICE_DETAIL: { selectedServiceId: number };
+  FAVORITES_LIST: {
+    favoritesList: (GasStation | CarServiceShop)[];
+    orderBy: 'distance';
+    selectedService: NearbyServiceCategory;
+    isFavorites: boolean;
+  };
+  MY_CURRENT_LOCATION: Place & Services;
+  CLICK_RESEARCH_BUTTON: Record<string, never>;
+};
+
+type Dragged = { isDrag: boolean; address: string; position: Place };
+
+/** What the map page tells the screen. */
+export type FromNearbyMap = {
+  MAP_LOAD_SUCCESS: { isMapLoaded: boolean };
+  MARKER_CLICK: {
+    id: number;
+    item: GasStation | CarServiceShop;
+    /** As it is shown: "350m", "1.2km". */
+    distance: string;
+    isPartner: boolean;
+    isPrice: boolean;
+    /** The nearest place. */
+    isLocation: boolean;
+  };
+  DRAG_MAP: Dragged;
+  CLOSE_RESEARCH_BUTTON: Dragged;
+};
