@@ -1,5 +1,5 @@
 import type { Body } from '@/assets/drawing/car/bodies';
-import { car } from '@/assets/drawing/car/car';
+import { car, carIn } from '@/assets/drawing/car/car';
 import { mix } from '@/assets/drawing/colours';
 import { ridge } from '@/assets/drawing/scenery';
 import { at, box, fade, type Picture, picture, spot, thing } from '@/assets/drawing/svg';
@@ -34,9 +34,7 @@ const bodyOf = (words: readonly string[]): Body =>
 
 /** A car on nothing, five to three: its model and paint as far as the address names them. */
 export const vehicle = (asked: Asked): Picture =>
-  picture(300, 180, () =>
-    at(150, 126, car({ length: 276, colour: colourOf(asked), body: bodyOf(asked.words), angle: -42 })),
-  );
+  picture(300, 180, () => carIn(300, 180, { colour: colourOf(asked), body: bodyOf(asked.words) }));
 
 /** A sample of paint. */
 export const paint = (asked: Asked): Picture =>

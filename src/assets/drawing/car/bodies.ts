@@ -21,6 +21,10 @@ type Measures = {
   rearWindow: Flat;
   /** 1 is a soft corner, 3 a box. */
   boxy: number;
+  /** Dark plastic around the wheels and along the sill. */
+  isClad?: boolean;
+  /** Round lamps with bars between them, in place of those that wrap around the corners. */
+  hasRoundLamps?: boolean;
 };
 
 const measures = {
@@ -39,13 +43,13 @@ const measures = {
       [2.34, 0.64],
     ],
     roof: [
-      [-2.0, 1.0],
+      [-1.98, 0.98],
       [-1.55, 1.17],
       [-0.95, 1.39],
       [-0.3, 1.46],
       [0.25, 1.41],
       [0.75, 1.2],
-      [1.2, 0.97],
+      [1.2, 0.9],
     ],
     lean: 0.22,
     axles: [-1.4, 1.42],
@@ -59,40 +63,41 @@ const measures = {
     boxy: 1,
   },
   suv: {
-    halfLength: 2.3,
+    halfLength: 2.28,
     halfWidth: 0.95,
-    sill: 0.29,
-    lift: -0.02,
+    sill: 0.33,
+    lift: -0.03,
     deck: [
-      [-2.3, 0.95],
-      [-2.22, 1.06],
-      [-1.7, 1.1],
-      [1.05, 1.08],
-      [1.75, 1.02],
-      [2.16, 0.92],
-      [2.3, 0.78],
+      [-2.28, 1.0],
+      [-2.2, 1.12],
+      [-1.7, 1.16],
+      [1.05, 1.15],
+      [1.75, 1.1],
+      [2.14, 1.01],
+      [2.28, 0.88],
     ],
     roof: [
-      [-2.2, 1.04],
-      [-2.04, 1.35],
-      [-1.75, 1.6],
-      [-0.9, 1.68],
-      [0, 1.67],
-      [0.5, 1.55],
-      [0.95, 1.27],
-      [1.28, 1.05],
+      [-2.16, 1.04],
+      [-2.04, 1.42],
+      [-1.82, 1.69],
+      [-0.9, 1.77],
+      [0.1, 1.76],
+      [0.52, 1.66],
+      [0.95, 1.36],
+      [1.26, 1.06],
     ],
-    lean: 0.18,
-    axles: [-1.36, 1.38],
-    wheel: 0.38,
+    lean: 0.17,
+    axles: [-1.34, 1.38],
+    wheel: 0.4,
     windows: [
       [-1.98, -1.3],
       [-1.22, -0.28],
-      [-0.2, 0.92],
+      [-0.2, 0.94],
     ],
-    windscreen: [0.46, 1.16],
-    rearWindow: [-2.14, -1.88],
-    boxy: 1.3,
+    windscreen: [0.5, 1.15],
+    rearWindow: [-2.12, -1.92],
+    boxy: 1.5,
+    isClad: true,
   },
   offRoader: {
     halfLength: 2.25,
@@ -109,14 +114,14 @@ const measures = {
       [2.25, 1.02],
     ],
     roof: [
-      [-2.18, 1.1],
+      [-2.18, 1.05],
       [-2.14, 1.7],
       [-2.02, 1.9],
       [-0.9, 1.93],
       [0.35, 1.92],
       [0.62, 1.84],
       [0.95, 1.3],
-      [1.02, 1.14],
+      [1.02, 1.08],
     ],
     lean: 0.1,
     axles: [-1.32, 1.38],
@@ -129,6 +134,8 @@ const measures = {
     windscreen: [0.66, 0.98],
     rearWindow: [-2.165, -2.1],
     boxy: 2.4,
+    isClad: true,
+    hasRoundLamps: true,
   },
 } satisfies Record<string, Measures>;
 

@@ -16,7 +16,11 @@ export function penFor(look: Look) {
     look,
     fill,
     /** Drawn only where its outer side is seen; corners run clockwise as seen from outside. */
-    panel: (points: readonly Point[], paint: string) => (look.faces(points) ? fill(points, paint) : ''),
+    panel: (points: readonly Point[], paint: string, more = '') =>
+      look.faces(points) ? fill(points, paint, more) : '',
+    /** An open line, its width in metres. */
+    line: (points: readonly Point[], paint: string, width: number, more = '') =>
+      `<path d="${line(points.map(look.flat)).slice(0, -1)}" fill="none" stroke="${paint}" stroke-width="${(width * look.scale).toFixed(2)}" stroke-linecap="round"${more}/>`,
     /** The outline around a solid thing. */
     solid: (points: readonly Point[], paint: string) =>
       `<path d="${line(around(points.map(look.flat)))}" fill="${paint}"/>`,

@@ -6,9 +6,9 @@ type Surface = (x: number, turn: number) => Point;
 
 /** The painted skin as small facets, the farthest first, each lit from above. */
 export function skin({ look }: Pen, surface: Surface, from: number, to: number, paint: (at: Point) => string) {
-  const rings = steps(38).map((part) => {
+  const rings = steps(64).map((part) => {
     const x = (from + to) / 2 - (Math.cos(part * Math.PI) * (to - from)) / 2;
-    return steps(14, 0, Math.PI).map((turn) => surface(x, turn));
+    return steps(28, 0, Math.PI).map((turn) => surface(x, turn));
   });
   const lamp = unit([0.25, 0.3 * Math.sign(look.eye[1]), 1]);
   const facets = rings.slice(1).flatMap((ring, index) => {
@@ -33,6 +33,6 @@ export function skin({ look }: Pen, surface: Surface, from: number, to: number, 
 
 /** Few steps of light keep the look flat and the pictures small. */
 const lit = (colour: string, light: number) => {
-  const step = Math.round((light - 0.42) * 14) / 14;
+  const step = Math.round((light - 0.42) * 60) / 60;
   return step > 0 ? mix(colour, '#FFFFFF', step * 0.6) : mix(colour, '#0B1220', -step * 0.5);
 };

@@ -41,7 +41,7 @@ export function lookFrom(angle: number, rise: number, scale: number) {
   };
   /** Whether the side of a surface with these corners, in this order, is turned to the eye. */
   const faces = (points: readonly Point[]) => area(points.map(flat)) > 0;
-  return { eye, depth, flat, faces };
+  return { eye, scale, depth, flat, faces };
 }
 export type Look = ReturnType<typeof lookFrom>;
 

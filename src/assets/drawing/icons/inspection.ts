@@ -1,4 +1,4 @@
-import { car } from '../car/car';
+import { car, carIn } from '../car/car';
 import { type Tone, tone } from '../colours';
 import { plain } from '../iconLooks';
 import { at } from '../svg';
@@ -23,14 +23,10 @@ const above = (zone: keyof typeof zones) => {
   return at(12, 12, car({ length: 210, colour: '#F1F3F6', angle: 180, rise: 89, mark, shadow: false }), 0.1);
 };
 
-const still = (colour: string, angle = -42) => at(12, 15.6, car({ length: 240, colour, angle }), 0.1);
-/** The same with a small sign beside its roof, and air around the sign. */
+const still = (colour: string) => at(0, 0, carIn(240, 240, { colour }), 0.1);
+/** The same with a sign above its bonnet. */
 const signed = (shape: string, name: string, colour: Tone) =>
-  [
-    '<mask id="air"><rect width="24" height="24" fill="#fff"/><circle cx="19" cy="6.5" r="4.8"/></mask>',
-    `<g mask="url(#air)">${shape}</g>`,
-    at(15, 2.5, plain(name, colour), 8 / 24),
-  ].join('');
+  at(0, 3.5, shape) + at(15.4, 1.6, plain(name, colour), 8 / 24);
 
 /** A glow behind a chosen part's switch: a quarter of a disc, brightest at the switch. */
 const glow = (colour: string) =>

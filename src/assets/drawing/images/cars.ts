@@ -1,12 +1,12 @@
-import { car } from '../car/car';
+import { car, carIn } from '../car/car';
 import { tone } from '../colours';
 import { sign as letterSign } from '../iconLooks';
 import { at, box, picture, sign, spot, stroke, thing } from '../svg';
 
 const quiet = '#C9CED8';
 /** A gray car where the user's own has no picture. */
-const placeholder = (width: number, height: number, angle = -42) =>
-  picture(width, height, () => at(width / 2, height * 0.72, car({ length: width * 0.96, colour: quiet, angle })));
+const placeholder = (width: number, height: number) =>
+  picture(width, height, () => carIn(width, height, { colour: quiet }));
 
 const number = (text: string, x: number, y: number) => at(x - 9, y - 9, letterSign(text, 'green'), 0.75);
 const arrow = (x1: number, y1: number, x2: number, y2: number) => {

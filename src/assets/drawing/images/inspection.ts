@@ -1,25 +1,24 @@
-import { car, outline } from '../car/car';
+import { car, outlineIn } from '../car/car';
 import { tone } from '../colours';
 import { street, tree, viewfinder } from '../scenery';
 import { at, box, fade, picture, sign, spot, stroke, thing, words } from '../svg';
 
 /** What the camera lays over its picture: the car as it should stand there, seen from an angle off its nose. */
-const mask = (angle: number, length: number, ground: number) =>
-  picture(450, 200, () => at(225, ground, outline({ length, angle })), 2);
+const mask = (angle: number) => picture(450, 200, () => outlineIn(450, 200, { angle }), 2);
 
 /** A photo with a car on a street; its lower quarter lies under a caption. */
 const photo = (draw: () => string) => picture(160, 120, () => `<svg width="160" height="120">${draw()}</svg>`);
 const parked = (length: number, y = 84) => at(80, y, car({ length, colour: '#0084FF', angle: -48 }));
 
 export const inspectionImages = {
-  'masking-front': mask(0, 540, 180),
-  'masking-back': mask(180, 540, 180),
-  'masking-left': mask(90, 420, 164),
-  'masking-right': mask(-90, 420, 164),
-  'masking-left-front': mask(42, 430, 166),
-  'masking-right-front': mask(-42, 430, 166),
-  'masking-left-back': mask(138, 430, 166),
-  'masking-right-back': mask(-138, 430, 166),
+  'masking-front': mask(0),
+  'masking-back': mask(180),
+  'masking-left': mask(90),
+  'masking-right': mask(-90),
+  'masking-left-front': mask(42),
+  'masking-right-front': mask(-42),
+  'masking-left-back': mask(138),
+  'masking-right-back': mask(-138),
   'masking-close-up': picture(
     450,
     200,
