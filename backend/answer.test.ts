@@ -6,7 +6,7 @@ import { control } from './controls';
 import { backend } from './middleware';
 import { match } from './route';
 import { routes } from './routes';
-import { worldOf } from './world';
+import { worldOf } from './running';
 
 const MINJUN = 'token-1001';
 const SEOYEON = 'token-1002';

@@ -4,9 +4,10 @@ import { peopleRoutes } from './people';
 import { errorBody, Refusal, refusal } from './refusal';
 import { match, type Route } from './route';
 import { routes } from './routes';
+import { worldOf } from './running';
 import { session } from './session';
 import { bodyOf, jsonOf, recordOf } from './upload';
-import { type Seen, type World, worldOf } from './world';
+import type { Seen, World } from './world';
 
 /** Whether a path belongs to the back end; all others belong to the app. */
 export const isOurs = (path: string) => /^\/(api|pages|files|__world)(\/|$)/.test(path);

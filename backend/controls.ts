@@ -1,6 +1,7 @@
 import { refusal } from './refusal';
-import { createWorld, now, type Plan, type World } from './world';
-import { isWorldName, worlds } from './worlds';
+import { createWorld } from './running';
+import { now, type World } from './world';
+import { isWorldName, type Plan, worlds } from './worlds';
 
 const look = (world: World) => ({
   name: world.name,

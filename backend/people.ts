@@ -1,3 +1,4 @@
+import { cast } from './cast';
 import { findable } from './my-car/registry';
 import { content, safe, sheet } from './page';
 import { get } from './route';
@@ -14,13 +15,20 @@ const row = (link: string, title: string, ...more: string[]) =>
 const letter = (text: string) => safe(text).replace(/https?:\/\/\S+/g, '<a href="$&" target="_blank">$&</a>');
 
 function peoplePage(world: World) {
-  const people = world.account.people.map(({ about, password, profile: { accountNm, mail } }) =>
-    row(
-      `/__world/enter?${new URLSearchParams({ as: mail })}`,
-      accountNm,
-      about,
-      [mail, password].filter(Boolean).join(' · '),
-    ),
+  const peopleOf = (feature?: string) =>
+    world.account.people
+      .filter((one) => one.feature === feature)
+      .map(({ about, password, profile: { accountNm, mail } }) =>
+        row(
+          `/__world/enter?${new URLSearchParams({ as: mail })}`,
+          accountNm,
+          about,
+          [mail, password].filter(Boolean).join(' · '),
+        ),
+      )
+      .join('\n');
+  const groups = Object.keys(cast).map(
+    (feature) => `<h2>${safe(feature)}</h2><ul class="rows">${peopleOf(feature)}</ul>`,
   );
   const choices = Object.entries(worlds).map(
     ([name, { about }]) =>
@@ -40,9 +48,10 @@ function peoplePage(world: World) {
 <h1>누구로 볼까요?</h1>
 <p class="quiet">이름을 누르면 바로 로그인한 채로 앱이 열려요.</p>
 <ul class="rows">
-${people.join('\n')}
+${peopleOf()}
 ${row('/__world/enter', '로그인하지 않고 보기', '저장된 내용을 지우고 처음 온 사람처럼 시작해요')}
 </ul>
+${groups.join('\n')}
 ${letters.length ? `<h2>받은 문자와 메일</h2><ul class="rows">${letters.join('\n')}</ul>` : ''}
 <h2>상황 바꾸기</h2>
 <p class="quiet">고르면 서버의 데이터가 그 상황으로 새로 시작돼요.</p>

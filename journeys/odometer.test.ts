@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { idFor } from '../backend/worlds';
 import { expect, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -65,8 +66,7 @@ test('a car’s first reading lands in its own log and asks for the last repair,
 });
 
 test('a log of 2,000 readings grows while it is scrolled', async ({ page, world }) => {
-  await world.start({ name: 'longlog' });
-  await world.enter({ as: 'minjun', to: 'drivingLog/2001' });
+  await world.enter({ as: 'daon', to: `drivingLog/${idFor('71바2580')}` });
   const rows = button(page, /km .*km$/);
   await expect(rows.first()).toBeVisible();
   await expect(async () => {

@@ -74,7 +74,7 @@ const inProject = (target, from) => {
   return target.startsWith('.') ? normalize(join(dirname(from), target)) : undefined;
 };
 
-/** Every circle of files that need each other while they load, as a list of paths. */
+/** Every circle of files that need each other, as a list of paths. */
 function circlesIn(needs) {
   const circles = [];
   const done = new Set();
@@ -99,7 +99,9 @@ export function findWrongImports(sources) {
       const found = (side) => SIDES[side].map((ending) => path + ending).find((one) => sources.has(one));
       const reason = objection(file, found('phone') ?? found('browser') ?? path);
       if (reason) wrong.push(`${file}:${line} imports '${target}'\n  ${reason}`);
-      for (const side of when === 'now' ? ['phone', 'browser'] : []) {
+      // The back end's types follow from its code, so there a circle of types is as hard to resolve as one of code.
+      const counts = when === 'now' || (when === 'type' && file.startsWith('backend/'));
+      for (const side of counts ? ['phone', 'browser'] : []) {
         const needed = found(side);
         if (needed && needed !== file) needs[side].set(file, [...(needs[side].get(file) ?? []), needed]);
       }
@@ -107,7 +109,7 @@ export function findWrongImports(sources) {
   }
   const circles = [...circlesIn(needs.phone), ...circlesIn(needs.browser)].map(
     (files) =>
-      `${files.join('\n  → ')}\n  These files need each other while they load, so one of them finds the other empty. Move what they share into a file of its own.`,
+      `${files.join('\n  → ')}\n  These files need each other, so none of them can be read or loaded first. Move what they share into a file of its own.`,
   );
   return [...wrong, ...new Set(circles)];
 }

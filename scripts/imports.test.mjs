@@ -46,6 +46,10 @@ test('a circle is named once with its road, on the side where it closes', () => 
   expect(wrongIn(files).match(/need each other/g)).toHaveLength(1);
   expect(wrongIn(files)).toContain('src/core/a.ts\n  → src/core/b.web.ts\n  → src/core/c.ts\n  → src/core/a.ts');
   expect(wrongIn({ ...files, 'src/core/c.ts': "const later = () => import('./a');" })).toBe('');
+  const types = { 'one.ts': "import type { Two } from './two';", 'two.ts': "import { one } from './one';" };
+  const inRoom = (room) =>
+    wrongIn(Object.fromEntries(Object.entries(types).map(([name, text]) => [`${room}/${name}`, text])));
+  expect([inRoom('backend'), inRoom('src/core')]).toEqual([expect.stringContaining('need each other'), '']);
 });
 
 test('imports are found in every form, with their lines, and not in comments', () => {

@@ -8,7 +8,7 @@ import { setUp } from './setup.mjs';
 /** What Expo and React say at every start: addresses for phones, advice, the app's own name in app.json. */
 const NOISE = new RegExp(
   [
-    '^(Starting project|Starting Metro|Networking has been|Waiting on|Logs for your|Warning: Root-level)',
+    '^(Starting project|Using src/app as|Starting Metro|Networking has been|Waiting on|Logs for your|Warning: Root-level)',
     '^Learn more: .*root-expo',
     '^Web +(INFO +%cDownload the React|LOG +Running application)',
     '^ *{"rootTag"|^(Development-level warnings|Performance optimizations): O',

@@ -6,9 +6,9 @@ import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { answer } from '../backend/answer';
 import { type Controls, control, controlsOver } from '../backend/controls';
+import { worldOf } from '../backend/running';
 import { tokenOf } from '../backend/session';
-import { worldOf } from '../backend/world';
-import { mailOf, type Person } from '../backend/worlds';
+import { mailOf, type Somebody } from '../backend/worlds';
 
 const HOST = 'localhost';
 
@@ -55,9 +55,9 @@ const controls = controlsOver(async (name, input) => control(name, worldOf(HOST)
 /** The world of a screen or whole-app test: "owner", begun afresh for each test. */
 export const world: Controls & {
   /** What the phone has kept when the app starts: nothing, or somebody's session. */
-  enter: (how?: { as?: Person }) => Promise<void>;
+  enter: (how?: { as?: Somebody }) => Promise<void>;
   /** Signed in already, for tests that leave out the app's start. */
-  signIn: (who?: Person) => Promise<void>;
+  signIn: (who?: Somebody) => Promise<void>;
 } = {
   ...controls,
   start: async (to) => {
@@ -77,7 +77,7 @@ export const world: Controls & {
   },
 };
 
-function tokenFor(who: Person) {
+function tokenFor(who: Somebody) {
   const account = worldOf(HOST).account.people.find(({ profile }) => profile.mail === mailOf(who));
   if (!account) throw new Error(`${who} has no account in this world`);
   return tokenOf(account);

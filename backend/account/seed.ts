@@ -1,12 +1,13 @@
 import type { UserNotificationSetting, UserProfile, UserSetting } from '@/api/rest/account.types';
 import type { PhoneAuthResult } from '@/core/deviceEvents';
-import type { Start } from '../world';
-import { mailOf, namedWorld, people } from '../worlds';
+import { mailOf, namedWorld, people, type Start } from '../worlds';
 
 export type Account = {
   id: number;
   /** What is special about this person, for those who choose whom to be. */
   about: string;
+  /** Whose tests they are there for; nothing for those whom all know. */
+  feature?: string;
   /** As typed; the app sends its digest. Accounts of a social provider have a `providerId` instead. */
   password: string;
   /** All that is known of a password that was chosen in the app. */

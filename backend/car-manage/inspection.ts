@@ -42,7 +42,7 @@ export const inspectionRoutes = [
       const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
       return {
         success: true,
-        payload: itemsOf(world, vehicleId).map((item) => {
+        payload: itemsOf(world.carManage.items, vehicleId).map((item) => {
           const { vehicleId: _, ...inspectionItemDto } = item;
           return { inspectionItemDto, inspectionStatusDto: statusOf(world, item) };
         }),

@@ -1,6 +1,5 @@
 import type { InspectionItemDto } from '@/features/car-manage/inspection/inspectionApi';
 import { koreanDay } from '../day';
-import type { World } from '../world';
 
 export type StoredItem = InspectionItemDto & { vehicleId: number };
 
@@ -43,7 +42,7 @@ export const seedItems = (now: Date): StoredItem[] => [
 ];
 
 /** A car's items: every car has the built-in ones from its registration on. */
-export function itemsOf({ carManage: { items } }: World, vehicleId: number): StoredItem[] {
+export function itemsOf(items: StoredItem[], vehicleId: number): StoredItem[] {
   if (!items.some((item) => item.vehicleId === vehicleId)) {
     items.push(...builtIn(vehicleId, Math.max(...items.map(({ id }) => id)) + 1));
   }

@@ -1,7 +1,7 @@
 import type { InspectionListEntry } from '@/features/car-manage/inspection/inspectionApi';
 import { answer } from '../answer';
 import { control } from '../controls';
-import { worldOf } from '../world';
+import { worldOf } from '../running';
 
 const log = (vehicleId: number, rest = '', init: RequestInit = {}) =>
   answer(

@@ -1,5 +1,5 @@
 import { koreanDay } from '../day';
-import type { Start } from '../world';
+import type { Start } from '../worlds';
 import { seedItems } from './items';
 
 export type StoredReading = { id: number; vehicleId: number; drivingDate: string; cumulativeMileage: number };
@@ -7,7 +7,7 @@ export type StoredReading = { id: number; vehicleId: number; drivingDate: string
 type Log = { vehicleId: number; firstId: number; count: number; daysBetween: number; latest: number };
 
 /** Readings up to yesterday. */
-const readings = (now: Date, { vehicleId, firstId, count, daysBetween, latest }: Log): StoredReading[] =>
+export const readings = (now: Date, { vehicleId, firstId, count, daysBetween, latest }: Log): StoredReading[] =>
   Array.from({ length: count }, (_, index) => {
     const back = count - 1 - index;
     return {
@@ -19,13 +19,8 @@ const readings = (now: Date, { vehicleId, firstId, count, daysBetween, latest }:
     };
   });
 
-const commuter = { vehicleId: 2001, firstId: 30_001, latest: 41_032 };
-
 /** The main car of 김민준 has a log, his second car none. */
-export const seedCarManage = ({ name, now }: Start) => ({
-  readings: readings(
-    now,
-    name === 'longlog' ? { ...commuter, count: 2000, daysBetween: 0.6 } : { ...commuter, count: 45, daysBetween: 9 },
-  ),
+export const seedCarManage = ({ now }: Start) => ({
+  readings: readings(now, { vehicleId: 2001, firstId: 30_001, count: 45, daysBetween: 9, latest: 41_032 }),
   items: seedItems(now),
 });

@@ -3,8 +3,7 @@ import type {
   InspectionEstimationSummary,
   InspectionHistory,
 } from '@/api/rest/vehicleInspection.types';
-import type { Start } from '../world';
-import { people } from '../worlds';
+import { people, type Start } from '../worlds';
 
 type Damage = InspectionEstimationSummary['summary'][number];
 

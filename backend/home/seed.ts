@@ -1,7 +1,7 @@
 import type { AppBanner } from '@/api/rest/banner.types';
 import type { CustomerCenterNoticeItem } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
-import type { Start } from '../world';
+import type { Start } from '../worlds';
 
 type Banner = AppBanner & {
   funnel: 'LAYER_POPUP' | 'MONTHLY_BENEFIT' | 'MYCAR_MANAGE' | 'KAVRIN_SERVICE';

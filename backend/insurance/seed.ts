@@ -1,6 +1,6 @@
 import type { InsuranceConsultBody, SponsoredInsurancePolicy } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
-import type { Start } from '../world';
+import type { Start } from '../worlds';
 
 /** What the insurer that works with the app knows of a car, whoever drives it in the app. */
 export type Policy = {

@@ -1,7 +1,6 @@
 import type { InsuranceCompany, MyCar, ReNewInsuranceInfo } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
-import type { Start } from '../world';
-import { people } from '../worlds';
+import { people, type Start } from '../worlds';
 
 export type StoredCar = MyCar & { accountId: number };
 export type Renewal = ReNewInsuranceInfo & { vehicleId: number };

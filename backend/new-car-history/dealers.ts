@@ -1,5 +1,5 @@
 import type { NewCarDealer } from '@/api/rest/newCar.types';
-import type { Start } from '../world';
+import type { Start } from '../worlds';
 
 export const dealers: Omit<NewCarDealer, 'score'>[] = [
   { dealer_id: 6001, dealer_name: '박정우', brand_name: 'BMW', location_name: '서울 강남구', suggestion_count: 1284 },

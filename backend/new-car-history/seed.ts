@@ -1,6 +1,5 @@
 import type { ConsultingStatus, NewCarConsultingRequest, NewCarMatchingRequest } from '@/api/rest/newCar.types';
-import type { Start } from '../world';
-import { people } from '../worlds';
+import { people, type Start } from '../worlds';
 import { type Review, reviewsBy } from './dealers';
 
 type Car = { gradeId: number; colour: string };

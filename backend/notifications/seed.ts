@@ -1,6 +1,5 @@
 import type { PushNotification } from '@/api/rest/account.types';
-import type { Start } from '../world';
-import { people } from '../worlds';
+import { people, type Start } from '../worlds';
 
 export type StoredNotification = PushNotification & { accountId: number };
 

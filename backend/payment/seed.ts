@@ -1,7 +1,6 @@
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import { koreanDay } from '../day';
-import type { Start } from '../world';
-import { people } from '../worlds';
+import { people, type Start } from '../worlds';
 
 const coupons = (now: Date): (CouponRecord & { accountId: number })[] => [
   {

@@ -3,7 +3,7 @@ import { type Hue, hues } from '@/assets/drawing/colours';
 import { initials } from '@/assets/drawing/iconLooks';
 import { street, tree } from '@/assets/drawing/scenery';
 import { at, box, type Picture, picture, sign, spot, words as text, thing } from '@/assets/drawing/svg';
-import type { Asked } from './subjectOf';
+import type { Asked } from './asked';
 
 const bright: readonly Hue[] = ['green', 'blue', 'amber', 'rose', 'violet', 'teal'];
 const hueOf = ({ seed }: Asked) => bright[seed % bright.length] as Hue;

@@ -1,7 +1,7 @@
 import { car } from '@/assets/drawing/car/car';
 import { type Ground, gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
 import { at, type Picture, picture, thing } from '@/assets/drawing/svg';
-import type { Asked } from './subjectOf';
+import type { Asked } from './asked';
 
 type Page = {
   /** Width to height, as the app's screens expect it. */

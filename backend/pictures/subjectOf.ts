@@ -1,16 +1,8 @@
 import type { Picture } from '@/assets/drawing/svg';
+import type { Asked } from './asked';
 import { avatar, banner, channel, logo, place, thumbnail, unknown } from './cards';
 import { partnerPage } from './partnerPages';
 import { exhibition, paint, vehicle } from './vehicles';
-
-export type Asked = {
-  /** The file's name without its ending, as people would read it. */
-  name: string;
-  /** Every word of the address, in small letters. */
-  words: readonly string[];
-  /** The same for the same address, for choices that no word makes. */
-  seed: number;
-};
 
 /** The first pattern that the address fits draws the picture. */
 const kinds: readonly (readonly [RegExp, (asked: Asked) => Picture])[] = [

@@ -3,7 +3,7 @@ import { car, carIn } from '@/assets/drawing/car/car';
 import { mix } from '@/assets/drawing/colours';
 import { ridge } from '@/assets/drawing/scenery';
 import { at, box, fade, type Picture, picture, spot, thing } from '@/assets/drawing/svg';
-import type { Asked } from './subjectOf';
+import type { Asked } from './asked';
 
 const paints: Record<string, string> = {
   default: '#C9CED8',

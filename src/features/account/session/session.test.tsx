@@ -19,7 +19,7 @@ import {
 import { dialogHost } from '@/core/dialog';
 import { navigator, type Routes, type SkipProcess } from '@/core/navigation';
 import { store } from '@/platform/store';
-import type { Plan } from '../../../../backend/world';
+import type { Plan } from '../../../../backend/worlds';
 import { world } from '../../../../test/world';
 import { passwordDigest } from '../passwordDigest';
 import { useUserSignStatus } from '../useUserSignStatus';

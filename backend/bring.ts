@@ -1,0 +1,51 @@
+import type { UserProfile } from '@/api/rest/account.types';
+import type { MyCar } from '@/api/rest/driver.types';
+import { newcomer } from './account/seed';
+import { idsOf } from './my-car/catalogue';
+import { DEFAULT_PICTURE, type StoredCar } from './my-car/seed';
+import type { World } from './world';
+import { idFor, mailOf } from './worlds';
+
+/** Somebody of a feature's own, who signs in as `name`; `about` tells what is special about them. */
+export function bringPerson(
+  { account }: World,
+  name: string,
+  about: string,
+  profile: Partial<UserProfile> & { accountNm: string },
+) {
+  const person = newcomer(idFor(name), about, `${name}1234`, { mail: mailOf(name), ...profile });
+  if (account.people.some(({ id }) => id === person.id))
+    throw new Error(`"${name}" has come already: take another name`);
+  account.people.push(person);
+  return person;
+}
+
+/** A car for them, an ordinary one where nothing else is said; the first is their main car. */
+export function bringCar(
+  { myCar }: World,
+  accountId: number,
+  { vehicleNumber, ...said }: Partial<MyCar> & { vehicleNumber: string },
+) {
+  const names = { makerName: '현대', modelName: '아반떼 (CN7)', gradeName: '1.6 가솔린 인스퍼레이션' };
+  const car: StoredCar = {
+    accountId,
+    vehicleId: idFor(vehicleNumber),
+    vehicleNumber,
+    isMainCar: !myCar.cars.some((one) => one.accountId === accountId),
+    status: 'MANUAL',
+    nickname: '',
+    owner: '',
+    ...idsOf({ ...names, ...said }),
+    ...names,
+    fuelType: 'GASOLINE',
+    vehicleImagePath: '',
+    previewImagePath: DEFAULT_PICTURE,
+    insuranceCompanyId: null,
+    insuranceJoinDate: null,
+    vehicleConnected: null,
+    ...said,
+  };
+  if (myCar.cars.some(({ vehicleId }) => vehicleId === car.vehicleId)) throw new Error(`${vehicleNumber} is taken`);
+  myCar.cars.push(car);
+  return car;
+}

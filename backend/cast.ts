@@ -1,0 +1,10 @@
+import { carManagePeople } from './car-manage/people';
+import type { World } from './world';
+
+/**
+ * People whom a feature brings into every world, for its own tests and for those who build it: one more coupon of theirs
+ * changes nothing for anybody else. The page of all people shows them under these words.
+ */
+export const cast: Record<string, (world: World) => void> = {
+  '차 관리': carManagePeople,
+};

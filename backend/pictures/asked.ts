@@ -1,0 +1,9 @@
+/** A picture's address, as its drawing sees it. */
+export type Asked = {
+  /** The file's name without its ending, as people would read it. */
+  name: string;
+  /** Every word of the address, in small letters. */
+  words: readonly string[];
+  /** The same for the same address, for choices that no word makes. */
+  seed: number;
+};

@@ -1,0 +1,24 @@
+import { cast } from './cast';
+import { seededWorld, type World } from './world';
+import { isWorldName, type WorldName } from './worlds';
+
+export function createWorld(name: WorldName, time = Date.now()): World {
+  const world = seededWorld(name, time);
+  for (const [feature, comeIn] of Object.entries(cast)) {
+    const others = world.account.people.length;
+    comeIn(world);
+    for (const one of world.account.people.slice(others)) one.feature = feature;
+  }
+  return world;
+}
+
+const running = new Map<string, World>();
+
+/** "guest-7.localhost" is a world of its own that starts as "guest"; any other name starts as "owner". */
+export function worldOf(host: string): World {
+  const id = host.toLowerCase().split('.')[0] as string;
+  const name = id.split('-')[0] as string;
+  const world = running.get(id) ?? createWorld(isWorldName(name) ? name : 'owner');
+  running.set(id, world);
+  return world;
+}
