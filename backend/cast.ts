@@ -1,4 +1,5 @@
 import { carManagePeople } from './car-manage/people';
+import { expenditurePeople } from './expenditure/people';
 import type { World } from './world';
 
 /**
@@ -7,4 +8,5 @@ import type { World } from './world';
  */
 export const cast: Record<string, (world: World) => void> = {
   '차 관리': carManagePeople,
+  지출: expenditurePeople,
 };

@@ -1,14 +1,4 @@
-import type { StoredExpense } from './seed';
-
-/** Entries that repeat each other monthly. */
-export type Series = {
-  /** The first one's. */
-  id: number;
-  /** Of the month; shorter months take their last one. */
-  day: number;
-  /** When the next copy is due: the latest entry alone knows. */
-  next?: string;
-};
+import type { StoredExpense } from './storedExpense';
 
 function dayIn(month: string, day: number) {
   const [year = 0, number = 0] = month.split('-').map(Number);

@@ -1,6 +1,6 @@
 import { answer } from '../answer';
 import { control } from '../controls';
-import { worldOf } from '../world';
+import { worldOf } from '../running';
 
 const WORLD = 'expenses';
 const NEW = { memo: '', shopName: '', isAutoRegister: false, isMonthlyExpenditure: false, repairLogList: [] };

@@ -7,8 +7,9 @@ import { refusal } from '../refusal';
 import { type Asked, del, get, patch, post, put } from '../route';
 import { now, type World } from '../world';
 import { copiesAfter, followDay, repeatDue, repeating } from './monthly';
-import { type StoredExpense, stations } from './seed';
+import { stations } from './seed';
 import { best, monthly, stands, sum } from './statistics';
+import type { StoredExpense } from './storedExpense';
 
 type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
 

@@ -1,16 +1,9 @@
 import type { ExpenditureType } from '@/features/expenditure/categories';
 import type { ExpenditureLog } from '@/features/expenditure/expenditureLogApi';
 import { koreanDay } from '../day';
-import type { Start } from '../world';
-import { repeating, type Series } from './monthly';
-
-export type StoredExpense = Omit<ExpenditureLog, 'gasStation'> & {
-  vehicleId: number;
-  /** Once it has been a monthly one. */
-  series?: Series;
-  /** Where the odometer's log holds the mileage. */
-  readingId?: number;
-};
+import type { Start } from '../worlds';
+import { repeating } from './monthly';
+import type { StoredExpense } from './storedExpense';
 
 /** By the number behind the "G" of a place. */
 export const stations: Record<string, NonNullable<ExpenditureLog['gasStation']>> = {
@@ -57,18 +50,20 @@ const rows: Row[] = [
   [222, 'INSURANCE_VEHICLE', 684_000, { carServiceShopId: 'I1' }],
 ];
 
+type Log = { vehicleId: number; firstId: number; count?: number };
+
 /** The rows of eight months over and over, back into the past; only the latest monthly entry still repeats itself. */
-const expenses = (now: Date, count: number): StoredExpense[] =>
+export const expenses = (now: Date, { vehicleId, firstId, count = rows.length }: Log): StoredExpense[] =>
   Array.from({ length: count }, (_, index) => {
     const round = Math.floor(index / rows.length);
     const [daysAgo, expenditureType, amount, { isCancelled, isMonthlyExpenditure, ...more } = {}] = rows[
       index % rows.length
     ] as Row;
-    const id = 70_000 + count - index;
+    const id = firstId + count - 1 - index;
     const expenditureDate = koreanDay(now, -daysAgo - round * 230);
     return {
       id,
-      vehicleId: 2001,
+      vehicleId,
       expenditureType,
       amount,
       expenditureDate,
@@ -84,8 +79,8 @@ const expenses = (now: Date, count: number): StoredExpense[] =>
   });
 
 /** The main car of 김민준 has expenses, his second car none. */
-export const seedExpenditure = ({ name, now }: Start) => ({
-  entries: expenses(now, name === 'longlog' ? 2000 : rows.length),
+export const seedExpenditure = ({ now }: Start) => ({
+  entries: expenses(now, { vehicleId: 2001, firstId: 70_001 }),
   /** Of the newest entry: an id is never given twice. */
   lastId: 75_000,
 });

@@ -1,5 +1,5 @@
 import type { ExpenditureBestStatistics, ExpenditureMonthlyStatistics } from '@/features/expenditure/expenditureLogApi';
-import type { StoredExpense } from './seed';
+import type { StoredExpense } from './storedExpense';
 
 /** A cancelled payment cost nothing. */
 export const stands = ({ canceledDt }: StoredExpense) => !canceledDt;

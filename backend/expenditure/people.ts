@@ -1,0 +1,9 @@
+import { bringCar, bringPerson } from '../bring';
+import { now, type World } from '../world';
+import { expenses } from './seed';
+
+export function expenditurePeople(world: World) {
+  const { id } = bringPerson(world, 'haram', '지출 기록이 2,000개 쌓임', { accountNm: '문하람' });
+  const { vehicleId } = bringCar(world, id, { vehicleNumber: '83사4410' });
+  world.expenditure.entries.push(...expenses(now(world), { vehicleId, firstId: 72_001, count: 2000 }));
+}
