@@ -1,7 +1,7 @@
 import type { CarServiceShop, GasStation } from '@/api/rest/nearby.types';
 import { answer } from '../answer';
 import { control } from '../controls';
-import { worldOf } from '../world';
+import { worldOf } from '../running';
 
 const call = async (path: string, { token = 'token-1001', ...init }: RequestInit & { token?: string } = {}) => {
   const headers = { 'x-world': 'nearby', authorization: `Bearer ${token}`, 'content-type': 'application/json' };
