@@ -9,6 +9,10 @@ function isWorthRepeating(error: unknown) {
   return reply ? reply.status >= 500 : isAxiosError(error) && !isTimeout(error);
 }
 
+/** For a query's `retry`: so many further tries. */
+export const retryUpTo = (tries: number) => (failures: number, error: Error) =>
+  failures < tries && isWorthRepeating(error);
+
 /** The app's one cache of server data. Data count as stale at once; networkMode "always" asks even without a signal. */
 export const queryClient = new QueryClient({
   defaultOptions: {
@@ -16,7 +20,7 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,
-      retry: (failures, error) => failures < 3 && isWorthRepeating(error),
+      retry: retryUpTo(3),
     },
   },
 });

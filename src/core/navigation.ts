@@ -78,6 +78,11 @@ export const goBack = () => {
   if (navigator.isReady() && navigator.canGoBack()) navigator.goBack();
 };
 
+/** Closes so many screens at once. The first one of all stays. */
+export const closeScreens = (count: number) => {
+  if (navigator.isReady()) navigator.dispatch(StackActions.pop(count));
+};
+
 /** Parameters of a route whose feature is not built yet. */
 export type OpenParams = Record<string, unknown> | undefined;
 

@@ -10,6 +10,8 @@ export type KVRadioButtonBarProps<Id extends string | number> = {
   selectedId?: Id;
   /** Told of the selected button's press too. */
   onSelect: (id: Id) => unknown;
+  /** Marks the selected button with a dark ground in place of a white one. */
+  isDark?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** Of every label. */
   fontStyle?: Omit<KVTextProps, 'children'>;
@@ -24,9 +26,10 @@ const sheet = () => {
 };
 
 export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButtonBarProps<Id>) {
-  const { buttonList, selectedId, onSelect, containerStyle, fontStyle } = props;
+  const { buttonList, selectedId, onSelect, isDark = false, containerStyle, fontStyle } = props;
   const { styles } = useResponsiveStyle(sheet);
-  const { gray50, gray100, gray300, gray900, white } = useKVTheme();
+  const { gray50, gray100, gray300, gray700, gray900, white } = useKVTheme();
+  const [ground, color, weight] = isDark ? ([gray700, white, '700'] as const) : ([white, gray900, '600'] as const);
   return (
     <View
       accessibilityRole="radiogroup"
@@ -40,9 +43,9 @@ export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButto
             accessibilityRole="radio"
             aria-checked={isSelected}
             onPress={() => onSelect(id)}
-            style={[styles.button, isSelected && { backgroundColor: white }]}
+            style={[styles.button, isSelected && { backgroundColor: ground }]}
           >
-            <KVText weight={isSelected ? '600' : '400'} color={isSelected ? gray900 : gray300} {...fontStyle}>
+            <KVText weight={isSelected ? weight : '400'} color={isSelected ? color : gray300} {...fontStyle}>
               {text}
             </KVText>
           </KVPressable>

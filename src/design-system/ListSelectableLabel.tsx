@@ -13,6 +13,8 @@ export type ListSelectableLabelProps = {
   /** Address of a logo. */
   url?: string;
   icon?: IconKey;
+  /** Edge of logo or icon in design points. */
+  pictureSize?: number;
   selected?: boolean;
   /** Marked wherever it occurs in the text. */
   searchKeyword?: string;
@@ -26,7 +28,8 @@ const sheet = () => {
       flexDirection: 'row',
       alignItems: 'center',
       paddingHorizontal: basePadding,
-      paddingVertical: adjustScale(18),
+      minHeight: adjustScale(64),
+      paddingVertical: adjustScale(12),
     },
     picture: { marginRight: adjustScale(12) },
     text: { flex: 1 },
@@ -36,7 +39,7 @@ const sheet = () => {
 
 /** One choice of a list or sheet. */
 export function ListSelectableLabel(props: ListSelectableLabelProps) {
-  const { text, url, icon, selected = false, searchKeyword, onPress } = props;
+  const { text, url, icon, pictureSize = 24, selected = false, searchKeyword, onPress } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { green50 } = useKVTheme();
   return (
@@ -49,13 +52,13 @@ export function ListSelectableLabel(props: ListSelectableLabelProps) {
       {!!url && (
         <KVImage
           uri={url}
-          width={KVStyles().adjustScale(24)}
+          width={KVStyles().adjustScale(pictureSize)}
           aspectRatio={1}
           resizeMode="contain"
           containerStyle={styles.picture}
         />
       )}
-      {icon && <KVIcon icon={icon} containerStyle={styles.picture} />}
+      {icon && <KVIcon icon={icon} size={pictureSize} containerStyle={styles.picture} />}
       {searchKeyword ? (
         <KVHighlightText text={text} highlightText={searchKeyword} containerStyle={styles.text} />
       ) : (

@@ -1,4 +1,5 @@
 import type { IconKey } from '@/design-system/assetRegistry';
+import type { RepairLog } from './expenditureLogApi';
 
 /** The maintenance items that every car has, by their names on the server. */
 export const EXPENSE_REPAIR_TYPE: readonly { id: string; name: string; icon: IconKey }[] = [
@@ -15,3 +16,7 @@ export const EXPENSE_REPAIR_TYPE: readonly { id: string; name: string; icon: Ico
 /** Items that an owner has added share one icon. */
 export const repairIcon = (name: string): IconKey =>
   EXPENSE_REPAIR_TYPE.find((item) => item.name === name)?.icon ?? 'icon-add-new-repair-32';
+
+/** A payment notice leaves lines without an item: they tell nothing. */
+export const hasRepairs = (lines: readonly Partial<RepairLog>[] = []) =>
+  lines.some(({ inspectionItemId }) => inspectionItemId);

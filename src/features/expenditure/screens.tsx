@@ -1,15 +1,51 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { Screens } from '@/core/navigation';
 import type { ExpenditureRoutes } from './routes';
+import { StepHeader } from './steps/StepHeader';
+
+const step: NativeStackNavigationOptions = { header: (props) => <StepHeader {...props} /> };
 
 export const expenditureScreens: Screens<keyof ExpenditureRoutes> = {
   DataConnectSetting: { group: 'carManage', options: { title: '데이터 연동' } },
   ExpenditureLogAutoWriteOption: { group: 'carManage', options: { title: '지출 기록 등록 방식' } },
-  ExpenditureLogList: { group: 'carManage', options: { title: '지출 기록' } },
-  ExpenditureLogAmountWrite: { group: 'carManage' },
-  ExpenditureLogSelectCategory: { group: 'carManage' },
-  ExpenditureLogSelectInsurance: { group: 'carManage' },
-  ExpenditureLogSelectRepair: { group: 'carManage' },
-  ExpenditureLogRepairPrice: { group: 'carManage' },
-  ExpenditureLogDetail: { group: 'carManage' },
-  ExpenditureLogMemo: { group: 'carManage', options: { title: '메모' } },
+  ExpenditureLogList: {
+    group: 'carManage',
+    options: { title: '지출 기록' },
+    load: () => import('./log/ExpenditureLogListScreen'),
+  },
+  ExpenditureLogSelectCategory: {
+    group: 'carManage',
+    options: step,
+    load: () => import('./steps/ExpenditureLogSelectCategoryScreen'),
+  },
+  ExpenditureLogSelectInsurance: {
+    group: 'carManage',
+    options: step,
+    load: () => import('./steps/ExpenditureLogSelectInsuranceScreen'),
+  },
+  ExpenditureLogSelectRepair: {
+    group: 'carManage',
+    options: step,
+    load: () => import('./steps/ExpenditureLogSelectRepairScreen'),
+  },
+  ExpenditureLogAmountWrite: {
+    group: 'carManage',
+    options: step,
+    load: () => import('./steps/ExpenditureLogAmountWriteScreen'),
+  },
+  ExpenditureLogRepairPrice: {
+    group: 'carManage',
+    options: step,
+    load: () => import('./steps/ExpenditureLogRepairPriceScreen'),
+  },
+  ExpenditureLogDetail: {
+    group: 'carManage',
+    load: () => import('./entry/ExpenditureLogDetailScreen'),
+    needs: ['type'],
+  },
+  ExpenditureLogMemo: {
+    group: 'carManage',
+    options: { title: '메모' },
+    load: () => import('./steps/ExpenditureLogMemoScreen'),
+  },
 };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /** A text of digits that is typed key by key. It has no limit of its own: each screen sets one. */
-export function useKeypad() {
-  const [number, setNumber] = useState('');
+export function useKeypad(initial = '') {
+  const [number, setNumber] = useState(initial);
   return {
     number,
     setNumber,

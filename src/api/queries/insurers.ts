@@ -1,0 +1,14 @@
+import { queryOptions } from '@tanstack/react-query';
+import { settings } from '@/core/settings';
+import { CACHE_ONLY_OPTION, queryKeyRegistry } from '../queryKeys';
+import { driver } from '../rest/driver';
+import type { InsuranceCompany } from '../rest/driver.types';
+
+/** Every insurer, asked for once. */
+export const insurersQuery = queryOptions({
+  queryKey: [queryKeyRegistry.INSURANCE_COMPANIES],
+  queryFn: driver.getInsuranceCompanies,
+  ...CACHE_ONLY_OPTION,
+});
+
+export const insurerLogo = ({ logoCopy }: InsuranceCompany) => settings.KAVRIN_ASSETS_URL + logoCopy;

@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { type BottomSheetHandle, KVBottomSheet } from './KVBottomSheet';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+type Props<Item> = {
+  isVisible: boolean;
+  items: readonly Item[];
+  textOf: (item: Item) => string;
+  isSelected: (item: Item) => boolean;
+  onPressItem: (item: Item) => unknown;
+  /** The sheet has slid out: hide it. */
+  onClose: () => void;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    list: { flexGrow: 0 },
+    rows: { paddingVertical: adjustScale(12) },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      height: adjustScale(56),
+      paddingHorizontal: basePadding,
+    },
+  } as const;
+};
+
+/** One of a few things to filter by; choosing it closes the sheet. */
+export function ChoiceBottomSheet<Item>(props: Props<Item>) {
+  const { isVisible, items, textOf, isSelected, onPressItem, onClose } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { green50 } = useKVTheme();
+  const box = useRef<BottomSheetHandle>(null);
+  return (
+    <KVBottomSheet ref={box} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
+      <ScrollView accessibilityRole="radiogroup" style={styles.list} contentContainerStyle={styles.rows}>
+        {items.map((item) => (
+          <KVPressable
+            key={textOf(item)}
+            accessibilityRole="radio"
+            aria-checked={isSelected(item)}
+            onPress={() => {
+              onPressItem(item);
+              box.current?.close();
+            }}
+            style={[styles.row, isSelected(item) && { backgroundColor: green50 }]}
+          >
+            <KVText b3>{textOf(item)}</KVText>
+            {isSelected(item) && <KVIcon icon="icon-check-green-24" />}
+          </KVPressable>
+        ))}
+      </ScrollView>
+    </KVBottomSheet>
+  );
+}

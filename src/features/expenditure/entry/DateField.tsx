@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import {
+  type CalendarDate,
+  handleFormattedSelectedDate,
+  handleFormattedSelectedServerDate,
+  handleFormattedServerDateToFrontDate,
+  today,
+} from '@/core/calendarDate';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVCalendar } from '@/design-system/KVCalendar';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import type { EntryFieldProps } from './fields';
+import { InfoAlert } from './InfoAlert';
+import { SectionItem } from './SectionItem';
+
+export function DateField({ form, change, stored }: EntryFieldProps) {
+  const { isVisible, openSheet, closeSheet } = useBottomSheet();
+  const box = useRef<BottomSheetHandle>(null);
+  const day = form.expenditureDate ? handleFormattedServerDateToFrontDate(form.expenditureDate) : today();
+  const select = (date: CalendarDate) => change({ expenditureDate: handleFormattedSelectedServerDate(date) });
+  return (
+    <>
+      <SectionItem label="지출일" buttonText={handleFormattedSelectedDate(day)} onButtonPress={openSheet} />
+      <KVBottomSheet
+        ref={box}
+        visible={isVisible}
+        type="accordion"
+        canCloseBackdropPress
+        onClose={closeSheet}
+        backdropContent={
+          stored?.isMonthlyExpenditure && (
+            <InfoAlert message="매월 지출로 등록된 내역은 같은 월 내에서만 수정할 수 있어요" />
+          )
+        }
+      >
+        <KVCalendar
+          selectedDate={day}
+          handleSelectedDate={select}
+          onSelectedTodayDate={() => select(today())}
+          onClose={() => box.current?.close()}
+          isFutureDayDimmed
+          // An entry stays in its month.
+          disablePrevMonth
+          disableNextMonth
+          disableSelectToday={stored && !handleFormattedServerDateToFrontDate(stored.expenditureDate).isCurrentMonth}
+        />
+      </KVBottomSheet>
+    </>
+  );
+}

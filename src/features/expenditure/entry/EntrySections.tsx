@@ -1,0 +1,65 @@
+import type { ComponentType } from 'react';
+import { KVDivider } from '@/design-system/KVDivider';
+import type { ExpenditureType } from '../categories';
+import { AmountField } from './AmountField';
+import { DateField } from './DateField';
+import type { EntryFieldProps } from './fields';
+import { InsurerField } from './InsurerField';
+import { MemoField } from './MemoField';
+import { MileageField } from './MileageField';
+import { MonthlyField } from './MonthlyField';
+import { PlaceField } from './PlaceField';
+import { RepairField } from './RepairField';
+
+const FIELDS = {
+  date: DateField,
+  monthly: MonthlyField,
+  place: PlaceField,
+  insurer: InsurerField,
+  repair: RepairField,
+  amount: AmountField,
+  mileage: MileageField,
+  memo: MemoField,
+} satisfies Record<string, ComponentType<EntryFieldProps>>;
+
+type Sections = [first: (keyof typeof FIELDS)[], second: (keyof typeof FIELDS)[]];
+
+const atPlace: Sections = [['date', 'place', 'amount'], ['mileage']];
+const insurance: Sections = [['date', 'monthly', 'insurer', 'amount'], ['mileage']];
+const plain: Sections = [
+  ['date', 'amount'],
+  ['mileage', 'memo'],
+];
+
+const SECTIONS: Record<ExpenditureType, Sections> = {
+  REFUEL: atPlace,
+  WASHING: atPlace,
+  REPAIR: [['date', 'place', 'repair'], ['mileage']],
+  INSURANCE_DRIVER: insurance,
+  INSURANCE_VEHICLE: insurance,
+  ETC: [
+    ['date', 'monthly', 'amount'],
+    ['mileage', 'memo'],
+  ],
+  PARKING: plain,
+  TOLL: plain,
+  TAX: plain,
+  INSTALLMENT: plain,
+  FINE: plain,
+};
+
+/** What there is to say about an entry of this category. */
+export function EntrySections({ type, ...field }: EntryFieldProps & { type: ExpenditureType }) {
+  const [first, second] = SECTIONS[type];
+  const draw = (name: keyof typeof FIELDS) => {
+    const Field = FIELDS[name];
+    return <Field key={name} {...field} />;
+  };
+  return (
+    <>
+      {first.map(draw)}
+      <KVDivider size={8} />
+      {second.map(draw)}
+    </>
+  );
+}

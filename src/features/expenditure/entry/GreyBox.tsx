@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    marginHorizontal: basePadding,
+    marginBottom: adjustScale(12),
+    padding: adjustScale(16),
+    borderRadius: adjustScale(8),
+    gap: adjustScale(8),
+  };
+};
+
+/** What a field holds when it is too long for its row; opens the same as the row. */
+export function GreyBox({ onPress, children }: { onPress: () => unknown; children: ReactNode }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50 } = useKVTheme();
+  return (
+    <KVPressable onPress={onPress} style={[styles, { backgroundColor: gray50 }]}>
+      {children}
+    </KVPressable>
+  );
+}

@@ -1,0 +1,21 @@
+import { KVText } from '@/design-system/KVText';
+import { type EntryFieldProps, editIn } from './fields';
+import { GreyBox } from './GreyBox';
+import { SectionItem } from './SectionItem';
+
+export function MemoField(field: EntryFieldProps) {
+  const { memo } = field.form;
+  const write = () => editIn('ExpenditureLogMemo', field);
+  return (
+    <>
+      <SectionItem label="메모" isOptional buttonPlaceholder="메모 입력" onButtonPress={write} />
+      {!!memo && (
+        <GreyBox onPress={write}>
+          <KVText b5 weight="400">
+            {memo}
+          </KVText>
+        </GreyBox>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { KVToggle } from '@/design-system/KVToggle';
+import { Toast } from '@/design-system/Toast';
+import type { EntryFieldProps } from './fields';
+import { MONTHLY_STOP } from './questions';
+import { SectionItem } from './SectionItem';
+
+export function MonthlyField({ form, change, stored }: EntryFieldProps) {
+  const { isMonthlyExpenditure: isOn = false } = form;
+  const toggle = () => {
+    // The later entries of a stored one would go with it.
+    if (isOn && stored) {
+      return GlobalBaseModal.open({
+        ...MONTHLY_STOP,
+        onCancelPress: () => change({ isMonthlyExpenditure: false }),
+      });
+    }
+    change({ isMonthlyExpenditure: !isOn });
+    if (!isOn) Toast.info('manage', { text: '설정한 일자에 매월 등록할게요' });
+  };
+  return (
+    <SectionItem
+      label="매월 지출로 등록"
+      rightComponent={<KVToggle accessibilityLabel="매월 지출로 등록" onOff={isOn} onToggle={toggle} />}
+    />
+  );
+}

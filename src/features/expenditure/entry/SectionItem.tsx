@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  label: string;
+  isOptional?: boolean;
+  /** What is missing stands out. */
+  isRequired?: boolean;
+  isCanceled?: boolean;
+  /** The value. */
+  buttonText?: string;
+  buttonPlaceholder?: string;
+  onButtonPress?: () => unknown;
+  /** In place of the value and its button. */
+  rightComponent?: ReactNode;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
+    value: {
+      flexShrink: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      flexGrow: 1,
+      gap: adjustScale(4),
+      paddingVertical: adjustScale(16),
+    },
+    text: { flexShrink: 1 },
+    canceled: { textDecorationLine: 'line-through' },
+  } as const;
+};
+
+/** One field of the entry: its name, its value and the way to change it. */
+export function SectionItem(props: Props) {
+  const { label, isOptional, isRequired, isCanceled, buttonText, buttonPlaceholder, onButtonPress } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray300, gray400, gray900, error } = useKVTheme();
+  const color = buttonText ? (isCanceled ? gray400 : gray900) : isRequired ? error : gray300;
+  return (
+    <RowView gap={16} style={styles.row}>
+      <KVText b4>
+        {label}
+        {isOptional && (
+          <KVText b4 color={gray400}>
+            {' (선택)'}
+          </KVText>
+        )}
+      </KVText>
+      {props.rightComponent ?? (
+        <KVPressable accessibilityHint={`${label} 바꾸기`} onPress={onButtonPress} style={styles.value}>
+          <KVText
+            b4
+            weight={buttonText ? '600' : '400'}
+            color={color}
+            textAlign="right"
+            containerStyle={styles.text}
+            style={isCanceled && styles.canceled}
+          >
+            {buttonText || buttonPlaceholder}
+          </KVText>
+          <KVIcon icon="icon-caret-right-20" size={20} />
+        </KVPressable>
+      )}
+    </RowView>
+  );
+}

@@ -1,0 +1,28 @@
+import type { ExpenditureLogChange, NewExpenditureLog } from '../expenditureLogApi';
+import type { ExpenditureLogForm } from '../routes';
+
+/** A form that can be saved. */
+export type CompleteForm = ExpenditureLogForm &
+  Required<Pick<ExpenditureLogForm, 'expenditureType' | 'expenditureDate'>>;
+
+export const isComplete = (form?: ExpenditureLogForm): form is CompleteForm =>
+  !!form?.expenditureType && !!form.expenditureDate;
+
+/** What is absent here does not travel. */
+export const changedEntry = (form: CompleteForm): ExpenditureLogChange => ({
+  expenditureType: form.expenditureType,
+  amount: form.amount ?? 0,
+  cumulativeMileage: form.cumulativeMileage || undefined,
+  expenditureDate: form.expenditureDate,
+  memo: form.memo ?? '',
+  carServiceShopId: form.carServiceShopId ?? undefined,
+  shopName: form.shopName ?? '',
+  repairLogList: form.repairLogList ?? [],
+});
+
+export const newEntry = (form: CompleteForm): NewExpenditureLog => ({
+  ...changedEntry(form),
+  isAutoRegister: form.isAutoRegister ?? false,
+  isMonthlyExpenditure: form.isMonthlyExpenditure ?? false,
+  paymentType: form.paymentType ?? undefined,
+});

@@ -1,0 +1,26 @@
+import type { MyCar } from '@/api/rest/driver.types';
+import { CAR_SERVICE_SHOP_ID_PREFIX } from '../categories';
+import type { ExpenditureLogForm } from '../routes';
+
+/** What the place search gives back: a fuel station or a service shop. */
+export type Place = { name: string; gas_station_id?: number | string; car_service_shop_id?: number | string };
+
+const FUEL_STATIONS: Record<string, string> = {
+  GASOLINE: '주유소',
+  DIESEL: '주유소',
+  LPG: '주유소',
+  ELECTRICITY: '전기차',
+};
+
+/** The word under which the search looks; none for a car whose fuel is not known. */
+export function searchedCategory(type: ExpenditureLogForm['expenditureType'], car?: MyCar) {
+  if (type === 'REPAIR') return '정비소';
+  return type === 'WASHING' ? '세차장' : FUEL_STATIONS[car?.fuelType ?? ''];
+}
+
+/** The place as the entry keeps it; one of another kind changes nothing. */
+export function placeOf(type: ExpenditureLogForm['expenditureType'], place: Place): ExpenditureLogForm {
+  const kind = type === 'REFUEL' ? 'REFUEL' : 'REPAIR';
+  const id = kind === 'REFUEL' ? place.gas_station_id : place.car_service_shop_id;
+  return id ? { carServiceShopId: CAR_SERVICE_SHOP_ID_PREFIX[kind] + id, shopName: place.name } : {};
+}

@@ -1,0 +1,37 @@
+import { type BaseModalParams, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+
+export const ZERO_AMOUNT = {
+  title: '지출 금액이 0원이에요\n기록하시겠어요?',
+  desc: '지출을 체계적으로 관리하려면\n정확한 금액 입력을 추천해 드려요',
+  cancelTitle: '수정',
+  confirmTitle: '기록하기',
+};
+
+export const MONTHLY_CHANGE = {
+  title: '지출 기록을 수정할까요?',
+  desc: '매월 설정된 일자에\n반복 등록된 지출 기록입니다\n수정 시점 이후 반복 등록된 기록이 전체 수정 됩니다.',
+  cancelTitle: '취소',
+  confirmTitle: '수정',
+};
+
+export const MONTHLY_STOP = {
+  title: '매월 지출 등록을 그만할까요?',
+  desc: '매월 설정한 일자에\n반복 등록된 지출 기록입니다\n수정 시점 이후 반복 등록된 기록이 전체 삭제 되며 복구할 수 없습니다',
+  cancelTitle: '그만하기',
+  confirmTitle: '계속하기',
+};
+
+export const deletion = (isMonthly = false) => ({
+  title: '지출 기록을 삭제할까요?',
+  desc: isMonthly
+    ? '매월 설정한 일자에 반복 등록된 지출 기록입니다\n삭제 시점 이후 반복 등록된 기록이 전체 삭제 되며 복구할 수 없습니다'
+    : '삭제한 기록은 복구할 수 없습니다',
+  cancelTitle: '취소',
+  confirmTitle: '삭제',
+});
+
+/** Goes on when every question has been answered with its second button; the first "no" ends it. */
+export function askInTurn([question, ...others]: BaseModalParams[], goOn: () => unknown): unknown {
+  if (!question) return goOn();
+  return GlobalBaseModal.open({ ...question, onConfirmPress: () => askInTurn(others, goOn) });
+}

@@ -1,0 +1,62 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import type { ScreenProps } from '@/core/navigation';
+import { usePresence } from '@/core/usePresence';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { back } from '@/platform/back';
+import { askToLeave } from '../steps/askToLeave';
+import { askInTurn, deletion } from './questions';
+
+type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
+  isNew: boolean;
+  isMonthly?: boolean;
+  isChanged: boolean;
+  isWriting: boolean;
+  depth: number;
+  remove: () => unknown;
+};
+
+/** The ways out of the form: a new entry may be dropped, a stored one deleted, and changes are not lost unasked. */
+export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
+  const { isHere } = usePresence();
+  const { error } = useKVTheme();
+  const latest = useRef({ isMonthly, remove });
+  latest.current = { isMonthly, remove };
+
+  useLayoutEffect(() => {
+    const askToDelete = () => askInTurn([deletion(latest.current.isMonthly)], () => latest.current.remove());
+    navigation.setOptions({
+      gestureEnabled: !isChanged,
+      header: (props) => (
+        <KVNavigationHeader
+          {...props}
+          onGoBackPress={isChanged ? () => askToLeave(depth) : undefined}
+          rightComponent={
+            isNew ? (
+              <KVNavigationToTopButton onPress={() => askToLeave(depth)} />
+            ) : (
+              <KVPressable hitSlop={touchRoom(24)} disabled={isWriting} onPress={askToDelete}>
+                <KVText b4 color={error}>
+                  삭제
+                </KVText>
+              </KVPressable>
+            )
+          }
+        />
+      ),
+    });
+  }, [navigation, isNew, isChanged, isWriting, depth, error]);
+
+  useEffect(() => {
+    if (!isChanged) return undefined;
+    return back.on(() => {
+      if (!isHere()) return false;
+      askToLeave(depth);
+      return true;
+    });
+  }, [isChanged, isHere, depth]);
+}

@@ -1,0 +1,73 @@
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { closeScreens, type Routes, returnTo } from '@/core/navigation';
+import { Toast } from '@/design-system/Toast';
+import { withMainCar } from '@/gates/withMainCar';
+import { EXPENDITURE_LOG_CATEGORY } from '../categories';
+import type { ExpenditureLog } from '../expenditureLogApi';
+import {
+  useExpenditureLogCreate,
+  useExpenditureLogDelete,
+  useExpenditureLogFlipMonthlyStatus,
+  useExpenditureLogUpdate,
+} from '../writes';
+import { type CompleteForm, changedEntry, newEntry } from './entryBody';
+
+type Entry = {
+  vehicleId?: number;
+  stored?: ExpenditureLog;
+  /** The form and the steps below it. */
+  depth: number;
+};
+
+/** The writes of the entry form, each of which leads on to the log. */
+export function useEntryWrites({ vehicleId = 0, stored, depth }: Entry) {
+  const { sendEvent } = useAnalytics();
+  const creating = useExpenditureLogCreate();
+  const updating = useExpenditureLogUpdate();
+  const flipping = useExpenditureLogFlipMonthlyStatus();
+  const deleting = useExpenditureLogDelete();
+
+  const leave = (text: string, params?: Routes['ExpenditureLogList']) => {
+    Toast.info('manage', { text });
+    closeScreens(depth);
+    returnTo('ExpenditureLogList', params);
+  };
+  const report = ({ expenditureType, repairLogList, cumulativeMileage }: CompleteForm) =>
+    sendEvent('CLICK_SPENDINGRECORDS_INPUT_COMPLETE', {
+      mixpanel: {
+        eventParams: {
+          category: EXPENDITURE_LOG_CATEGORY[expenditureType].text,
+          ...(repairLogList && { sub_category_maintenance: repairLogList.map(({ item }) => item).join(',') }),
+          mileage: cumulativeMileage ? 'Y' : 'N',
+        },
+      },
+    });
+
+  const create = (form: CompleteForm) =>
+    withMainCar((mainCar) =>
+      creating.write(
+        { vehicleId: mainCar, data: newEntry(form) },
+        {
+          onSuccess: ({ payload }) => {
+            report(form);
+            leave('지출을 기록했어요', { isShowInspectionGuide: payload.isInspectionLogGuide });
+          },
+        },
+      ),
+    );
+
+  const change = (form: CompleteForm, { id, isMonthlyExpenditure: wasMonthly }: ExpenditureLog) => {
+    const { isMonthlyExpenditure = false } = form;
+    const update = () =>
+      updating.write({ vehicleId, id, data: changedEntry(form) }, { onSuccess: () => leave('지출 기록을 수정했어요') });
+    if (isMonthlyExpenditure === wasMonthly) return update();
+    return flipping.write({ vehicleId, id, isMonthlyExpenditure }, { onSuccess: update });
+  };
+
+  return {
+    isWriting: [creating, updating, flipping, deleting].some(({ isWriting }) => isWriting),
+    save: (form: CompleteForm) => (stored ? change(form, stored) : create(form)),
+    remove: () =>
+      stored && deleting.write({ vehicleId, id: stored.id }, { onSuccess: () => leave('지출 기록을 삭제했어요') }),
+  };
+}

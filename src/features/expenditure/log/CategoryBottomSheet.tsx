@@ -1,0 +1,33 @@
+import { ChoiceBottomSheet } from '@/design-system/ChoiceBottomSheet';
+import {
+  EXPENDITURE_LOG_CATEGORY,
+  EXPENDITURE_LOG_CATEGORY_LIST,
+  type ExpenditureCategory,
+  type ExpenditureType,
+} from '../categories';
+
+type FilterRow = Pick<ExpenditureCategory, 'text'> & { id?: ExpenditureType };
+
+/** Narrows nothing. */
+export const DEFAULT_EXPENDITURE_LOG_CATEGORY: FilterRow = { text: '전체' };
+
+type Props = {
+  visible: boolean;
+  selectedItemId?: ExpenditureType;
+  /** The insurance row stands for both kinds. */
+  onPressItem: (rows: FilterRow[]) => void;
+  onClose: () => void;
+};
+
+export const CategoryBottomSheet = ({ visible, selectedItemId, onPressItem, onClose }: Props) => (
+  <ChoiceBottomSheet
+    isVisible={visible}
+    items={[DEFAULT_EXPENDITURE_LOG_CATEGORY, ...EXPENDITURE_LOG_CATEGORY_LIST]}
+    textOf={({ text }) => text}
+    isSelected={({ id }) => id === selectedItemId}
+    onPressItem={(row) =>
+      onPressItem(row.id === 'INSURANCE_VEHICLE' ? [row, EXPENDITURE_LOG_CATEGORY.INSURANCE_DRIVER] : [row])
+    }
+    onClose={onClose}
+  />
+);

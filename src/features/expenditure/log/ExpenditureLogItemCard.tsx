@@ -1,0 +1,95 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { InsuranceCompany } from '@/api/rest/driver.types';
+import { dayjs } from '@/core/date';
+import { addCommas } from '@/core/format';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { EXPENDITURE_LOG_CATEGORY } from '../categories';
+import type { ExpenditureLog } from '../expenditureLogApi';
+import { RepairLines } from '../RepairLines';
+import { hasRepairs } from '../repairItems';
+import { entryLook } from './entryLook';
+
+const PICTURE = 40;
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const gap = adjustScale(12);
+  return {
+    card: { paddingHorizontal: basePadding, paddingVertical: adjustScale(14), gap },
+    row: { flexDirection: 'row', alignItems: 'center', gap },
+    picture: { width: adjustScale(PICTURE), height: adjustScale(PICTURE) },
+    badge: { position: 'absolute', right: adjustScale(-4), bottom: adjustScale(-2) },
+    title: { flex: 1 },
+    amount: { alignItems: 'flex-end' },
+    canceled: { textDecorationLine: 'line-through' },
+    notes: {
+      marginLeft: adjustScale(PICTURE) + gap,
+      padding: adjustScale(12),
+      borderRadius: adjustScale(8),
+      gap: adjustScale(4),
+    },
+  } as const;
+};
+
+type Props = {
+  data: ExpenditureLog;
+  /** None while they are on their way. */
+  insurers?: InsuranceCompany[];
+  onPressCard: (entry: ExpenditureLog) => unknown;
+};
+
+export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ data, insurers, onPressCard }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const { title, icon, uri } = entryLook(data, insurers);
+  const { memo: note, repairLogList, canceledDt } = data;
+  const isRepaired = hasRepairs(repairLogList);
+  const { subText } = EXPENDITURE_LOG_CATEGORY[data.expenditureType];
+  return (
+    <KVPressable onPress={() => onPressCard(data)} style={styles.card}>
+      <View style={styles.row}>
+        <View style={styles.picture}>
+          <KVIcon icon={icon} uri={uri} size={PICTURE} contentFit="contain" />
+          {data.isAutoRegister && <KVIcon icon="icon-auto-badge-16" size={18} containerStyle={styles.badge} />}
+        </View>
+        <View style={styles.title}>
+          <KVText b4 weight="600" numberOfLines={1}>
+            {title}
+          </KVText>
+          <KVText dt1 color={theme.gray500}>
+            {dayjs(data.expenditureDate).format('YY. MM. DD')}
+          </KVText>
+        </View>
+        <View style={styles.amount}>
+          <KVText
+            b4
+            weight="600"
+            color={canceledDt ? theme.gray400 : theme['primary-green500']}
+            style={!!canceledDt && styles.canceled}
+          >
+            {`${addCommas(data.amount)}원`}
+          </KVText>
+          <KVText dt1 color={theme.gray500}>
+            {canceledDt ? `${subText} 결제 취소` : subText}
+          </KVText>
+        </View>
+      </View>
+      {(!!note || isRepaired) && (
+        <View style={[styles.notes, { backgroundColor: theme.gray50 }]}>
+          {!!note && (
+            <KVText b5 weight="400" color={theme.gray700}>
+              {note}
+            </KVText>
+          )}
+          {isRepaired && <RepairLines lines={repairLogList} />}
+        </View>
+      )}
+    </KVPressable>
+  );
+});

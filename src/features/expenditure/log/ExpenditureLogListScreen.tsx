@@ -1,0 +1,109 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { insurersQuery } from '@/api/queries/insurers';
+import { push, type ScreenProps } from '@/core/navigation';
+import { DownArrowChip } from '@/design-system/DownArrowChip';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { PagedList } from '@/design-system/PagedList';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DEFAULT_PERIOD, InspectionGuideBottomSheet, PeriodBottomSheet } from '@/features/car-manage/shared';
+import { useMyCar } from '@/features/my-car/public';
+import type { ExpenditureLog } from '../expenditureLogApi';
+import { useExpenditureLogList, useExpenditureLogTotalAmount } from '../queries';
+import { CategoryBottomSheet, DEFAULT_EXPENDITURE_LOG_CATEGORY } from './CategoryBottomSheet';
+import { ExpenditureLogAutomationBottomSheet } from './ExpenditureLogAutomationBottomSheet';
+import { ExpenditureLogItemCard } from './ExpenditureLogItemCard';
+import { TotalAmount } from './TotalAmount';
+import { useAddEntry } from './useAddEntry';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return { filters: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) } };
+};
+
+const openEntry = ({ id }: ExpenditureLog) => push('ExpenditureLogDetail', { depth: 1, type: 'UPDATE', id });
+
+export default function ExpenditureLogListScreen({ navigation, route }: ScreenProps<'ExpenditureLogList'>) {
+  const isGuideAsked = route.params?.isShowInspectionGuide;
+  const { styles } = useResponsiveStyle(sheet);
+  const { sendEvent } = useAnalytics();
+  const { mainCar } = useMyCar();
+  const { data: insurers } = useQuery(insurersQuery);
+  const [period, setPeriod] = useState(DEFAULT_PERIOD);
+  const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
+  const periods = useBottomSheet();
+  const kinds = useBottomSheet();
+  const { isVisible: isGuideVisible, openSheet: openGuide, closeSheet: closeGuide } = useBottomSheet();
+  const { add, suggestion } = useAddEntry();
+
+  const [category] = categories;
+  const filter = {
+    vehicleId: mainCar?.vehicleId,
+    expenditureType: categories.map(({ id }) => id),
+    startDate: period.startDate || undefined,
+    endDate: period.endDate || undefined,
+  };
+  const log = useExpenditureLogList(filter);
+  const total = useExpenditureLogTotalAmount(filter);
+  const isFiltered = !!category?.id || !!period.startDate || !!period.endDate;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  useEffect(() => sendEvent('VIEW_SPENDINGRECORDS_HISTORY'), []);
+  const latestAdd = useRef(add);
+  latestAdd.current = add;
+  useLayoutEffect(() => {
+    const plus = <KVIconButton icon="icon-plus-dark-24" label="지출 기록 추가" onPress={() => latestAdd.current()} />;
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={plus} /> });
+  }, [navigation]);
+  useEffect(() => {
+    if (!isGuideAsked) return;
+    openGuide();
+    // Else the next entry that asks for the guide would change nothing here.
+    navigation.setParams({ isShowInspectionGuide: false });
+  }, [isGuideAsked, openGuide, navigation]);
+
+  return (
+    <SubScreenView paddingDisabled>
+      <RowView justifyContent="flex-start" gap={8} style={styles.filters}>
+        <DownArrowChip title={period.title} onPress={periods.openSheet} />
+        <DownArrowChip title={category?.id ? category.text : '전체 분류'} onPress={kinds.openSheet} />
+      </RowView>
+      <PagedList
+        list={log}
+        what="지출 기록을"
+        keyOf={({ id }) => `EXPENDITURE_LOG_LIST_${id}`}
+        renderRow={(entry) => <ExpenditureLogItemCard data={entry} insurers={insurers} onPressCard={openEntry} />}
+        ListHeaderComponent={log.rows?.length ? <TotalAmount total={total} /> : null}
+        nothing={
+          <KVEmptyContents
+            emptyTitle="지출 기록이 없어요"
+            emptyDescription={'나의 소비 패턴을 파악하고\n내 소비를 체계적으로 관리해 보세요'}
+            buttonTitle={isFiltered ? undefined : '첫 기록 추가하기'}
+            onButtonPress={add}
+          />
+        }
+      />
+      <PeriodBottomSheet
+        isVisible={periods.isVisible}
+        onClose={periods.closeSheet}
+        onPressItem={setPeriod}
+        selected={period}
+      />
+      <CategoryBottomSheet
+        visible={kinds.isVisible}
+        selectedItemId={category?.id}
+        onPressItem={setCategories}
+        onClose={kinds.closeSheet}
+      />
+      <ExpenditureLogAutomationBottomSheet {...suggestion} />
+      <InspectionGuideBottomSheet isVisible={isGuideVisible} onClose={closeGuide} />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,34 @@
+import { insurerLogo } from '@/api/queries/insurers';
+import type { InsuranceCompany } from '@/api/rest/driver.types';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { GAS_STATION_BRAND } from '@/features/nearby/shared';
+import { EXPENDITURE_LOG_CATEGORY, isInsurance } from '../categories';
+import type { ExpenditureLog } from '../expenditureLogApi';
+import { EXPENDITURE_LOG_INSURANCE_ETC, insurerOf } from '../insurers';
+
+/** What a station without a brand sells, by its first product. */
+const OIL_TYPE_ICON: Partial<Record<string, IconKey>> = {
+  B027: 'icon-expenditure-refuel-oil-40',
+  B034: 'icon-expenditure-refuel-oil-40',
+  C004: 'icon-expenditure-refuel-oil-40',
+  D047: 'icon-expenditure-refuel-oil-40',
+  K015: 'icon-expenditure-refuel-lpg-40',
+};
+
+const stationIcon = ({ brand, priceList }: NonNullable<ExpenditureLog['gasStation']>) =>
+  brand === 'ETC' ? OIL_TYPE_ICON[priceList[0]?.oilType ?? ''] : GAS_STATION_BRAND[brand]?.icon;
+
+type Look = { title: string; icon?: IconKey /** Address of a logo. */; uri?: string };
+
+/** Tells at a glance where the money went. An insurer has no picture until the insurers are known. */
+export function entryLook(entry: ExpenditureLog, insurers?: readonly InsuranceCompany[]): Look {
+  const { expenditureType: type, shopName, gasStation } = entry;
+  const { text, icon } = EXPENDITURE_LOG_CATEGORY[type];
+  if (isInsurance(type)) {
+    const insurer = insurerOf(entry.carServiceShopId, insurers);
+    if (insurer === EXPENDITURE_LOG_INSURANCE_ETC) return { title: text, icon };
+    return { title: insurer?.name ?? text, uri: insurer && insurerLogo(insurer) };
+  }
+  if (type === 'REFUEL') return { title: shopName || text, icon: (gasStation && stationIcon(gasStation)) ?? icon };
+  return { title: (['WASHING', 'REPAIR'].includes(type) && shopName) || text, icon };
+}

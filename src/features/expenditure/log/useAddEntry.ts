@@ -1,0 +1,44 @@
+import { useAtomValue } from 'jotai';
+import { appStorage } from '@/core/appStorage';
+import { IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON } from '@/core/atoms';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+import { push } from '@/core/navigation';
+import { Toast } from '@/design-system/Toast';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
+import { system } from '@/platform/system';
+
+const DISMISSED = 'expenditureLogAutoWriteBottomSheetShutdownDate';
+const DAYS_OF_REST = 90;
+
+/** The day on which somebody said "later", if that still counts. */
+async function isDismissed() {
+  const day = await appStorage.getLocalStorageItem<string>(DISMISSED).catch(() => null);
+  return day !== null && !(dayjs(now()).diff(dayjs(day), 'day') > DAYS_OF_REST);
+}
+
+/** Begins a new entry. Who could have entries write themselves is told of it first, now and then. */
+export function useAddEntry() {
+  const { isVisible, openSheet, closeSheet } = useBottomSheet();
+  const { navigateByScreenTypes } = useShortcutNavigation();
+  const isAutomatic = [useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON), useAtomValue(IS_SMS_AUTO_WRITE_ON)].some(Boolean);
+  const write = () => navigateByScreenTypes('ExpenditureLogSelectCategory', 'screen');
+  return {
+    add: async () => {
+      const canSuggest = system.os === 'android' && !isAutomatic;
+      if (canSuggest && !(await isDismissed())) openSheet();
+      else await write();
+    },
+    suggestion: {
+      visible: isVisible,
+      onClose: closeSheet,
+      onPressCancel: async () => {
+        await appStorage.setLocalStorageItem(DISMISSED, dayjs(now()).format('YYYY-MM-DD')).catch(() => {});
+        Toast.info('manage', { text: '90일 이후에 다시 알려드릴게요' });
+        await write();
+      },
+      onPressConfirm: () => push('DataConnectSetting'),
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { handleFormattedSelectedServerDate, handleFormattedServerDateToFrontDate, today } from '@/core/calendarDate';
+import { addCommas } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { KVChipButton } from '@/design-system/KVChipButton';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DailyKeypadScreen, useKeypad } from '@/features/car-manage/shared';
+import { finish } from './goOn';
+
+const MAX_DIGITS = 9;
+const AMOUNT_ADD_CHIPS = [
+  { text: '+1만', won: 10_000 },
+  { text: '+3만', won: 30_000 },
+  { text: '+5만', won: 50_000 },
+  { text: '+10만', won: 100_000 },
+];
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    chip: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(8), borderRadius: adjustScale(8) },
+  } as const;
+};
+
+export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'ExpenditureLogAmountWrite'>) {
+  const step = route.params ?? {};
+  const { form } = step;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray700, gray900 } = useKVTheme();
+  const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(String(form?.amount ?? 0));
+  const [day, setDay] = useState(() =>
+    form?.expenditureDate ? handleFormattedServerDateToFrontDate(form.expenditureDate) : today(),
+  );
+  const amount = Number(number);
+  return (
+    <DailyKeypadScreen
+      chipTitle={`${day.month + 1}. ${day.day} ${day.dayOfWeek}`}
+      selectedDate={day}
+      setSelectedDate={setDay}
+      text={`${addCommas(amount)}원`}
+      textColor={number ? gray900 : undefined}
+      keypadTopComponent={
+        <RowView gap={8}>
+          {AMOUNT_ADD_CHIPS.map(({ text, won }) => (
+            <KVChipButton
+              key={text}
+              b5
+              weight="600"
+              text={text}
+              color={gray100}
+              textColor={gray700}
+              onPress={() => setNumber(String(amount + won))}
+              containerStyle={styles.chip}
+            />
+          ))}
+        </RowView>
+      }
+      // As typed: a zero in front counts too.
+      onPressKeypad={(key) => number.length < MAX_DIGITS && pressKeypad(key)}
+      onPressDeletePad={pressDeletePad}
+      buttonText="다음"
+      buttonDisabled={!number}
+      onPressButton={() => finish(step, { ...form, amount, expenditureDate: handleFormattedSelectedServerDate(day) })}
+    />
+  );
+}

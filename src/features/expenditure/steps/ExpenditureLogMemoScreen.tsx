@@ -1,0 +1,48 @@
+import { useLayoutEffect, useState } from 'react';
+import type { ScreenProps } from '@/core/navigation';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVNavigationHeaderButton } from '@/design-system/KVNavigationHeaderButton';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const MAX_LENGTH = 60;
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { padding: basePadding, gap: adjustScale(8) },
+    field: { flex: 1 },
+  };
+};
+
+export default function ExpenditureLogMemoScreen({ navigation, route }: ScreenProps<'ExpenditureLogMemo'>) {
+  const { form, onSubmit } = route.params ?? {};
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  const [memo, setMemo] = useState(form?.memo ?? '');
+  useLayoutEffect(() => {
+    const done = <KVNavigationHeaderButton text="완료" onPress={() => onSubmit?.({ ...form, memo })} />;
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={done} /> });
+  }, [navigation, form, memo, onSubmit]);
+  return (
+    <TextInputView style={styles.ground}>
+      <KVTextInput
+        multiline
+        autoFocus
+        value={memo}
+        placeholder="(선택) 메모를 입력해 주세요"
+        maxLength={MAX_LENGTH}
+        onChangeText={setMemo}
+        containerStyle={styles.field}
+        textContainerStyle={styles.field}
+      />
+      <KVText b5 color={gray500} textAlign="right">
+        {`${memo.length} / ${MAX_LENGTH}`}
+      </KVText>
+    </TextInputView>
+  );
+}

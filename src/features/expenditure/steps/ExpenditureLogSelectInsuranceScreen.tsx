@@ -1,0 +1,69 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { insurerLogo, insurersQuery } from '@/api/queries/insurers';
+import type { ScreenProps } from '@/core/navigation';
+import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
+import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
+import { Loaded } from '@/design-system/Loaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CAR_SERVICE_SHOP_ID_PREFIX, EXPENDITURE_LOG_CATEGORY } from '../categories';
+import { EXPENDITURE_LOG_INSURANCE_ETC } from '../insurers';
+import { goOn } from './goOn';
+import { StepView } from './StepView';
+
+const INSURANCE_TYPE_OPTIONS = [
+  { id: 'INSURANCE_VEHICLE', text: '자동차 보험' },
+  { id: 'INSURANCE_DRIVER', text: '운전자 보험' },
+] as const;
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return { kinds: { marginHorizontal: basePadding, marginBottom: adjustScale(12) } };
+};
+
+export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenProps<'ExpenditureLogSelectInsurance'>) {
+  const step = route.params ?? {};
+  const { styles } = useResponsiveStyle(sheet);
+  const insurers = useQuery(insurersQuery);
+  const [kind, setKind] = useState<(typeof INSURANCE_TYPE_OPTIONS)[number]['id']>('INSURANCE_VEHICLE');
+  const [insurerId, setInsurerId] = useState<number>();
+  const submit = () => {
+    const form = {
+      ...step.form,
+      expenditureType: kind,
+      carServiceShopId: CAR_SERVICE_SHOP_ID_PREFIX.INSURANCE + insurerId,
+      isMonthlyExpenditure: true,
+    };
+    return step.onSubmit ? step.onSubmit(form) : goOn('ExpenditureLogAmountWrite', step, form);
+  };
+  return (
+    <StepView
+      title={'보험사를\n선택해 주세요'}
+      button={{ text: '다음', disabled: insurerId === undefined, onPress: submit }}
+    >
+      <KVRadioButtonBar
+        isDark
+        buttonList={INSURANCE_TYPE_OPTIONS}
+        selectedId={kind}
+        onSelect={setKind}
+        containerStyle={styles.kinds}
+      />
+      <Loaded query={insurers} what="보험사 목록을">
+        {(list) =>
+          [...list, EXPENDITURE_LOG_INSURANCE_ETC].map((insurer) => (
+            <ListSelectableLabel
+              key={insurer.insuranceCompanyId}
+              text={insurer.name}
+              {...(insurer === EXPENDITURE_LOG_INSURANCE_ETC
+                ? { icon: EXPENDITURE_LOG_CATEGORY.INSURANCE_VEHICLE.icon }
+                : { url: insurerLogo(insurer) })}
+              selected={insurer.insuranceCompanyId === insurerId}
+              onPress={() => setInsurerId(insurer.insuranceCompanyId)}
+            />
+          ))
+        }
+      </Loaded>
+    </StepView>
+  );
+}

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { addCommas } from '@/core/format';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** With its commas: ten digits. */
+const MAX_LENGTH = 13;
+const MAX_DIGITS = 10;
+
+type Props = {
+  icon: IconKey;
+  name: string;
+  /** Won. */
+  price: number;
+  onChangePrice: (price: number) => void;
+  /** With the card's place from the top, in points. */
+  onFocus: (y: number) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function RepairPriceInputCard({ icon, name, price, onChangePrice, onFocus, style }: Props) {
+  const { gray300 } = useKVTheme();
+  const y = useRef(0);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        y.current = nativeEvent.layout.y;
+      }}
+      style={[{ gap: KVStyles().adjustScale(8) }, style]}
+    >
+      <RowView justifyContent="flex-start" gap={8}>
+        <KVIcon icon={icon} />
+        <KVText b4 weight="600" containerStyle={{ flexShrink: 1 }}>
+          {name}
+          <KVText b4 weight="400" color={gray300}>
+            {' (선택)'}
+          </KVText>
+        </KVText>
+      </RowView>
+      <KVTextInput
+        accessibilityLabel={`${name} 금액`}
+        value={price ? addCommas(price) : ''}
+        placeholder="0"
+        unit="원"
+        inputMode="numeric"
+        maxLength={MAX_LENGTH}
+        onFocus={() => onFocus(y.current)}
+        onChangeText={(text) => onChangePrice(Number(text.replace(/\D/g, '').slice(0, MAX_DIGITS)))}
+      />
+    </View>
+  );
+}

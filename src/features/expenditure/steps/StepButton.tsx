@@ -1,0 +1,17 @@
+import { KVButton, type KVButtonProps } from '@/design-system/KVButton';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    place: { paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(16) },
+    button: { borderRadius: adjustScale(12) },
+  };
+};
+
+/** The way on, at the same place in every step: that of the keypad's button. */
+export function StepButton(props: Pick<KVButtonProps, 'text' | 'disabled' | 'isLoading' | 'onPress'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  return <KVButton {...props} containerStyle={styles.place} buttonStyle={styles.button} />;
+}

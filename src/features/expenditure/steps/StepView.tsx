@@ -1,0 +1,36 @@
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { ScrollView } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView, type TextInputViewProps } from '@/design-system/TextInputView';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { StepButton } from './StepButton';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return { title: { padding: basePadding, paddingBottom: adjustScale(16) } };
+};
+
+type Props = Pick<TextInputViewProps, 'onKeyboardDidShow'> & {
+  /** What scrolls. */
+  ref?: Ref<ScrollView>;
+  title: string;
+  children: ReactNode;
+  button: ComponentProps<typeof StepButton>;
+};
+
+/** A question, what one chooses from, and the way on. */
+export function StepView({ ref, title, children, button, onKeyboardDidShow }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <TextInputView onKeyboardDidShow={onKeyboardDidShow}>
+      <ScrollView ref={ref} keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+        <KVText b1 weight="700" accessibilityRole="header" containerStyle={styles.title}>
+          {title}
+        </KVText>
+        {children}
+      </ScrollView>
+      <StepButton {...button} />
+    </TextInputView>
+  );
+}

@@ -1,0 +1,91 @@
+import { listedRow } from '@/api/pages';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { useWrite } from '@/api/useWrite';
+import { orGone, type Write } from '@/api/write';
+import { type ExpenditureLog, expenditureLogApi } from './expenditureLogApi';
+
+const {
+  EXPENDITURE_LOG_LIST,
+  EXPENDITURE_LOG_DETAIL,
+  EXPENDITURE_LOG_TOTAL_AMOUNT,
+  EXPENDITURE_LOG_MONTHLY_STATISTICS,
+  EXPENDITURE_LOG_BEST_STATISTICS,
+  EXPENDITURE_LOG_AUTO_REGISTER_COUNT,
+  DRIVING_LOG,
+  INSPECTION_LIST,
+  INSPECTION_DETAIL,
+} = queryKeyRegistry;
+
+type Input<Operation extends 'postExpenditureLog' | 'putExpenditureLog' | 'deleteExpenditureLog'> = Parameters<
+  (typeof expenditureLogApi)[Operation]
+>[0];
+
+/** The server keeps an entry's mileage in the driving log, and its repairs as their items' last maintenance. */
+const refreshes = [
+  EXPENDITURE_LOG_MONTHLY_STATISTICS,
+  EXPENDITURE_LOG_BEST_STATISTICS,
+  DRIVING_LOG,
+  INSPECTION_LIST,
+  INSPECTION_DETAIL,
+];
+
+/** What has been loaded of the list begins anew with its first page. */
+const beginListAnew = () => {
+  for (const name of [EXPENDITURE_LOG_LIST, EXPENDITURE_LOG_TOTAL_AMOUNT]) {
+    void queryClient.resetQueries({ queryKey: [name] });
+  }
+};
+
+const isListed = ({ id }: ExpenditureLog) =>
+  listedRow<ExpenditureLog>(EXPENDITURE_LOG_LIST, (row) => row.id === id) !== undefined;
+
+const creating: Write<Input<'postExpenditureLog'>, Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLog>>> = {
+  send: expenditureLogApi.postExpenditureLog,
+  find: async ({ vehicleId, data }) => {
+    const { expenditureType, expenditureDate: day, amount, memo, shopName } = data;
+    const { payload } = await expenditureLogApi.getExpenditureLogList({
+      vehicleId,
+      expenditureType: [expenditureType],
+      startDate: day,
+      endDate: day,
+      page: 0,
+      size: 50,
+    });
+    // One may pay the same toll twice a day: the one that was known before is another one.
+    const stored = payload.content.find(
+      (one) => one.amount === amount && one.memo === memo && one.shopName === shopName && !isListed(one),
+    );
+    return stored && { success: true, payload: { expenditureLogDto: stored, isInspectionLogGuide: false } };
+  },
+  refreshes: [...refreshes, EXPENDITURE_LOG_AUTO_REGISTER_COUNT],
+  follow: beginListAnew,
+};
+
+const changing: Write<Input<'putExpenditureLog'>, unknown> = {
+  send: expenditureLogApi.putExpenditureLog,
+  refreshes: [...refreshes, EXPENDITURE_LOG_DETAIL],
+  follow: beginListAnew,
+};
+
+const deleting: Write<Input<'deleteExpenditureLog'>, unknown> = {
+  send: (key) => orGone(expenditureLogApi.deleteExpenditureLog(key)),
+  refreshes,
+  follow: beginListAnew,
+};
+
+/** `isMonthlyExpenditure` is what the entry is to become: a second turn would undo the first. */
+const flipping: Write<Input<'deleteExpenditureLog'> & { isMonthlyExpenditure: boolean }, unknown> = {
+  send: ({ vehicleId, id }) => expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id }),
+  find: async ({ vehicleId, id, isMonthlyExpenditure }) => {
+    const { payload } = await expenditureLogApi.getExpenditureLogDetail({ vehicleId, expenditureLogId: id });
+    return payload.isMonthlyExpenditure === isMonthlyExpenditure || undefined;
+  },
+  refreshes: [EXPENDITURE_LOG_DETAIL],
+  waits: true,
+};
+
+export const useExpenditureLogCreate = () => useWrite(creating);
+export const useExpenditureLogUpdate = () => useWrite(changing);
+export const useExpenditureLogDelete = () => useWrite(deleting);
+export const useExpenditureLogFlipMonthlyStatus = () => useWrite(flipping);

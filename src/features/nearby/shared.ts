@@ -1,0 +1,1 @@
+export { GAS_STATION_BRAND } from './gasStationBrands';
