@@ -9,6 +9,11 @@ const NAMES: Record<string, string> = {
   insurance: '자동차보험',
   'direct-insurance': '다이렉트 보험',
   extinguisher: '차량용 소화기',
+  partnership: '사업제휴 문의',
+  wash: '방문세차 신청',
+  loan: '자동차 대출 비교',
+  sell: '내 차 팔기',
+  scrap: '폐차 신청',
 };
 
 /** One plain page stands for whatever partners run by themselves. It tells what the app has passed on. */

@@ -23,6 +23,9 @@ export type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** For pictures that may have changed under the same address. */
+export const forgetPictures = () => void Image.clearMemoryCache().catch(() => {});
+
 export function KVImage(props: KVImageProps) {
   const {
     ref,

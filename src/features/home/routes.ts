@@ -1,22 +1,23 @@
 import type { OpenParams } from '@/core/navigation';
+import type { TargetedBanner } from './banners/bannerTarget';
 
 export type HomeRoutes = {
-  Event: OpenParams;
-  SponsoredBooking: OpenParams;
-  ConnectedEvent: OpenParams;
-  ChauffeurEvent: OpenParams;
-  OutLinkService: OpenParams;
-  SponsoredInsuranceEmergencyPromotion: OpenParams;
-  SponsoredServicesPromotion: OpenParams;
-  DomesticCarRetailEvent: OpenParams;
-  CarManageEvent: OpenParams;
-  GNBSetting: OpenParams;
-  GNBSettingNotification: OpenParams;
-  GNBTermsOfUseList: OpenParams;
+  Event: { banners?: TargetedBanner[] } | undefined;
+  SponsoredBooking: { bookingUrl: string };
+  ConnectedEvent: undefined;
+  ChauffeurEvent: undefined;
+  OutLinkService: { linkItem: string };
+  SponsoredInsuranceEmergencyPromotion: undefined;
+  SponsoredServicesPromotion: { serviceId: string };
+  DomesticCarRetailEvent: undefined;
+  CarManageEvent: undefined;
+  GNBSetting: undefined;
+  GNBSettingNotification: undefined;
+  GNBTermsOfUseList: undefined;
   HomeNotification: OpenParams;
-  CustomerCenterMenuListScreen: OpenParams;
-  CustomerCenterNoticeScreen: OpenParams;
-  CustomerCenterFAQScreen: OpenParams;
+  CustomerCenterMenuListScreen: undefined;
+  CustomerCenterNoticeScreen: undefined;
+  CustomerCenterFAQScreen: undefined;
   CommonWebView: {
     uri?: string;
     /** On: the app's header with `title`, without the page's own. Links write it as "true". */

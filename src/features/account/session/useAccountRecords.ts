@@ -1,19 +1,29 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { useProfile } from '@/api/queries/profile';
+import { loadProfile, useProfile } from '@/api/queries/profile';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
+import { useUser } from '@/core/atoms';
 import { reportAutoWrite } from './person';
+
+/** What the account wants to be told by push; null where the server has nothing yet. */
+export function useNotificationSetting() {
+  const { isSignedIn } = useUser();
+  return useQuery({
+    queryKey: [keys.USER_NOTIFICATION_SETTING],
+    queryFn: async () => {
+      const account_id = (await loadProfile())?.accountId ?? 0;
+      return (await account.getNotificationSetting({ account_id })).payload ?? null;
+    },
+    enabled: isSignedIn,
+  });
+}
 
 /** The signed-in account's profile and settings. Who needs the profile alone takes `useProfile`. */
 export function useAccountRecords(isSignedIn: boolean) {
   const records = useProfile();
   const accountId = records.profile?.accountId;
-  const notificationSetting = useQuery({
-    queryKey: [keys.USER_NOTIFICATION_SETTING],
-    queryFn: async () => (await account.getNotificationSetting({ account_id: accountId ?? 0 })).payload ?? null,
-    enabled: isSignedIn && !!accountId,
-  });
+  const notificationSetting = useNotificationSetting();
   const userSetting = useQuery({
     queryKey: [keys.USER_SETTING],
     queryFn: async () => (await account.getUserSetting()).payload ?? null,

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
+const SETTING = '/api/newcar/v1/autoretail/account/:id';
+
+test('a switch sends what it shows, once, and turns back when the server refuses', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'gnb' });
+  await press(page, '설정');
+  await press(page, '알림 설정');
+  const benefit = page.getByRole('switch', { name: /^혜택/ });
+  await expect(benefit).toHaveAttribute('aria-checked', 'true');
+
+  await world.next({ path: SETTING, method: 'PATCH', hang: true });
+  await benefit.tap();
+  await benefit.tap();
+  await expect(benefit).toHaveAttribute('aria-checked', 'false');
+  await world.release();
+  await expect(page.getByText('마케팅 정보 수신 거부 안내')).toBeVisible();
+  await press(page, '확인');
+  await world.next({ path: SETTING, method: 'PATCH', status: 500 });
+  await benefit.tap();
+  await expect(page.getByText('오류가 발생했어요')).toBeVisible();
+  await press(page, '확인');
+  await expect(benefit).toHaveAttribute('aria-checked', 'false');
+  const sent = (await world.calls()).filter(({ method, path }) => method === 'PATCH' && path.includes('autoretail'));
+  expect(sent.map(({ body }) => body)).toEqual([
+    { marketing_notification_yn: false },
+    { marketing_notification_yn: true },
+  ]);
+
+  // The page of the consent itself says the same, and takes it back in both places.
+  await press(page, '마케팅 정보 수신 동의');
+  await press(page, '동의 철회하기');
+  await expect(page.getByText('처리내용 : 수신거부 처리완료')).toBeVisible();
+  await press(page, '확인');
+  await expect(benefit).toBeVisible();
+});
+
+test('a partner’s page learns what its entry says, and no more', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'gnb' });
+  await press(page, '렌터카');
+  const partner = page.frameLocator('iframe').last();
+  await expect(partner.getByText('minjun@kavrin.test')).toBeVisible();
+  await expect(partner.getByRole('listitem')).toHaveText([/^email/, /^ymd1988-04-12/]);
+  await page.evaluate(() => window.__platform?.back());
+  await expect(page.locator('iframe')).toHaveCount(0);
+});

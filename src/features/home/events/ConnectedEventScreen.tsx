@@ -1,0 +1,36 @@
+import { ScrollView } from 'react-native';
+import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
+import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { push } from '@/core/navigation';
+import { wish } from '@/core/wish';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { EventImageWithButton } from './EventImageWithButton';
+
+/** A car whose maker takes part is linked at once; everybody else registers one first. */
+const link = () =>
+  wish(async (isWanted) => {
+    const cars = await loadMyCars().catch(() => undefined);
+    if (!isWanted()) return;
+    if (!cars) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    const mainCar = mainCarOf(cars);
+    if (mainCar && String(mainCar.makerId) in CONNECTED_CAR_LIST) push('GNBMyCarConnected', { selectedCar: mainCar });
+    else push('CarRegistPlateInput', { additionalProcess: 'connected' });
+  });
+
+export default function ConnectedEventScreen() {
+  return (
+    <SubScreenView>
+      <ScrollView>
+        <EventImageWithButton image="connected-event-img-0" height={588} />
+        <EventImageWithButton image="connected-event-img-1" height={494} />
+        <EventImageWithButton
+          image="connected-event-img-2"
+          height={1252}
+          button={{ title: '지금 커넥티드 연결하기', onPress: link }}
+        />
+        <EventImageWithButton image="connected-event-img-3" height={490} />
+      </ScrollView>
+    </SubScreenView>
+  );
+}

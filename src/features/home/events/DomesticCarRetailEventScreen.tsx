@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { EventPage } from './EventPage';
+import { VehicleInspectRollingLogoImage } from './VehicleInspectRollingLogoImage';
+
+const LOGOS = ['hyundai-90', 'kia-90', 'genesis-90', 'kg-90', 'renault-90', 'chevrolet-90'] as const;
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    heading: { paddingHorizontal: basePadding, paddingVertical: adjustScale(32), gap: adjustScale(12) },
+    poster: { marginTop: adjustScale(32) },
+  } as const;
+};
+
+export default function DomesticCarRetailEventScreen() {
+  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const { navigateByScreenTypes } = useNoticedShortcuts();
+  return (
+    <EventPage
+      buttonText="국산차 구매상담 받기"
+      onPress={() => {
+        sendEvent('DOMESTIC_CAR_EVENT_BUTTON_CLICK');
+        return navigateByScreenTypes('NewCarChoiceBrandInConsulting', 'screen', { requestType: 'consulting' });
+      }}
+    >
+      <View style={styles.heading}>
+        <KVText dp1 weight="700" textAlign="center" accessibilityRole="header">
+          {'이제 국산차 구매도\n카브린에서 결정하세요'}
+        </KVText>
+        <KVText b4 color={gray500} textAlign="center">
+          수입차는 이미 많은 분들이 카브린에서 사고 있어요
+        </KVText>
+      </View>
+      <VehicleInspectRollingLogoImage logoImageList={LOGOS} logoSize={90} logoGap={12} />
+      <KVImage img="domestic-car-event" width={windowWidth} aspectRatio={0.27332361516034986} style={styles.poster} />
+    </EventPage>
+  );
+}

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { KVButton } from '@/design-system/KVButton';
+import { SubScreenView } from '@/design-system/SubScreenView';
+
+type Props = { buttonText: string; onPress: () => unknown; children: ReactNode };
+
+/** A promotion to scroll through, with the way on below it. */
+export const EventPage = ({ buttonText, onPress, children }: Props) => (
+  <SubScreenView>
+    <ScrollView>{children}</ScrollView>
+    <KVButton text={buttonText} onPress={onPress} />
+  </SubScreenView>
+);

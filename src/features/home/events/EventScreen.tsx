@@ -1,0 +1,43 @@
+import { FlatList } from 'react-native';
+import { BASE_BANNER_ASPECT_RATIO } from '@/core/constants/layout';
+import type { ScreenProps } from '@/core/navigation';
+import { Loaded } from '@/design-system/Loaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { KVBaseBanner } from '../banners/KVBaseBanner';
+import { useBanner } from '../banners/useBanner';
+import { useBannerNavigation } from '../banners/useBannerNavigation';
+import { BANNER_TYPE } from '../banners/useBanners';
+
+const sheet = () => ({ list: { padding: KVStyles().basePadding, gap: KVStyles().adjustScale(16) } });
+
+/** Every event: those that the caller shows, else the month's. */
+export default function EventScreen({ route }: ScreenProps<'Event'>) {
+  const banners = useBanner({ funnel: BANNER_TYPE.life });
+  const { bannerNavigate } = useBannerNavigation();
+  const { styles, bannerWidth } = useResponsiveStyle(sheet);
+  const given = route.params?.banners;
+  return (
+    <SubScreenView paddingDisabled>
+      <Loaded query={given ? { ...banners, data: given } : banners} what="이벤트를">
+        {(events) => (
+          <FlatList
+            data={events}
+            keyExtractor={({ id }) => String(id)}
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => (
+              <KVBaseBanner
+                banner={item}
+                width={bannerWidth}
+                aspectRatio={BASE_BANNER_ASPECT_RATIO}
+                bannerRadius={12}
+                onBannerPress={bannerNavigate}
+              />
+            )}
+          />
+        )}
+      </Loaded>
+    </SubScreenView>
+  );
+}

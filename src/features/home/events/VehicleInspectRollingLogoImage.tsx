@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, View } from 'react-native';
+import type { ImageKey } from '@/design-system/assetRegistry';
+import { KVImage } from '@/design-system/KVImage';
+import { KVStyles } from '@/design-system/scaling';
+
+type Props = {
+  logoImageList: readonly ImageKey[];
+  /** In design points, like `logoGap`. */
+  logoSize?: number;
+  logoGap?: number;
+  /** Points in ten milliseconds. */
+  speed?: number;
+  isReverse?: boolean;
+};
+
+/** Logos that pass by without an end: the list stands there twice, and moves on by its own length. */
+export function VehicleInspectRollingLogoImage(props: Props) {
+  const { logoImageList, logoSize = 64, logoGap = 4, speed = 1, isReverse = false } = props;
+  const { adjustScale } = KVStyles();
+  const size = adjustScale(logoSize);
+  const gap = adjustScale(logoGap);
+  const length = logoImageList.length * (size + gap);
+  const [way] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const once = {
+      toValue: 1,
+      duration: (length / speed) * 10,
+      easing: Easing.linear,
+      useNativeDriver: Platform.OS !== 'web',
+      isInteraction: false,
+    };
+    const rolling = Animated.loop(Animated.timing(way, once));
+    rolling.start();
+    return () => rolling.stop();
+  }, [way, length, speed]);
+  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: isReverse ? [-length, 0] : [0, -length] });
+  return (
+    <View aria-hidden style={{ overflow: 'hidden' }}>
+      <Animated.View style={{ flexDirection: 'row', width: 3 * length, transform: [{ translateX }] }}>
+        {[0, 1, 2].flatMap((round) =>
+          logoImageList.map((logo) => (
+            <KVImage
+              key={`${round}-${logo}`}
+              img={logo}
+              width={size}
+              aspectRatio={1}
+              containerStyle={{ marginRight: gap }}
+            />
+          )),
+        )}
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { loadProfile, useProfile } from '@/api/queries/profile';
+import type { ScreenProps } from '@/core/navigation';
+import { Loading } from '@/design-system/Loading';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { OutLink, type OutLinkEntry } from '@/gates/shortcuts/outLinks';
+import type { PageHandle } from '@/platform/webView.types';
+import { KVWebView } from '../web/KVWebView';
+import { usePageHistory } from '../web/usePageHistory';
+import { NoService } from './NoService';
+import { partnerAddress } from './partnerAddress';
+import { isSponsored } from './sponsoredServices';
+
+/** The page's address as of the opening; a profile that cannot be had keeps nobody out. */
+function useAddress(entry?: OutLinkEntry) {
+  const [address, setAddress] = useState<string>();
+  useEffect(() => {
+    if (!entry) return;
+    if (!entry.queryString) return setAddress(entry.url);
+    loadProfile().then(
+      (profile) => setAddress(partnerAddress(entry, profile)),
+      () => setAddress(partnerAddress(entry)),
+    );
+  }, [entry]);
+  return address;
+}
+
+function PartnerPage({ entry, isChauffeur }: { entry: OutLinkEntry; isChauffeur: boolean }) {
+  const page = useRef<PageHandle>(null);
+  const { onCanGoBackStateChanged } = usePageHistory(page);
+  const { getUserProfile } = useProfile();
+  const address = useAddress(entry);
+  // The chauffeur's page may have changed what is known of the person.
+  useEffect(() => (isChauffeur ? () => void getUserProfile() : undefined), [isChauffeur, getUserProfile]);
+  if (!address) return <Loading />;
+  return (
+    <KVWebView
+      ref={page}
+      uri={address}
+      title={entry.title}
+      allowsBackForwardNavigationGestures={!isChauffeur}
+      // Going back from the chauffeur's page always leaves it.
+      onCanGoBackStateChanged={isChauffeur ? undefined : onCanGoBackStateChanged}
+    />
+  );
+}
+
+/** A partner's service, on the partner's own page. */
+export default function OutLinkServiceScreen({ navigation, route }: ScreenProps<'OutLinkService'>) {
+  const { linkItem } = route.params;
+  const entry = Object.hasOwn(OutLink, linkItem) ? OutLink[linkItem] : undefined;
+  const hasHeader = !entry || Boolean(entry.title && entry.hasHeader);
+  const { top } = useSafeAreaInsets();
+  useLayoutEffect(() => {
+    // Older links name services here that have pages of their own by now.
+    if (!entry && isSponsored(linkItem)) {
+      navigation.dispatch(StackActions.replace('SponsoredServicesPromotion', { serviceId: linkItem }));
+    }
+    navigation.setOptions({ headerShown: hasHeader, title: entry?.title ?? '' });
+  }, [navigation, entry, hasHeader, linkItem]);
+  if (!entry) return <NoService />;
+  return (
+    <SubScreenView style={!hasHeader && { paddingTop: top }}>
+      <PartnerPage entry={entry} isChauffeur={linkItem === 'Chauffeur'} />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,30 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScreenProps } from '@/core/navigation';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import type { PageHandle } from '@/platform/webView.types';
+import { KVWebView } from '../web/KVWebView';
+import { usePageHistory } from '../web/usePageHistory';
+
+/** A partner's booking page, which may close the screen by itself. */
+export default function SponsoredBookingScreen({ navigation, route }: ScreenProps<'SponsoredBooking'>) {
+  const page = useRef<PageHandle>(null);
+  const { onCanGoBackStateChanged } = usePageHistory(page);
+  const [isOpened, setOpened] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => navigation.addListener('transitionEnd', () => setOpened(true)), [navigation]);
+  return (
+    <SubScreenView>
+      <KVWebView
+        ref={page}
+        uri={route.params.bookingUrl}
+        title="예약"
+        after={undefined}
+        onCanGoBackStateChanged={onCanGoBackStateChanged}
+        onLoadEnd={() => setLoaded(true)}
+        onMessageData={(text) => text === 'goBack' && navigation.goBack()}
+      />
+      <KVLoadingModal visible={isOpened && !isLoaded} />
+    </SubScreenView>
+  );
+}

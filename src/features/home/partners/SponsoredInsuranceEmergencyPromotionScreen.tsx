@@ -1,0 +1,63 @@
+import { StackActions } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
+import type { ScreenProps } from '@/core/navigation';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useMyCar } from '@/features/my-car/public';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { paddingBottom: adjustScale(61) },
+    box: { alignItems: 'center', gap: adjustScale(4), padding: basePadding, borderTopWidth: 1 },
+  } as const;
+};
+
+/** Help at the roadside, free for the sponsoring insurer's customers: others learn how to become one. */
+export default function SponsoredInsuranceEmergencyPromotionScreen({
+  navigation,
+}: ScreenProps<'SponsoredInsuranceEmergencyPromotion'>) {
+  const { mainCar } = useMyCar();
+  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { gray100, green600 } = useKVTheme();
+  const insurer = mainCar?.insuranceCompanyId;
+  const isCustomer = !!insurer && SPONSORED_INSURANCE_COMPANY.includes(insurer);
+  return (
+    <SubScreenView>
+      <ScrollView contentContainerStyle={styles.content}>
+        <KVImage
+          img="sponsored-emergency-hyundai-promotion"
+          width={windowWidth}
+          aspectRatio={0.21564117308798159}
+          resizeMode="contain"
+        />
+      </ScrollView>
+      {(isCustomer || !insurer) && (
+        <KVPressable
+          onPress={() =>
+            navigation.dispatch(StackActions.replace(isCustomer ? 'GNBInsuranceDetail' : 'GNBMyCarInsurance'))
+          }
+          style={[styles.box, { borderColor: gray100 }]}
+        >
+          <KVText b4 weight="700">
+            자동차 보험을 이용 중이라면?
+          </KVText>
+          <RowView gap={4}>
+            <KVText b4 weight="600" color={green600}>
+              보험 조회하기
+            </KVText>
+            <KVIcon icon="icon-arrow-right-big-24" size={20} />
+          </RowView>
+        </KVPressable>
+      )}
+    </SubScreenView>
+  );
+}

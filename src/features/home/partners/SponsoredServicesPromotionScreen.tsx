@@ -1,0 +1,46 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { ScreenProps } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { forgetPictures, KVImage } from '@/design-system/KVImage';
+import { KVStyles } from '@/design-system/scaling';
+import { EventPage } from '../events/EventPage';
+import { NoService } from './NoService';
+import { isSponsored, SPONSORED_SERVICES_LIST } from './sponsoredServices';
+
+/** What a partner offers; its button leads on to the partner's page, in this screen's place. */
+export default function SponsoredServicesPromotionScreen({
+  navigation,
+  route,
+}: ScreenProps<'SponsoredServicesPromotion'>) {
+  const { serviceId } = route.params;
+  const service = isSponsored(serviceId) ? SPONSORED_SERVICES_LIST[serviceId] : undefined;
+  const { sendEvent } = useAnalytics();
+  useLayoutEffect(() => navigation.setOptions({ title: service?.headerTitle ?? '' }), [navigation, service]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  useEffect(() => {
+    if (service?.analytics) sendEvent(service.analytics);
+    // Partners change their posters under the same name.
+    forgetPictures();
+  }, []);
+  if (!service) return <NoService />;
+
+  const { headerTitle, imageFileName, imageRatio, removeExtraPadding, buttonTitle, link } = service;
+  return (
+    <EventPage
+      buttonText={buttonTitle}
+      onPress={() => {
+        if (service.buttonClickAnalytics) sendEvent(service.buttonClickAnalytics);
+        navigation.dispatch(StackActions.replace('CommonWebView', { uri: link, hasHeader: true, title: headerTitle }));
+      }}
+    >
+      <KVImage
+        uri={`${settings.S3_IMG_BUCKET_URL}/driver_inapp_webview_img/${imageFileName}`}
+        fullWidth
+        aspectRatio={imageRatio}
+        containerStyle={removeExtraPadding && { marginTop: -KVStyles().adjustScale(40) }}
+      />
+    </EventPage>
+  );
+}

@@ -1,0 +1,60 @@
+import type { ActionEventKey } from '@/api/analytics/actionEvent';
+import { settings } from '@/core/settings';
+
+type SponsoredService = {
+  headerTitle: string;
+  /** In the server's folder of promotions. */
+  imageFileName: string;
+  /** Width to height. */
+  imageRatio: number;
+  /** Sent when the promotion is seen. */
+  analytics?: ActionEventKey;
+  /** The picture's own empty strip goes under the header. */
+  removeExtraPadding?: boolean;
+  buttonTitle: string;
+  link: string;
+  buttonClickAnalytics?: ActionEventKey;
+};
+
+const { WashService, CustomFinance, SellUsedCar, ScrapCar } = settings.SPONSORED_SERVICE_PAGES;
+
+export const SPONSORED_SERVICES_LIST: Record<string, SponsoredService> = {
+  WashService: {
+    headerTitle: '방문세차',
+    imageFileName: 'gotcha_20230330v2.png',
+    imageRatio: 0.07259528130671507,
+    analytics: 'WASH_SERVICE_INTRO_VIEW',
+    buttonTitle: '서비스 신청하기',
+    link: WashService,
+    buttonClickAnalytics: 'WASH_SERVICE_INTRO_BOTTOM_BUTTON_CLICK',
+  },
+  CustomFinance: {
+    headerTitle: '추천금융',
+    imageFileName: 'loan_comparison_20240320.png',
+    imageRatio: 0.22495500899820037,
+    removeExtraPadding: true,
+    buttonTitle: '신청하기',
+    link: CustomFinance,
+  },
+  SellUsedCar: {
+    headerTitle: '내차팔기',
+    imageFileName: 'kcar_20230703v2.png',
+    imageRatio: 0.12162162162162163,
+    analytics: 'SELL_USED_CAR_INTRO_VIEW',
+    removeExtraPadding: true,
+    buttonTitle: '내 차 견적 확인하기',
+    link: SellUsedCar,
+    buttonClickAnalytics: 'SELL_USED_CAR_INTRO_BOTTOM_BUTTON_CLICK',
+  },
+  ScrapCar: {
+    headerTitle: '차량폐차',
+    imageFileName: 'Cartree_20230404v2.png',
+    imageRatio: 0.15425750719868367,
+    analytics: 'SCRAP_CAR_INTRO_VIEW',
+    buttonTitle: '폐차 견적 확인하기',
+    link: ScrapCar,
+    buttonClickAnalytics: 'SCRAP_CAR_INTRO_BOTTOM_BUTTON_CLICK',
+  },
+};
+
+export const isSponsored = (serviceId: string) => Object.hasOwn(SPONSORED_SERVICES_LIST, serviceId);

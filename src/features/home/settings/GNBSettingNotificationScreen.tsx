@@ -1,0 +1,116 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { push } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { MarketingTermsNoticeModal, useNotificationSetting } from '@/features/account/shared';
+import { MenuItem } from '../MenuItem';
+import { NotificationSwitch } from './NotificationSwitch';
+import { usePhoneNotifications } from './usePhoneNotifications';
+
+const SERVICE_NOTIFICATION_SWITCHES = [
+  {
+    field: 'buymycar_notification_yn',
+    title: '내차구매 알림',
+    desc: '신규 견적, 재입고, 신규 입고 등 내차구매 알림',
+  },
+  {
+    field: 'management_notification_yn',
+    title: '차량관리 알림',
+    desc: '주행/지출/정비기록 등 차량관리 알림',
+  },
+] as const;
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      margin: basePadding,
+      padding: adjustScale(16),
+      borderRadius: adjustScale(12),
+    },
+    caption: { paddingHorizontal: basePadding, paddingTop: adjustScale(20), paddingBottom: adjustScale(6) },
+  } as const;
+};
+
+function PhoneNotice({ onPress }: { onPress: () => unknown }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray500 } = useKVTheme();
+  return (
+    <KVPressable onPress={onPress} style={[styles.card, { backgroundColor: gray50 }]}>
+      <KVText b5 weight="600">
+        휴대폰 알림 설정이 꺼져있어요
+      </KVText>
+      <RowView>
+        <KVText b5 color={gray500}>
+          설정하기
+        </KVText>
+        <KVIcon icon="icon-caret-right-24" />
+      </RowView>
+    </KVPressable>
+  );
+}
+
+const Caption = ({ text }: { text: string }) => {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  return (
+    <KVText b5 color={gray500} containerStyle={styles.caption}>
+      {text}
+    </KVText>
+  );
+};
+
+/** What the account wants to be told by push. */
+export default function GNBSettingNotificationScreen() {
+  const { isAllowed, openSettings } = usePhoneNotifications();
+  const setting = useNotificationSetting();
+  const [agreed, setAgreed] = useState<boolean>();
+  const { refetch } = setting;
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  return (
+    <SubScreenView>
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        {!isAllowed && <PhoneNotice onPress={openSettings} />}
+        <Loaded query={setting} what="알림 설정을">
+          {(stored) => (
+            <>
+              <Caption text="서비스 알림" />
+              {SERVICE_NOTIFICATION_SWITCHES.map((row) => (
+                <NotificationSwitch key={row.field} {...row} stored={!!stored?.[row.field]} />
+              ))}
+              <KVDivider size={12} />
+              <Caption text="혜택 알림" />
+              <NotificationSwitch
+                title="혜택/마케팅 알림"
+                desc="카브린 이벤트, 혜택 소식 등 알림"
+                field="marketing_notification_yn"
+                stored={!!stored?.marketing_notification_yn}
+                onChanged={setAgreed}
+              />
+              <KVDivider size={1} />
+            </>
+          )}
+        </Loaded>
+        <MenuItem title="마케팅 정보 수신 동의" onNavigate={() => push('MarketingTerms')} />
+      </ScrollView>
+      <MarketingTermsNoticeModal
+        agreeState={!!agreed}
+        visible={agreed !== undefined}
+        onConfirmPress={() => setAgreed(undefined)}
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { push } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { system } from '@/platform/system';
+import { MenuItem } from '../MenuItem';
+
+const version = () =>
+  settings.ENVIRONMENT === 'STAGING' ? `${system.appVersion} (${system.buildNumber})` : system.appVersion;
+
+export default function GNBSettingScreen() {
+  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { gray50, gray400 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <SubScreenView style={{ backgroundColor: gray50 }}>
+      <MenuItem title="알림 설정" onNavigate={() => navigateByScreenTypes('NotificationSetting', 'screen')} />
+      <MenuItem title="약관 및 개인정보 처리 동의" onNavigate={() => push('GNBTermsOfUseList')} />
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) }}>
+        <KVImage img="app-icon-gray" width={adjustScale(80)} aspectRatio={1} />
+        <KVText b5 color={gray400} textAlign="center">
+          {`현재 앱 버전 : ${version()}\n최신 버전입니다`}
+        </KVText>
+      </View>
+    </SubScreenView>
+  );
+}
