@@ -18,8 +18,11 @@ export type PhotoCameraComponent = ComponentType<Preview & { ref?: Ref<PhotoCame
 /** Reads Latin script from the camera's frames, on the device. */
 export type TextCameraComponent = ComponentType<
   Preview & {
+    /** The light beside the camera; dark while the camera rests. */
     torch?: boolean;
-    /** The whole text of a frame, line breaks included; at most twice a second, never blank. */
+    /** Runs as a worklet on the camera's own thread: only the texts that it accepts are told. */
+    accepts: (text: string) => boolean;
+    /** The whole text of a frame, line breaks included; at most twice a second. */
     onText: (text: string) => void;
   }
 >;

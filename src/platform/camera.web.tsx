@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
-import { outside, phone } from './door';
+import { outside, phone, record } from './door';
 
 export const camera: Camera = { hasBackCamera: async () => phone.hasCamera };
 
@@ -45,6 +45,8 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
       (error) => fail.current?.(error),
     );
     return () => {
+      // A stream that ends under a playing video leaves it black.
+      video.current?.pause();
       opening.then(
         (stream) => {
           for (const track of stream.getTracks()) track.stop();
@@ -74,9 +76,16 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 };
 
 /** No recogniser runs in a browser: the texts come from `window.__platform.text`. */
-export const TextCamera: TextCameraComponent = ({ active = true, onText, onFailure, style }) => {
-  const tell = useRef(onText);
-  tell.current = onText;
-  useEffect(() => (active ? outside.text.on((text) => tell.current(text)) : undefined), [active]);
-  return <PhotoCamera active={active} onFailure={onFailure} style={style} />;
+export const TextCamera: TextCameraComponent = ({ active = true, torch = false, accepts, onText, ...preview }) => {
+  useEffect(
+    () => (active ? outside.text.on((text) => void (accepts(text) && onText(text))) : undefined),
+    [active, accepts, onText],
+  );
+  useEffect(() => {
+    record.torch = active && torch ? 'on' : 'off';
+    return () => {
+      record.torch = 'off';
+    };
+  }, [active, torch]);
+  return <PhotoCamera active={active} {...preview} />;
 };

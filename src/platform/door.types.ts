@@ -49,6 +49,7 @@ export type PhoneRecord = {
   tracked: TrackedCall[];
   statusBar: 'light' | 'dark';
   launchScreen: 'shown' | 'hidden';
+  torch: 'on' | 'off';
 };
 
 /**

@@ -39,6 +39,7 @@ export const record: PhoneRecord = {
   tracked: [],
   statusBar: 'dark',
   launchScreen: 'hidden',
+  torch: 'off',
 };
 
 /** What happens to the phone from outside. */

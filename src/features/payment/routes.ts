@@ -7,9 +7,11 @@ export type PaymentRoutes = {
   GNBPaymentDisappearPoint: OpenParams;
   GNBPaymentAddCard: OpenParams;
   EditPaymentMethod: OpenParams;
-  RegisterPaymentMethodInput: OpenParams;
+  /** What the scanner has read: the card's digits, and its expiry as "MM/YY". */
+  RegisterPaymentMethodInput: { cardNumber?: string; expiryDate?: string } | undefined;
   SelectPaymentMethod: OpenParams;
-  AutomationOcr: OpenParams;
+  /** Reads a card and leads on to the form, or back to the one that it was opened from. */
+  AutomationOcr: { isPermissionGranted: boolean } | undefined;
 };
 
 declare global {

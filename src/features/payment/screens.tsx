@@ -11,5 +11,5 @@ export const paymentScreens: Screens<keyof PaymentRoutes> = {
   EditPaymentMethod: { group: 'payment' },
   RegisterPaymentMethodInput: { group: 'payment' },
   SelectPaymentMethod: { group: 'payment' },
-  AutomationOcr: { group: 'payment' },
+  AutomationOcr: { group: 'payment', load: () => import('./scanner/AutomationOcrScreen') },
 };

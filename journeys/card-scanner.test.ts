@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+const openScanner = (page: Page) => page.getByText('AutomationOcr', { exact: true }).tap();
+const record = (page: Page) => page.evaluate(() => window.__platform?.record);
+/** Back from the phone's settings. */
+const comeBack = (page: Page, answer: 'denied' | 'granted') =>
+  page.evaluate((CAMERA) => {
+    window.__platform?.set({ permissions: { CAMERA } });
+    window.__platform?.background();
+    window.__platform?.foreground();
+  }, answer);
+
+test('waits for the permission, shows where the card belongs, offers help when it takes long, and reads it', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun', to: 'gallery/모든 화면', phone: { permissions: { CAMERA: 'denied' } } });
+  await openScanner(page);
+  const torch = page.getByRole('switch', { name: '손전등' });
+  await torch.tap();
+  await expect(torch).toBeChecked();
+  await press(page, '허용하기');
+  expect(await record(page)).toMatchObject({ torch: 'off', opened: ['app-settings:'] });
+  await comeBack(page, 'denied');
+  await expect(page.getByText('카메라 권한을 허용해 주세요')).toBeVisible();
+  await comeBack(page, 'granted');
+  await expect(page.getByText('카드를 사각형 안에 맞춰주세요')).toBeVisible();
+  expect(await record(page)).toMatchObject({ torch: 'on' });
+
+  const topOf = async (name: string) => (await page.getByRole('button', { name }).boundingBox())?.y;
+  await expect.poll(() => topOf('세로형 카드')).toBe(164 + 203 + 32);
+  await press(page, '세로형 카드');
+  await expect.poll(() => topOf('가로형 카드')).toBe(164 + 320 + 32);
+
+  await world.clock({ advanceSeconds: 31 });
+  await expect(page.getByText('인식이 잘 안되나요? 직접 입력도 가능해요')).toBeVisible();
+  await expect(page.getByText('인식이 어려울 수 있어요')).toBeVisible();
+  await world.clock({ advanceSeconds: 30 });
+  await press(page, '다시 시도');
+  await expect(page.getByText('카드 정보를 자동으로 인식합니다')).toBeVisible();
+
+  await page.evaluate(() => window.__platform?.text('KAVRIN CARD\n1234 5678 9012 3456\nVALID THRU 12/27'));
+  await expect(torch).toBeHidden();
+  expect(await record(page)).toMatchObject({ torch: 'off' });
+  expect(page.url()).not.toMatch(/1234|5678/);
+});
+
+test('without a camera the card can still be typed', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'gallery/모든 화면', phone: { hasCamera: false } });
+  await openScanner(page);
+  await expect(page.getByText('카메라를 사용할 수 없어요')).toBeVisible();
+  await press(page, '직접 입력하기');
+  await expect(page.getByText('카메라를 사용할 수 없어요')).toBeHidden();
+});

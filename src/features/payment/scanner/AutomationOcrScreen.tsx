@@ -1,0 +1,79 @@
+import { useCallback, useEffect, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/core/navigation';
+import { useIsOnTop } from '@/core/usePresence';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Button, useSetStatusBar } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { TextCamera } from '@/platform/camera';
+import { CameraNotice } from './CameraNotice';
+import { CardOverlay } from './CardOverlay';
+import { GuideText } from './GuideText';
+import { looksLikeCard } from './looksLikeCard';
+import { ScannerBar } from './ScannerBar';
+import { useCameraState } from './useCameraState';
+import { useCardInfo } from './useCardInfo';
+import { useScanTimeout } from './useScanTimeout';
+
+/** Milliseconds in which the marks tell that the card has been read. */
+const HAND_OFF_DELAY = 500;
+
+const sheet = () => {
+  const { basePadding } = KVStyles();
+  return { manual: { position: 'absolute', left: basePadding, right: basePadding } } as const;
+};
+
+export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'AutomationOcr'>) {
+  const { styles, windowWidth, windowHeight } = useResponsiveStyle(sheet);
+  const { black, white } = useKVTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [width, setWidth] = useState(windowWidth);
+  const [isTorchOn, setIsTorchOn] = useState(false);
+  const camera = useCameraState(route.params?.isPermissionGranted ?? false);
+  const { cardNumber, expiryDate, processCardText } = useCardInfo();
+  const isDetected = cardNumber !== '';
+  const isOnTop = useIsOnTop();
+  const isScanning = camera === 'ready' && isOnTop;
+  useSetStatusBar('light-content');
+
+  // In the scanner's place, or back at the form that it was opened from: there are never two.
+  const enterByHand = useCallback(() => navigation.popTo('RegisterPaymentMethodInput'), [navigation]);
+  const { isTimedOut, retries } = useScanTimeout(isScanning && !isDetected, enterByHand);
+  useEffect(() => {
+    if (!isDetected || !isScanning || isTimedOut) return undefined;
+    const handOff = () => navigation.popTo('RegisterPaymentMethodInput', { cardNumber, expiryDate });
+    const timer = setTimeout(handOff, HAND_OFF_DELAY);
+    return () => clearTimeout(timer);
+  }, [isDetected, isScanning, isTimedOut, cardNumber, expiryDate, navigation]);
+
+  // A covered screen has no width.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth((width) => nativeEvent.layout.width || width);
+  return (
+    <View style={{ flex: 1, backgroundColor: black }} onLayout={measure}>
+      {camera === 'ready' ? (
+        <>
+          <TextCamera
+            // A turned or split window needs a new picture.
+            key={`${windowWidth}×${windowHeight}`}
+            active={isScanning && !isTimedOut}
+            torch={isTorchOn}
+            accepts={looksLikeCard}
+            onText={processCardText}
+            style={StyleSheet.absoluteFill}
+          />
+          <CardOverlay isActive={!isTimedOut} isDetected={isDetected} windowWidth={width} />
+        </>
+      ) : (
+        <CameraNotice camera={camera} />
+      )}
+      <ScannerBar isTorchOn={isTorchOn} onToggleTorch={() => setIsTorchOn(!isTorchOn)} canLight={camera === 'ready'}>
+        {camera === 'ready' && <GuideText reset={retries} />}
+      </ScannerBar>
+      <View style={[styles.manual, { bottom: bottom + KVStyles().adjustScale(12) }]}>
+        <Button text="직접 입력하기" variant="outline-secondary" textStyle={{ color: white }} onPress={enterByHand} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CornerHighlight } from './CornerHighlight';
+import { GuideOverlay } from './GuideOverlay';
+import { SMOOTH_ANIMATION_OPTION } from './motion';
+import { ScanOverlay } from './ScanOverlay';
+
+/** A card's size in points, the same on every screen: the camera sees it from the same distance. */
+const [LONG, SHORT] = [320, 203];
+/** From the safe area down to the hole. */
+const HOLE_TOP = 164;
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    button: { position: 'absolute', alignSelf: 'center', transitionProperty: 'top', ...SMOOTH_ANIMATION_OPTION },
+    pill: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(4),
+      paddingVertical: adjustScale(6),
+      paddingHorizontal: adjustScale(12),
+      borderRadius: adjustScale(100),
+      backgroundColor: 'rgba(0,0,0,0.5)',
+    },
+  } as const;
+};
+
+type CardOverlayProps = {
+  /** A card has been read. */
+  isDetected?: boolean;
+  isActive?: boolean;
+  windowWidth: number;
+};
+
+/** Shows over the camera's picture where to hold the card. */
+export function CardOverlay({ isDetected = false, isActive = true, windowWidth }: CardOverlayProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const { top } = useSafeAreaInsets();
+  const [isPortrait, setIsPortrait] = useState(false);
+  const [cardWidth, cardHeight] = isPortrait ? [SHORT, LONG] : [LONG, SHORT];
+  const hole = { cardX: (windowWidth - cardWidth) / 2, cardY: HOLE_TOP + top, cardWidth, cardHeight };
+  return (
+    <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
+      <GuideOverlay {...hole} />
+      <Animated.View style={[styles.button, { top: hole.cardY + cardHeight + 32 }]}>
+        <KVPressable hitSlop={touchRoom(32)} onPress={() => setIsPortrait(!isPortrait)} style={styles.pill}>
+          <KVIcon icon="icon-autorenew" size={16} />
+          <KVText b5 color={white}>
+            {isPortrait ? '가로형 카드' : '세로형 카드'}
+          </KVText>
+        </KVPressable>
+      </Animated.View>
+      <CornerHighlight {...hole} isDetected={isDetected} />
+      <ScanOverlay style={{ top: hole.cardY }} distance={cardHeight} isActive={isActive} />
+    </View>
+  );
+}

@@ -1,0 +1,27 @@
+import type { ViewStyle } from 'react-native';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
+import { SMOOTH_ANIMATION_OPTION } from './motion';
+
+/** Where the card belongs, in points. */
+export type CardHole = { cardX: number; cardY: number; cardWidth: number; cardHeight: number };
+
+const dimmed: CSSStyle<ViewStyle> = {
+  position: 'absolute',
+  backgroundColor: 'rgba(0,0,0,0.6)',
+  pointerEvents: 'none',
+  transitionProperty: ['left', 'top', 'width', 'height'],
+  ...SMOOTH_ANIMATION_OPTION,
+};
+
+/** Darkens the picture around the hole. */
+export function GuideOverlay({ cardX, cardY, cardWidth, cardHeight }: CardHole) {
+  const beside = { top: cardY, height: cardHeight };
+  return (
+    <>
+      <Animated.View style={[dimmed, { left: 0, right: 0, top: 0, height: cardY }]} />
+      <Animated.View style={[dimmed, { left: 0, right: 0, top: cardY + cardHeight, bottom: 0 }]} />
+      <Animated.View style={[dimmed, beside, { left: 0, width: cardX }]} />
+      <Animated.View style={[dimmed, beside, { left: cardX + cardWidth, right: 0 }]} />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    bar: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+    buttons: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      paddingHorizontal: basePadding,
+      paddingTop: adjustScale(16),
+    },
+  } as const;
+};
+
+type ScannerBarProps = {
+  isTorchOn: boolean;
+  onToggleTorch: () => void;
+  /** There is a light to switch. */
+  canLight: boolean;
+  /** Below the buttons. */
+  children?: ReactNode;
+};
+
+export function ScannerBar({ isTorchOn, onToggleTorch, canLight, children }: ScannerBarProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { top }]}>
+      <View style={styles.buttons}>
+        <KVIconButton
+          icon={isTorchOn ? 'icon-flash-on' : 'icon-flash-off'}
+          label="손전등"
+          accessibilityRole="switch"
+          aria-checked={isTorchOn}
+          onPress={onToggleTorch}
+          style={{ opacity: canLight ? 1 : 0.5 }}
+        />
+        <KVIconButton icon="icon-close-white-24" label="닫기" onPress={goBack} />
+      </View>
+      {children}
+    </View>
+  );
+}

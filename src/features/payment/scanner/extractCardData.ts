@@ -1,0 +1,35 @@
+/**
+ * How a card bears its number, each part a group: sixteen digits in one line, in two or in four, or fifteen (4-6-5) in
+ * one line or two. The last row that is found decides.
+ */
+export const CARD_PATTERNS = [
+  /(?:^|\s)(\d{4} \d{4} \d{4} \d{4})(?=\s|$)/m,
+  /(\d{4} \d{4})\s*[\r\n]\s*(\d{4} \d{4})/,
+  /(\d{4})[\s/]*[\r\n]\s*(\d{4})[\s/]*[\r\n]\s*(\d{4})[\s/]*[\r\n]\s*(\d{4})/,
+  /(?:^|\s)(\d{4} \d{6} \d{5})(?=\s|$)/m,
+  /(\d{4} \d{6})\s*[\r\n]\s*(\d{5})/,
+];
+
+/** Month and year, the latter also in four digits. */
+export const EXPIRY_PATTERNS = [/(0[1-9]|1[0-2])\/(?:20)?(\d{2})/];
+
+export const removeSpaces = (text: string) => text.replace(/\s/g, '');
+
+/** Whether it names a month and a year of two digits; a date that has passed is one too. */
+export function isValidExpiryDate(text: string) {
+  const parts = text.replace(/[^\d/-]/g, '').split(/[/-]/);
+  const [month, year] = parts.map(Number);
+  if (parts.length !== 2 || parts.includes('') || month === undefined || year === undefined) return false;
+  return month >= 1 && month <= 12 && year <= 99;
+}
+
+/** What a recognised text tells of a payment card: its digits, and its expiry as "MM/YY". */
+export function extractCardData(text: string) {
+  const numbers = CARD_PATTERNS.flatMap((pattern) => text.match(pattern)?.slice(1).join('') ?? []);
+  const dates = EXPIRY_PATTERNS.flatMap((pattern) => text.match(pattern)?.slice(1).join('/') ?? []);
+  const cardNumber = numbers.at(-1);
+  return {
+    cardNumber: cardNumber ? removeSpaces(cardNumber) : null,
+    expiryDate: dates.find(isValidExpiryDate) ?? null,
+  };
+}

@@ -1,0 +1,12 @@
+/** Runs on the camera's thread for every text that is read there: only what may be a card goes further. */
+export function looksLikeCard(text: string) {
+  'worklet';
+  if (text.length < 20 || text.replace(/\D/g, '').length < 13) return false;
+  return (
+    // Sixteen digits in one line or two, or in four.
+    /\d{4} \d{4}\s+\d{4} \d{4}/.test(text) ||
+    /\d{4}(?:[\s/]*[\r\n]\s*\d{4}){3}/.test(text) ||
+    // Fifteen, in one line or two.
+    /\d{4} \d{6}\s+\d{5}/.test(text)
+  );
+}
