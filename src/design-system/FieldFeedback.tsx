@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { IconKey } from './assetRegistry';
 import { fieldSheet } from './fieldSheet';
 import { KVIcon } from './KVIcon';
@@ -8,32 +9,41 @@ import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type InputFeedback = {
-  /** "success", "info" or "error"; anything else gets the default look. */
+  /** "success", "info" or "error", in places "blueInfo"; anything else gets the default look. */
   type?: string;
   text: string;
 };
 
-export type FeedbackLooks = Record<string, { color: ColorToken; icon: IconKey }>;
+type FeedbackLook = { color: ColorToken; icon?: IconKey };
+export type FeedbackLooks = Record<string, FeedbackLook>;
 
 const LOOKS: FeedbackLooks = {
   success: { color: 'secondary-blue500', icon: 'icon-check-round-checked-blue-16' },
   info: { color: 'gray500', icon: 'icon-info-filled-16' },
   error: { color: 'error', icon: 'icon-info-filled-red-16' },
 };
-const DEFAULT_LOOK = { color: 'gray900', icon: 'icon-info-filled-16' } as const;
+const DEFAULT_LOOK: FeedbackLook = { color: 'gray900', icon: 'icon-info-filled-16' };
 
-type FieldFeedbackProps = { feedback: InputFeedback; looks?: FeedbackLooks; size?: TextSize };
+type FieldFeedbackProps = {
+  feedback: InputFeedback;
+  looks?: FeedbackLooks;
+  /** Of every other type. */
+  defaultLook?: FeedbackLook;
+  size?: TextSize;
+  containerStyle?: StyleProp<ViewStyle>;
+};
 
 /** The message under a field; screen readers say it when it appears. */
-export function FieldFeedback({ feedback: { type, text }, looks = LOOKS, size = 'dt1' }: FieldFeedbackProps) {
+export function FieldFeedback(props: FieldFeedbackProps) {
+  const { feedback, looks = LOOKS, defaultLook = DEFAULT_LOOK, size = 'dt1', containerStyle } = props;
   const { styles } = useResponsiveStyle(fieldSheet);
   const theme = useKVTheme();
-  const { color, icon } = looks[type ?? ''] ?? DEFAULT_LOOK;
+  const { color, icon } = looks[feedback.type ?? ''] ?? defaultLook;
   return (
-    <RowView justifyContent="flex-start" accessibilityLiveRegion="polite">
-      <KVIcon icon={icon} size={16} containerStyle={styles.feedbackIcon} />
+    <RowView justifyContent="flex-start" accessibilityLiveRegion="polite" style={containerStyle}>
+      {icon && <KVIcon icon={icon} size={16} containerStyle={styles.feedbackIcon} />}
       <KVText size={size} color={theme[color]} style={styles.feedbackText} containerStyle={{ flexShrink: 1 }}>
-        {text}
+        {feedback.text}
       </KVText>
     </RowView>
   );

@@ -17,6 +17,9 @@ const bare = {
   includeFontPadding: false,
 } as const;
 
+/** A browser's field does not grow with its lines unless it is told to; phones do not know the word. */
+const growing: object = { fieldSizing: 'content' };
+
 /** The place to type in, without any box: every input of the app stands on it. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
   const { gray300, gray700, gray900 } = useKVTheme();
@@ -35,6 +38,7 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
       {...rest}
       style={[
         bare,
+        rest.multiline && growing,
         { fontFamily: FONT_WEIGHT[500], color: gray900, textAlignVertical: rest.multiline ? 'top' : 'center' },
         style,
       ]}

@@ -27,7 +27,8 @@ export type KVBottomSheetProps = SheetOptions &
     /** Points that the sheet slides, in place of its measured height. */
     sheetHeight?: number;
     hasHeader?: boolean;
-    hasBottomInsets?: boolean;
+    /** "exact": only as much as the device reports, where a button of the sheet has room below it. */
+    hasBottomInsets?: boolean | 'exact';
     hasBackground?: boolean;
     /** The sheet rises with the keyboard. */
     hasTextInput?: boolean;
@@ -83,7 +84,9 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
           hasBackground && { backgroundColor: theme.white },
           hasBackground && backdrop === false && styles.shadow,
           fullSize && { height: fullHeight },
-          hasBottomInsets && { paddingBottom: bottom || KVStyles().adjustScale(34) },
+          hasBottomInsets && {
+            paddingBottom: bottom || (hasBottomInsets === 'exact' ? 0 : KVStyles().adjustScale(34)),
+          },
         ]}
       >
         {type === 'accordion' && (

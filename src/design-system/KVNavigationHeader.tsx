@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIconButton } from './KVIconButton';
-import { KVText } from './KVText';
+import { KVText, type TextSize } from './KVText';
 import type { ColorToken } from './palette';
 import { useKVTheme } from './theme';
 import { useKVStyles } from './useResponsiveStyle';
@@ -20,12 +20,16 @@ export type KVNavigationHeaderProps = {
   rightComponent?: ReactNode;
   /** Design points between the right component and the edge. */
   rightPadding?: number;
+  titleSize?: TextSize;
+  /** Design points kept free for what stands at the edges. */
+  titlePadding?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 export function KVNavigationHeader(props: KVNavigationHeaderProps) {
   const { navigation, options, hasGoBack = true, onGoBackPress, iconColor = 'black', color } = props;
   const { rightComponent, rightPadding = 20, containerStyle } = props;
+  const { titleSize = 'hs', titlePadding = rightComponent ? 80 : 56 } = props;
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
   const { navigationHeaderHeight, basePadding, adjustScale } = useKVStyles();
@@ -38,10 +42,16 @@ export function KVNavigationHeader(props: KVNavigationHeaderProps) {
           alignItems: 'center',
           justifyContent: 'center',
           // A long title ends before what stands at the edges.
-          paddingHorizontal: adjustScale(rightComponent ? 80 : 56),
+          paddingHorizontal: adjustScale(titlePadding),
         }}
       >
-        <KVText hs weight="600" accessibilityRole="header" numberOfLines={1} containerStyle={{ maxWidth: '100%' }}>
+        <KVText
+          size={titleSize}
+          weight="600"
+          accessibilityRole="header"
+          numberOfLines={1}
+          containerStyle={{ maxWidth: '100%' }}
+        >
           {options.title ?? ''}
         </KVText>
         {hasGoBack && (

@@ -1,18 +1,13 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { IconKey } from './assetRegistry';
-import { type FeedbackLooks, FieldFeedback, type InputFeedback } from './FieldFeedback';
+import { MESSAGE_LOOKS } from './FeedbackMessage';
+import { FieldFeedback, type InputFeedback } from './FieldFeedback';
 import { fieldSheet } from './fieldSheet';
 import { KVIcon } from './KVIcon';
 import { KVText } from './KVText';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
-
-const LOOKS: FeedbackLooks = {
-  success: { color: 'green500', icon: 'icon-checked-filled-16' },
-  info: { color: 'gray500', icon: 'icon-info-filled-16' },
-  error: { color: 'error', icon: 'icon-close-filled-16' },
-};
 
 export type KVTextInputDisabledStaticProps = {
   text: string;
@@ -41,7 +36,7 @@ export function KVTextInputDisabledStatic(props: KVTextInputDisabledStaticProps)
         {leftIcon && <KVIcon icon={leftIcon} containerStyle={styles.icon} />}
         <KVText containerStyle={styles.text}>{text}</KVText>
       </View>
-      {feedback && <FieldFeedback feedback={feedback} looks={LOOKS} size="b5" />}
+      {feedback && <FieldFeedback feedback={feedback} looks={MESSAGE_LOOKS} size="b5" />}
     </View>
   );
 }

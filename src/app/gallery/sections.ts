@@ -13,6 +13,9 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   '머리글 · 구역': () => import('@/design-system/gallery/LayoutsPage'),
   '동의 · 권한': () => import('@/design-system/gallery/ConsentsPage'),
   '차량 카드': () => import('@/design-system/gallery/CarCardsPage'),
+  '신차 카드 · 가격': () => import('./NewCarPartsPage'),
+  '신차 신청서': () => import('./RequestPartsPage'),
+  '긴 글 · 펼침': () => import('@/design-system/gallery/LongTextsPage'),
   '위쪽 탭': () => import('@/design-system/gallery/TabsPage'),
   '모든 화면': () => import('@/design-system/gallery/RoutesPage'),
 };

@@ -1,10 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVCheckBox, type KVCheckBoxProps } from '../KVCheckBox';
+import { KVIcon } from '../KVIcon';
 import { KVIconButton } from '../KVIconButton';
+import { KVPressable } from '../KVPressable';
 import { KVText, type KVTextProps } from '../KVText';
 import { RowView } from '../RowView';
 import { KVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
+import { touchRoom } from '../touchRoom';
 
 export type AgreementItemProps<Id extends string> = Omit<
   KVCheckBoxProps,
@@ -18,30 +21,45 @@ export type AgreementItemProps<Id extends string> = Omit<
   onPressCheck: (id?: Id) => unknown;
   /** With it there is a link to the page of the agreement. */
   onPressMore?: (id: Id) => unknown;
+  /** A tap on the text opens the page too; without a page it checks. */
+  isTextPressable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The box alone checks, the arrow alone opens the page; what is not known here goes to the box. */
+/** The box checks, the arrow opens the page, neither does both; what is not known here goes to the box. */
 export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) {
-  const { id, text, isRequired, textStyle, onPressCheck, onPressMore, containerStyle, ...checkBox } = props;
+  const { id, text, isRequired, textStyle, onPressCheck, onPressMore, isTextPressable, ...others } = props;
+  const { containerStyle, ...checkBox } = others;
   const { gray300 } = useKVTheme();
   const label = isRequired ? `(필수) ${text}` : text;
+  const open = id && onPressMore && (() => onPressMore(id));
+  const arrow = { icon: 'icon-caret-right-24', size: 20, color: gray300 } as const;
+  const words = (
+    <KVText size="b5" {...textStyle} containerStyle={{ flexShrink: 1 }}>
+      {label}
+    </KVText>
+  );
   return (
     <RowView gap={12} style={[{ paddingVertical: KVStyles().adjustScale(8) }, containerStyle]}>
-      <RowView justifyContent="flex-start" style={{ flexShrink: 1 }}>
-        <KVText size="b5" {...textStyle} containerStyle={{ flexShrink: 1 }}>
-          {label}
-        </KVText>
-        {id && onPressMore && (
-          <KVIconButton
-            icon="icon-caret-right-24"
-            size={20}
-            color={gray300}
-            label={`${text} 보기`}
-            onPress={() => onPressMore(id)}
-          />
-        )}
-      </RowView>
+      {isTextPressable ? (
+        <KVPressable
+          // Without a page it is a larger box: screen readers and keyboards find the box itself.
+          {...(open
+            ? { accessibilityLabel: `${text} 보기` }
+            : { accessible: false, accessibilityRole: 'none', tabIndex: -1 })}
+          hitSlop={touchRoom(20)}
+          onPress={open ?? (() => onPressCheck(id))}
+          style={{ flex: 1, flexDirection: 'row', alignItems: 'center' }}
+        >
+          {words}
+          {open && <KVIcon {...arrow} />}
+        </KVPressable>
+      ) : (
+        <RowView justifyContent="flex-start" style={{ flexShrink: 1 }}>
+          {words}
+          {open && <KVIconButton {...arrow} label={`${text} 보기`} onPress={open} />}
+        </RowView>
+      )}
       <KVCheckBox accessibilityLabel={label} {...checkBox} onCheck={() => onPressCheck(id)} />
     </RowView>
   );

@@ -1,8 +1,9 @@
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVDivider } from '../KVDivider';
 import { KVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
-import { AgreementItem } from './AgreementItem';
+import { AgreementItem, type AgreementItemProps } from './AgreementItem';
 import type { PolicyPage } from './policyPages';
 import { useTermsNavigation } from './useTermsNavigation';
 
@@ -22,21 +23,34 @@ export type AgreementSectionProps<Id extends PolicyPage> = {
   onPressAgreement: (id: Id) => unknown;
   /** With it there is a row that agrees to all. */
   onPressAllAgreement?: () => unknown;
-};
+  allText?: string;
+  /** In place of the agreement's page in the web view. */
+  onPressMore?: (id: Id) => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Below the rows. */
+  children?: ReactNode;
+} & Pick<AgreementItemProps<Id>, 'textStyle' | 'isTextPressable'>;
 
 /** Consents with a box and a page each. `useCheckBoxGroup` keeps what is checked. */
 export function AgreementSection<Id extends PolicyPage>(props: AgreementSectionProps<Id>) {
   const { agreementList, checkedItemList, isAllChecked, onPressAgreement, onPressAllAgreement } = props;
+  const { allText = '약관 전체동의', onPressMore, textStyle, isTextPressable, containerStyle, children } = props;
   const { navigateTermsByType } = useTermsNavigation();
   const { gray50, gray100 } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
   return (
-    <View style={{ backgroundColor: gray50, paddingHorizontal: basePadding, paddingVertical: adjustScale(24) }}>
+    <View
+      style={[
+        { backgroundColor: gray50, paddingHorizontal: basePadding, paddingVertical: adjustScale(24) },
+        containerStyle,
+      ]}
+    >
       {onPressAllAgreement && (
         <>
           <AgreementItem
-            text="약관 전체동의"
+            text={allText}
             textStyle={{ size: 'b4', weight: '600' }}
+            isTextPressable={isTextPressable}
             checked={isAllChecked}
             onPressCheck={() => onPressAllAgreement()}
           />
@@ -46,12 +60,13 @@ export function AgreementSection<Id extends PolicyPage>(props: AgreementSectionP
       {agreementList.map(({ id, text, title = text, isRequired }) => (
         <AgreementItem
           key={id ?? text}
-          {...{ id, text, isRequired }}
+          {...{ id, text, isRequired, textStyle, isTextPressable }}
           checked={id !== undefined && checkedItemList.includes(id)}
           onPressCheck={() => id && onPressAgreement(id)}
-          onPressMore={() => id && navigateTermsByType(id, title)}
+          onPressMore={() => id && (onPressMore ? onPressMore(id) : navigateTermsByType(id, title))}
         />
       ))}
+      {children}
     </View>
   );
 }

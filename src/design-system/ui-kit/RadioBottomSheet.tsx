@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { type BottomSheetHandle, KVBottomSheet, type KVBottomSheetProps } from '../KVBottomSheet';
 import { KVButton } from '../KVButton';
@@ -13,6 +13,8 @@ export type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'ref' | 'children'>
   selectButtonText?: string;
   /** Told of a tapped entry at once, and of the chosen one again by the select button. */
   onPressSelectButton?: (entry: RadioEntry) => unknown;
+  /** In place of the select button. */
+  footer?: ReactNode;
   containerRef?: Ref<BottomSheetHandle>;
 };
 
@@ -27,7 +29,7 @@ export const INITIAL_RADIO_BOTTOM_SHEET_INFO: RadioBottomSheetProps = {
 
 /** A sheet to pick one of a list. Its owner closes it. */
 export function RadioBottomSheet(props: RadioBottomSheetProps) {
-  const { buttonList, selectedId, selectButtonText, onPressSelectButton, containerRef, ...sheet } = props;
+  const { buttonList, selectedId, selectButtonText, onPressSelectButton, footer, containerRef, ...sheet } = props;
   const [chosen, setChosen] = useState({ given: selectedId, id: selectedId });
   if (chosen.given !== selectedId) setChosen({ given: selectedId, id: selectedId });
   const { adjustScale, basePadding } = KVStyles();
@@ -63,6 +65,7 @@ export function RadioBottomSheet(props: RadioBottomSheetProps) {
           buttonStyle={{ borderRadius: adjustScale(8) }}
         />
       )}
+      {footer}
     </KVBottomSheet>
   );
 }

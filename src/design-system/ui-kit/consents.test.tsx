@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import * as navigation from '@/core/navigation';
 import { AgreementSection } from './AgreementSection';
+import { PrivacyConsents } from './PrivacyConsents';
 import { useCheckBoxGroup } from './useCheckBoxGroup';
 
 const AGREEMENTS = [
@@ -79,4 +80,29 @@ test('the box checks, the arrow opens the page, the label does nothing', () => {
   rerender(<AgreementSection {...section} isAllChecked {...{ onPressAllAgreement }} />);
   fireEvent.press(screen.getByRole('checkbox', { name: '약관 전체동의', checked: true }));
   expect(onPressAllAgreement).toHaveBeenCalledWith();
+});
+
+test('of a request’s consents a text opens its page and ticks nothing, a box ticks and opens nothing', () => {
+  const told: string[] = [];
+  const tell = (what: string) => () => told.push(what);
+  render(
+    <PrivacyConsents
+      agreementList={[
+        { id: 'privacy', text: '수집 동의' },
+        { id: 'privacy3rd', text: '제공 동의' },
+      ]}
+      isAllCheck={false}
+      isPrivacyCheck={false}
+      isPrivacy3rdCheck
+      onPressAll={tell('all')}
+      onPressPrivacy={tell('first')}
+      onPressPrivacy3rd={tell('second')}
+      onPressMore={(id) => told.push(`page of ${id}`)}
+    />,
+  );
+  expect(screen.getByRole('checkbox', { checked: true })).toHaveProp('accessibilityLabel', '제공 동의');
+  for (const text of ['약관 전체동의', '수집 동의', '제공 동의']) fireEvent.press(screen.getByText(text));
+  expect(told.splice(0)).toEqual(['all', 'page of privacy', 'page of privacy3rd']);
+  for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
+  expect(told).toEqual(['all', 'first', 'second']);
 });

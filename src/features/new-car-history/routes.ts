@@ -15,7 +15,8 @@ export type NewCarHistoryRoutes = {
   NewCarMatchingRequestRetryComplete: OpenParams;
   NewCarConsultingHistoryDetail: OpenParams;
   NewCarMyReview: OpenParams;
-  NewCarTermsOfUse: OpenParams;
+  /** `source` is HTML. */
+  NewCarTermsOfUse: { title?: string; source: string };
   NewCarSurveyEvent: OpenParams;
   NewCarHistoryTab: NavigatorScreenParams<HistoryTabRoutes> | undefined;
 };

@@ -15,7 +15,11 @@ export const newCarHistoryScreens: Screens<keyof NewCarHistoryRoutes> = {
   NewCarMatchingRequestRetryComplete: { group: 'newCar' },
   NewCarConsultingHistoryDetail: { group: 'newCar', options: { title: '상담내역 상세' } },
   NewCarMyReview: { group: 'newCar', options: { title: '후기관리' } },
-  NewCarTermsOfUse: { group: 'newCar' },
+  NewCarTermsOfUse: {
+    group: 'newCar',
+    needs: ['source'],
+    load: () => import('./terms/NewCarTermsOfUseScreen'),
+  },
   NewCarSurveyEvent: { group: 'newCar', options: HEADER_NONE_OPTION },
   NewCarHistoryTab: { options: { header: (props) => <NewCarHistoryHeader {...props} /> } },
 };

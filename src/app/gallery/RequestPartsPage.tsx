@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { push } from '@/core/navigation';
+import { CloseHeader } from '@/design-system/CloseHeader';
+import { FeedbackMessage } from '@/design-system/FeedbackMessage';
+import { InputLabel } from '@/design-system/InputLabel';
+import { KVDropDown } from '@/design-system/KVDropDown';
+import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
+import { NextButton } from '@/design-system/NextButton';
+import { QuitHeader } from '@/design-system/QuitHeader';
+import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
+import { NewCaImmediatelyNotice } from '@/features/instant-delivery/form/NewCaImmediatelyNotice';
+import { NewCarListBottomSheet } from '@/features/instant-delivery/form/NewCarListBottomSheet';
+import { NewCarSaleCarTermsOfUse } from '@/features/instant-delivery/form/NewCarSaleCarTermsOfUse';
+import { WarrantyRenderItem } from '@/features/new-car-request/choices/ChoiceCells';
+import { NewCarRowListBottomSheet } from '@/features/new-car-request/choices/NewCarRowListBottomSheet';
+import { NewCarTermsOfUseSection } from '@/features/new-car-request/terms/NewCarTermsOfUseSection';
+
+const MONTHS = ['12', '24', '36', '48', '60'].map((id) => ({ id, text: `${id}개월` }));
+const PERCENT = [
+  ...['0', '10', '20', '30', '40'].map((id) => ({ id, text: `${id}%` })),
+  { id: '직접입력', text: '직접입력' },
+];
+const JOBS = ['개인', '개인사업자', '법인사업자', '기타'].map((text) => ({ id: text, text }));
+const MAX = 100;
+
+const openTerms = (title: string) =>
+  push('NewCarTermsOfUse', {
+    title,
+    source: `<p><strong>${title}</strong></p><ul><li>이름</li><li>생년월일</li></ul>`,
+  });
+const header = { navigation: { goBack: () => {} } };
+
+function Sheets() {
+  const [open, setOpen] = useState('');
+  const [chosen, setChosen] = useState<Record<string, { id: string; text: string }>>({});
+  const field = (name: string) => ({
+    isVisible: open === name,
+    headerTitle: name,
+    selectedItem: chosen[name],
+    onPressSelectButton: (item: { id: string; text: string }) => setChosen({ ...chosen, [name]: item }),
+    onClose: () => setOpen(''),
+  });
+  return (
+    <View style={{ gap: 12 }}>
+      {['계약기간', '선납금', '재직구분'].map((name) => (
+        <KVDropDown
+          key={name}
+          label={name}
+          isRequired
+          placeholder={`${name} 선택`}
+          value={chosen[name]?.text}
+          onPress={() => setOpen(name)}
+        />
+      ))}
+      <NewCarRowListBottomSheet {...field('계약기간')} optionList={MONTHS} />
+      <NewCarRowListBottomSheet
+        {...field('선납금')}
+        optionList={PERCENT}
+        numColumns={2}
+        renderItem={(cell) => <WarrantyRenderItem {...cell} expectedCarPrice={35_000_000} />}
+      />
+      <NewCarListBottomSheet
+        {...field('재직구분')}
+        list={JOBS}
+        selectedList={chosen.재직구분?.id ?? ''}
+        buttonDisabled={!chosen.재직구분}
+        onPressListItem={(id) => setChosen({ ...chosen, 재직구분: { id, text: id } })}
+      />
+    </View>
+  );
+}
+
+function Consents() {
+  const [[first, second], setTicked] = useState([false, false]);
+  const [isNoticeOpen, setIsNoticeOpen] = useState(false);
+  const flags = {
+    isAllCheck: first && second,
+    isPrivacyCheck: first,
+    isPrivacy3rdCheck: second,
+    onPressAll: () => setTicked(first && second ? [false, false] : [true, true]),
+    onPressPrivacy: () => setTicked([!first, second]),
+    onPressPrivacy3rd: () => setTicked([first, !second]),
+  };
+  return (
+    <View style={{ marginHorizontal: -20, gap: 24 }}>
+      <NewCarTermsOfUseSection {...flags} isMatching />
+      <View style={{ paddingHorizontal: 20 }}>
+        <NewCaImmediatelyNotice isOpen={isNoticeOpen} onPress={() => setIsNoticeOpen(!isNoticeOpen)} />
+      </View>
+      <NewCarSaleCarTermsOfUse
+        {...flags}
+        onNavigatePrivacy={() => openTerms('개인정보 수집 및 이용에 관한 동의')}
+        onNavigatePrivacy3rd={() => openTerms('개인정보 제3자 제공 동의')}
+      />
+    </View>
+  );
+}
+
+export default function RequestPartsPage() {
+  const [text, setText] = useState('');
+  const [hasFocus, setHasFocus] = useState(false);
+  const [score, setScore] = useState(3);
+  const isTooLong = text.length > MAX;
+  return (
+    <View style={{ gap: 24 }}>
+      <View style={{ marginHorizontal: -20 }}>
+        <QuitHeader {...header} options={{ title: '상담 신청' }} isConsulting onQuit={() => {}} />
+        <CloseHeader {...header} options={{ title: '개인정보 제3자 제공 동의' }} />
+      </View>
+      <InputLabel label="고객정보" isRequired />
+      <NewCarMultilineInput
+        label="추가 문의사항"
+        placeholder="(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요"
+        maxTextLength={MAX}
+        value={text}
+        onChangeText={setText}
+        feedback={isTooLong ? { type: 'error', text: `${MAX}자 이하로 입력해주세요` } : undefined}
+        hasFocus={hasFocus}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+      />
+      <View>
+        {['success', 'info', 'error', 'blueInfo', 'other'].map((type) => (
+          <FeedbackMessage key={type} feedback={{ type, text: '상담 시 자세하게 안내해드릴게요' }} />
+        ))}
+      </View>
+      <VehicleInspectStarPanel score={score} onStarPress={setScore} />
+      <VehicleInspectStarPanel score={score} starColor="#FFCC00" onStarPress={setScore} />
+      <Sheets />
+      <Consents />
+      <View style={{ marginHorizontal: -20 }}>
+        <NextButton text="다음" />
+        <NextButton text="상담 받아보기" disabled />
+        <NextButton text="견적 다시 받기" isBorderButton hasTopBorderLine={false} />
+      </View>
+    </View>
+  );
+}

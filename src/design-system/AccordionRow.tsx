@@ -1,0 +1,42 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { RowView } from './RowView';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+export type AccordionState = { isExpanded: boolean; onAccordionPress: (isExpanded: boolean) => unknown };
+
+/** Of a list of rows: one at most is open, none at first. A new `key` closes it. */
+export function useAccordion() {
+  const [open, setOpen] = useState<number>();
+  return (index: number): AccordionState => ({
+    isExpanded: index === open,
+    onAccordionPress: (isExpanded) => setOpen(isExpanded ? undefined : index),
+  });
+}
+
+type Props = AccordionState & {
+  /** Stands before the caret. */
+  head: ReactNode;
+  children: ReactNode;
+};
+
+/** A row that opens on what it holds. Its list decides which one is open. */
+export function AccordionRow({ head, isExpanded, onAccordionPress, children }: Props) {
+  const { gray50, gray100, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const line = { borderBottomWidth: 1, borderBottomColor: gray100, paddingHorizontal: basePadding };
+  return (
+    <View>
+      <KVPressable aria-expanded={isExpanded} onPress={() => onAccordionPress(isExpanded)}>
+        <RowView gap={12} style={[line, { backgroundColor: white, paddingVertical: adjustScale(18) }]}>
+          <View style={{ flex: 1 }}>{head}</View>
+          <KVIcon icon={isExpanded ? 'icon-caret-up-24' : 'icon-caret-down-24'} />
+        </RowView>
+      </KVPressable>
+      {isExpanded && <View style={[line, { backgroundColor: gray50 }]}>{children}</View>}
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FeedbackMessage } from './FeedbackMessage';
+import type { InputFeedback } from './FieldFeedback';
+import { InputLabel } from './InputLabel';
+import { KVText } from './KVText';
+import { KVTextInput } from './KVTextInput';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+type Props = {
+  label?: string;
+  placeholder?: string;
+  maxTextLength: number;
+  value: string;
+  feedback?: InputFeedback;
+  onChangeText: (text: string) => void;
+  /** The owner hears of the focus and passes it back. */
+  hasFocus: boolean;
+  onFocus: () => void;
+  onBlur: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the box. */
+  textInputContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    box: {
+      minHeight: adjustScale(92),
+      alignItems: 'flex-start',
+      borderWidth: 1,
+      // Below the text stands its length.
+      paddingBottom: adjustScale(38),
+    },
+    input: { minHeight: adjustScale(48), fontSize: adjustScale(16) },
+    length: { position: 'absolute', right: adjustScale(16), bottom: adjustScale(12), pointerEvents: 'none' },
+  } as const;
+};
+
+/** A longer text and its length. It takes one character too many: that shows, and its owner can say so. */
+export function NewCarMultilineInput(props: Props) {
+  const { label, maxTextLength, value, feedback, hasFocus, containerStyle, textInputContainerStyle, ...input } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { error, gray50, gray500, green500, white } = useKVTheme();
+  const border = feedback?.type === 'error' ? error : green500;
+  return (
+    <View style={containerStyle}>
+      {!!label && <InputLabel label={label} />}
+      <View>
+        <KVTextInput
+          {...input}
+          accessibilityLabel={label ?? input.placeholder}
+          value={value}
+          multiline
+          maxLength={maxTextLength + 1}
+          hasBorder={false}
+          style={styles.input}
+          textContainerStyle={[
+            styles.box,
+            { backgroundColor: hasFocus ? white : gray50, borderColor: hasFocus ? border : gray50 },
+            textInputContainerStyle,
+          ]}
+        />
+        <KVText dt1 color={value.length > maxTextLength ? error : gray500} containerStyle={styles.length}>
+          {`${value.length} / ${maxTextLength}`}
+        </KVText>
+      </View>
+      {feedback && <FeedbackMessage feedback={feedback} />}
+    </View>
+  );
+}

@@ -1,0 +1,37 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVButton, type KVButtonProps } from './KVButton';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+export type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'isLoading'> & {
+  /** White with a green border, for the lesser of two ways on. */
+  isBorderButton?: boolean;
+  hasTopBorderLine?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+};
+
+/** The bar with the button that leads on, at the bottom of a step: 80 design points high without its line. */
+export function NextButton(props: NextButtonProps) {
+  const { isBorderButton = false, hasTopBorderLine = true, containerStyle, buttonStyle, ...button } = props;
+  const { gray100, green500, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const hasBorder = isBorderButton && !button.disabled;
+  return (
+    <KVButton
+      {...button}
+      size="padding-width"
+      color={hasBorder ? white : green500}
+      textColor={hasBorder ? green500 : white}
+      containerStyle={[
+        { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+        hasTopBorderLine && { borderTopWidth: 1, borderTopColor: gray100 },
+        containerStyle,
+      ]}
+      buttonStyle={[
+        hasBorder && { borderWidth: 1, borderColor: green500, paddingVertical: adjustScale(14) - 1 },
+        buttonStyle,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { ScrollView, View } from 'react-native';
+import { AccordionRow, type AccordionState, useAccordion } from './AccordionRow';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+export type NoticeAccordionItem = {
+  title: string;
+  description: string;
+  limitDescription?: string;
+  additionalFee?: string;
+};
+
+function Section({ label, text }: { label?: string; text: string }) {
+  const { gray700 } = useKVTheme();
+  return (
+    <View style={{ gap: KVStyles().adjustScale(4) }}>
+      {!!label && (
+        <KVText dt1 weight="600" color={gray700}>
+          {label}
+        </KVText>
+      )}
+      <KVText b5 weight="400">
+        {text}
+      </KVText>
+    </View>
+  );
+}
+
+type Props = AccordionState & { item: NoticeAccordionItem; hasServiceLabel?: boolean };
+
+/** One rule of a service, or a question and its answer. */
+export function NoticeAccordion({ item, hasServiceLabel = true, ...state }: Props) {
+  const { title, description, limitDescription, additionalFee } = item;
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <AccordionRow
+      {...state}
+      head={
+        <KVText b4 weight="500">
+          {title}
+        </KVText>
+      }
+    >
+      <View style={{ paddingVertical: basePadding, gap: adjustScale(16) }}>
+        <Section label={hasServiceLabel ? '서비스 내용' : undefined} text={description} />
+        {!!limitDescription && <Section label="서비스 제한" text={limitDescription} />}
+        {!!additionalFee && <Section label="추가 비용" text={additionalFee} />}
+      </View>
+    </AccordionRow>
+  );
+}
+
+type ListProps = { itemList: readonly NoticeAccordionItem[]; hasServiceLabel?: boolean };
+
+/** A screen of them. */
+export function NoticeAccordionList({ itemList, hasServiceLabel }: ListProps) {
+  const stateOf = useAccordion();
+  const { gray50 } = useKVTheme();
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={{ flex: 1, backgroundColor: gray50 }}
+      contentContainerStyle={{ paddingBottom: KVStyles().adjustScale(80) }}
+    >
+      {itemList.map((item, index) => (
+        <NoticeAccordion key={item.title} {...{ item, hasServiceLabel }} {...stateOf(index)} />
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { KVBaseModal } from './KVBaseModal';
+import { KVNavigationHeader, type KVNavigationHeaderProps } from './KVNavigationHeader';
+import { KVNavigationToTopButton } from './KVNavigationToTopButton';
+
+type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack'> & {
+  /** A request for a consultation, not for quotes. */
+  isConsulting: boolean;
+  /** The cross was pressed. */
+  onClosePress?: () => unknown;
+  /** The person wants to leave: where to, the flow decides. */
+  onQuit: () => unknown;
+};
+
+/** Of the steps of a request to dealers: the arrow goes one step back, the cross asks and then leaves them all. */
+export function QuitHeader({ isConsulting, onClosePress, onQuit, ...header }: Props) {
+  const [isAsking, setIsAsking] = useState(false);
+  const what = isConsulting ? '상담' : '견적';
+  return (
+    <>
+      <KVNavigationHeader
+        {...header}
+        rightComponent={
+          <KVNavigationToTopButton
+            onPress={() => {
+              setIsAsking(true);
+              onClosePress?.();
+            }}
+          />
+        }
+      />
+      <KVBaseModal
+        visible={isAsking}
+        title={`${isConsulting ? '상담 신청을' : '견적 받기를'} 중단할까요?`}
+        desc={`입력된 내용은 저장되지 않으며 다시 ${what}을 신청해야합니다`}
+        cancelTitle="취소"
+        confirmTitle="확인"
+        onCancelPress={() => setIsAsking(false)}
+        onConfirmPress={() => {
+          setIsAsking(false);
+          onQuit();
+        }}
+      />
+    </>
+  );
+}

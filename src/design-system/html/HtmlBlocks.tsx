@@ -1,0 +1,106 @@
+import { useMemo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { links } from '@/platform/links';
+import { KVDivider } from '../KVDivider';
+import { KVText, type TextSize } from '../KVText';
+import { RowView } from '../RowView';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+import { HtmlPicture } from './HtmlPicture';
+import { HtmlTable } from './HtmlTable';
+import { type Block, type Run, readHtml } from './readHtml';
+
+export type HtmlBlocksProps = {
+  source: string;
+  color?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+type Look = { color?: string; size?: TextSize };
+
+const HEADINGS: Record<number, TextSize> = { 1: 'b3', 2: 'b3', 3: 'b4' };
+
+/** Nobody waits for it: the system says itself what it cannot open. */
+const open = (address: string) => links.open(address).catch(() => {});
+
+function HtmlRun({ run, ...look }: Look & { run: Run }) {
+  const { blue500 } = useKVTheme();
+  const { text, bold, italic, underlined, struck, link } = run;
+  const lines = [(underlined || link) && 'underline', struck && 'line-through'].filter(Boolean).join(' ');
+  return (
+    <KVText
+      {...look}
+      weight={bold ? '700' : '400'}
+      style={[
+        italic && { fontStyle: 'italic' },
+        !!lines && { textDecorationLine: lines as 'underline' },
+        !!link && { color: blue500 },
+      ]}
+      {...(link && { accessibilityRole: 'link', onPress: () => open(link) })}
+    >
+      {text}
+    </KVText>
+  );
+}
+
+function HtmlBlock({ block, ...look }: Look & { block: Block }) {
+  const { gray200 } = useKVTheme();
+  switch (block.type) {
+    case 'text': {
+      const size = block.heading ? (HEADINGS[block.heading] ?? look.size) : look.size;
+      return (
+        <KVText {...look} size={size} weight={block.heading ? '700' : '400'}>
+          {block.runs.map((run, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
+            <HtmlRun key={index} {...look} size={size} run={block.heading ? { ...run, bold: true } : run} />
+          ))}
+        </KVText>
+      );
+    }
+    case 'list':
+      return (
+        <View style={{ gap: KVStyles().adjustScale(4) }}>
+          {block.items.map((item, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
+            <RowView key={index} alignItems="flex-start" gap={6}>
+              <KVText {...look} weight="400" style={{ minWidth: KVStyles().adjustScale(block.first ? 16 : 8) }}>
+                {block.first === undefined ? '•' : `${block.first + index}.`}
+              </KVText>
+              <View style={{ flex: 1 }}>
+                <HtmlList blocks={item} {...look} gap={4} />
+              </View>
+            </RowView>
+          ))}
+        </View>
+      );
+    case 'table':
+      return (
+        <HtmlTable
+          rows={block.rows}
+          renderCell={(blocks) => <HtmlList blocks={blocks} {...look} size="dt1" gap={4} />}
+        />
+      );
+    case 'picture':
+      return <HtmlPicture {...block} />;
+    case 'line':
+      return <KVDivider size={1} color={gray200} />;
+  }
+}
+
+const HtmlList = ({ blocks, gap, ...look }: Look & { blocks: Block[]; gap: number }) => (
+  <View style={{ gap: KVStyles().adjustScale(gap) }}>
+    {blocks.map((block, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
+      <HtmlBlock key={index} {...look} block={block} />
+    ))}
+  </View>
+);
+
+export default function HtmlBlocks({ source, color, containerStyle }: HtmlBlocksProps) {
+  const blocks = useMemo(() => readHtml(source), [source]);
+  return (
+    <View style={[{ paddingVertical: KVStyles().adjustScale(8) }, containerStyle]}>
+      <HtmlList blocks={blocks} size="b5" color={color} gap={16} />
+    </View>
+  );
+}

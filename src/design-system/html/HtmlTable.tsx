@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { KVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+import type { Block, Cell } from './readHtml';
+
+/** A table of more columns is drawn as wide as it needs and moves sideways. */
+const MOST_COLUMNS = 4;
+/** Design points of a column of such a table. */
+const COLUMN = 96;
+
+const lengthOf = (blocks: Block[]) =>
+  blocks.flatMap((block) => (block.type === 'text' ? block.runs : [])).reduce((sum, { text }) => sum + text.length, 0);
+
+/** Each column's share of the width: long texts get more, but not all that they could use. */
+function sharesOf(cells: Cell[]) {
+  const shares: number[] = Array(Math.max(0, ...cells.map(({ column, span }) => column + span))).fill(2);
+  for (const { blocks, column, span } of cells) {
+    if (span === 1) shares[column] = Math.max(shares[column] ?? 0, Math.sqrt(lengthOf(blocks)));
+  }
+  return shares;
+}
+
+type Props = { rows: Cell[][]; renderCell: (blocks: Block[]) => ReactNode };
+
+export function HtmlTable({ rows, renderCell }: Props) {
+  const { gray50, gray200 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const shares = sharesOf(rows.flat());
+  const table = (
+    <View style={{ flex: 1, borderTopWidth: 1, borderLeftWidth: 1, borderColor: gray200 }}>
+      {rows.map((row, line) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
+        <View key={line} style={{ flexDirection: 'row' }}>
+          {row.map(({ blocks, isHead, column, span }) => (
+            <View
+              key={column}
+              style={{
+                flex: shares.slice(column, column + span).reduce((sum, share) => sum + share),
+                padding: adjustScale(8),
+                borderRightWidth: 1,
+                borderBottomWidth: 1,
+                borderColor: gray200,
+                backgroundColor: isHead ? gray50 : undefined,
+              }}
+            >
+              {renderCell(blocks)}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+  if (shares.length <= MOST_COLUMNS) return <View>{table}</View>;
+  return (
+    <ScrollView horizontal contentContainerStyle={{ width: adjustScale(COLUMN * shares.length) }}>
+      {table}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,92 @@
+import { readHtml } from './readHtml';
+
+const line = (...runs: object[]) => ({ type: 'text', runs });
+const text = (words: string) => line({ text: words });
+
+test.each([
+  [
+    'indented source',
+    '<html>\n  <p>\n    가  나\n    다 <b> 라</b> </p>\n</html>',
+    [line({ text: '가 나 다 ' }, { text: '라', bold: true })],
+  ],
+  [
+    'blanks written as such, and entities',
+    '<p>A&nbsp;&nbsp;&amp; B &lt;b&gt; &middot;</p>',
+    [text('A\u00A0\u00A0& B <b> ·')],
+  ],
+  ['breaks', '가<br> 나<br/><p><br></p>', [line({ text: '가' }, { text: '\n' }, { text: '나' }), text('\u00A0')]],
+  [
+    'tags left open',
+    '<p>가<p>나<ul><li>하나<li>둘</ul>다',
+    [text('가'), text('나'), { type: 'list', items: [[text('하나')], [text('둘')]] }, text('다')],
+  ],
+  [
+    'looks within looks',
+    '<b>가<i>나<s>다</s></i></b>',
+    [
+      line(
+        { text: '가', bold: true },
+        { text: '나', bold: true, italic: true },
+        { text: '다', bold: true, italic: true, struck: true },
+      ),
+    ],
+  ],
+  ['no markup at all', '3 < 5 & 7', [text('3 < 5 & 7')]],
+  ['nothing', ' <p> </p> <!-- 없음', []],
+])('%s', (_what, source, blocks) => {
+  expect(readHtml(source)).toEqual(blocks);
+});
+
+test('lists count on, and hold lists, also those that stand beside their item', () => {
+  expect(readHtml('<ol start="3"><li><p>가</p><ul><li>나</li></ul></li><ul><li>다</li></ul></ol>')).toEqual([
+    {
+      type: 'list',
+      first: 3,
+      items: [[text('가'), { type: 'list', items: [[text('나')]] }, { type: 'list', items: [[text('다')]] }]],
+    },
+  ]);
+});
+
+test('tables have rows of cells, however they are grouped', () => {
+  const source = `<table><thead><tr><th>목적</th><th>항목</th></tr></thead>
+    <tbody><tr><td colspan="2">이름<br>번호</td></tr></tbody></table>`;
+  expect(readHtml(source)).toEqual([
+    {
+      type: 'table',
+      rows: [
+        ['목적', '항목'].map((text, column) => ({
+          blocks: [line({ text, bold: true })],
+          isHead: true,
+          column,
+          span: 1,
+        })),
+        [{ blocks: [line({ text: '이름' }, { text: '\n' }, { text: '번호' })], isHead: false, column: 0, span: 2 }],
+      ],
+    },
+  ]);
+});
+
+test('nothing runs, and no link leads where a text must not', () => {
+  const source = `<script>alert(1)</script><style>p { display: none }</style><iframe src="https://x.kr">틀</iframe>
+    <p onclick="alert(1)" style="position: fixed">글</p><img src="javascript:alert(1)"><img src="https://x.kr/1.png" alt="그림">
+    ${[
+      'javascript:alert(1)',
+      ' JavaScript:alert(1)',
+      'file:///etc/passwd',
+      'intent://x',
+      '/notices',
+      'https://x.kr/?a=1&amp;b=2',
+      'tel:15880002',
+      'kavrin://faq',
+    ]
+      .map((address) => `<a href="${address}">${address.length}</a>`)
+      .join('<hr>')}`;
+  const [words, picture, ...links] = readHtml(source).filter(({ type }) => type !== 'line');
+  expect([words, picture]).toEqual([text('글'), { type: 'picture', uri: 'https://x.kr/1.png', name: '그림' }]);
+  expect(links.map((block) => block.type === 'text' && block.runs[0]?.link)).toEqual([
+    ...[undefined, undefined, undefined, undefined, undefined],
+    'https://x.kr/?a=1&b=2',
+    'tel:15880002',
+    'kavrin://faq',
+  ]);
+});

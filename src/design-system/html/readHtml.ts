@@ -1,0 +1,134 @@
+import { parseDocument } from 'htmlparser2';
+import { getNumberBetweenMinMax } from '@/core/format';
+import { isOwn, isPage, schemeOf } from '@/platform/address';
+
+type Look = { bold?: true; italic?: true; underlined?: true; struck?: true; link?: string };
+/** A stretch of text that looks the same throughout. */
+export type Run = Look & { text: string };
+/** It takes `span` columns from `column` on. */
+export type Cell = { blocks: Block[]; isHead: boolean; column: number; span: number };
+export type Block =
+  | { type: 'text'; runs: Run[]; heading?: number }
+  /** Numbered from `first`, or with dots. */
+  | { type: 'list'; items: Block[][]; first?: number }
+  | { type: 'table'; rows: Cell[][] }
+  | { type: 'picture'; uri: string; name: string }
+  | { type: 'line' };
+
+type Node = ReturnType<typeof parseDocument>['children'][number];
+type Tag = Extract<Node, { attribs: object }>;
+
+const OWN_LINE = new Set(
+  'address article blockquote body center dd div dl dt figcaption figure footer h1 h2 h3 h4 h5 h6 header html main nav p pre section'.split(
+    ' ',
+  ),
+);
+/** No text has more, but any number may stand in one. */
+const MOST_COLUMNS = 20;
+const NOT_SHOWN = new Set(
+  'audio button head iframe math noscript object select svg template textarea video'.split(' '),
+);
+const LOOKS: Record<string, Look> = {
+  b: { bold: true },
+  strong: { bold: true },
+  th: { bold: true },
+  em: { italic: true },
+  i: { italic: true },
+  u: { underlined: true },
+  ins: { underlined: true },
+  s: { struck: true },
+  del: { struck: true },
+  strike: { struck: true },
+};
+
+/** Scripts and style sheets have types of their own. */
+const isTag = (node: Node): node is Tag => node.type === 'tag' && !NOT_SHOWN.has((node as Tag).name);
+const tagsIn = (tag: Tag) => tag.children.filter(isTag);
+
+/** Whoever writes the text, a tap on it opens a page, a place of the app, the dialler or a mail; nothing else. */
+const isSafe = (address: string) => isPage(address) || isOwn(address) || ['tel', 'mailto'].includes(schemeOf(address));
+
+function lookOf({ name, attribs }: Tag): Look | undefined {
+  const link = name === 'a' && attribs.href?.trim();
+  return link && isSafe(link) ? { link } : LOOKS[name];
+}
+
+/** White space counts as one blank, none at the edges of a line; the blanks that are written as such stay. */
+function tidy(runs: Run[]) {
+  const tidied: Run[] = [];
+  for (const run of runs) {
+    const isAtStart = /(^|[ \n])$/.test(tidied.at(-1)?.text ?? '');
+    const text = isAtStart ? run.text.replace(/^ /, '') : run.text;
+    if (text) tidied.push({ ...run, text });
+  }
+  const last = tidied.at(-1);
+  if (!last) return [];
+  // The break that ends a line opens no other one; alone it is an empty line.
+  const end = tidied.length === 1 && last.text === '\n' ? '\u00A0' : last.text.replace(/[ \n]$/, '');
+  return end ? [...tidied.slice(0, -1), { ...last, text: end }] : tidied.slice(0, -1);
+}
+
+function listOf(tag: Tag, look: Look): Block {
+  const items: Block[][] = [];
+  for (const child of tagsIn(tag)) {
+    // A list that stands between two items, not in one, belongs to the first.
+    if (child.name === 'li' || !items.length) items.push(blocksOf(child.children, look));
+    else items.at(-1)?.push(...blocksOf([child], look));
+  }
+  return { type: 'list', items, first: tag.name === 'ol' ? Number(tag.attribs.start) || 1 : undefined };
+}
+
+const rowsOf = (table: Tag): Tag[] =>
+  tagsIn(table).flatMap((child) =>
+    child.name === 'tr' ? child : /^t(head|body|foot)$/.test(child.name) ? rowsOf(child) : [],
+  );
+
+function cellsOf(row: Tag, look: Look): Cell[] {
+  let next = 0;
+  return tagsIn(row).map((cell) => {
+    const column = next;
+    const span = getNumberBetweenMinMax(Math.trunc(Number(cell.attribs.colspan)) || 1, 1, MOST_COLUMNS);
+    next += span;
+    const blocks = blocksOf(cell.children, { ...look, ...lookOf(cell) });
+    return { blocks, isHead: cell.name === 'th', column, span };
+  });
+}
+
+function blocksOf(nodes: Node[], outerLook: Look): Block[] {
+  const blocks: Block[] = [];
+  let runs: Run[] = [];
+  const endLine = (heading?: number) => {
+    const tidied = tidy(runs);
+    if (tidied.length > 0) blocks.push({ type: 'text', runs: tidied, heading });
+    runs = [];
+  };
+  const put = (block: Block) => {
+    endLine();
+    blocks.push(block);
+  };
+  const walk = (inner: Node[], look: Look) => {
+    for (const node of inner) {
+      if (node.type === 'text')
+        runs.push({ ...look, text: (node as { data: string }).data.replace(/[ \t\r\n\f]+/g, ' ') });
+      if (!isTag(node)) continue;
+      const { name, attribs, children } = node;
+      if (name === 'br') runs.push({ text: '\n' });
+      else if (name === 'hr') put({ type: 'line' });
+      else if (name === 'ul' || name === 'ol') put(listOf(node, look));
+      else if (name === 'table') put({ type: 'table', rows: rowsOf(node).map((row) => cellsOf(row, look)) });
+      else if (name === 'img') {
+        if (isPage(attribs.src ?? '')) put({ type: 'picture', uri: attribs.src ?? '', name: attribs.alt ?? '' });
+      } else {
+        if (OWN_LINE.has(name)) endLine();
+        walk(children, { ...look, ...lookOf(node) });
+        if (OWN_LINE.has(name)) endLine(Number(/^h([1-6])$/.exec(name)?.[1]) || undefined);
+      }
+    }
+  };
+  walk(nodes, outerLook);
+  endLine();
+  return blocks;
+}
+
+/** What there is to show in an HTML text, in order. Scripts, styles and forms are not. */
+export const readHtml = (source: string) => blocksOf(parseDocument(source).children, {});

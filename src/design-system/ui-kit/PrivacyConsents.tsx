@@ -1,0 +1,36 @@
+import { type AgreementEntry, AgreementSection, type AgreementSectionProps } from './AgreementSection';
+import type { PolicyPage } from './policyPages';
+
+export type PrivacyConsentFlags = {
+  isAllCheck: boolean;
+  isPrivacyCheck: boolean;
+  isPrivacy3rdCheck: boolean;
+  onPressAll: () => unknown;
+  onPressPrivacy: () => unknown;
+  onPressPrivacy3rd: () => unknown;
+};
+
+type Props<Id extends PolicyPage> = PrivacyConsentFlags &
+  Pick<AgreementSectionProps<Id>, 'allText' | 'containerStyle' | 'children'> & {
+    agreementList: readonly [AgreementEntry<Id> & { id: Id }, AgreementEntry<Id> & { id: Id }];
+    onPressMore: (id: Id) => unknown;
+  };
+
+/** The two consents of a request to dealers. A tap on a text opens its page, one on a box ticks; neither does both. */
+export function PrivacyConsents<Id extends PolicyPage>(props: Props<Id>) {
+  const { isAllCheck, isPrivacyCheck, isPrivacy3rdCheck, onPressAll, onPressPrivacy, onPressPrivacy3rd } = props;
+  const { agreementList, ...section } = props;
+  const flags = [isPrivacyCheck, isPrivacy3rdCheck];
+  return (
+    <AgreementSection
+      {...section}
+      agreementList={agreementList}
+      checkedItemList={agreementList.filter((_, index) => flags[index]).map(({ id }) => id)}
+      isAllChecked={isAllCheck}
+      onPressAllAgreement={onPressAll}
+      onPressAgreement={(id) => (id === agreementList[0].id ? onPressPrivacy() : onPressPrivacy3rd())}
+      textStyle={{ weight: '400' }}
+      isTextPressable
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { addCommas } from '@/core/format';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import type { NewCarLabelItem } from './NewCarImmediatelyLabel';
+
+const DISCOUNT = '제안 할인금액';
+
+type Props = { infoData: readonly NewCarLabelItem<number | string>[]; totalPrice: number };
+
+/** How a dealer's offer comes to its price. */
+export function NewCarConsultingEstimationInfo({ infoData, totalPrice }: Props) {
+  const { error, gray100, gray400 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={{ gap: adjustScale(8) }}>
+      {infoData.map(({ title, desc }) => (
+        <RowView key={title} gap={12}>
+          <KVText b5 color={gray400}>
+            {title}
+          </KVText>
+          <KVText b5 color={title === DISCOUNT ? error : undefined}>
+            {typeof desc === 'number' ? `${title === DISCOUNT ? '-' : ''}${addCommas(desc)}원` : '없음'}
+          </KVText>
+        </RowView>
+      ))}
+      <KVDivider size={1} color={gray100} containerStyle={{ marginVertical: adjustScale(8) }} />
+      <RowView gap={12}>
+        <KVText b4 weight="700">
+          예상 구매가격
+        </KVText>
+        <KVText b3 weight="700">{`${addCommas(totalPrice)}원`}</KVText>
+      </RowView>
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { addCommas } from '@/core/format';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { useKVTheme } from '@/design-system/theme';
+import type { NewCarLabelItem } from './NewCarImmediatelyLabel';
+import { PriceBlock } from './PriceBlock';
+
+const BY_MONTH = ['LEASE_RENT', 'LEASE', 'RENT'];
+
+type Props = {
+  infoData?: readonly NewCarLabelItem[];
+  /** Won, won a month, whole percent. */
+  priceInfo: { sale_price?: number; monthly_price?: number; discount_percent?: number };
+  paymentType: string;
+  /** Won. */
+  originalPrice?: number;
+  /** Shows the price before a discount. */
+  hasOriginalPrice?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** What a car in stock costs, in all or by the month. */
+export function NewCarConsultingImmediatelyInfo(props: Props) {
+  const { infoData, priceInfo, paymentType, originalPrice, hasOriginalPrice = false, containerStyle } = props;
+  const { sale_price, monthly_price, discount_percent = 0 } = priceInfo;
+  const { error, gray400 } = useKVTheme();
+  const isByMonth = BY_MONTH.includes(paymentType);
+  return (
+    <PriceBlock labels={infoData} containerStyle={containerStyle}>
+      {hasOriginalPrice && discount_percent > 0 && (
+        <RowView justifyContent="flex-end" gap={4}>
+          <KVText b5 weight="700" color={error}>{`${discount_percent}%`}</KVText>
+          <KVText b5 color={gray400} style={{ textDecorationLine: 'line-through' }}>
+            {`${addCommas(originalPrice)}원`}
+          </KVText>
+        </RowView>
+      )}
+      <RowView gap={12}>
+        <KVText b4 weight="700">
+          {isByMonth ? '예상 납입금액' : '예상 구매가격'}
+        </KVText>
+        <KVText b3 weight="700">
+          {isByMonth ? `월 ${addCommas(monthly_price)}원` : `${addCommas(sale_price)}원`}
+        </KVText>
+      </RowView>
+    </PriceBlock>
+  );
+}

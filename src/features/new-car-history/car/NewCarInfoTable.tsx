@@ -1,0 +1,51 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Piece = { text?: string; color?: string };
+export type NewCarInfoTableRow = { title?: string; desc?: readonly Piece[] };
+
+const NOTHING: Piece[] = [{}];
+
+type Props = {
+  /** `false` stands for a row that does not apply. */
+  tableData: readonly (NewCarInfoTableRow | false)[];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return { cell: { flex: 1, paddingHorizontal: adjustScale(16), paddingVertical: adjustScale(14) } };
+};
+
+/** What was applied for: names at the left, values at the right. */
+export function NewCarInfoTable({ tableData, containerStyle }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray100, gray700 } = useKVTheme();
+  return (
+    <View style={[{ borderTopWidth: 1, borderColor: gray100 }, containerStyle]}>
+      {tableData
+        .filter((row) => row !== false)
+        .filter(({ title }) => title)
+        .map(({ title, desc }) => (
+          <View key={title} style={{ flexDirection: 'row', borderBottomWidth: 1, borderColor: gray100 }}>
+            <View style={[styles.cell, { backgroundColor: gray50 }]}>
+              <KVText b5 color={gray700}>
+                {title}
+              </KVText>
+            </View>
+            <View style={[styles.cell, { borderLeftWidth: 1, borderColor: gray100 }]}>
+              {(desc?.length ? desc : NOTHING).map(({ text = '-', color }, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may say the same.
+                <KVText key={index} b5 color={color}>
+                  {text}
+                </KVText>
+              ))}
+            </View>
+          </View>
+        ))}
+    </View>
+  );
+}

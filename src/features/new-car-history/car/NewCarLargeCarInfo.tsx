@@ -1,0 +1,47 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  brandImgPath: string;
+  gradeName: string;
+  year: string;
+  modelImgPath: string;
+  modelName: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The car that a request is about, at the head of its screen. */
+export function NewCarLargeCarInfo(props: Props) {
+  const { brandImgPath, gradeName, year, modelImgPath, modelName, containerStyle } = props;
+  const { gray700 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const logo = adjustScale(24);
+  return (
+    <View style={containerStyle}>
+      <KVImage
+        uri={modelImgPath}
+        width={adjustScale(200)}
+        height={adjustScale(120)}
+        resizeMode="contain"
+        containerStyle={{ alignSelf: 'center' }}
+      />
+      <RowView justifyContent="flex-start" gap={8} style={{ marginTop: adjustScale(16) }}>
+        <KVImage uri={brandImgPath} width={logo} height={logo} resizeMode="contain" />
+        <KVText b2 weight="700" containerStyle={{ flexShrink: 1 }}>
+          {modelName}
+        </KVText>
+      </RowView>
+      <KVText
+        b5
+        color={gray700}
+        numberOfLines={2}
+        ellipsizeMode="tail"
+        containerStyle={{ marginTop: adjustScale(4) }}
+      >{`${year}년형 ${gradeName}`}</KVText>
+    </View>
+  );
+}

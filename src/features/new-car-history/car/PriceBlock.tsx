@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatelyLabel';
+
+type Props = {
+  /** Without them there is no line either. */
+  labels?: readonly NewCarLabelItem[];
+  containerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** What a car is like, and below a line what it costs. */
+export function PriceBlock({ labels, containerStyle, children }: Props) {
+  const { gray100 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={[{ gap: adjustScale(8) }, containerStyle]}>
+      {labels?.map((label) => (
+        <NewCarImmediatelyLabel key={label.title} {...label} />
+      ))}
+      {labels && <KVDivider size={1} color={gray100} containerStyle={{ marginVertical: adjustScale(8) }} />}
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,3 @@
+export { NewCarConsultingImmediatelyInfo } from './car/NewCarConsultingImmediatelyInfo';
+export { NewCarImmediatelyLabel } from './car/NewCarImmediatelyLabel';
+export { NewCarLargeCarInfo } from './car/NewCarLargeCarInfo';

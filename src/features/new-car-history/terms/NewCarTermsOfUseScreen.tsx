@@ -1,0 +1,23 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { HtmlText } from '@/design-system/html/HtmlText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { NewCarTermsOfUseHeader } from './NewCarTermsOfUseHeader';
+
+/** One consent's text. */
+export default function NewCarTermsOfUseScreen({ navigation, route }: ScreenProps<'NewCarTermsOfUse'>) {
+  const { title, source } = route.params;
+  useLayoutEffect(
+    () => navigation.setOptions({ header: (props) => <NewCarTermsOfUseHeader {...props} title={title} /> }),
+    [navigation, title],
+  );
+  return (
+    <SubScreenView>
+      <ScrollView contentContainerStyle={{ paddingHorizontal: KVStyles().basePadding }}>
+        <HtmlText source={source} />
+      </ScrollView>
+    </SubScreenView>
+  );
+}

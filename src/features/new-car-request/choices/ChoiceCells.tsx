@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { addCommas } from '@/core/format';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+export type ChoiceCell = {
+  id: string;
+  text: string;
+  isSelected: boolean;
+  /** Points. */
+  width?: number;
+  onPress: () => unknown;
+};
+
+function Cell({ text, isSelected, width, onPress, children }: ChoiceCell & { children?: ReactNode }) {
+  const { green500, gray100 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVPressable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={{
+        width,
+        alignItems: 'center',
+        justifyContent: 'center',
+        paddingVertical: adjustScale(14),
+        borderWidth: 1,
+        borderRadius: adjustScale(8),
+        borderColor: isSelected ? green500 : gray100,
+      }}
+    >
+      <KVText b5 weight={isSelected ? '600' : '500'}>
+        {text}
+      </KVText>
+      {children}
+    </KVPressable>
+  );
+}
+
+export const DefaultRenderItem = (cell: ChoiceCell) => <Cell {...cell} />;
+
+/** What an advance payment in percent of the price comes to, as it is shown: "(10,500,000원)". */
+export const warrantyText = (expectedCarPrice: number, percent: string) =>
+  `(${addCommas(Math.floor((expectedCarPrice * Number(percent)) / 100))}원)`;
+
+/** A share of the price to pay in advance, with its amount; a typed amount is not known here. */
+export function WarrantyRenderItem({ expectedCarPrice, ...cell }: ChoiceCell & { expectedCarPrice: number }) {
+  const { gray500 } = useKVTheme();
+  return (
+    <Cell {...cell}>
+      {cell.text !== '직접입력' && (
+        <KVText dt1 color={gray500}>
+          {warrantyText(expectedCarPrice, cell.id)}
+        </KVText>
+      )}
+    </Cell>
+  );
+}

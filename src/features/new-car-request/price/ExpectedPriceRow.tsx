@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { touchRoom } from '@/design-system/touchRoom';
+import { NewCarDomesticTooltip } from './NewCarDomesticTooltip';
+
+const EXPLANATION = {
+  domestic: '해당 가격은 기본 차량가격과 선택옵션 가격을\n합한 예상 금액으로 상담 시 변경될 수 있습니다.',
+  imported: '해당 가격은 예상 금액으로\n상담 시 변경될 수 있습니다',
+};
+
+type Props = {
+  isDomestic?: boolean;
+  /** The explanation was asked for. */
+  onExplain?: () => unknown;
+  /** The price, at the right. */
+  children: ReactNode;
+};
+
+/** A car's expected price. A tap on its name explains it, until the explanation is closed. */
+export function ExpectedPriceRow({ isDomestic, onExplain, children }: Props) {
+  const [isExplained, setIsExplained] = useState(false);
+  const { adjustScale } = KVStyles();
+  return (
+    <View>
+      <RowView gap={12}>
+        <KVPressable
+          hitSlop={touchRoom(20)}
+          onPress={() => {
+            setIsExplained(true);
+            onExplain?.();
+          }}
+          style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) }}
+        >
+          <KVText b5 weight="600">
+            예상 차량가격
+          </KVText>
+          <KVIcon icon="icon-info-line-gray-16" size={16} />
+        </KVPressable>
+        {children}
+      </RowView>
+      {isExplained && (
+        <NewCarDomesticTooltip
+          text={isDomestic ? EXPLANATION.domestic : EXPLANATION.imported}
+          hasClose
+          onClosePress={() => setIsExplained(false)}
+          arrowLeft={adjustScale(95)}
+          containerStyle={{ bottom: '100%', left: 0, marginBottom: adjustScale(8) }}
+        />
+      )}
+    </View>
+  );
+}

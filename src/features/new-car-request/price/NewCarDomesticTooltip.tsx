@@ -1,0 +1,38 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVText } from '@/design-system/KVText';
+import { KVTooltip } from '@/design-system/KVTooltip';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  text: string;
+  hasClose?: boolean;
+  onClosePress?: () => unknown;
+  /** Where it stands. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Points from the bubble's left edge to its pointer. */
+  arrowLeft?: number;
+};
+
+/** A bubble above what it explains. */
+export function NewCarDomesticTooltip({ text, hasClose, onClosePress, containerStyle, arrowLeft }: Props) {
+  const { white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVTooltip
+      reverseArrow
+      arrowSize={9}
+      arrowLeft={arrowLeft}
+      containerStyle={[{ paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(11) }, containerStyle]}
+    >
+      <RowView gap={8} alignItems="flex-start">
+        <KVText dt1 color={white}>
+          {text}
+        </KVText>
+        {hasClose && <KVIconButton icon="icon-close-white-24" size={16} label="닫기" onPress={onClosePress} />}
+      </RowView>
+    </KVTooltip>
+  );
+}

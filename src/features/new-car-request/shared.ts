@@ -1,0 +1,1 @@
+export { ExpectedPriceRow } from './price/ExpectedPriceRow';
