@@ -1,6 +1,7 @@
-import { car } from '@/assets/drawing/car/car';
+import { car, carIn } from '@/assets/drawing/car/car';
 import { type Hue, hues } from '@/assets/drawing/colours';
 import { initials } from '@/assets/drawing/iconLooks';
+import { type Person, person } from '@/assets/drawing/people';
 import { street, tree } from '@/assets/drawing/scenery';
 import { at, box, type Picture, picture, sign, spot, words as text, thing } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
@@ -39,47 +40,45 @@ export const banner = (asked: Asked): Picture =>
   picture(343, 70, () => {
     const [ground] = hues[hueOf(asked)];
     const rows = isKorean(asked.name) ? lines(asked.name, 15) : [];
-    const size = Math.min(17, 215 / Math.max(1, ...rows.map((row) => row.length * 0.88)));
+    const size = Math.min(17, 170 / Math.max(1, ...rows.map((row) => row.length * 0.88)));
     const topic = topicOf(asked);
     return [
       box(0, 0, 343, 70, ground),
       ...rows.map((row, index) => text(row, 20, 41 + (index - (rows.length - 1) / 2) * 23, { size, weight: 700 })),
+      // The corner to the right belongs to the carousel's counter.
       topic && topic !== 'automobile'
-        ? thing(topic, 268, 9, 52)
-        : at(282, 54, car({ length: 96, colour: hues[hueOf(asked)][1], angle: -48 })),
+        ? thing(topic, 240, 10, 50)
+        : at(194, 4, carIn(98, 62, { colour: hues[hueOf(asked)][1] })),
     ].join('');
   });
 
-/** A company's initials; in white on nothing where the address asks for a white mark. */
+/** What companies add to the name that people know them by. */
+const additions = /자동차|모빌리티|코리아|손해보험|해상|화재|카드|은행/g;
+
+/** A company's short name, never cut; in white on nothing where the address asks for a white mark. */
 export const logo = ({ name, words }: Asked): Picture => {
   const bare = name.replace(/[-_ ]?(logo|white|black|x?\d+)\b/gi, '');
   const parts = bare.split(/[-_ ]+/).filter(Boolean);
-  const short = isKorean(bare)
-    ? bare.replace(/자동차|손해보험|해상|화재|카드|은행/g, '').slice(0, 3) || bare.slice(0, 2)
-    : parts.length > 1
-      ? parts
-          .map((part) => part[0])
-          .join('')
-          .slice(0, 3)
-          .toUpperCase()
-      : bare.slice(0, bare.length > 4 ? 2 : 4).toUpperCase();
+  const latin = () =>
+    parts.length > 1 ? parts.map(([first]) => first).join('') : bare.slice(0, bare.length > 4 ? 2 : 4);
+  const short = isKorean(bare) ? bare.replace(additions, '') || bare : latin().slice(0, 4).toUpperCase();
   return picture(96, 96, () =>
     at(0, 0, words.includes('white') ? initials(short, 'none', 'white') : initials(short), 4),
   );
 };
 
-const faces = [
-  'man-light',
-  'woman-light',
-  'man-office-worker-light',
-  'woman-office-worker-light',
-  'older-person-light',
+const faces: readonly Person[] = [
+  { hair: 'short', clothes: 'jumper', colour: '#5B8DEF' },
+  { hair: 'bob', clothes: 'blouse', colour: '#E5718A' },
+  { hair: 'parted', clothes: 'suit', colour: '#334155', glasses: true },
+  { hair: 'tied', clothes: 'jumper', colour: '#F2B84B' },
+  { hair: 'grey', clothes: 'suit', colour: '#475569' },
 ];
 export const avatar = (asked: Asked): Picture =>
   picture(120, 120, () =>
     asked.name.includes('icon')
       ? box(0, 0, 120, 120, '#EBECF0') + sign('user-3-fill', 22, 22, 76, '#C3C7D0')
-      : box(0, 0, 120, 120, hues[hueOf(asked)][0]) + thing(oneOf(faces, asked), 14, 18, 92),
+      : box(0, 0, 120, 120, hues[hueOf(asked)][0]) + at(-4, 0, person(oneOf(faces, asked)), 1.28),
   );
 
 const shopSigns: readonly (readonly [string, string])[] = [

@@ -18,6 +18,18 @@ function fromSet(name: string, icon: string) {
   return set.icons[set.aliases?.[icon]?.parent ?? icon]?.body;
 }
 
+/** A gearwheel's edge, eight teeth around the middle. */
+const gear = Array.from({ length: 8 }, (_, tooth) =>
+  [-0.31, -0.2, 0.2, 0.31].map((part, corner) => {
+    const turn = ((tooth + part) / 8) * 2 * Math.PI;
+    const reach = corner % 3 ? 10.2 : 7.6;
+    return `${(12 + reach * Math.sin(turn)).toFixed(2)} ${(12 - reach * Math.cos(turn)).toFixed(2)}`;
+  }),
+).flat();
+const pen = 'fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"';
+const inside =
+  '<path fill="currentColor" d="M12 7.500c1.900 2.300 3 3.900 3 5.500a3 3 0 0 1-6 0c0-1.600 1.100-3.200 3-5.500z"/>';
+
 /** Shapes that no set has, on the same grid of 24. */
 const own: Record<string, string> = {
   dot: '<circle cx="12" cy="12" r="10" fill="currentColor"/>',
@@ -27,8 +39,10 @@ const own: Record<string, string> = {
   sparkle:
     '<path fill="currentColor" d="M12 1c1.2 6.6 4.4 9.8 11 11-6.6 1.2-9.8 4.4-11 11-1.2-6.6-4.4-9.8-11-11 6.6-1.2 9.8-4.4 11-11z"/>',
   drop: '<path fill="currentColor" d="M12 2c4.5 5 7 8.6 7 12a7 7 0 0 1-14 0c0-3.4 2.5-7 7-12z"/>',
-  'spark-plug':
-    '<path fill="currentColor" d="M11 1.500h2v2.500h1.400l.8 6H8.800l.8-6H11zM7 11h10v3.500H7zM9 15.500h6V19H9zM11.2 19.500h1.600v1.300h-1.600zM7.6 20h1.400v1.800h4.200v1.200H7.600z"/>',
+  'spark-plug': `<path d="M12 2v2.500M9.600 4.500h4.800l1 6.500H8.600zM7 11h10v4H7zM9 15v4.500h6V15M12 19.500v.5M15 19.500V22.500h-3" ${pen}/>`,
+  'gear-oil': `<path d="M${gear.join('L')}z" ${pen}/>${inside}`,
+  'brake-oil': `<circle cx="12" cy="12" r="7" ${pen}/><path d="M4.600 5.400a10 10 0 0 0 0 13.200M19.400 5.400a10 10 0 0 1 0 13.200" ${pen}/>${inside}`,
+  plus: '<path d="M12 3v18M3 12h18" fill="none" stroke="currentColor" stroke-width="4.600" stroke-linecap="round"/>',
   point: circled('P'),
   parking: boxed('P'),
   hydrogen:
@@ -64,6 +78,10 @@ export function marked(name: string, mark: string, corner: 'top' | 'bottom' = 'b
     `<g transform="translate(12.5 ${y - 5.5}) scale(.458)">${glyph(mark)}</g>`,
   ].join('');
 }
+
+/** A shape with a drop falling from its foot. */
+export const dripping = (name: string) =>
+  `<g transform="translate(2.400 -.500) scale(.8)">${glyph(name)}</g><g transform="translate(8.900 16.800) scale(.26)">${glyph('drop')}</g>`;
 
 /** A crossed-out shape. */
 export const struck = (name: string) =>

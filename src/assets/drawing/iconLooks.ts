@@ -1,5 +1,5 @@
 import { type Hue, hues, type Tone, tone } from './colours';
-import { emblem, glyph } from './glyphs';
+import { glyph } from './glyphs';
 
 // Every look is drawn on a grid of 24. Screens may repaint an icon in one colour, which fills every opaque pixel:
 // what is tinted must be cut out, not painted white.
@@ -30,20 +30,25 @@ export const tile = (shape: string, hue: Hue) => {
   return `<rect width="24" height="24" rx="7" fill="${ground}"/>${scaled(painted(shape.includes('<') ? shape : glyph(shape), strong), 14.5)}`;
 };
 
-/** A picture in colours on a pale disc, for sheets that explain something. */
-export const story = (name: string, hue: Hue) =>
-  `<circle cx="12" cy="12" r="12" fill="${hues[hue][0]}"/><svg x="4.5" y="4.5" width="15" height="15" viewBox="0 0 32 32">${emblem(name)}</svg>`;
-
-const text = (words: string, size: number, colour: string, weight = 700) =>
-  `<text x="12" y="${12 + size * 0.36}" font-family="Pretendard" font-weight="${weight}" font-size="${size}" fill="${colour}" text-anchor="middle">${words}</text>`;
+const text = (words: string, size: number, colour: string, weight = 700, middle = 12) =>
+  `<text x="12" y="${(middle + size * 0.36).toFixed(2)}" font-family="Pretendard" font-weight="${weight}" font-size="${size.toFixed(2)}" fill="${colour}" text-anchor="middle">${words}</text>`;
 const wide = /[가-힣]/;
-const fitting = (words: string, room: number) =>
-  Math.min(room * 0.54, room / [...words].reduce((sum, sign) => sum + (wide.test(sign) ? 0.9 : 0.68), 0));
+const lengthOf = (words: string) => [...words].reduce((sum, sign) => sum + (wide.test(sign) ? 0.9 : /[MW]/.test(sign) ? 0.92 : 0.68), 0);
 
-/** A company is never shown by its mark or colours, only by short initials on a neutral badge. */
+/** A long Korean name stands in two rows: whole, and larger than in one. */
+function name(words: string, room: number, colour: string, weight: number) {
+  const half = Math.floor(words.length / 2);
+  const rows = /^[가-힣]{4,}$/.test(words) ? [words.slice(0, half), words.slice(half)] : [words];
+  const size = Math.min(room * (rows.length > 1 ? 0.42 : 0.54), room / Math.max(...rows.map(lengthOf)));
+  return rows
+    .map((row, index) => text(row, size, colour, weight, 12 + (index - (rows.length - 1) / 2) * size * 1.06))
+    .join('');
+}
+
+/** A company is never shown by its mark or colours, only by its short name on a neutral badge. */
 export const initials = (words: string, ground: Tone | 'none' = 'mist', colour: Tone = 'dark') =>
   ground === 'none'
-    ? text(words, fitting(words, 23), tone[colour], 800)
-    : `<circle cx="12" cy="12" r="12" fill="${tone[ground]}"/>${text(words, fitting(words, 17.5), tone[colour])}`;
+    ? name(words, 23, tone[colour], 800)
+    : `<circle cx="12" cy="12" r="12" fill="${tone[ground]}"/>${name(words, 17.5, tone[colour], 700)}`;
 export const sign = (letter: string, ground: Tone, colour: Tone = 'white') =>
   `<circle cx="12" cy="12" r="11" fill="${tone[ground]}"/>${text(letter, 14, tone[colour], 800)}`;

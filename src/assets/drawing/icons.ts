@@ -1,10 +1,11 @@
 import { baseIcons } from './icons/base';
 import { carIcons } from './icons/car';
 import { inspectionIcons } from './icons/inspection';
+import { sceneIcons } from './icons/scenes';
 import { serviceIcons } from './icons/services';
 import { at, type Picture } from './svg';
 
-const shapes = { ...baseIcons, ...carIcons, ...inspectionIcons, ...serviceIcons };
+const shapes = { ...baseIcons, ...carIcons, ...inspectionIcons, ...sceneIcons, ...serviceIcons };
 
 /** Icons whose key names no size or one that screens go beyond, in points. */
 const larger: Record<string, number> = {

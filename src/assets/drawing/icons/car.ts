@@ -1,19 +1,19 @@
 import type { Hue, Tone } from '../colours';
-import { marked, showered } from '../glyphs';
-import { fill, initials, line, plain, sign, story, tile } from '../iconLooks';
+import { dripping, marked, showered } from '../glyphs';
+import { fill, initials, line, plain, sign, tile } from '../iconLooks';
 
 /** The parts and fluids that are changed from time to time, with the part's own shape. */
 const consumables = {
-  'add-new-repair': marked('tool-line', 'add-line', 'top'),
+  'add-new-repair': marked('tool-line', 'plus', 'top'),
   'air-filter': 'mdi:air-filter',
   'atf-oil': 'oil-line',
   battery: 'battery-automotive-line',
-  'break-oil': marked('brake-line', 'drop'),
+  'break-oil': 'brake-oil',
   'break-pad': 'brake-line',
   'engine-oil': 'mdi:oil',
   'fire-plug': 'spark-plug',
-  'fuel-filter': marked('filter-line', 'drop'),
-  'mission-oil': marked('mdi:car-shift-pattern', 'drop'),
+  'fuel-filter': dripping('filter-line'),
+  'mission-oil': 'gear-oil',
   tire: 'tyre-line',
   'wiper-blade': 'wiper-line',
 };
@@ -43,7 +43,6 @@ export const carIcons = {
   'icon-expenditure-category-tax-40': spent('government-fill', 'violet'),
   'icon-expenditure-category-toll-40': spent('road-fill', 'teal'),
   'icon-expenditure-category-washing-40': spent(showered('car-fill'), 'blue'),
-  'icon-service-inspection-80': story('mobile-phone-with-arrow', 'green'),
 
   'icon-expenditure-insurance-axa-40': initials('AXA'),
   'icon-expenditure-insurance-carrot-40': initials('캐롯'),
@@ -102,7 +101,6 @@ export const carIcons = {
   'icon-tire-32': part('tire'),
   'icon-tire-gray-32': part('tire', 'gray'),
   'icon-tutorial-close-48': line('close', 'white'),
-  'icon-visit-repair-renewal-80': story('wrench', 'blue'),
   'icon-wiper-blade-32': part('wiper-blade'),
   'icon-wiper-blade-gray-32': part('wiper-blade', 'gray'),
 

@@ -1,5 +1,5 @@
 import { marked, showered, struck } from '../glyphs';
-import { disc, faint, fill, initials, line, plain, sign, story, tile } from '../iconLooks';
+import { disc, faint, fill, initials, line, plain, sign, tile } from '../iconLooks';
 
 /** The menu, the home pages, chauffeur, nearby places, contents, payment. */
 export const serviceIcons = {
@@ -77,7 +77,6 @@ export const serviceIcons = {
   'icon-infinity-24': plain('mdi:infinity', 'green'),
   'icon-mileage-48': tile('dashboard-fill', 'violet'),
   'icon-new-car-48': tile(marked('car-fill', 'sparkle', 'top'), 'green'),
-  'icon-rent-48': tile('key-2-fill', 'green'),
   'icon-repair-48': tile('tool-fill', 'amber'),
   'icon-scrap-car-48': tile(struck('car-fill'), 'slate'),
   'icon-siren-24': line('report'),
@@ -140,8 +139,6 @@ export const serviceIcons = {
   'icon-credit-card-default-32': fill('bank-card', 'gray'),
   'icon-expenditure-gray-24': line('bill', 'slate'),
   'icon-point-circle-gray-24': plain('point', 'slate'),
-  'icon-payment-80': story('credit-card', 'blue'),
-  'icon-mail-80': story('envelope', 'green'),
 
   'icon-buy-newcar-64': tile(marked('car-fill', 'sparkle', 'top'), 'blue'),
   'icon-car-manage-64': tile('car-fill', 'green'),

@@ -1,5 +1,6 @@
 import { car, outlineIn } from '../car/car';
 import { tone } from '../colours';
+import { person } from '../people';
 import { street, tree, viewfinder } from '../scenery';
 import { at, box, fade, picture, sign, spot, stroke, thing, words } from '../svg';
 
@@ -26,8 +27,15 @@ export const inspectionImages = {
     2,
   ),
   'picture-guide-car': photo(() => street(160, 120, 66) + parked(116)),
-  'picture-guide-none-car': photo(
-    () => box(0, 0, 160, 120, '#F4EDE4') + thing('woman-light', 10, 14, 72) + thing('potted-plant', 92, 18, 58),
+  'picture-guide-none-car': photo(() =>
+    [
+      box(0, 0, 160, 120, '#F6E9D8'),
+      box(96, 10, 46, 40, tone.white, 3) + box(99, 13, 40, 34, '#BFE0FF', 2) + box(117.5, 13, 3, 34, tone.white),
+      box(0, 84, 160, 36, '#D9B48C'),
+      at(2, -4, person({ hair: 'tied', clothes: 'jumper', colour: '#F2707A' }), 1.02),
+      thing('potted-plant', 122, 50, 36),
+      thing('hot-beverage', 92, 62, 30),
+    ].join(''),
   ),
   'picture-guide-light': photo(() => street(160, 120, 66) + tree(18, 68, 34) + parked(112)),
   'picture-guide-dark': photo(

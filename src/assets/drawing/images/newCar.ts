@@ -1,5 +1,6 @@
 import { car } from '../car/car';
 import { type Hue, hues, tone } from '../colours';
+import { type Person, portrait } from '../people';
 import { at, box, picture, sign, spot, thing, words } from '../svg';
 
 /** A pale card with a car and what it is about. */
@@ -24,29 +25,29 @@ const paper = (x: number, y: number, lines: number) =>
     ),
   ].join('');
 
+const dealers = [
+  [{ hair: 'parted', clothes: 'suit', colour: '#334155' }, '#CFE6FF'],
+  [{ hair: 'bob', clothes: 'blouse', colour: '#1479E6' }, '#D7F5E6'],
+  [{ hair: 'short', clothes: 'suit', colour: '#1F2937', glasses: true }, '#FFE9BF'],
+] as const satisfies [Person, string][];
+
 export const newCarImages = {
   buy: corner(tone.green, 'sedan', 'coin'),
   rent: corner('#0084FF', 'suv', 'calendar'),
+  // Dealers, on black.
   'matching-1': picture(134, 52, () =>
     [
-      ...['man-office-worker-light', 'woman-office-worker-light', 'man-light'].map(
-        (person, index) =>
-          spot(26 + index * 41, 26, 25, '#111111') +
-          spot(26 + index * 41, 26, 23, '#3B4656') +
-          thing(person, 7 + index * 41, 8, 38),
+      ...dealers.map(([who, ground], index) =>
+        at(index * 39, 0, spot(26, 26, 26, '#000000') + portrait(who, index + 2, 2, 48, ground)),
       ),
-      spot(122, 41, 10, '#111111') + sign('check-circle-fill', 112, 31, 20, tone.green),
+      spot(121, 41, 10.5, '#000000') +
+        spot(121, 41, 6, tone.white) +
+        sign('check-circle-fill', 111.5, 31.5, 19, tone.green),
     ].join(''),
   ),
   'matching-2': picture(50, 50, () => spot(25, 25, 25, hues.green[0]) + thing('clipboard', 10, 10, 30)),
   'certi-dealer': picture(60, 60, () => thing('1st-place-medal', 4, 4, 52)),
-  'default-dealer-profile': picture(
-    80,
-    80,
-    () =>
-      spot(40, 40, 40, tone.mist) +
-      `<clipPath id="round"><circle cx="40" cy="40" r="40"/></clipPath><g clip-path="url(#round)">${thing('man-office-worker-light', 8, 12, 64)}</g>`,
-  ),
+  'default-dealer-profile': picture(80, 80, () => portrait(dealers[0][0], 0, 0, 80, tone.mist)),
   'finance-local': scene(335, 160, 'amber', '#E8A317', 'money-bag'),
   'new-car-buying-consulting': scene(160, 120, 'green', tone.green, 'coin'),
   'new-car-renting-consulting': scene(160, 120, 'blue', '#0084FF', 'calendar'),

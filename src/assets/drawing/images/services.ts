@@ -1,7 +1,9 @@
 import { car } from '../car/car';
 import { hues, tone } from '../colours';
+import { portrait } from '../people';
 import { phone } from '../scenery';
 import { at, box, picture, sign, spot, thing, words } from '../svg';
+import { chat } from './chat';
 
 const bankCard = (from: string, glyph: string) =>
   picture(120, 78, () =>
@@ -13,10 +15,6 @@ const bankCard = (from: string, glyph: string) =>
       sign(glyph, 82, 42, 28, tone.white),
     ].join(''),
   );
-
-const bubble = (x: number, y: number, width: number, text: string, mine = false) =>
-  box(x, y, width, 40, mine ? tone.green : tone.white, 20) +
-  words(text, x + width / 2, y + 25, { size: 14, colour: mine ? tone.white : tone.ink, align: 'middle' });
 
 /** One step of writing a repair down, as a card on a telephone's screen. */
 const repairStep = (glyph: string, title: string, text: string) =>
@@ -48,23 +46,9 @@ export const serviceImages = {
   'img-credit-card-personal': bankCard(tone.green, 'user-3-fill'),
   'img-credit-card-shared': bankCard('#1479E6', 'group-fill'),
   img_driver: picture(94, 94, () =>
-    [
-      '<clipPath id="round"><circle cx="47" cy="47" r="47"/></clipPath>',
-      `<g clip-path="url(#round)">${box(0, 0, 94, 94, hues.green[0])}${thing('man-office-worker-light', 10, 15, 74)}</g>`,
-    ].join(''),
+    portrait({ hair: 'short', clothes: 'uniform', colour: tone.green }, 0, 0, 94, hues.green[0]),
   ),
-  'chatbot-image': picture(375, 427, () =>
-    [
-      box(0, 0, 375, 427, '#F5F6F8'),
-      spot(52, 70, 24, tone.white) + sign('service-fill', 38, 56, 28, tone.green),
-      bubble(86, 50, 210, '안녕하세요, 카브린입니다.'),
-      bubble(86, 98, 178, '무엇을 도와드릴까요?'),
-      bubble(160, 166, 191, '차량 등록이 어려워요', true),
-      bubble(86, 234, 232, '차량번호만 있으면 돼요. 함께'),
-      bubble(86, 282, 150, '등록해 볼까요?'),
-      bubble(250, 350, 101, '네, 좋아요', true),
-    ].join(''),
-  ),
+  'chatbot-image': chat,
   'voc-message': picture(180, 164, () =>
     [
       spot(90, 84, 74, hues.green[0]),

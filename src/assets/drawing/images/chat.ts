@@ -1,0 +1,52 @@
+import { hues, tone } from '../colours';
+import { portrait } from '../people';
+import { at, box, picture, sign, spot, words } from '../svg';
+
+const SIZE = 14;
+const HEIGHT = 38;
+
+/** As wide as its text, which has Hangul, blanks and marks. */
+const widthOf = (text: string) =>
+  28 +
+  [...text].reduce((sum, letter) => sum + (/[가-힣]/.test(letter) ? 0.865 : letter === ' ' ? 0.25 : 0.35) * SIZE, 0);
+
+type Side = 'theirs' | 'mine';
+const bubble = (text: string, y: number, side: Side) => {
+  const width = widthOf(text);
+  const x = side === 'mine' ? 331 - width : 82;
+  const [ground, ink] = side === 'mine' ? [tone.green, tone.white] : ['#F1F3F6', tone.ink];
+  const corner = side === 'mine' ? x + width - 12 : x;
+  return [
+    box(x, y, width, HEIGHT, ground, 17),
+    // The corner on the speaker's side is sharp.
+    box(corner, y + (side === 'mine' ? HEIGHT - 12 : 0), 12, 12, ground, 3),
+    words(text, x + width / 2, y + 24, { size: SIZE, colour: ink, align: 'middle' }),
+  ].join('');
+};
+
+const adviser = (x: number, y: number, size: number) =>
+  portrait({ hair: 'bob', clothes: 'uniform', colour: tone.green }, x, y, size, hues.green[0]);
+
+/** A talk with the people who help. */
+export const chat = picture(375, 427, () =>
+  [
+    box(0, 0, 375, 427, hues.green[0]),
+    box(28, 26, 319, 440, '#0B1220', 24, 'opacity=".06"'),
+    box(28, 22, 319, 440, tone.white, 24),
+    adviser(46, 38, 40),
+    spot(80, 73, 6, tone.white) + spot(80, 73, 4.2, tone.green),
+    words('카브린 고객센터', 98, 56, { size: 15, weight: 700 }),
+    words('보통 몇 분 안에 답해요', 98, 74, { size: 12, colour: tone.slate }),
+    box(28, 90, 319, 1, tone.mist),
+    adviser(44, 106, 30),
+    bubble('안녕하세요! 무엇을 도와드릴까요?', 106, 'theirs'),
+    bubble('차량 등록이 어려워요', 158, 'mine'),
+    adviser(44, 210, 30),
+    bubble('차량번호만 있으면 돼요.', 210, 'theirs'),
+    bubble('지금 바로 함께 해볼까요?', 253, 'theirs'),
+    bubble('네, 좋아요', 305, 'mine'),
+    box(44, 366, 287, 44, '#F5F6F8', 22),
+    words('메시지를 입력해 주세요', 62, 393, { size: SIZE, colour: tone.gray }),
+    at(293, 372, spot(16, 16, 16, tone.green) + sign('arrow-up-fill', 7, 7, 18, tone.white)),
+  ].join(''),
+);
