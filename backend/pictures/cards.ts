@@ -1,9 +1,10 @@
+import type { Body } from '@/assets/drawing/car/bodies';
 import { car, carIn } from '@/assets/drawing/car/car';
 import { type Hue, hues } from '@/assets/drawing/colours';
 import { initials } from '@/assets/drawing/iconLooks';
 import { type Person, person } from '@/assets/drawing/people';
-import { street, tree } from '@/assets/drawing/scenery';
-import { at, box, type Picture, picture, sign, spot, words as text, thing } from '@/assets/drawing/svg';
+import { ridge, street, tree } from '@/assets/drawing/scenery';
+import { at, box, fade, type Picture, picture, sign, spot, words as text, thing } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
 
 const bright: readonly Hue[] = ['green', 'blue', 'amber', 'rose', 'violet', 'teal'];
@@ -14,13 +15,19 @@ const oneOf = <Item>(items: readonly Item[], { seed }: Asked) => items[(seed >>>
 const topics: readonly (readonly [RegExp, string])[] = [
   [/보험/, 'umbrella'],
   [/세차/, 'sponge'],
+  [/타이어/, 'wheel'],
   [/대리|기사/, 'automobile'],
   [/쿠폰|할인/, 'ticket'],
   [/혜택|이벤트|선물|경품/, 'wrapped-gift'],
-  [/정비|수리|타이어/, 'wrench'],
-  [/주유|충전|유가/, 'fuel-pump'],
+  [/정비|수리/, 'wrench'],
+  [/전기차|충전/, 'high-voltage'],
+  [/주유|유가/, 'fuel-pump'],
+  [/겨울/, 'snowflake'],
+  [/경고등/, 'warning'],
+  [/사고/, 'construction'],
+  [/서류|자동차세|세금/, 'clipboard'],
   [/여행|드라이브|캠핑/, 'camping'],
-  [/금융|할부|대출|포인트/, 'coin'],
+  [/금융|할부|대출|포인트|시세|팔기/, 'coin'],
 ];
 const topicOf = ({ name }: Asked) => topics.find(([about]) => about.test(name))?.[1];
 
@@ -39,7 +46,7 @@ const lines = (title: string, room: number) => {
 export const banner = (asked: Asked): Picture =>
   picture(343, 70, () => {
     const [ground] = hues[hueOf(asked)];
-    const rows = isKorean(asked.name) ? lines(asked.name, 15) : [];
+    const rows = isKorean(asked.name) ? lines(asked.name, 12) : [];
     const size = Math.min(17, 170 / Math.max(1, ...rows.map((row) => row.length * 0.88)));
     const topic = topicOf(asked);
     return [
@@ -103,32 +110,43 @@ export const place = (asked: Asked): Picture =>
     ].join('');
   });
 
-const stories = [
-  'automobile',
-  'motorway',
-  'camping',
-  'sunset',
-  'wrench',
-  'snowflake',
-  'sport-utility-vehicle',
-  'world-map',
-];
+/** A car on its way: through the town by day or by night, or in the mountains. */
+function onTheWay(asked: Asked, width: number, height: number) {
+  const ground = height * 0.66;
+  const colour = hues[hueOf(asked)][1];
+  const drive = (body: Body) => at(width * 0.14, height * 0.3, carIn(width * 0.72, height * 0.6, { colour, body }));
+  return oneOf(
+    [
+      () => street(width, height, ground, hueOf(asked)) + tree(width * 0.1, ground, 64) + drive('sedan'),
+      () => street(width, height, ground, 'blue', true) + drive('suv'),
+      () =>
+        [
+          fade('dusk', width, height, '#FFD9A8', '#FFF3DC'),
+          spot(width * 0.76, height * 0.26, height * 0.11, '#FF9F5A'),
+          ridge(width, ground * 0.84, '#9DB7A0'),
+          ridge(width, ground * 1.04, '#7C9C83'),
+          box(0, ground, width, height, '#C9B48A'),
+          drive('offRoader'),
+        ].join(''),
+    ],
+    asked,
+  )();
+}
 
 /** A preview of a film, an episode or an article, in the shape that each has in its lists. */
 export const thumbnail = (asked: Asked): Picture => {
   const { words, name } = asked;
   const [width, height] = words.includes('magazine') ? [240, 300] : words.includes('radio') ? [240, 240] : [320, 180];
   return picture(width, height, () => {
+    if (!isKorean(name)) return onTheWay(asked, width, height);
     const [ground, strong] = hues[hueOf(asked)];
-    const size = height * 0.5;
-    const title = isKorean(name) ? lines(name, 12) : [];
+    const size = height * 0.44;
+    const [x, y] = [width * 0.62, height * 0.66];
     return [
       box(0, 0, width, height, ground),
-      spot(width * 0.7, height * 0.42, size * 0.78, strong, 'opacity=".16"'),
-      thing(topicOf(asked) ?? oneOf(stories, asked), width * 0.7 - size / 2, height * 0.42 - size / 2, size),
-      ...title.map((row, index) =>
-        text(row, 16, height - 18 - (title.length - 1 - index) * 24, { size: 18, weight: 800 }),
-      ),
+      spot(x, y, size * 0.82, strong, 'opacity=".14"'),
+      thing(topicOf(asked) ?? 'automobile', x - size / 2, y - size / 2, size),
+      ...lines(name, 7).map((row, index) => text(row, 20, 44 + index * 34, { size: 27, weight: 800 })),
     ].join('');
   });
 };

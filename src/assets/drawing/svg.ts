@@ -1,4 +1,5 @@
-import { emblem, glyph } from './glyphs';
+import { objectOf } from './emblems';
+import { glyph } from './glyphs';
 
 /** A picture of the app: its size in points, how many pixels a point gets, and what is on it. */
 export type Picture = { width: number; height: number; density: 1 | 2 | 3; draw: () => string };
@@ -40,4 +41,4 @@ export const sign = (name: string, x: number, y: number, size: number, colour: s
 
 /** An object in colours, `size` wide, with its upper left corner at x, y. */
 export const thing = (name: string, x: number, y: number, size: number) =>
-  `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 32 32">${emblem(name)}</svg>`;
+  `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 32 32">${objectOf(name)}</svg>`;

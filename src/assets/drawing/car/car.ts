@@ -60,7 +60,7 @@ export function car({ colour = tone.green, mark, shadow = true, ...view }: Car) 
       end(pen, shape, colour, 1),
       end(pen, shape, colour, -1),
       ...seen.flatMap((side) => [flank(pen, shape, side), ...shape.axles.map((axle) => wheel(pen, shape, axle, side))]),
-      seen.length ? '' : lids(pen, shape),
+      look.eye[2] > 8 ? lids(pen, shape) : '',
       skin(pen, shape.cabin, shape.tail, shape.screen, paint),
       ...panes(shape).map((pane) => pen.panel(pane, paints.glass)),
       ...gleams(shape).map((gleam) => pen.panel(gleam, '#FFFFFF', ' opacity=".1"')),

@@ -1,5 +1,6 @@
 import { car, carIn } from '../car/car';
 import { tone } from '../colours';
+import { wheel } from '../emblems';
 import { sign as letterSign } from '../iconLooks';
 import { at, box, picture, sign, spot, stroke, thing } from '../svg';
 
@@ -14,19 +15,6 @@ const arrow = (x1: number, y1: number, x2: number, y2: number) => {
   const ends = flat ? `M${x1} ${y1 - 4}v8M${x2} ${y2 - 4}v8` : `M${x1 - 4} ${y1}h8M${x2 - 4} ${y2}h8`;
   return stroke(`M${x1} ${y1}L${x2} ${y2}${ends}`, tone.gray, 1.4);
 };
-
-/** A wheel from the side: tyre, rim, hub. */
-const wheel = (x: number, y: number, radius: number) =>
-  [
-    spot(x, y, radius, '#1F2733'),
-    spot(x, y, radius * 0.66, '#D3D8DF'),
-    spot(x, y, radius * 0.58, '#5B6675'),
-    ...[0, 72, 144, 216, 288].map(
-      (turn) =>
-        `<path transform="rotate(${turn} ${x} ${y})" d="M${x - radius * 0.1} ${y}l${-radius * 0.05} ${-radius * 0.6}h${radius * 0.3}l${-radius * 0.05} ${radius * 0.6}z" fill="#E5E8EC"/>`,
-    ),
-    spot(x, y, radius * 0.13, '#D3D8DF'),
-  ].join('');
 
 /** Cars, their measures and their parts. */
 export const carImages = {
@@ -62,28 +50,28 @@ export const carImages = {
   'car-main-placeholder': placeholder(116, 86),
   'car-regist-placeholder': placeholder(300, 180),
   'new-car-default-car': placeholder(300, 180),
-  'inspection-default': picture(295, 132, () => {
-    const parts = ['mdi:oil', 'tyre-fill', 'battery-automotive-fill', 'wiper-fill'];
-    return [
-      at(147, 92, car({ length: 150, colour: tone.green, angle: -48 })),
-      ...parts.map((name, index) => {
-        const [x, y] = [
-          [26, 34],
-          [50, 92],
-          [269, 34],
-          [245, 92],
-        ][index] as [number, number];
-        return spot(x, y, 20, '#F0F3F6') + sign(name, x - 11, y - 11, 22, tone.dark);
+  'inspection-default': picture(295, 132, () =>
+    [
+      at(60, 14, carIn(175, 108, { colour: tone.green })),
+      ...[
+        ['mdi:oil', 30, 32],
+        ['tyre-fill', 32, 92],
+        ['battery-automotive-fill', 265, 32],
+        ['wiper-fill', 263, 92],
+      ].map(([name, x, y]) => {
+        const [left, top] = [Number(x), Number(y)];
+        return spot(left, top, 21, '#F0F3F6') + sign(String(name), left - 12, top - 12, 24, tone.dark);
       }),
-    ].join('');
-  }),
+    ].join(''),
+  ),
+  // A card lies over its middle.
   'connected-main-bg': picture(375, 375, () =>
     [
       box(0, 0, 375, 375, '#EBF5FF'),
-      ...[150, 108, 66].map((radius, index) => spot(188, 240, radius, '#0084FF', `opacity="${0.05 + index * 0.03}"`)),
-      at(188, 326, car({ length: 250, colour: '#0084FF', angle: -48 })),
-      thing('satellite-antenna', 28, 176, 44),
-      sign('wifi-line', 306, 178, 40, '#5AAEFC'),
+      ...[170, 124, 78].map((radius, index) => spot(188, 240, radius, '#0084FF', `opacity="${0.05 + index * 0.03}"`)),
+      sign('cloud-fill', 36, 6, 46, tone.white),
+      sign('wifi-line', 298, 10, 38, '#5AAEFC'),
+      at(62, 250, carIn(250, 120, { colour: '#0084FF' })),
     ].join(''),
   ),
   'connected-sponsored-service': picture(335, 140, () =>

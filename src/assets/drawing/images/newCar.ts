@@ -1,21 +1,25 @@
-import { car } from '../car/car';
+import { car, carIn } from '../car/car';
 import { type Hue, hues, tone } from '../colours';
 import { type Person, portrait } from '../people';
 import { at, box, picture, sign, spot, thing, words } from '../svg';
 
+/** What a picture is about, on a white disc around a point. */
+const about = (name: string, x: number, y: number, radius: number) =>
+  spot(x, y, radius, tone.white) + thing(name, x - radius * 0.62, y - radius * 0.62, radius * 1.24);
+
 /** A pale card with a car and what it is about. */
-const scene = (width: number, height: number, hue: Hue, colour: string, about: string, angle = -48) =>
+const scene = (width: number, height: number, hue: Hue, colour: string, name: string, angle = -42) =>
   picture(width, height, () =>
     [
       box(0, 0, width, height, hues[hue][0], 16),
-      at(width * 0.42, height * 0.78, car({ length: Math.min(width * 0.72, height * 1.5), colour, angle })),
-      thing(about, width * 0.74, height * 0.16, height * 0.34),
+      at(width * 0.05, height * 0.2, carIn(width * 0.72, height * 0.78, { colour, angle })),
+      about(name, width - height * 0.3, height * 0.3, height * 0.19),
     ].join(''),
   );
 
 /** The lower half of a card that has its texts above. */
-const corner = (colour: string, body: 'sedan' | 'suv', about: string) =>
-  picture(164, 164, () => at(88, 142, car({ length: 138, colour, body })) + thing(about, 126, 78, 30));
+const corner = (colour: string, body: 'sedan' | 'suv', name: string) =>
+  picture(164, 164, () => at(14, 76, carIn(146, 84, { colour, body })) + about(name, 140, 66, 16));
 
 const paper = (x: number, y: number, lines: number) =>
   [
@@ -46,7 +50,11 @@ export const newCarImages = {
     ].join(''),
   ),
   'matching-2': picture(50, 50, () => spot(25, 25, 25, hues.green[0]) + thing('clipboard', 10, 10, 30)),
-  'certi-dealer': picture(60, 60, () => thing('1st-place-medal', 4, 4, 52)),
+  'certi-dealer': picture(
+    60,
+    60,
+    () => spot(30, 30, 20, tone.white) + sign('mdi:check-decagram', 3, 3, 54, tone.green),
+  ),
   'default-dealer-profile': picture(80, 80, () => portrait(dealers[0][0], 0, 0, 80, tone.mist)),
   'finance-local': scene(335, 160, 'amber', '#E8A317', 'money-bag'),
   'new-car-buying-consulting': scene(160, 120, 'green', tone.green, 'coin'),
