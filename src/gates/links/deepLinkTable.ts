@@ -1,5 +1,5 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import { type CompactEntryForm, decompressAutoWriteFormData } from '@/core/entryForm';
+import { type CompactAutoWriteForm, decompressAutoWriteFormData } from '@/core/entryForm';
 import type { RouteName, Routes } from '@/core/navigation';
 import { settings } from '@/core/settings';
 
@@ -8,7 +8,7 @@ const SCHEME = `${settings.APP_SCHEME}://`;
 const byNumber = { id: Number };
 
 /** The link's query value arrives decoded: reading it as JSON is all that is left. */
-const entryForm = (text: string) => decompressAutoWriteFormData(JSON.parse(text) as CompactEntryForm);
+const entryForm = (text: string) => decompressAutoWriteFormData(JSON.parse(text) as CompactAutoWriteForm);
 
 const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
   MainBottomTab: {

@@ -1,0 +1,63 @@
+import { REFUEL_PAYMENT_KEYWORD } from './stationNames';
+
+/** Card issuers, banks and pay apps, the first one found counts. The general words stand for all that are not named. */
+export const PAYMENT_COMPANY_KEYWORD = [
+  '삼성',
+  '현대',
+  '신한',
+  'KB',
+  'NH',
+  '농협',
+  '우리',
+  '하나',
+  '롯데',
+  '카카오뱅크',
+  'BC',
+  'IBK',
+  'KEB',
+  '은행',
+  '페이',
+  '뱅킹',
+  'i-ONE',
+  'BNK',
+  '신협',
+  'MG',
+  '수협',
+] as const;
+
+const REPAIR_PAYMENT_KEYWORD = [
+  '정비소',
+  '자동차검사',
+  '블루핸즈',
+  '기아오토큐',
+  '현대자동차 센터',
+  '기아 서비스센터',
+  '쉐보레 서비스센터',
+  '자동차 서비스',
+  '튜닝',
+  '카센터',
+  '모터스',
+  '타이어',
+  '오토',
+  '자동차공업사',
+  '자동차',
+  '게라지',
+  '카메오랩',
+  '카식스',
+  '티스테이션',
+  '공임나라',
+  '미쉐린',
+];
+const PARKING_PAYMENT_KEYWORD = ['주차', '모두컴퍼니', '파킹클라우드'];
+const WASHING_PAYMENT_KEYWORD = ['세차', '디테일링', '와이퍼', '워시'];
+
+/** What shops of each category are called, in the order in which the categories are tried. */
+export const SHOP_KEYWORDS = {
+  REFUEL: REFUEL_PAYMENT_KEYWORD,
+  REPAIR: REPAIR_PAYMENT_KEYWORD,
+  PARKING: PARKING_PAYMENT_KEYWORD,
+  WASHING: WASHING_PAYMENT_KEYWORD,
+};
+
+/** Refusals and advertisements name companies, shops and amounts too. */
+export const NO_PAYMENT = /거절|실패|\(광고\)/;

@@ -1,0 +1,76 @@
+import { parseExpenditureLogData } from './parser';
+import { REFUEL_PAYMENT_KEYWORD } from './stationNames';
+
+const RECEIVED = new Date('2026-12-24T18:21:00+09:00');
+const read = (body: string, received = RECEIVED) => {
+  const parsed = parseExpenditureLogData(body, received);
+  if (!parsed) return null;
+  const { expenditureType, amount, shopName, paymentType, expenditureDate, isCancel } = parsed;
+  return [expenditureType, amount, shopName, paymentType, expenditureDate, ...(isCancel ? ['cancelled'] : [])].join(
+    ' ',
+  );
+};
+
+test.each([
+  [
+    '[Web발신]\n신한카드(1234)승인 김*준\n62,000원(일시불)12/24 18:20\n가온주유소 누적1,204,500원',
+    'REFUEL 62000 가온주유소 신한 2026/12/24 18:20',
+  ],
+  [
+    '삼성카드 승인 50,000원 일시불 12/24 09:05 에스에이치에스(주)GS칼텍스',
+    'REFUEL 50000 에스에이치에스(주)GS칼텍스 삼성 2026/12/24 09:05',
+  ],
+  [
+    'NH카드7*5*승인\n김*준\n38,000원 체크\n12/24 18:20\nnh-oil한들 NH-OIL',
+    'REFUEL 38000 nh-oil한들 NH 2026/12/24 18:20',
+  ],
+  ['[KB국민카드] 김*준님 12/24 18:20 ₩71,300 해동(통영) 사용', 'REFUEL 71300 해동(통영) KB 2026/12/24 18:20'],
+  ['BC카드 12/24 18:20 승인 41,000원 이 - 조은에너지2호점', 'REFUEL 41000 이 - 조은에너지2호점 BC 2026/12/24 18:20'],
+  ['카카오페이 결제완료 436,000원 12/23 11:02 티스테이션마포', 'REPAIR 436000 티스테이션마포 페이 2026/12/23 11:02'],
+  ['우리카드 승인 4,000원 12/24 18:20 (주)파킹클라우드', 'PARKING 4000 (주)파킹클라우드 우리 2026/12/24 18:20'],
+  ['하나카드 12/24 18:20 12,000원 반짝손세차', 'WASHING 12000 반짝손세차 하나 2026/12/24 18:20'],
+  // Fuel comes first, whatever the order in the text; so does the company that stands first in the table.
+  ['롯데카드 12/24 18:20 9,000원 타이어뱅크 옆 현대오일뱅크', 'REFUEL 9000 현대오일뱅크 현대 2026/12/24 18:20'],
+  [
+    '신한카드 승인취소 김*준 62,000원 12/24 18:20 가온주유소',
+    'REFUEL 62000 가온주유소 신한 2026/12/24 18:20 cancelled',
+  ],
+  // Without a date that exists it was paid when the notice came.
+  ['토스뱅크 체크카드 3,000원 결제 페이 주차', 'PARKING 3000 주차 페이 2026/12/24 18:21'],
+  ['현대카드 승인 3,000원 13/45 99:99 주차', 'PARKING 3000 주차 현대 2026/12/24 18:21'],
+])('%s', (body, expected) => expect(read(body)).toBe(expected));
+
+test('a notice of December that is read in January is of last year, one of the next morning of this year', () => {
+  const body = (date: string) => `신한카드 승인 62,000원 ${date} 가온주유소`;
+  const newYear = new Date('2027-01-01T00:03:00+09:00');
+  expect(read(body('12/31 23:59'), newYear)).toContain('2026/12/31 23:59');
+  expect(read(body('01/01 00:02'), newYear)).toContain('2027/01/01 00:02');
+  // A phone whose clock is behind.
+  expect(read(body('12/25 00:01'))).toContain('2026/12/25 00:01');
+});
+
+test.each([
+  ['a refusal', '신한카드 승인거절 62,000원 12/24 18:20 가온주유소 한도초과'],
+  ['a payment that failed', '카카오페이 결제 실패 4,000원 주차'],
+  ['an advertisement', '(광고) 삼성카드로 주유소에서 10,000원 할인 받으세요'],
+  ['no amount', '신한카드 승인 12/24 18:20 가온주유소'],
+  ['an amount apart from its unit', '신한카드 승인 62,000 원 12/24 18:20 가온주유소'],
+  ['an amount without digits', '신한카드 승인 ,원 가온주유소'],
+  ['no payment company', '62,000원 12/24 18:20 가온주유소'],
+  ['nothing', ''],
+  // Shops for people, whose names hold words of station companies.
+  ['a canteen', '신한카드 승인 7,500원 12/24 12:10 현대그린푸드'],
+  ['a limited company', '신한카드 승인 31,000원 12/24 12:10 유한회사평화식당'],
+  ['a hotel', '삼성카드 승인 131,000원 12/24 12:10 STAY STATION'],
+  ['a toll', '우리카드 승인 3,200원 12/24 12:10 한국도로공사'],
+  ['a gas bill', '농협 출금 48,210원 12/24 서울도시가스'],
+  ['a market', 'KB국민카드 23,400원 12/24 12:10 태양마트'],
+])('%s is no expense of the car', (_what, body) => expect(read(body)).toBeNull());
+
+test('each of the 899 stations is known by its own name', () => {
+  expect(new Set(REFUEL_PAYMENT_KEYWORD).size).toBe(899);
+  const unread = REFUEL_PAYMENT_KEYWORD.filter(
+    (name) => !read(`신한카드 승인 1,000원 12/24 18:20 ${name}`)?.startsWith('REFUEL 1000 '),
+  );
+  expect(unread).toEqual([]);
+});

@@ -1,0 +1,70 @@
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+import { removeCommas } from '@/core/format';
+import { NO_PAYMENT, PAYMENT_COMPANY_KEYWORD, SHOP_KEYWORDS } from './keywords';
+
+/** What the notice of a card, bank or pay app says about a payment for the car. */
+export type ParsedExpenditureLogData = {
+  /** Won. */
+  amount: number;
+  /** YYYY/MM/DD HH:mm */
+  expenditureDate: string;
+  expenditureType: keyof typeof SHOP_KEYWORDS;
+  /** The payment company, as `PAYMENT_COMPANY_KEYWORD` spells it. */
+  paymentType: string;
+  shopName: string;
+  isCancel: boolean;
+};
+
+const FORMAT = 'YYYY/MM/DD HH:mm';
+
+/** Won, 0 without an amount. The first one counts: totals and balances come behind it. */
+export function parsePrice(text: string) {
+  const [, figure = ''] = /([\d,]+)원/.exec(text) ?? /₩([\d,]+)/.exec(text) ?? [];
+  return removeCommas(figure);
+}
+
+/** "12/24 18:20" */
+export const parseDate = (text: string) => /\d\d\/\d\d \d\d:\d\d/.exec(text)?.[0];
+
+/** The word of the text that holds the keyword, whatever the case of its letters. */
+export function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) {
+  const literally = keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+  return new RegExp(`\\S*${literally}\\S*`, 'i').exec(body.replaceAll('\n', ' '))?.[0];
+}
+
+/** Notices tell no year, and some no date at all: those were paid when they came. */
+function paidAt(body: string, receivedAt: Date) {
+  const received = dayjs(receivedAt);
+  const text = `${received.year()}/${parseDate(body)}`;
+  const date = dayjs(text);
+  if (date.format(FORMAT) !== text) return received.format(FORMAT);
+  // December's payments are still told in January.
+  return (date.isAfter(received.add(1, 'day')) ? date.subtract(1, 'year') : date).format(FORMAT);
+}
+
+function shopIn(body: string) {
+  for (const [type, keywords] of Object.entries(SHOP_KEYWORDS)) {
+    const keyword = keywords.find((one) => body.includes(one));
+    if (keyword) return { expenditureType: type as keyof typeof SHOP_KEYWORDS, keyword };
+  }
+  return undefined;
+}
+
+/** Nothing unless the text names a payment company, a shop for cars and an amount. */
+export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
+  const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
+  const amount = parsePrice(body);
+  if (!paymentType || !amount || NO_PAYMENT.test(body)) return null;
+  const shop = shopIn(body);
+  if (!shop) return null;
+  const { expenditureType, keyword } = shop;
+  return {
+    amount,
+    expenditureDate: paidAt(body, receivedAt),
+    expenditureType,
+    paymentType,
+    shopName: parseWithKeyword({ body, keyword }) ?? keyword,
+    isCancel: body.includes('취소'),
+  };
+}
