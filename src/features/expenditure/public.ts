@@ -1,4 +1,5 @@
-export { initializeForegroundService, notificationAutoWriteTask } from './autoEntry';
+export { initializeForegroundService } from './auto-entry/service';
+export { notificationAutoWriteTask } from './auto-entry/start';
 export { EXPENDITURE_LOG_CATEGORY } from './categories';
 export {
   useExpenditureLogAutoRegisterCount,

@@ -1,0 +1,120 @@
+import { account } from '@/api/rest/account';
+import { carryOut, type Write } from '@/api/write';
+import { dayjs } from '@/core/date';
+import { customEvents, deviceEvents } from '@/core/deviceEvents';
+import { compressAutoWriteFormData } from '@/core/entryForm';
+import { withScheme } from '@/platform/address';
+import { expenditureLogApi } from '../expenditureLogApi';
+import type { ParsedExpenditureLogData } from './parser';
+
+export type AutoWriteTask = {
+  /** "AUTO" stores an entry at once, "CHECK" lets the person complete it. */
+  autoWriteType: 'AUTO' | 'CHECK';
+  parsedData: ParsedExpenditureLogData;
+  vehicleId: number;
+  /** What the server had of the kind before the first try: whatever comes on top is this payment's. */
+  known?: number[];
+};
+
+const dayOf = ({ expenditureDate }: ParsedExpenditureLogData) => dayjs(expenditureDate).format('YYYY-MM-DD');
+
+/** Has the server send a notice that opens the link. */
+const notify = (body: string, link: string) =>
+  account.sendFcmPushNotification({
+    appStngSe: 'VHCL_MNG',
+    title: '새로운 지출이 등록됐어요!',
+    body,
+    linkPath: withScheme(link),
+  });
+
+const formLink = (payment: ParsedExpenditureLogData) =>
+  `expenditure-log/detail?type=CREATE&form=${encodeURIComponent(JSON.stringify(compressAutoWriteFormData(payment)))}`;
+
+async function findEntries({ vehicleId, parsedData }: AutoWriteTask) {
+  const { amount, expenditureType, paymentType, isCancel } = parsedData;
+  const day = dayOf(parsedData);
+  const { payload } = await expenditureLogApi.getExpenditureLogList({
+    vehicleId,
+    expenditureType: [expenditureType],
+    // What is cancelled today may have been paid days ago.
+    startDate: isCancel ? undefined : day,
+    endDate: day,
+    page: 0,
+    size: 50,
+  });
+  const isIt = (entry: (typeof payload.content)[number]) =>
+    entry.amount === amount && entry.paymentType === paymentType && !!entry.canceledDt === isCancel;
+  return payload.content.filter(isIt).map(({ id }) => id);
+}
+
+async function findNotices({ parsedData }: AutoWriteTask) {
+  const { payload } = await account.getPushNotificationList({ page: 0, size: 50 });
+  const link = withScheme(formLink(parsedData));
+  return payload.content.filter(({ linkPath }) => linkPath === link).map((notice) => notice.ntcnDetailHstryId);
+}
+
+/** What a payment leads to on the server. */
+type Way = {
+  send: (task: AutoWriteTask) => Promise<unknown>;
+  /** Whatever the server has that looks like it. */
+  find: (task: AutoWriteTask) => Promise<number[]>;
+};
+
+const recording: Way = {
+  find: findEntries,
+  send: async ({ vehicleId, parsedData }) => {
+    const { amount, expenditureType, shopName, paymentType } = parsedData;
+    const { payload } = await expenditureLogApi.postExpenditureLog({
+      vehicleId,
+      data: {
+        amount,
+        expenditureType,
+        expenditureDate: dayOf(parsedData),
+        shopName,
+        memo: '',
+        isMonthlyExpenditure: false,
+        isAutoRegister: true,
+        repairLogList: [],
+        paymentType,
+      },
+    });
+    return payload.expenditureLogDto.id;
+  },
+};
+
+const cancelling: Way = {
+  find: findEntries,
+  send: ({ vehicleId, parsedData }) => {
+    const { amount, paymentType, shopName } = parsedData;
+    const data = { amount, expenditureDate: dayOf(parsedData), paymentType, shopName };
+    return expenditureLogApi.cancelExpenditureLog({ vehicleId, data });
+  },
+};
+
+const asking: Way = {
+  find: findNotices,
+  send: ({ parsedData }) => notify('알림을 터치하여 지출 등록을 완료하세요.', formLink(parsedData)),
+};
+
+function wayOf({ autoWriteType, parsedData }: AutoWriteTask) {
+  if (parsedData.isCancel) return cancelling;
+  return autoWriteType === 'CHECK' ? asking : recording;
+}
+
+export const findKnown = (task: AutoWriteTask) => wayOf(task).find(task);
+
+/** Carries a payment out once, however often it is tried. `wasTried`: an earlier try may have reached the server. */
+export function runAutomationTask(task: AutoWriteTask, wasTried: boolean) {
+  const way = wayOf(task);
+  const write: Write<AutoWriteTask, unknown> = {
+    send: way.send,
+    find: async () => (await way.find(task)).find((id) => !task.known?.includes(id)),
+    follow: async (id) => {
+      deviceEvents.emit(customEvents.REFRESH_EXPENDITURE_LOG_DATA);
+      if (way === recording) {
+        await notify('알림을 터치하여 등록된 지출 등록을 확인하세요.', `expenditure-log/detail/${id}?type=UPDATE`);
+      }
+    },
+  };
+  return carryOut(write, task, wasTried);
+}

@@ -1,0 +1,186 @@
+import { appStorage } from '@/core/appStorage';
+import { customEvents, deviceEvents } from '@/core/deviceEvents';
+import { endSession } from '@/features/account/session/signOut';
+import { targetOf } from '@/gates/links/deepLinkTable';
+import { system } from '@/platform/system';
+import { pending } from '../../../../test/pending';
+import { world } from '../../../../test/world';
+import { type ExpenditureLog, expenditureLogApi } from '../expenditureLogApi';
+import { processQueue } from './queue';
+import { notificationAutoWriteTask } from './start';
+
+const LOG = '/api/vehicle/v2/vehicle/2002/expenditure-log';
+const JOURNAL = 'autoWriteTaskDataTemp';
+const PAID = '신한카드 승인 62,000원 12/24 18:20 가온주유소';
+const CANCELLED = '신한카드 승인취소 62,000원 12/24 18:20 가온주유소';
+
+const come = (text = PAID, app = 'com.card.example') =>
+  notificationAutoWriteTask({ app, title: '', text, time: Date.now() });
+const keep = (values: Record<string, unknown>) =>
+  Promise.all(Object.entries(values).map(([key, value]) => appStorage.setLocalStorageItem(key, value)));
+const later = (minutes: number) => world.clock({ advanceSeconds: minutes * 60 });
+
+async function log() {
+  const { payload } = await expenditureLogApi.getExpenditureLogList({ vehicleId: 2002, page: 0, size: 50 });
+  return payload.content;
+}
+const short = ({ amount, shopName, canceledDt }: ExpenditureLog) =>
+  `${amount} ${shopName}${canceledDt ? ' cancelled' : ''}`;
+const entries = async () => (await log()).map(short);
+const requests = async () => (await world.calls()).length;
+
+beforeEach(async () => {
+  await world.start({ name: 'owner', now: '2026-12-24T18:21:00+09:00' });
+  await world.signIn();
+  await keep({ isNotificationAutoWriteON: true, mainCarVehicleId: '2002' });
+});
+
+test('a payment becomes one entry, and a push opens it', async () => {
+  const refresh = jest.fn();
+  const off = deviceEvents.on(customEvents.REFRESH_EXPENDITURE_LOG_DATA, refresh);
+  // The card's app, its text message and the pay app tell of the same payment.
+  await Promise.all([come(), come(), come(`${PAID} 누적 900,000원`)]);
+  await later(10);
+  await come();
+  const [entry, ...more] = await log();
+  expect(more).toEqual([]);
+  expect(entry).toMatchObject({
+    amount: 62_000,
+    expenditureType: 'REFUEL',
+    expenditureDate: '2026-12-24',
+    shopName: '가온주유소',
+    paymentType: '신한',
+    isAutoRegister: true,
+  });
+  const [push, ...others] = await world.pushes();
+  expect([others, refresh.mock.calls.length]).toEqual([[], 1]);
+  const params = { id: entry?.id, type: 'UPDATE' };
+  expect(targetOf(push?.url ?? '')).toEqual({ name: 'ExpenditureLogDetail', params });
+  await later(1);
+  await come();
+  expect(await entries()).toHaveLength(2);
+  off();
+});
+
+test('a person who wants to be asked gets a filled form and no entry', async () => {
+  await keep({ autoWriteType: 'CHECK' });
+  await come('신한카드 승인 62,000원 12/24 18:20 A&B?100%#주유소');
+  expect(await entries()).toEqual([]);
+  const [push] = await world.pushes();
+  expect(push?.body).toBe('알림을 터치하여 지출 등록을 완료하세요.');
+  expect(targetOf(push?.url ?? '')).toEqual({
+    name: 'ExpenditureLogDetail',
+    params: {
+      type: 'CREATE',
+      form: {
+        amount: 62_000,
+        expenditureType: 'REFUEL',
+        expenditureDate: '2026-12-24',
+        shopName: 'A&B?100%#주유소',
+        memo: '',
+        isMonthlyExpenditure: false,
+        isAutoRegister: true,
+        repairLogList: [],
+        paymentType: '신한',
+      },
+    },
+  });
+});
+
+test('a cancellation always counts, the payment told once more after it does not', async () => {
+  await come();
+  await come(CANCELLED);
+  await come();
+  expect(await entries()).toEqual(['62000 가온주유소 cancelled']);
+});
+
+test.each([
+  ['the switch is off', { isNotificationAutoWriteON: false }, undefined],
+  ['there is no car', { mainCarVehicleId: null }, undefined],
+  ['it is the app’s own notice', {}, system.packageName],
+])('nothing is sent when %s', async (_why, kept, app) => {
+  await keep(kept);
+  const before = await requests();
+  await come(PAID, app);
+  expect(await requests()).toBe(before);
+});
+
+describe('a server that', () => {
+  test('refuses an entry is not asked again, but may take the next one', async () => {
+    await world.next({ path: LOG, method: 'POST', body: { success: false, payload: null } });
+    await come();
+    await processQueue();
+    expect([await entries(), await world.pushes()]).toEqual([[], []]);
+    await come();
+    expect(await entries()).toEqual(['62000 가온주유소']);
+  });
+
+  test.each([{ status: 503 }, { drop: true }])('stumbles gets the payments later, in order: %j', async (stumble) => {
+    await world.next({ path: LOG, method: 'POST', times: 2, ...stumble });
+    await come();
+    await come(CANCELLED);
+    expect(await entries()).toEqual([]);
+    await come('삼성카드 승인 4,000원 12/24 18:21 주차');
+    expect(await entries()).toEqual(['4000 주차', '62000 가온주유소 cancelled']);
+  });
+
+  test('sends no push has the entry all the same, once', async () => {
+    await world.next({ path: '/api/vehicle/v2/driver/push', status: 500 });
+    await come();
+    await come();
+    expect(await entries()).toEqual(['62000 가온주유소']);
+  });
+});
+
+describe('after an end of the process', () => {
+  const data = {
+    amount: 62_000,
+    expenditureDate: '2026/12/24 18:20',
+    expenditureType: 'REFUEL',
+    paymentType: '신한',
+    shopName: '가온주유소',
+    isCancel: false,
+  };
+  const interrupted = (open: object) =>
+    keep({ [JOURNAL]: [{ data, completedDate: '2026-12-24 18:21', open: { id: 1, vehicleId: 2002, ...open } }] });
+
+  test.each([
+    ['AUTO', ['62000 가온주유소']],
+    ['CHECK', []],
+  ])('what the server has taken is not sent again: %s', async (autoWriteType, made) => {
+    await keep({ autoWriteType });
+    await come();
+    await interrupted({ autoWriteType, known: [] });
+    await processQueue();
+    expect(await entries()).toEqual(made);
+    expect(new Set((await world.pushes()).map(({ url }) => url)).size).toBe(1);
+    const asked = (await world.calls()).filter(({ method, path }) => method === 'POST' && path !== LOG);
+    // The push about an entry may have been lost: it is the only one that comes again.
+    expect(asked).toHaveLength(autoWriteType === 'AUTO' ? 2 : 1);
+  });
+
+  test('what it has not taken is, beside an equal payment of the same day', async () => {
+    await come();
+    const known = (await log()).map(({ id }) => id);
+    await interrupted({ autoWriteType: 'AUTO', known });
+    await later(300);
+    await processQueue();
+    expect(await entries()).toHaveLength(2);
+  });
+});
+
+test('whoever signs out meanwhile leaves nothing behind for the next person', async () => {
+  await world.next({ path: LOG, method: 'POST', hang: true });
+  const handled = pending();
+  void come().then(() => handled.resolve());
+  while (!(await world.calls()).some(({ method, path }) => method === 'POST' && path === LOG)) {
+    await new Promise((done) => setTimeout(done, 5));
+  }
+  await endSession();
+  await world.signIn('seoyeon');
+  await world.release();
+  await handled.promise;
+  await processQueue();
+  expect(await appStorage.getLocalStorageItem(JOURNAL)).toBeNull();
+  expect(await world.pushes()).toEqual([]);
+});

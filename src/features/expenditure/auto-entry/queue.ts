@@ -1,0 +1,51 @@
+import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
+import { errorReply } from '@/api/envelopes';
+import { EXPENDITURE_LOG_CATEGORY } from '../categories';
+import { type AutoWriteTask, findKnown, runAutomationTask } from './automation';
+import { isAlike, type OpenPayment, openJournal, openPayments } from './journal';
+import { oneByOne } from './oneByOne';
+import type { ParsedExpenditureLogData } from './parser';
+import { takeUpSession } from './session';
+
+type Journal = ReturnType<typeof openJournal>;
+
+/** Whether the payment is dealt with. Refused ones are given up; where the server did not answer, it is tried again. */
+async function settle({ data, open: { id, ...task } }: OpenPayment, journal: Journal) {
+  const wasTried = task.known !== undefined;
+  try {
+    const known = task.known ?? (await findKnown({ ...task, parsedData: data }));
+    // Noted first: after an end of the process nobody else knows what was there before.
+    if (!wasTried) await journal.note(id, known);
+    await runAutomationTask({ ...task, parsedData: data, known }, wasTried);
+    await journal.close(id);
+  } catch (error) {
+    const reply = errorReply(error);
+    if (!reply || reply.status >= 500) return false;
+    await journal.drop(id);
+    return true;
+  }
+  const category = EXPENDITURE_LOG_CATEGORY[data.expenditureType].text;
+  sendAnalyticsEvent('AUTO_SPENDINGRECORDS_INPUT_COMPLETE', undefined, { mixpanel: { eventParams: { category } } });
+  return true;
+}
+
+const inTurn = oneByOne();
+
+/** Works off what is open, one payment after the other. */
+export const processQueue = () =>
+  inTurn(async () => {
+    if (!(await takeUpSession())) return;
+    const journal = openJournal();
+    const unsettled: ParsedExpenditureLogData[] = [];
+    for (const payment of await openPayments()) {
+      if (!journal.isSameSession()) return;
+      // One of two that look alike could be taken for the other.
+      if (unsettled.some((one) => isAlike(one, payment.data))) continue;
+      if (!(await settle(payment, journal))) unsettled.push(payment.data);
+    }
+  });
+
+export async function autoWriteTaskEnqueue(task: AutoWriteTask) {
+  await openJournal().add(task);
+  await processQueue();
+}

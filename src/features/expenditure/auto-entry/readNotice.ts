@@ -1,0 +1,23 @@
+import { appStorage } from '@/core/appStorage';
+import type { PostedNotice } from '@/platform/autoEntry.types';
+import { system } from '@/platform/system';
+import type { AutoWriteTask } from './automation';
+import { parseExpenditureLogData } from './parser';
+import { autoWriteTaskEnqueue } from './queue';
+import { takeUpSession } from './session';
+
+const stored = <Value>(key: string) => appStorage.getLocalStorageItem<Value>(key);
+
+/** Resolves when a payment has been dealt with as far as it can be now: until then the phone lets the app run. */
+export async function readNotice({ app, text, time }: PostedNotice) {
+  const parsedData = parseExpenditureLogData(text, new Date(time));
+  if (!parsedData || app.includes(system.packageName)) return;
+  const [isOn, autoWriteType, mainCar] = await Promise.all([
+    stored<boolean>('isNotificationAutoWriteON'),
+    stored<AutoWriteTask['autoWriteType']>('autoWriteType'),
+    stored<string | number>('mainCarVehicleId'),
+  ]);
+  const vehicleId = Number(mainCar);
+  if (!isOn || !vehicleId || !(await takeUpSession())) return;
+  await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId });
+}
