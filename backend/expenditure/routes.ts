@@ -3,11 +3,11 @@ import { EXPENDITURE_LOG_CATEGORY } from '@/features/expenditure/categories';
 import type { ExpenditureLog, ExpenditureLogChange, NewExpenditureLog } from '@/features/expenditure/expenditureLogApi';
 import { addReading } from '../car-manage/readings';
 import { koreanDay } from '../day';
+import { gasStations } from '../nearby/stations';
 import { refusal } from '../refusal';
 import { type Asked, del, get, patch, post, put } from '../route';
 import { now, type World } from '../world';
 import { copiesAfter, followDay, repeatDue, repeating } from './monthly';
-import { stations } from './seed';
 import { best, monthly, stands, sum } from './statistics';
 import type { StoredExpense } from './storedExpense';
 
@@ -31,8 +31,8 @@ function entryOf(asked: OfCar & { params: { id: string } }) {
 }
 
 function sent({ vehicleId: _, series: __, readingId: ___, ...entry }: StoredExpense): ExpenditureLog {
-  const station = /^G(\d+)$/.exec(entry.carServiceShopId ?? '')?.[1];
-  return { ...entry, gasStation: (station && stations[station]) || null };
+  const gasStation = gasStations.find(({ gas_station_id: id }) => entry.carServiceShopId === `G${id}`) ?? null;
+  return { ...entry, gasStation };
 }
 
 function filtered(asked: OfCar & Pick<Asked, 'query' | 'queryList'>) {

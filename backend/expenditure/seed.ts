@@ -1,52 +1,50 @@
 import type { ExpenditureType } from '@/features/expenditure/categories';
-import type { ExpenditureLog } from '@/features/expenditure/expenditureLogApi';
 import { koreanDay } from '../day';
+import { gasStations } from '../nearby/stations';
 import type { Start } from '../worlds';
 import { repeating } from './monthly';
 import type { StoredExpense } from './storedExpense';
-
-/** By the number behind the "G" of a place. */
-export const stations: Record<string, NonNullable<ExpenditureLog['gasStation']>> = {
-  101: { brand: 'SKE', priceList: [{ oilType: 'B027' }, { oilType: 'D047' }] },
-  102: { brand: 'GSC', priceList: [{ oilType: 'B027' }] },
-  103: { brand: 'ETC', priceList: [{ oilType: 'K015' }] },
-};
 
 const tires = [{ inspectionItemId: 40_007, item: '타이어', amount: 436_000 }];
 const filterAndWipers = [
   { inspectionItemId: 40_002, item: '에어컨 필터(항균 필터)', amount: 30_000 },
   { inspectionItemId: 40_003, item: '와이퍼 블레이드', amount: 28_000 },
 ];
-const gaon = { shopName: '가온주유소', carServiceShopId: 'G101' };
-const hangang = { shopName: '한강셀프주유소', carServiceShopId: 'G102' };
+/** A station of the map. */
+function at(index: number) {
+  const { name, gas_station_id } = gasStations[index] as (typeof gasStations)[0];
+  return { shopName: name, carServiceShopId: `G${gas_station_id}` };
+}
+const usual = at(4);
+const other = at(0);
+const small = at(19);
 const garage = { shopName: '바른카센터', carServiceShopId: 'C202' };
-const maple = { shopName: '단풍충전소', carServiceShopId: 'G103' };
 
 type More = Partial<StoredExpense> & { isCancelled?: true };
 type Row = [daysAgo: number, type: ExpenditureType, amount: number, more?: More];
 const rows: Row[] = [
-  [0, 'REFUEL', 62_000, { ...gaon, isAutoRegister: true, paymentType: '신한' }],
+  [0, 'REFUEL', 62_000, { ...usual, isAutoRegister: true, paymentType: '신한' }],
   [3, 'PARKING', 4_000],
   [6, 'WASHING', 12_000, { shopName: '반짝손세차', carServiceShopId: 'C201' }],
   [10, 'INSURANCE_DRIVER', 12_900, { carServiceShopId: 'I2', isMonthlyExpenditure: true }],
-  [15, 'REFUEL', 58_000, hangang],
+  [15, 'REFUEL', 58_000, other],
   [19, 'TOLL', 8_600, { memo: '강릉 가는 길' }],
-  [24, 'REFUEL', 50_000, { ...gaon, isCancelled: true }],
-  [45, 'REFUEL', 61_000, gaon],
+  [24, 'REFUEL', 50_000, { ...usual, isCancelled: true }],
+  [45, 'REFUEL', 61_000, usual],
   [52, 'FINE', 32_000, { memo: '미리 내서 20% 줄었음' }],
-  [66, 'REFUEL', 57_000, hangang],
+  [66, 'REFUEL', 57_000, other],
   [74, 'PARKING', 36_000, { memo: '공항 장기 주차 4일' }],
-  [88, 'REFUEL', 60_000, gaon],
+  [88, 'REFUEL', 60_000, usual],
   [101, 'TAX', 143_000],
-  [115, 'REFUEL', 31_000, maple],
+  [115, 'REFUEL', 31_000, small],
   [128, 'ETC', 23_000, { memo: '방향제와 휴대폰 거치대' }],
   [131, 'REPAIR', 436_000, { ...garage, repairLogList: tires }],
-  [140, 'REFUEL', 59_000, gaon],
+  [140, 'REFUEL', 59_000, usual],
   [153, 'INSTALLMENT', 382_000],
-  [163, 'REFUEL', 63_000, hangang],
+  [163, 'REFUEL', 63_000, other],
   [176, 'WASHING', 9_000],
   [199, 'REPAIR', 58_000, { ...garage, repairLogList: filterAndWipers }],
-  [205, 'REFUEL', 60_000, gaon],
+  [205, 'REFUEL', 60_000, usual],
   [222, 'INSURANCE_VEHICLE', 684_000, { carServiceShopId: 'I1' }],
 ];
 

@@ -10,21 +10,16 @@ const notice = {
   link: withScheme('expenditure-log'),
 };
 
-/** Keeps the app's process alive, or lets it go. */
-export async function runService(isWanted: boolean) {
-  if (!autoEntry.available || (await autoEntry.isRunning()) === isWanted) return;
+const isOn = (key: string) => appStorage.getLocalStorageItem<boolean>(key);
+
+/** The service keeps the app's process alive while somebody is signed in and one of the switches is on. */
+export async function syncService(token: string | null) {
+  if (!autoEntry.available) return;
+  const switches = await Promise.all(['isNotificationAutoWriteON', 'isSMSAutoWriteON'].map(isOn));
+  const isWanted = !!token && switches.includes(true);
+  if ((await autoEntry.isRunning()) === isWanted) return;
   await (isWanted ? autoEntry.start(notice) : autoEntry.stop());
 }
 
-const isOn = (key: string) => appStorage.getLocalStorageItem<boolean>(key);
-
 /** At every load of the app's code, also one without a screen. */
-export async function initializeForegroundService() {
-  if (!autoEntry.available) return;
-  const [token, ...switches] = await Promise.all([
-    storedToken(),
-    isOn('isNotificationAutoWriteON'),
-    isOn('isSMSAutoWriteON'),
-  ]);
-  await runService(!!token && switches.includes(true));
-}
+export const initializeForegroundService = async () => syncService(await storedToken());

@@ -1,5 +1,5 @@
 import { appStorage } from '@/core/appStorage';
-import { worldOf } from '../../../../backend/world';
+import { worldOf } from '../../../../backend/running';
 import { world } from '../../../../test/world';
 import { notificationAutoWriteTask } from './start';
 

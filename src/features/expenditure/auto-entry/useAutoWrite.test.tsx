@@ -1,0 +1,122 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { kavrinApi } from '@/api/kavrinApi';
+import { queryClient } from '@/api/queryClient';
+import { appStorage } from '@/core/appStorage';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { dialogHost } from '@/core/dialog';
+import { autoEntry } from '@/platform/autoEntry';
+import { lifecycle } from '@/platform/lifecycle';
+import type { AppState } from '@/platform/lifecycle.types';
+import { permissions } from '@/platform/permissions';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { initializeForegroundService } from './service';
+import { useAutoWrite } from './useAutoWrite';
+
+const DETAIL = '/api/vehicle/v2/driver/account/detail/:id';
+let isRunning = false;
+let access = true;
+
+/** An Android phone on which notifications are allowed. */
+Object.assign(autoEntry, {
+  available: true,
+  noticeAccess: async () => access,
+  isRunning: async () => isRunning,
+  async start() {
+    isRunning = true;
+  },
+  async stop() {
+    isRunning = false;
+  },
+});
+jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+let comeBack = (_: AppState) => {};
+jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
+  comeBack = tell;
+  return () => {};
+});
+const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const stored = async () => (await kavrinApi.account.getUserSetting()).payload;
+
+async function open() {
+  const { result, unmount } = renderHook(useAutoWrite, { wrapper });
+  await settled();
+  return {
+    close: unmount,
+    now: () => [result.current.autoWriteOnOffSetting, result.current.autoWriteTypeSetting, isRunning],
+    change: (changes: Parameters<typeof result.current.setAutoWriteOnOff>[0]) =>
+      act(async () => void (await result.current.setAutoWriteOnOff(changes))),
+    choose: (type: 'AUTO' | 'CHECK') => act(async () => void (await result.current.setAutomationType(type))),
+  };
+}
+
+beforeEach(async () => {
+  access = true;
+  await world.signIn();
+});
+
+test('switches, permissions and the service agree whenever the person comes back', async () => {
+  await kavrinApi.account.putUserSetting({
+    ...(await stored()),
+    isPushExpenditureAuto: true,
+    expenditureAutoType: 'CHECK',
+  });
+  const first = await open();
+  expect(first.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
+  first.close();
+
+  access = false;
+  const second = await open();
+  expect(second.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'CHECK', false]);
+  expect((await stored()).isPushExpenditureAuto).toBe(true);
+  access = true;
+  await act(async () => comeBack('active'));
+  await settled();
+  expect(second.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
+
+  await act(async () => state.set(USER_ACCESS_TOKEN, ''));
+  await settled();
+  expect(second.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
+  second.close();
+});
+
+test('both switches change in one request, and go back when it fails', async () => {
+  const screen = await open();
+  await screen.change({ NOTIFICATION: true, SMS: true });
+  await screen.choose('CHECK');
+  await settled();
+  const both = [{ NOTIFICATION: true, SMS: true }, 'CHECK', true];
+  expect(screen.now()).toEqual(both);
+  expect(await stored()).toMatchObject({
+    isPushExpenditureAuto: true,
+    isSmsExpenditureAuto: true,
+    expenditureAutoType: 'CHECK',
+  });
+  expect((await world.calls()).filter(({ method }) => method === 'PUT')).toHaveLength(2);
+
+  await world.next({ path: DETAIL, method: 'PUT', status: 500 });
+  await screen.change({ NOTIFICATION: false });
+  await settled();
+  expect(screen.now()).toEqual(both);
+  expect(openDialog).toHaveBeenCalledTimes(1);
+  screen.close();
+});
+
+test('at a load of the code the service runs for a stored session with a switch on', async () => {
+  const load = async (values: object) => {
+    for (const [key, value] of Object.entries(values)) await appStorage.setLocalStorageItem(key, value);
+    await initializeForegroundService();
+    return isRunning;
+  };
+  isRunning = false;
+  expect(await load({ isNotificationAutoWriteON: false })).toBe(false);
+  expect(await load({ isNotificationAutoWriteON: true })).toBe(true);
+  await appStorage.removeLocalStorageItem('accessToken');
+  expect(await load({})).toBe(false);
+});
