@@ -1,0 +1,1 @@
+export { useAutoWrite } from './auto-entry/useAutoWrite';
