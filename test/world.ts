@@ -27,6 +27,9 @@ for (const client of [axios, ...Object.values(clients)]) {
   });
 }
 
+// Reads are repeated at once here.
+Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
+
 /** App and back end share the test's clock here: both are moved by moving it. Timers stay real. */
 const setClock = (time: number) =>
   jest.useFakeTimers({

@@ -1,7 +1,6 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { cached } from '../../test/cached';
 import { useFlarelane } from './marketingPush';
 import { queryClient } from './queryClient';
 import { recordRequests } from './recorder';
@@ -11,9 +10,6 @@ jest.mock('@/core/settings', () => {
   return { settings: { ...settings, ENVIRONMENT: 'PRODUCTION' } };
 });
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 const recorder = recordRequests();
 const sent = () => recorder.sent.splice(0).map(({ method, address }) => `${method} ${address.split('/api')[1]}`);
 const signIn = (token: string) => act(async () => state.set(USER_ACCESS_TOKEN, token));
@@ -27,7 +23,7 @@ test.each([
 ])('%s', async (_, marketingNotificationYN, options, isAllowed) => {
   recorder.reply = () => Response.json({ data: { accountId: 7, marketingNotificationYN } });
   await signIn('token');
-  const { result } = renderHook(() => useFlarelane(options), { wrapper });
+  const { result } = renderHook(() => useFlarelane(options), cached);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
   expect(Boolean(result.current)).toBe(isAllowed);
@@ -43,7 +39,7 @@ test.each([
 
 test('signed out, nobody’s profile is asked for', async () => {
   await signIn('');
-  const { result } = renderHook(() => useFlarelane(), { wrapper });
+  const { result } = renderHook(() => useFlarelane(), cached);
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
   expect(result.current).toBeUndefined();
   expect(sent()).toEqual([]);

@@ -1,7 +1,7 @@
-import { QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
-import type { ReactNode } from 'react';
+import { cached } from '../../test/cached';
 import { forgetAccountData, queryClient } from './queryClient';
 import { CACHE_ONLY_OPTION, queryKeyRegistry as keys } from './queryKeys';
 
@@ -29,9 +29,6 @@ test.each([
 });
 
 test('sign-out leaves public data alone and takes the account’s from cache, screens and late replies', async () => {
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  );
   let late = (_: string) => {};
   let isSignedIn = true;
   const enabled = () => isSignedIn;
@@ -45,7 +42,7 @@ test('sign-out leaves public data alone and takes the account’s from cache, sc
         enabled,
       }).data,
     }),
-    { wrapper },
+    cached,
   );
   await act(() => jest.advanceTimersByTimeAsync(10));
   expect(shown.result.current).toEqual({ cars: 'my cars', brands: 'brands', points: undefined });

@@ -1,23 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { navigator } from '@/core/navigation';
-import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
-import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
-import { Toast } from '@/design-system/Toast';
-import { DrivingAgentAddHomeBottomSheet } from '@/features/chauffeur/public';
-import { DrivingLogGuideModal } from '@/features/my-car/public';
-import { ChangePaymentMethodBottomSheet, PaymentFailedModal } from '@/features/payment/public';
-import { CarRegistRequiredModal } from '@/gates/CarRegistRequiredModal';
 import { openDeepLink } from '@/gates/links/deeplink';
-import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { back } from '@/platform/back';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 import { statusBar } from '@/platform/statusBar';
 import { trackers } from '@/platform/trackers';
+import { Overlays } from './Overlays';
 import { RootStackNavigationContainer } from './RootStackNavigationContainer';
-import { WishSign } from './WishSign';
 
 /** Every link takes one road, whether it started the app or reaches it running, alone or in a notification. */
 function followLinks() {
@@ -57,16 +49,7 @@ export function KVNavigationContainer() {
     <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={reportScreen}>
       <OverlayGround>
         <RootStackNavigationContainer />
-        <WishSign />
-        <Toast />
-        <SignRequiredModal />
-        <CarRegistRequiredModal />
-        <GlobalBaseModal />
-        <DrivingLogGuideModal />
-        <DrivingAgentAddHomeBottomSheet />
-        <ChangePaymentMethodBottomSheet />
-        <PaymentFailedModal />
-        <InquiryBottomSheet />
+        <Overlays />
       </OverlayGround>
     </NavigationContainer>
   );

@@ -7,8 +7,8 @@ import { system } from '@/platform/system';
 import { BottomTabNavigationContainer } from './BottomTabNavigationContainer';
 import { ScreenGuard } from './ScreenGuard';
 import { SplashScreen } from './SplashScreen';
-import { screenName, screenOf, screenRegistry } from './screenRegistry';
-import { routesOf, screenRows, screenTable } from './screenTable';
+import { routesOf, screenName, screenOf, screenRegistry, screenRows } from './screenRegistry';
+import { screenTable } from './screenTable';
 import { useDeeplinkRouter } from './useDeeplinkRouter';
 
 /** The component gallery, in no release. */

@@ -1,8 +1,14 @@
-import type { RouteName, ScreenGroup } from '@/core/navigation';
+import type { OwnGroup, RouteName, ScreenGroup, ScreenRow } from '@/core/navigation';
 import { lazyScreen, type Screen } from './lazyScreen';
 import { NotYetScreen } from './NotYetScreen';
 import { NothingToShow } from './ScreenGuard';
-import { type FeatureRoute, routesOf, screenTable } from './screenTable';
+import { type FeatureRoute, screenTable } from './screenTable';
+
+export const screenRows = Object.entries(screenTable) as [FeatureRoute, ScreenRow<FeatureRoute>][];
+
+/** The routes of a group, in the order of the table. */
+export const routesOf = (group: ScreenGroup | OwnGroup) =>
+  screenRows.filter(([, row]) => row.group === group).map(([name]) => name);
 
 type Given = { route?: { params?: Record<string, unknown> } };
 const isThere = (value: unknown) => value !== undefined && !Number.isNaN(value);

@@ -1,4 +1,4 @@
-import type { OwnGroup, RouteName, ScreenGroup, ScreenRow, Screens } from '@/core/navigation';
+import type { RouteName, Screens } from '@/core/navigation';
 import { accountScreens } from '@/features/account/screens';
 import { carManageScreens } from '@/features/car-manage/screens';
 import { chauffeurScreens } from '@/features/chauffeur/screens';
@@ -35,9 +35,3 @@ export const screenTable: Screens<FeatureRoute> = {
   ...newCarRequestScreens,
   ...paymentScreens,
 };
-
-export const screenRows = Object.entries(screenTable) as [FeatureRoute, ScreenRow<FeatureRoute>][];
-
-/** The routes of a group, in the order of the table. */
-export const routesOf = (group: ScreenGroup | OwnGroup) =>
-  screenRows.filter(([, row]) => row.group === group).map(([name]) => name);

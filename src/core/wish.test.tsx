@@ -1,25 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, renderAsync } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
+import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
 import { state, USER_ACCESS_TOKEN } from './atoms';
-import { navigator, push, type Routes } from './navigation';
+import { push } from './navigation';
 import { IS_WISH_WAITING, noteWindow, wish } from './wish';
 
-const Stack = createNativeStackNavigator<Routes>();
-const Blank = () => null;
-
-beforeEach(() => {
-  state.set(USER_ACCESS_TOKEN, 'somebody');
-  return renderAsync(
-    <NavigationContainer ref={navigator}>
-      <Stack.Navigator>
-        <Stack.Screen name="GNBMyCarList" component={Blank} />
-        <Stack.Screen name="GNBUserProfile" component={Blank} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-});
+const open = opener({ GNBMyCarList: drawing(() => null) }, { as: 'minjun' });
+beforeEach(() => open('GNBMyCarList'));
 
 test.each<[string, () => unknown, boolean]>([
   ['waits', () => {}, true],

@@ -1,11 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { kavrinApi } from '@/api/kavrinApi';
 import { forgetAccountData, queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { settings } from '@/core/settings';
 import { trackers } from '@/platform/trackers';
+import { cached } from '../../../test/cached';
 import { type ActionEventKey, actionEvent } from './actionEvent';
 import type { ActionEventRow } from './columns';
 import { type AnalyticsEventParams, sendAnalyticsEvent } from './sendAnalyticsEvent';
@@ -122,10 +121,7 @@ test('a person’s properties are texts, those that are not known included', () 
 });
 
 test('sendEvent knows who is signed in and changes only with them', async () => {
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  );
-  const { result, unmount } = renderHook(useAnalytics, { wrapper });
+  const { result, unmount } = renderHook(useAnalytics, cached);
   const signedOut = result.current.sendEvent;
   /** The cache tells its readers a moment later. */
   const after = (change: () => unknown) =>

@@ -1,6 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
-import { queryClient } from '@/api/queryClient';
+import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { CommonAddressList } from './CommonAddressList';
@@ -13,11 +12,7 @@ const searches = async () => (await world.calls()).filter(({ path }) => path ===
 const TIPS = '이렇게 검색하세요!';
 
 beforeEach(async () => {
-  await renderAsync(
-    <QueryClientProvider client={queryClient}>
-      <CommonAddressList onPress={onPress} />
-    </QueryClientProvider>,
-  );
+  await renderAsync(<CommonAddressList onPress={onPress} />, cached);
 });
 
 test('finds a place; the next letter brings the tips back, emptying the field does not', async () => {

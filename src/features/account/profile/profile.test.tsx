@@ -1,48 +1,20 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
-import { queryClient } from '@/api/queryClient';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
-import { navigator, type Routes } from '@/core/navigation';
-import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { navigator } from '@/core/navigation';
 import { permissions } from '@/platform/permissions';
+import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
-import GNBUserProfileScreen from './GNBUserProfileScreen';
+import { accountScreens } from '../screens';
 
-// Reads are repeated at once here.
-Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
-
-const Stack = createNativeStackNavigator<Routes>();
-const Blank = () => null;
+const openScreen = opener(accountScreens);
 const PROFILE = '/api/auth/auth/profile';
 
-async function open(who: 'minjun' | 'seoyeon' = 'minjun') {
-  await world.signIn(who);
-  await renderAsync(
-    <QueryClientProvider client={queryClient}>
-      <NavigationContainer
-        ref={navigator}
-        initialState={{ index: 1, routes: [{ name: 'MainBottomTab' }, { name: 'GNBUserProfile' }] }}
-      >
-        <OverlayGround>
-          <Stack.Navigator screenOptions={{ header: (props) => <KVNavigationHeader {...props} /> }}>
-            <Stack.Screen name="GNBUserProfile" component={GNBUserProfileScreen} />
-            <Stack.Screen name="MainBottomTab" component={Blank} />
-          </Stack.Navigator>
-        </OverlayGround>
-      </NavigationContainer>
-    </QueryClientProvider>,
-  );
+async function open(as: 'minjun' | 'seoyeon' = 'minjun') {
+  await openScreen('GNBUserProfile', undefined, { as });
   await settled();
 }
-afterEach(async () => {
-  await settled();
-  queryClient.clear();
-});
 
 /** A dialog's button lies above one of the same name. */
 const press = (name: string) =>
@@ -113,7 +85,7 @@ test('a new person begins with empty fields; a refused album leads to the settin
 });
 
 test('a session whose profile cannot be had can still be ended', async () => {
-  await world.next({ path: PROFILE, status: 401 });
+  await world.next({ path: PROFILE, status: 401, times: 9 });
   await open();
   expect(screen.getByText('프로필을 불러오지 못했어요')).toBeTruthy();
   await press('로그아웃');

@@ -1,17 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { setTempAuthorization } from '@/api/clients';
-import { queryClient } from '@/api/queryClient';
 import { dialogHost } from '@/core/dialog';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
+import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { useMailConfirmation } from './useMailConfirmation';
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 test('a press while the return to the app is being looked into waits for that answer, and hears when none comes', async () => {
   const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
@@ -23,11 +17,10 @@ test('a press while the return to the app is being looked into waits for that an
   const path = '/api/auth/account/initial-user-info';
   await world.next({ path, hang: true, drop: true });
   await world.next({ path, drop: true, times: 9 });
-  Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
   setTempAuthorization('token-1004');
   const { result } = renderHook(
     () => useMailConfirmation({ accessToken: 'token-1004', providerNm: 'kavrin', alreadySignedUp: true }),
-    { wrapper },
+    cached,
   );
 
   await act(async () => turn('active'));

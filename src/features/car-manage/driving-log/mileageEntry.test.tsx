@@ -1,52 +1,23 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { kavrinApi } from '@/api/kavrinApi';
 import { queryClient } from '@/api/queryClient';
 import { navigator, type Routes } from '@/core/navigation';
-import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
-import { Toast } from '@/design-system/Toast';
+import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
-import DrivingLogWriteScreen from './DrivingLogWriteScreen';
+import { carManageScreens } from '../screens';
 import { drivingLogApi } from './drivingLogApi';
 
-// Reads are repeated at once here.
-Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
+const openScreen = opener(carManageScreens, { as: 'minjun' });
+const open = (params: Routes['DrivingLogWrite']) => openScreen('DrivingLogWrite', params);
 
-const Stack = createNativeStackNavigator<Routes>();
-const Blank = () => null;
-
-async function open(params: Routes['DrivingLogWrite']) {
-  await world.signIn();
-  const routes = [{ name: 'MainBottomTab' }, { name: 'DrivingLogWrite', params }] as const;
-  await renderAsync(
-    <QueryClientProvider client={queryClient}>
-      <NavigationContainer ref={navigator} initialState={{ index: 1, routes: [...routes] }}>
-        <OverlayGround>
-          <Stack.Navigator>
-            <Stack.Screen name="MainBottomTab" component={Blank} />
-            <Stack.Screen name="DrivingLogList" component={Blank} />
-            <Stack.Screen name="DrivingLogWrite" component={DrivingLogWriteScreen} />
-          </Stack.Navigator>
-          <Toast />
-        </OverlayGround>
-      </NavigationContainer>
-    </QueryClientProvider>,
-  );
-}
 beforeEach(async () => {
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
   // The navigator does not like functions among the parameters; only this screen's callers bring one.
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
-afterEach(async () => {
-  await settled();
-  queryClient.clear();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
 
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => act(async () => fireEvent.press(button(name)));
@@ -173,8 +144,8 @@ test('a reading that was recorded before its time ran out is not recorded twice'
     await send(reading);
     throw new AxiosError('', 'ETIMEDOUT');
   });
-  await open({ isEditable: false, vehicleId: 2002 });
-  await type('5', '00');
+  await open({ isEditable: false, vehicleId: 2001 });
+  await type('5', '00', '00');
   await save();
   expect(await screen.findByText('주행거리를 기록했어요')).toBeTruthy();
   expect(await calls(/POST/)).toHaveLength(1);

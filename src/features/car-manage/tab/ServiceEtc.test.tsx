@@ -1,9 +1,8 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { queryClient } from '@/api/queryClient';
 import * as navigation from '@/core/navigation';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { trackers } from '@/platform/trackers';
+import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { ServiceEtc } from './ServiceEtc';
 
@@ -15,14 +14,13 @@ test('a service is counted if it has an event, then opens behind the gates of it
   jest.spyOn(SignRequiredModal, 'open').mockImplementation((title) => seen('sign in', title));
   const row = { icon: 'icon-car-24', navigationType: 'screen' } as const;
   render(
-    <QueryClientProvider client={queryClient}>
-      <ServiceEtc
-        serviceList={[
-          { ...row, menuText: '자동차 보험', navigationId: 'VehicleInsurance' },
-          { ...row, menuText: '방문 세차', navigationId: 'WashService', actionEvent: 'CLICK_CARMANAGE_VISITWASH' },
-        ]}
-      />
-    </QueryClientProvider>,
+    <ServiceEtc
+      serviceList={[
+        { ...row, menuText: '자동차 보험', navigationId: 'VehicleInsurance' },
+        { ...row, menuText: '방문 세차', navigationId: 'WashService', actionEvent: 'CLICK_CARMANAGE_VISITWASH' },
+      ]}
+    />,
+    cached,
   );
   for (const name of ['자동차 보험', '방문 세차']) {
     await act(async () => fireEvent.press(screen.getByRole('button', { name })));

@@ -1,11 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Dimensions, ScrollView } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import * as navigation from '@/core/navigation';
 import { links } from '@/platform/links';
 import { trackers } from '@/platform/trackers';
+import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import type { TargetedBanner } from './bannerTarget';
 import { withTargets } from './bannerTarget';
@@ -13,9 +12,6 @@ import { KVRollingBanner } from './KVRollingBanner';
 import { useBannerNavigation } from './useBannerNavigation';
 import { useBanners } from './useBanners';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 const banner = (id: number, more: Partial<TargetedBanner> = {}): TargetedBanner => ({
   id,
   title: `배너 ${id}`,
@@ -74,7 +70,7 @@ describe('where a banner leads', () => {
       [['CommonWebView', expect.objectContaining({ uri: page })]],
     ],
   ])('%s', async (_what, subtitle, more, ways) => {
-    const { result } = renderHook(useBannerNavigation, { wrapper });
+    const { result } = renderHook(useBannerNavigation, cached);
     const [tapped] = withTargets([banner(1, { url: page, subtitle, ...more })]);
     await act(() => result.current.bannerNavigate(tapped as TargetedBanner));
     expect(to.mock.calls).toEqual(ways);
@@ -84,7 +80,7 @@ describe('where a banner leads', () => {
 test('what waits for the banners waits for no funnel that fails, and never twice', async () => {
   await world.next({ path: '/api/cms/app-banners', hang: true, times: 3 });
   await world.next({ path: '/api/cms/app-banners', status: 404 });
-  const { result } = renderHook(useBanners, { wrapper });
+  const { result } = renderHook(useBanners, cached);
   await waitFor(async () => expect(await world.calls()).toHaveLength(4));
   expect(result.current.isBannerLoaded).toBe(false);
   await world.release();

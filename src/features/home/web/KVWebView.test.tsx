@@ -1,19 +1,15 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { WebView } from 'react-native-webview';
 import { queryClient } from '@/api/queryClient';
 import { settings } from '@/core/settings';
 import { share } from '@/platform/share';
+import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { KVWebView } from './KVWebView';
 
 const show = (props: Partial<ComponentProps<typeof KVWebView>> = {}) =>
-  render(
-    <QueryClientProvider client={queryClient}>
-      <KVWebView uri={`${settings.KAVRIN_WEBVIEW_URL}/booking`} {...props} />
-    </QueryClientProvider>,
-  );
+  render(<KVWebView uri={`${settings.KAVRIN_WEBVIEW_URL}/booking`} {...props} />, cached);
 const view = () => screen.UNSAFE_queryByType(WebView)?.props;
 const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 const post = (data: string) =>

@@ -1,58 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { myCarsQuery } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
 import type { CarRegistParam } from '@/api/rest/driver.types';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
-import { navigator, type Routes } from '@/core/navigation';
-import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
-import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { navigator } from '@/core/navigation';
+import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
-import { CarRegistBaseHeaderWithModal } from './CarRegistBaseHeaderWithModal';
-import CarRegistCompleteScreen from './CarRegistCompleteScreen';
-import CarRegistManualScreen from './CarRegistManualScreen';
-import CarRegistOwnerInputScreen from './CarRegistOwnerInputScreen';
+import { myCarScreens } from '../screens';
 
-// Reads are repeated at once here.
-Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
-
-const Stack = createNativeStackNavigator<Routes>();
-const Blank = () => null;
-const BLANK = ['MainBottomTab', 'LoginSignUpAdditionalInfo', 'ConnectedEvent', 'GNBMyCarConnected'] as const;
-
-async function open<Name extends 'CarRegistOwnerInput' | 'CarRegistManual'>(name: Name, params?: Routes[Name]) {
-  await world.signIn();
-  await renderAsync(
-    <QueryClientProvider client={queryClient}>
-      <NavigationContainer
-        ref={navigator}
-        initialState={{ index: 1, routes: [{ name: 'MainBottomTab' }, { name, params }] }}
-      >
-        <OverlayGround>
-          <Stack.Navigator screenOptions={{ header: (props) => <CarRegistBaseHeaderWithModal {...props} /> }}>
-            <Stack.Screen name="CarRegistOwnerInput" component={CarRegistOwnerInputScreen} />
-            <Stack.Screen name="CarRegistManual" component={CarRegistManualScreen} />
-            <Stack.Screen name="CarRegistComplete" component={CarRegistCompleteScreen} />
-            {BLANK.map((blank) => (
-              <Stack.Screen key={blank} name={blank} component={Blank} />
-            ))}
-          </Stack.Navigator>
-          <GlobalBaseModal />
-        </OverlayGround>
-      </NavigationContainer>
-    </QueryClientProvider>,
-  );
-  await settled();
-}
-afterEach(async () => {
-  await settled();
-  queryClient.clear();
-});
-
+const open = opener(myCarScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
 const calls = async (wanted: RegExp) =>

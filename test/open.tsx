@@ -1,0 +1,58 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderAsync } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { queryClient } from '@/api/queryClient';
+import { navigator, type RouteName, type Routes, type ScreenRow } from '@/core/navigation';
+import type { Somebody } from '../backend/worlds';
+import { settled } from './settled';
+import { world } from './world';
+
+type How = {
+  /** Who is signed in; nobody unless told. */
+  as?: Somebody;
+};
+type Params<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name], how?: How]
+  : [params: Routes[Name], how?: How];
+
+const Blank = () => null;
+
+/** A test's own component in place of a route's screen: `opener({ GNBMyCarList: drawing(Asking) })`. */
+export const drawing = (component: ComponentType) => ({ load: async () => ({ default: component }) });
+
+/**
+ * A way to open these screens in the app's own navigator, with their headers, the cache, and all that opens above them.
+ * The tabs below are empty, and every screen that is not among these says that it is yet to come: a test ends with its
+ * own feature.
+ */
+export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenRow<One> }, usual: How = {}) {
+  // Named while the test runs: written out, a change to any screen would count as one to the tests of all.
+  const [table, app] = ['@/app/screenTable', '@/app/KVNavigationContainer'];
+  jest.doMock(table, () => {
+    const rows = Object.entries<ScreenRow<RouteName>>(jest.requireActual(table).screenTable);
+    const others = rows.map(([name, { load: _, ...row }]) => [name, row]);
+    return { screenTable: { ...Object.fromEntries(others), ...screens } };
+  });
+  jest.doMock('@/app/SplashScreen', () => ({ SplashScreen: Blank }));
+  jest.doMock('@/app/BottomTabNavigationContainer', () => ({ BottomTabNavigationContainer: Blank }));
+  const { KVNavigationContainer } = require(app);
+
+  return async <One extends Name>(name: One, ...[params, { as } = usual]: Params<One>) => {
+    if (as) await world.signIn(as);
+    const view = await renderAsync(
+      <QueryClientProvider client={queryClient}>
+        <KVNavigationContainer />
+      </QueryClientProvider>,
+    );
+    await act(async () => {
+      navigator.reset({ index: 1, routes: [{ name: 'MainBottomTab' }, { name, params }] } as never);
+      await screens[name].load?.();
+    });
+    return view;
+  };
+}
+
+afterEach(async () => {
+  await world.release();
+  await settled();
+});
