@@ -1,5 +1,6 @@
 import { metresBetween, type Point } from './ground';
 import { grids, houseNumber, type Street, streets, whereCross } from './streets';
+import type { Quarter } from './towns';
 
 /** How far houses stand from the middle of a street, in metres. */
 const SETBACK = { lane: 14, street: 24, wide: 32, motorway: 32 };
@@ -38,8 +39,9 @@ export function pointAt(address: string): Point {
   throw new Error(`no house ${address}`);
 }
 
-/** Every street with the corners of the ground that it takes: far ones need no closer look. */
-const searched = streets.map((street) => {
+/** The streets that have houses, with the corners of the ground that each takes: far ones need no closer look. */
+const searched = streets.flatMap((street) => {
+  if (street.rank === 'motorway' || /대교$/.test(street.name)) return [];
   const [easts, norths] = [street.line.map(([east]) => east), street.line.map(([, north]) => north)];
   const box = {
     west: Math.min(...easts),
@@ -47,7 +49,7 @@ const searched = streets.map((street) => {
     south: Math.min(...norths),
     north: Math.max(...norths),
   };
-  return { street, box };
+  return [{ street, box }];
 });
 
 export type Roadside = {
@@ -82,23 +84,23 @@ export function roadsideOf([x, y]: Point): Roadside {
   return found as Roadside;
 }
 
+const isBuilt = (quarter?: Quarter) => /houses|offices|flats/.test(quarter?.[2] ?? '');
+/** Not on water or a hill, and not in a park. */
+export const hasHouses = (point: Point) => grids.some(({ quarterAt }) => isBuilt(quarterAt(point)));
+
 const inhabited = grids.flatMap(({ town, blocks }) =>
-  blocks.filter(({ quarter: [ward] }) => ward).map((block) => ({ town, ...block })),
+  blocks.filter(({ quarter }) => isBuilt(quarter)).map((block) => ({ town, ...block })),
 );
 
-/** Where a point lies; on water and outside the towns, the block that is nearest. */
+/** Where a point lies; where nobody lives, the block with houses that is nearest. */
 function blockOf(point: Point) {
   for (const { town, quarterAt } of grids) {
     const quarter = quarterAt(point);
-    if (quarter?.[0]) return { town, quarter };
+    if (quarter && isBuilt(quarter)) return { town, quarter };
   }
   const far = ({ middle }: (typeof inhabited)[number]) => metresBetween(middle, point);
   return inhabited.reduce((one, other) => (far(other) < far(one) ? other : one));
 }
-
-/** Not on water or a hill, and not in a park. */
-export const hasHouses = (point: Point) =>
-  grids.some(({ quarterAt }) => /houses|offices|flats/.test(quarterAt(point)?.[2] ?? ''));
 
 /** `area` is how addresses begin: "서울 강남구". */
 export function areaOf(point: Point) {

@@ -30,14 +30,13 @@ const linesOf = (ways: readonly Way[]): Line[] =>
     }));
   });
 
-/** A street's name where it leaves the crossing `at` eastward or northward, and where the name began. */
+/** A street's name where it leaves the crossing `at` eastward or northward, and where that name begins. */
 function named([, names]: Way, at: number, crossing: readonly Way[]) {
-  let [name, begin] = [names, Math.min(...crossing.map(([place]) => place))] as [string, number];
-  if (typeof names === 'string') return { name, begin };
-  name = names[0] as string;
-  for (let change = 1; change < names.length; change += 2) {
-    const there = crossing.find(([, called]) => [called].flat().includes(names[change] as string));
-    if (there && there[0] <= at) [name, begin] = [names[change + 1] as string, there[0]];
+  const [first, ...changes] = [names].flat() as string[];
+  let [name, begin] = [first as string, Math.min(...crossing.map(([place]) => place))];
+  for (let change = 0; change < changes.length; change += 2) {
+    const there = crossing.find(([, called]) => [called].flat().includes(changes[change] as string));
+    if (there && there[0] <= at) [name, begin] = [changes[change + 1] as string, there[0]];
   }
   return { name, begin };
 }

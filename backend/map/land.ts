@@ -4,7 +4,7 @@ import type { Ground } from './towns';
 
 export type Land = { ground: Ground; outline: readonly Point[] };
 
-/** Outside the towns: name, middle, and how far it reaches, in metres. */
+/** Their middles, and how far they reach, in metres. */
 const hills: [latitude: number, longitude: number, reach: number][] = [
   [37.4445, 126.964, 3000],
   [37.425, 127.052, 2600],
@@ -46,33 +46,36 @@ const outside: Land[] = [
   ]),
 ];
 
-/** Blocks without houses, and the river before it reaches the town and after it has left. */
-const inTowns = grids.flatMap(({ town, avenues, roads, toGround, quarterIn }) =>
-  town.blocks.flatMap((blocks, row) => {
-    const [north = 0, south = 0] = [town.roads[row]?.[0], town.roads[row + 1]?.[0]];
-    const isRiver = /^~+$/.test(blocks);
-    const edges = isRiver
-      ? [-14, -12, -10, -8, -6, ...avenues.map(({ at }) => at / 1000), 10, 12, 14, 16].map((km) => km * 1000)
-      : avenues.map(({ at }) => at);
-    const strip = (from: number, to: number): readonly Point[] => {
-      const passed = edges.filter((at) => at >= from && at <= to);
-      const rows = roads.map(({ at }) => at).filter((at) => at <= north && at >= south);
-      return [
-        ...passed.map((at) => toGround(at, north)),
-        ...rows.slice(1, -1).map((at) => toGround(to, at)),
-        ...passed.map((at) => toGround(at, south)).reverse(),
-        ...rows
-          .slice(1, -1)
-          .map((at) => toGround(from, at))
-          .reverse(),
-      ];
-    };
-    if (isRiver) return [{ ground: 'water' as const, outline: strip(-14_000, 16_000) }];
-    return Array.from(blocks, (_, column) => {
-      const [, , ground = 'hill'] = quarterIn(column, row) ?? [];
-      return { ground, outline: strip(town.avenues[column]?.[0] ?? 0, town.avenues[column + 1]?.[0] ?? 0) };
-    });
-  }),
-);
+/** How far the river can be seen outside its town. */
+const UPSTREAM = [10_000, 12_000, 14_000, 16_000];
+const DOWNSTREAM = [-14_000, -12_000, -10_000, -8000, -6000];
+
+/** The blocks between the streets; where a whole row is water, a river comes and goes. */
+const inTowns = grids.flatMap(({ town, avenues, roads, toGround, quarterIn }) => {
+  const [columns, rows] = [avenues, roads].map((lines) => lines.map(({ at }) => at)) as [number[], number[]];
+  const outline = (west: number, east: number, north: number, south: number, edges = columns) => {
+    const [across, down] = [
+      edges.filter((at) => at >= west && at <= east),
+      rows.filter((at) => at < north && at > south),
+    ];
+    return [
+      ...across.map((at) => toGround(at, north)),
+      ...down.map((at) => toGround(east, at)),
+      ...across.reverse().map((at) => toGround(at, south)),
+      ...down.reverse().map((at) => toGround(west, at)),
+    ];
+  };
+  return town.blocks.flatMap((signs, row): Land[] => {
+    const [north, south] = [town.roads[row]?.[0] ?? 0, town.roads[row + 1]?.[0] ?? 0];
+    if (/^~+$/.test(signs)) {
+      const edges = [...DOWNSTREAM, ...columns, ...UPSTREAM];
+      return [{ ground: 'water', outline: outline(Math.min(...edges), Math.max(...edges), north, south, edges) }];
+    }
+    return Array.from(signs, (_, column) => ({
+      ground: quarterIn(column, row)?.[2] ?? 'hill',
+      outline: outline(town.avenues[column]?.[0] ?? 0, town.avenues[column + 1]?.[0] ?? 0, north, south),
+    }));
+  });
+});
 
 export const land: readonly Land[] = [...outside, ...inTowns];

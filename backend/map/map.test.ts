@@ -1,6 +1,6 @@
 import { answer } from '../answer';
+import { addressInfo } from './addressInfo';
 import { placeOf } from './ground';
-import { addressInfo } from './here';
 import { places } from './places';
 import { drive } from './route';
 

@@ -11,7 +11,7 @@ const folder = '/files/map';
 /** The pages' own code, written for the browser the first time that somebody opens one of them. */
 let built: Promise<OutputFile[]> | undefined;
 async function build() {
-  // Asked for from outside: it looks for its program beside itself, where tsx would put a query behind the name.
+  // Not with this file's own `require`: tsx would put a query behind the name of the program that esbuild starts.
   const { build: bundle }: typeof import('esbuild') = createRequire(resolve('package.json'))('esbuild');
   const { outputFiles } = await bundle({
     entryPoints: ['chauffeur', 'nearby'].map((name) => `backend/map/page/${name}.ts`),
@@ -67,7 +67,11 @@ export const mapPages = [
     const file = (await built).find(({ path }) => path === `/${name}`);
     if (!file) throw refusal(404);
     return new Response(file.contents as Uint8Array<ArrayBuffer>, {
-      headers: { 'content-type': TYPES[name.split('.').at(-1) ?? ''] ?? 'application/octet-stream' },
+      headers: {
+        'content-type': TYPES[name.split('.').at(-1) ?? ''] ?? 'application/octet-stream',
+        // Fonts have a new name whenever they change.
+        ...(name.endsWith('.woff2') && { 'cache-control': 'max-age=31536000' }),
+      },
     });
   }),
 ];

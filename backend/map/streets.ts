@@ -1,10 +1,10 @@
 import { type Grid, gridOf, type Line } from './grid';
 import { chance, type Point, pointOf } from './ground';
-import { type Expressway, expressways, type Ground, type Quarter, towns } from './towns';
+import { type Expressway, expressways, type Ground, type Quarter, towns, type Way } from './towns';
 
 /** Names tell how wide a street is: 대로 before 로 before 길. */
 export type Rank = 'motorway' | 'wide' | 'street' | 'lane';
-export function rankOf(name: string): Rank {
+function rankOf(name: string): Rank {
   if (/길$/.test(name)) return 'lane';
   if (/고속도로|올림픽대로|강변북로|내곡로|수서로/.test(name)) return 'motorway';
   return /대로|대교|순환로|테헤란로|올림픽로/.test(name) ? 'wide' : 'street';
@@ -35,8 +35,9 @@ const hasLane: Record<Ground, (line: Line) => boolean> = {
 };
 const isWild = (quarter?: Quarter) => !quarter || quarter[2] === 'water' || quarter[2] === 'hill';
 
-/** From one crossing to the next; where no street runs, there is no name. */
-type Stretch = { start: number; end: number; at: number; name?: string; begin?: number };
+type Named = { name: string; begin: number };
+/** From one crossing to the next; where nothing runs, there is no name. */
+type Stretch = Partial<Named> & { start: number; end: number; at: number };
 
 export const grids = towns.map(gridOf);
 const crossings: Point[] = [];
@@ -57,11 +58,15 @@ function joined(stretches: Stretch[]): Street[] {
   });
 }
 
-/** A street stands where it goes on over everything, or where it has a neighbour other than water and hills. */
-const stands = ({ way }: Line, ...sides: (Quarter | undefined)[]) => way?.[2] || !sides.every(isWild);
+/** What runs between two blocks. A street is stopped by water and hills on both sides, unless it goes on over them. */
+function between(line: Line, sides: (Quarter | undefined)[], street: (way: Way) => Named, lane: () => Named) {
+  if (line.way) return line.way[2] || !sides.every(isWild) ? street(line.way) : {};
+  const [, , ground = 'hill'] = sides[0] ?? [];
+  return hasLane[ground](line) ? lane() : {};
+}
 
 /** Lanes are called after the street that they leave, and the house number there. */
-const laneOf = (street: { name: string; begin: number }, at: number, isLeft: boolean, begin: number) => ({
+const laneOff = (street: Named, at: number, isLeft: boolean, begin: number): Named => ({
   name: `${street.name}${houseNumber(Math.abs(at - street.begin), isLeft)}길`,
   begin,
 });
@@ -73,28 +78,26 @@ function lay({ town, avenues, roads, toGround, quarterIn, avenueAt, roadAt }: Gr
 
   const northward = avenues.flatMap((line, column) => {
     const stretches = roads.slice(1).map(({ at }, row): Stretch => {
-      const ends = { start: crossing(column, row + 1), end: crossing(column, row), at };
       const { block } = roads[row] as Line;
-      const east = quarterIn(line.block, block);
-      if (line.way)
-        return stands(line, east, quarterIn(line.block - 1, block)) ? { ...ends, ...avenueAt(line.way, at) } : ends;
-      const south = town.roads[block + 1];
-      if (!east || !south || !hasLane[east[2]](line)) return ends;
-      return { ...ends, ...laneOf(roadAt(south, line.at), line.at, true, south[0]) };
+      const [start, end] = [crossing(column, row + 1), crossing(column, row)];
+      const sides = [quarterIn(line.block, block), quarterIn(line.block - 1, block)];
+      const street = (way: Way) => avenueAt(way, at);
+      const south = town.roads[block + 1] as Way;
+      const lane = () => laneOff(roadAt(south, line.at), line.at, true, south[0]);
+      return { start, end, at, ...between(line, sides, street, lane) };
     });
     return joined(stretches.reverse());
   });
   const eastward = roads.flatMap((line, row) => {
     const stretches = avenues.slice(0, -1).map(({ at, block, part }, column): Stretch => {
-      const ends = { start: crossing(column, row), end: crossing(column + 1, row), at };
-      const south = quarterIn(block, line.block);
-      if (line.way)
-        return stands(line, south, quarterIn(block, line.block - 1)) ? { ...ends, ...roadAt(line.way, at) } : ends;
-      const west = town.avenues[block];
+      const [start, end] = [crossing(column, row), crossing(column + 1, row)];
       // Here and there a lane ends at a wall.
-      const isWalled = south?.[2] !== 'flats' && chance(row, block, part >> 1) < 0.2;
-      if (!south || !west || !hasLane[south[2]](line) || isWalled) return ends;
-      return { ...ends, ...laneOf(avenueAt(west, line.at), line.at, false, west[0]) };
+      if (!line.way && chance(row, block, part >> 1) < 0.2) return { start, end, at };
+      const sides = [quarterIn(block, line.block), quarterIn(block, line.block - 1)];
+      const street = (way: Way) => roadAt(way, at);
+      const west = town.avenues[block] as Way;
+      const lane = () => laneOff(avenueAt(west, line.at), line.at, false, west[0]);
+      return { start, end, at, ...between(line, sides, street, lane) };
     });
     return joined(stretches);
   });

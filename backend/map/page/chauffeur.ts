@@ -6,7 +6,7 @@ import type {
   MapMarkerType,
   ToChauffeurMap,
 } from '@/features/chauffeur/mapMessages.types';
-import { addressInfo } from '../here';
+import { addressInfo } from '../addressInfo';
 import { drive } from '../route';
 import { bridge } from './bridge';
 import { cityMap, latLng } from './cityMap';

@@ -43,10 +43,10 @@ export function cityMap(onDrag: (middle: Place) => void) {
   return {
     map,
     middle: () => placeAt(map.getCenter()),
-    /** The first place is there at once; to later ones the map moves. */
+    /** The first place is there at once, and far ones are; to others the map glides. */
     moveTo(place: Place, zoom = map.getZoom()) {
       isDragged = false;
-      map.setView(latLng(place), zoom, { animate: isPlaced });
+      map.setView(latLng(place), zoom, isPlaced ? undefined : { animate: false });
       isPlaced = true;
     },
     showMe(place: Place) {

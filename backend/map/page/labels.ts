@@ -1,4 +1,5 @@
-import { type Look, type Name, names } from './names';
+import type { Coords } from 'leaflet';
+import { type Look, landmarks, type Name, others } from './names';
 import { type Box, meet, SHEET_ZOOM, type Spot } from './sheet';
 
 /** A name with the room that it takes, in pixels of its zoom. */
@@ -23,8 +24,7 @@ function widthOf({ text, look }: Name) {
 const AGAIN = 420;
 const DOT = 15;
 
-function labelOf(name: Name, scale: number): Label {
-  const at = [name.spot[0] * scale, name.spot[1] * scale] as const;
+function labelOf(name: Name, at: Spot): Label {
   const width = widthOf(name) + (name.dots?.length ?? 0) * DOT;
   const { turn = 0, look } = name;
   const [cos, sin] = [Math.abs(Math.cos(turn)), Math.abs(Math.sin(turn))];
@@ -32,38 +32,53 @@ function labelOf(name: Name, scale: number): Label {
   return { ...name, at, width, box: [at[0] - halfWidth, at[1] - halfHeight, at[0] + halfWidth, at[1] + halfHeight] };
 }
 
-/** Finds out quickly which labels lie near a place: they are kept by squares of the map. */
-const SQUARE = 256;
-function* squaresOf([left, top, right, bottom]: Box) {
-  for (let x = Math.floor(left / SQUARE); x <= right / SQUARE; x += 1)
-    for (let y = Math.floor(top / SQUARE); y <= bottom / SQUARE; y += 1) yield `${x} ${y}`;
-}
-
-type Laid = Map<string, Label[]>;
-
-function lay(zoom: number): Laid {
+/** Those of the names that have room, beside the ones that stand already. */
+function lay(names: readonly Name[], zoom: number, standing: readonly Label[], inside?: Box): Label[] {
   const scale = 2 ** (zoom - SHEET_ZOOM);
-  const laid: Laid = new Map();
+  const laid: Label[] = [];
   const last = new Map<string, Spot>();
   for (const name of names) {
-    if (zoom < name.look.from || zoom > name.look.to) continue;
-    const before = last.get(name.text);
-    const far = before && Math.hypot((before[0] - name.spot[0]) * scale, (before[1] - name.spot[1]) * scale);
-    if (far !== undefined && far < AGAIN) continue;
-    const label = labelOf(name, scale);
-    const squares = [...squaresOf(label.box)];
-    if (squares.some((square) => laid.get(square)?.some((other) => meet(other.box, label.box)))) continue;
-    last.set(name.text, name.spot);
-    for (const square of squares) laid.set(square, [...(laid.get(square) ?? []), label]);
+    const { look, text, spot } = name;
+    const [x, y] = [spot[0] * scale, spot[1] * scale];
+    if (zoom < look.from || zoom > look.to) continue;
+    if (inside && (x < inside[0] || y < inside[1] || x > inside[2] || y > inside[3])) continue;
+    const before = last.get(text);
+    if (before && Math.hypot(before[0] - x, before[1] - y) < AGAIN) continue;
+    const label = labelOf(name, [x, y]);
+    const isCut = inside && !holds(inside, label.box);
+    if (isCut || [...standing, ...laid].some((other) => meet(other.box, label.box))) continue;
+    last.set(text, [x, y]);
+    laid.push(label);
   }
   return laid;
 }
+const holds = (box: Box, other: Box) =>
+  other[0] > box[0] && other[1] > box[1] && other[2] < box[2] && other[3] < box[3];
 
-const byZoom = new Map<number, Laid>();
-function labelsIn(box: Box, zoom: number) {
-  const laid = byZoom.get(zoom) ?? lay(zoom);
-  byZoom.set(zoom, laid);
-  return new Set([...squaresOf(box)].flatMap((square) => laid.get(square) ?? []));
+const known = new Map<string, Label[]>();
+function once(key: string, find: () => Label[]) {
+  const found = known.get(key) ?? find();
+  known.set(key, found);
+  return found;
+}
+
+/** Names are laid for eight by eight tiles at a time, and none but landmarks reach across their border. */
+const TILES = 8;
+function labelsOn({ x, y, z }: Coords, [left, top, right, bottom]: Box) {
+  const [column, row] = [x % TILES, y % TILES];
+  const [width, height] = [right - left, bottom - top];
+  const [west, north] = [left - column * width, top - row * height];
+  const square: Box = [west, north, west + TILES * width, north + TILES * height];
+  const marks = once(`${z}`, () => lay(landmarks, z, []));
+  const near = once(`${z} ${x - column} ${y - row}`, () =>
+    lay(
+      others,
+      z,
+      marks.filter((mark) => meet(mark.box, square)),
+      square,
+    ),
+  );
+  return [...marks, ...near].filter((label) => meet(label.box, [left, top, right, bottom]));
 }
 
 function dot(context: CanvasRenderingContext2D, x: number, { colour, letter }: { colour: string; letter?: string }) {
@@ -78,14 +93,14 @@ function dot(context: CanvasRenderingContext2D, x: number, { colour, letter }: {
   context.fillText(letter, x, 0.5);
 }
 
-/** Writes the names that reach into the box; both are in pixels of this zoom. */
-export function drawLabels(context: CanvasRenderingContext2D, box: Box, zoom: number) {
+/** Writes the names that reach into a tile, whose box is in pixels of its zoom. */
+export function drawLabels(context: CanvasRenderingContext2D, tile: Coords, box: Box) {
   context.textBaseline = 'middle';
   context.textAlign = 'center';
   context.lineJoin = 'round';
   context.strokeStyle = 'rgba(255, 255, 255, 0.92)';
   context.lineWidth = 3;
-  for (const { text, look, at, width, turn = 0, dots = [] } of labelsIn(box, zoom)) {
+  for (const { text, look, at, width, turn = 0, dots = [] } of labelsOn(tile, box)) {
     context.save();
     context.translate(...(at as [number, number]));
     context.rotate(turn);

@@ -95,8 +95,8 @@ const along = (rank: Rank, look: Look): Name[] =>
       }),
     );
 
-/** All names of the map; where two have no room, the first one stays. */
-export const names: readonly Name[] = [
+/** Names that must not be missing, the most important ones first. */
+export const landmarks: readonly Name[] = [
   ...grids.map(({ town, toGround }) => name(town.city, toGround(0, 0), looks.city)),
   ...places
     .filter(({ kind }) => kind === 'station')
@@ -116,19 +116,23 @@ export const names: readonly Name[] = [
     ([ward]) => ward,
     () => looks.ward,
   ),
-  ...along('motorway', looks.wide),
-  ...along('wide', looks.wide),
   ...areas(
     (quarter) => (isGreen(quarter) ? quarter[1] : undefined),
     () => looks.green,
   ),
-  ...places.flatMap(({ kind, name: text, point }) =>
-    kind === 'station' ? [] : [name(text, point, looks.place, [{ colour: KINDS[kind] }])],
-  ),
-  ...along('street', looks.street),
   ...areas(
     (quarter) => (isGreen(quarter) || quarter[2] === 'water' ? undefined : quarter[1]),
     () => looks.quarter,
   ),
+];
+
+/** Names that are written where there is room. */
+export const others: readonly Name[] = [
+  ...along('motorway', looks.wide),
+  ...along('wide', looks.wide),
+  ...places.flatMap(({ kind, name: text, point }) =>
+    kind === 'station' ? [] : [name(text, point, looks.place, [{ colour: KINDS[kind] }])],
+  ),
+  ...along('street', looks.street),
   ...along('lane', looks.lane),
 ];

@@ -13,7 +13,8 @@ function drawNext() {
   if (waiting.length > 0) requestAnimationFrame(drawNext);
 }
 
-function draw(tile: HTMLCanvasElement, { x, y, z }: Coords, density: number) {
+function draw(tile: HTMLCanvasElement, coords: Coords, density: number) {
+  const { x, y, z } = coords;
   const context = tile.getContext('2d') as CanvasRenderingContext2D;
   const scale = 2 ** (z - SHEET_ZOOM);
   const [left, top] = [x * SIZE - origin[0] * scale, y * SIZE - origin[1] * scale];
@@ -21,7 +22,7 @@ function draw(tile: HTMLCanvasElement, { x, y, z }: Coords, density: number) {
   context.setTransform(scale * density, 0, 0, scale * density, -left * density, -top * density);
   drawGround(context, box.map((side) => side / scale) as unknown as Box, z, scale);
   context.setTransform(density, 0, 0, density, -left * density, -top * density);
-  drawLabels(context, box, z);
+  drawLabels(context, coords, box);
 }
 
 /** The streets, drawn on the spot. */

@@ -13,13 +13,12 @@ export function addressInfo(position: Place) {
   const far = (place: (typeof places)[number]) => metresBetween(place.point, point);
   const near = places.filter((place) => far(place) < NEAR).sort((one, other) => far(one) - far(other))[0];
   const road = near?.address ?? `${area} ${houseAt(point)}`;
-  const lot = `${100 + (Math.round(Math.abs(point[0] + point[1] * 7)) % 900)}`;
+  const lot = 100 + (Math.round(Math.abs(point[0] + point[1] * 7)) % 900);
   return {
     city_do: city,
     gu_gun: ward,
-    legalDong: quarter,
     buildingName: near?.name ?? '',
-    /** The quarter, the lot as it was numbered before streets had names, and the road address. */
+    // The quarter, the lot by which the place was known before streets had numbers, and the road address.
     fullAddress: [`${area} ${quarter}`, `${area} ${quarter} ${lot}`, road].join(','),
   };
 }

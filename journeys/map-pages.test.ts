@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+type Message = { type: string; data: Record<string, unknown> };
+
+/** Shows a map page as the app's web view does, over the whole screen, and speaks for the app. */
+async function openMap(page: Page, path: string) {
+  const heard: Message[] = [];
+  await page.exposeFunction('hear', (text: string) => heard.push(JSON.parse(text)));
+  await page.goto('/pages/event/winter-tire');
+  await page.evaluate((src) => {
+    window.addEventListener('message', ({ data }) => (window as never as { hear(text: string): void }).hear(data));
+    const style = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:9';
+    document.body.append(Object.assign(document.createElement('iframe'), { src, style }));
+  }, path);
+  const last = (type: string) => heard.findLast((message) => message.type === type)?.data;
+  await expect.poll(() => last('MAP_LOAD_SUCCESS')).toEqual({ isMapLoaded: true });
+  return {
+    map: page.frameLocator('iframe'),
+    last,
+    tell: (type: string, data: unknown) =>
+      page.evaluate((text) => window.frames[0]?.postMessage(text, location.origin), JSON.stringify({ type, data })),
+    async drag(x: number, y: number) {
+      await page.mouse.move(200, 400);
+      await page.mouse.down();
+      await page.mouse.move(200 + x, 400 + y, { steps: 8 });
+      await page.mouse.up();
+    },
+  };
+}
+
+const station = { latitude: 37.498, longitude: 127.0276 };
+
+test('the chauffeur’s map tells which place lies under its pin, unless it is held still', async ({ page, world }) => {
+  await world.start({ name: 'owner' });
+  const { map, last, tell, drag } = await openMap(page, '/pages/drivingAgent/tmap');
+  await tell('INIT', station);
+  await tell('SET_CENTER_MARKER_TYPE', { type: 'DEPARTURE' });
+  await expect(map.getByText('출발')).toBeVisible();
+  await tell('SET_MAP_DISABLE', true);
+  await drag(0, 150);
+  await tell('SET_MAP_DISABLE', false);
+
+  await drag(-120, 0);
+  await expect
+    .poll(() => last('DRAG_MAP'))
+    .toMatchObject({
+      address: {
+        city_do: '서울특별시',
+        gu_gun: '강남구',
+        fullAddress: expect.stringMatching(/^[^,]+,[^,]+,서울 강남구 .+\d$/),
+      },
+    });
+  const { position } = last('DRAG_MAP') as { position: typeof station };
+  expect(position.longitude).toBeGreaterThan(station.longitude + 0.001);
+  // The first drag has moved nothing.
+  expect(position.latitude).toBeCloseTo(station.latitude, 5);
+
+  await tell('SET_CENTER_MARKER_TYPE', { type: null });
+  await tell('ADD_MARKER', { ...station, type: 'ARRIVAL', label: '계산중..' });
+  await tell('ADD_MARKER', { ...station, type: 'ARRIVAL', label: '곧 도착' });
+  await expect(map.getByText('곧 도착')).toBeVisible();
+  await expect(map.getByText('계산중..')).toHaveCount(0);
+  await tell('REMOVE_MARKER', { type: 'ARRIVAL' });
+  await expect(map.getByText(/도착|출발/)).toHaveCount(0);
+});
+
+test('the map of nearby places hands over the one that is tapped', async ({ page, world, request }) => {
+  await world.start({ name: 'owner' });
+  const { map, last, tell, drag } = await openMap(page, '/pages/find-service/tmap/');
+  const reply = await request.get('/api/driver/gas-stations/filter2', {
+    params: { searchMode: 'location', distance: 5, ...station },
+    headers: { authorization: 'Bearer token-1001' },
+  });
+  const { data: serviceList } = await reply.json();
+  const list = { serviceList, orderBy: 'distance', selectedService: '주유소' };
+  await tell('INIT', { ...station, ...list });
+  const [nearest] = serviceList;
+  await tell('OPEN_SERVICE_DETAIL', { selectedServiceId: nearest.gas_station_id });
+  await map.getByText(nearest.name).click();
+  await expect
+    .poll(() => last('MARKER_CLICK'))
+    .toMatchObject({
+      id: nearest.gas_station_id,
+      item: nearest,
+      distance: `${Math.round(nearest.distance * 1000)}m`,
+      isLocation: true,
+    });
+
+  await drag(-100, 60);
+  await expect.poll(() => last('DRAG_MAP')).toMatchObject({ isDrag: true, address: expect.stringMatching(/동$/) });
+  await tell('CLICK_RESEARCH_BUTTON', {});
+  await expect.poll(() => last('CLOSE_RESEARCH_BUTTON')).toMatchObject({ isDrag: false, address: '' });
+});
