@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { settings } from '@/core/settings';
+import { KVStyles } from '@/design-system/scaling';
 import { FoldingNotice } from '@/design-system/ui-kit/FoldingNotice';
 import { FullScreenModal } from '@/design-system/ui-kit/FullScreenModal';
 import { type PrivacyConsentFlags, PrivacyConsents } from '@/design-system/ui-kit/PrivacyConsents';
@@ -23,6 +24,7 @@ export const NOTICE_LIST = [
 /** The consents of a request, and what there is to know before one for quotes. Its form keeps what is ticked. */
 export function NewCarTermsOfUseSection({ isMatching, ...consents }: PrivacyConsentFlags & { isMatching: boolean }) {
   const [page, setPage] = useState<PolicyPage>();
+  const { basePadding } = KVStyles();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   return (
     <PrivacyConsents {...consents} agreementList={CONSENTS} onPressMore={setPage}>
@@ -35,7 +37,13 @@ export function NewCarTermsOfUseSection({ isMatching, ...consents }: PrivacyCons
         />
       )}
       <FullScreenModal visible={!!page} onClose={() => setPage(undefined)}>
-        {page && <KVWebView uri={`${SERVICE_TERMS_BASE_URL}/${NOTION_POLICY_URL_PARAMS[page]}`} hasLoading={false} />}
+        {page && (
+          <KVWebView
+            uri={`${SERVICE_TERMS_BASE_URL}/${NOTION_POLICY_URL_PARAMS[page]}`}
+            hasLoading={false}
+            style={{ borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding, overflow: 'hidden' }}
+          />
+        )}
       </FullScreenModal>
     </PrivacyConsents>
   );
