@@ -11,6 +11,8 @@ const scaled = (shape: string, size: number) =>
 /** A plain shape; anything that is no name is taken as drawn. */
 export const plain = (shape: string, colour: Tone = 'ink') =>
   painted(shape.includes('<') ? shape : glyph(shape), tone[colour]);
+/** A plain shape in the strong colour of a hue. */
+export const hued = (shape: string, hue: Hue) => painted(shape.includes('<') ? shape : glyph(shape), hues[hue][1]);
 export const line = (name: string, colour: Tone = 'ink') => plain(`${name}-line`, colour);
 export const fill = (name: string, colour: Tone = 'ink') => plain(`${name}-fill`, colour);
 

@@ -97,7 +97,7 @@ function outline(view: View) {
     ...treads,
   ].join('');
   const trace = (points: readonly Point[]) => (look.faces(points) ? line(points.map(look.flat)) : '');
-  const pen = { ...penFor(look), panel: trace };
+  const pen = { ...penFor(look), panel: trace, edged: trace };
   const inner = [...panes(shape).map(trace), end(pen, shape, tone.white, 1), end(pen, shape, tone.white, -1)];
   return centred(
     [

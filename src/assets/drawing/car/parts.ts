@@ -37,7 +37,7 @@ export function end(pen: Pen, shape: Shape, colour: string, way: 1 | -1) {
       shape.flank(x, top - 0.055, side),
       shape.flank(x, top - 0.15, side),
     ];
-    return pen.panel(side * way > 0 ? corners : corners.reverse(), way > 0 ? paints.lamp : paints.tail);
+    return pen.edged(side * way > 0 ? corners : corners.reverse(), way > 0 ? paints.lamp : paints.tail);
   };
   const face = steps(18, 0, Math.PI).map((turn) => shape.body(x, turn));
   const disc = (side: number, size: number, paint: string) =>
@@ -70,7 +70,7 @@ export function end(pen: Pen, shape: Shape, colour: string, way: 1 | -1) {
     pen.panel(outward(face.reverse()), mix(colour, '#0B1220', 0.08)),
     ...(shape.hasRoundLamps && way > 0 ? round : wide),
     pen.panel(plate(0.62, floor + 0.005, floor + height * (shape.isClad ? 0.26 : 0.2), 0.06), paints.rubber),
-    pen.panel(plate(0.26, low, low + 0.1), '#FFFFFF'),
+    pen.edged(plate(0.26, low, low + 0.1), '#FFFFFF'),
   ].join('');
 }
 
@@ -96,7 +96,7 @@ export function flank(pen: Pen, shape: Shape, side: number) {
     const at = (part: number, z: number) => shape.flank(way * (halfLength - 0.004 - part * length), z, side);
     const lower = along.map((part) => at(part, top - 0.15 + part * (rise + 0.075)));
     const upper = along.reverse().map((part) => at(part, top - 0.055 + part * rise));
-    return pen.panel(turned([...lower, ...upper]), paint);
+    return pen.edged(turned([...lower, ...upper]), paint);
   };
   const seam = (x: number) => {
     const heights = steps(10, sill + 0.1, deckAt(x) - 0.02);

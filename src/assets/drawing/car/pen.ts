@@ -12,12 +12,16 @@ export const line = (points: readonly Flat[]) =>
 export function penFor(look: Look) {
   const fill = (points: readonly Point[], paint: string, more = '') =>
     `<path d="${line(points.map(look.flat))}" fill="${paint}"${more}/>`;
+  /** Drawn only where its outer side is seen; corners run clockwise as seen from outside. */
+  const panel = (points: readonly Point[], paint: string, more = '') =>
+    look.faces(points) ? fill(points, paint, more) : '';
+  const rim = ` stroke="#0B1220" stroke-opacity=".3" stroke-width="${(0.014 * look.scale).toFixed(2)}"`;
   return {
     look,
     fill,
-    /** Drawn only where its outer side is seen; corners run clockwise as seen from outside. */
-    panel: (points: readonly Point[], paint: string, more = '') =>
-      look.faces(points) ? fill(points, paint, more) : '',
+    panel,
+    /** With a fine edge: what is white shows on a white car too. */
+    edged: (points: readonly Point[], paint: string) => panel(points, paint, rim),
     /** An open line, its width in metres. */
     line: (points: readonly Point[], paint: string, width: number, more = '') =>
       `<path d="${line(points.map(look.flat)).slice(0, -1)}" fill="none" stroke="${paint}" stroke-width="${(width * look.scale).toFixed(2)}" stroke-linecap="round"${more}/>`,

@@ -1,5 +1,5 @@
 import { marked, showered, struck } from '../glyphs';
-import { disc, faint, fill, initials, line, plain, sign, tile } from '../iconLooks';
+import { disc, faint, fill, hued, initials, line, plain, sign, tile } from '../iconLooks';
 
 /** The menu, the home pages, chauffeur, nearby places, contents, payment. */
 export const serviceIcons = {
@@ -54,18 +54,18 @@ export const serviceIcons = {
   'icon-visited-tune-24': line('screwdriver'),
 
   'icon-ai-inspect-48': tile('camera-2-ai-fill', 'violet'),
-  // In chips: white on the chosen one's green.
-  'icon-charge-station-16': fill('charging-pile'),
+  // In chips, white on the chosen one's green; the others also large, beside each place of a list.
+  'icon-charge-station-16': hued('charging-pile-fill', 'green'),
   'icon-charge-station-active-16': fill('charging-pile', 'white'),
-  'icon-gas-station-16': fill('gas-station'),
+  'icon-gas-station-16': hued('gas-station-fill', 'amber'),
   'icon-gas-station-active-16': fill('gas-station', 'white'),
-  'icon-hydrogen-station-16': plain('hydrogen'),
+  'icon-hydrogen-station-16': hued('hydrogen', 'teal'),
   'icon-hydrogen-station-active-16': plain('hydrogen', 'white'),
-  'icon-nearby-service-16': fill('tool'),
+  'icon-nearby-service-16': hued('tool-fill', 'violet'),
   'icon-nearby-service-active-16': fill('tool', 'white'),
-  'icon-nearby-tire-shop-16': fill('tyre'),
+  'icon-nearby-tire-shop-16': hued('tyre-fill', 'slate'),
   'icon-nearby-tire-shop-active-16': fill('tyre', 'white'),
-  'icon-nearby-wash-shop-16': plain(showered('car-fill')),
+  'icon-nearby-wash-shop-16': hued(showered('car-fill'), 'blue'),
   'icon-nearby-wash-shop-active-16': plain(showered('car-fill'), 'white'),
   'icon-chauffeur-home-64': tile('steering-wheel-fill', 'green'),
   'icon-custom-finance-48': tile('currency-won-fill', 'amber'),
