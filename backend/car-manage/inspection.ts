@@ -1,9 +1,15 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
-import type { InspectionListEntry, InspectionStatusDto } from '@/features/car-manage/inspection/inspectionApi';
+import type {
+  InspectionCycles,
+  InspectionItemDetail,
+  InspectionListEntry,
+  InspectionStatusDto,
+} from '@/features/car-manage/inspection/inspectionApi';
 import { koreanDay } from '../day';
-import { get } from '../route';
+import { refusal } from '../refusal';
+import { type Asked, del, get, post, put } from '../route';
 import { now, type World } from '../world';
-import { itemsOf, type StoredItem } from './items';
+import { builtInOf, itemsOf, type StoredItem } from './items';
 
 const DAY = 24 * 60 * 60 * 1000;
 const percentOf = (elapsed: number, cycle: number) => Math.round((elapsed / cycle) * 100);
@@ -35,18 +41,92 @@ function statusOf(world: World, item: StoredItem): InspectionStatusDto {
   };
 }
 
+const shown = ({ vehicleId: _, ...item }: StoredItem) => item;
+
+/** One of the two cycles, as an item's own page tells of it. */
+const cycle = (percent: number | null, remainingValue: number | null) =>
+  percent === null || remainingValue === null
+    ? null
+    : { inspectionStatus: percent >= 100 ? ('REQUIRED' as const) : ('GOOD' as const), remainingValue, percent };
+
+type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
+const carItems = ({ world, mine, params }: OfCar) => {
+  const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
+  return itemsOf(world.carManage.items, vehicleId);
+};
+function itemOf(asked: OfCar & { params: { id: string } }) {
+  const item = carItems(asked).find(({ id }) => id === Number(asked.params.id));
+  if (!item) throw refusal(404, 'no such item');
+  return item;
+}
+
+function cyclesOf(body: unknown): InspectionCycles {
+  const { name, replacementCycleForDistance, replacementCycleForPeriod } = body as InspectionCycles;
+  if (!name || !(replacementCycleForDistance > 0)) throw refusal(400, 'no item');
+  return { name, replacementCycleForDistance, replacementCycleForPeriod };
+}
+
+const done = { success: true, payload: null };
+const BASE = '/api/platform/v2/vehicle/:vehicleId/inspection-item' as const;
+
 export const inspectionRoutes = [
   get(
-    '/api/platform/v2/vehicle/:vehicleId/inspection-item',
-    ({ world, mine, params }): ApiPayloadEnvelope<InspectionListEntry[]> => {
-      const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
-      return {
-        success: true,
-        payload: itemsOf(world.carManage.items, vehicleId).map((item) => {
-          const { vehicleId: _, ...inspectionItemDto } = item;
-          return { inspectionItemDto, inspectionStatusDto: statusOf(world, item) };
-        }),
-      };
-    },
+    BASE,
+    (asked): ApiPayloadEnvelope<InspectionListEntry[]> => ({
+      success: true,
+      payload: carItems(asked).map((item) => ({
+        inspectionItemDto: shown(item),
+        inspectionStatusDto: statusOf(asked.world, item),
+      })),
+    }),
   ),
+  get(`${BASE}/:id`, (asked): ApiPayloadEnvelope<InspectionItemDetail> => {
+    const item = itemOf(asked);
+    const status = statusOf(asked.world, item);
+    const advice = builtInOf(item)?.advice;
+    return {
+      success: true,
+      payload: {
+        baseInspectionItemDto: advice ? { description: JSON.stringify(advice) } : null,
+        inspectionItemDto: shown(item),
+        distanceInspectionStatusDto: cycle(status.remainingDistancePercent, status.remainingDistance),
+        periodInspectionStatusDto: cycle(status.remainingDayPercent, status.remainingDay),
+      },
+    };
+  }),
+  post(BASE, (asked) => {
+    const vehicleId = Number(asked.params.vehicleId);
+    carItems(asked);
+    const { items } = asked.world.carManage;
+    const id = Math.max(...items.map((item) => item.id)) + 1;
+    items.push({ id, vehicleId, ...cyclesOf(asked.body), replacementDate: null });
+    return done;
+  }),
+  put(`${BASE}/:id`, (asked) => {
+    const item = itemOf(asked);
+    const { name, ...cycles } = cyclesOf(asked.body);
+    Object.assign(item, cycles, !builtInOf(item) && { name });
+    return done;
+  }),
+  del(`${BASE}/:id`, (asked) => {
+    const item = itemOf(asked);
+    if (builtInOf(item)) throw refusal(400, 'built in');
+    const { carManage } = asked.world;
+    carManage.items = carManage.items.filter((one) => one !== item);
+    return done;
+  }),
+  post(`${BASE}/:id/initialization`, (asked) => {
+    const item = itemOf(asked);
+    const builtIn = builtInOf(item);
+    if (!builtIn) throw refusal(400, 'not built in');
+    Object.assign(item, builtIn.cycles);
+    return done;
+  }),
+  get('/api/platform/v2/driver/opinet-price/average', ({ query: { sidoNm } }) => ({
+    success: true,
+    // Dearer in the capital, and a little different everywhere.
+    payload: {
+      price: sidoNm ? 1640 + (Array.from(sidoNm).reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 130) : 1687.4,
+    },
+  })),
 ];

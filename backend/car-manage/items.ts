@@ -48,3 +48,28 @@ export function itemsOf(items: StoredItem[], vehicleId: number): StoredItem[] {
   }
   return items.filter((item) => item.vehicleId === vehicleId);
 }
+
+const ADVICE: Record<string, { reason: string; tip: string }> = {
+  '엔진오일 및 오일필터': {
+    reason: '오래된 오일은 엔진을 지켜 주지 못해 연비가 떨어지고 소음이 커져요.',
+    tip: '짧은 거리를 자주 다닌다면 주기보다 조금 일찍 바꿔 주세요.',
+  },
+  '에어컨 필터(항균 필터)': {
+    reason: '필터가 막히면 바람이 약해지고 냄새가 나요.',
+    tip: '꽃가루와 미세먼지가 많은 봄이 지나면 한 번 살펴보세요.',
+  },
+};
+
+/** What a car comes with: an item of this name goes back to these cycles. */
+export function builtInOf({ name }: StoredItem) {
+  const row = BUILT_IN.find(([known]) => known === name);
+  if (!row) return undefined;
+  const [, replacementCycleForDistance, replacementCycleForPeriod] = row;
+  return {
+    cycles: { replacementCycleForDistance, replacementCycleForPeriod },
+    advice: ADVICE[name] ?? {
+      reason: '제때 바꾸면 고장과 큰 수리를 막을 수 있어요.',
+      tip: '정비소에 갈 때 함께 점검을 부탁해 보세요.',
+    },
+  };
+}

@@ -68,6 +68,8 @@ const table = {
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
   },
   tmapBaseApi: { baseURL: settings.TMAP_API, headers: { appKey: settings.TMAP_API_KEY } },
+  /** What lies at a position: the map service's other address, which takes its key with the question. */
+  mapLookupApi: { baseURL: settings.TMAP_LOOKUP_API },
   bannerBaseApi: { baseURL: settings.STRAPI_CMS_URL },
 } satisfies Record<string, Row>;
 
@@ -144,6 +146,7 @@ export const {
   pointBaseApi,
   insuranceConsultBaseApi,
   tmapBaseApi,
+  mapLookupApi,
   bannerBaseApi,
 } = clients;
 export const couponBaseApi = pointBaseApi;

@@ -16,6 +16,7 @@ export const localSettings = (origin: string) => ({
   STRAPI_CMS_URL: `${origin}/api/cms`,
   CX_API: `${origin}/api/cx`,
   TMAP_API: `${origin}/api/tmap`,
+  TMAP_LOOKUP_API: `${origin}/api`,
   BUSINESS_JUSO_URL: `${origin}/api/juso`,
   /** Host part of the problem types that `KAVRIN_API` answers with. */
   PROBLEM_TYPE_HOST: 'https://kavrin.example',

@@ -5,9 +5,15 @@ import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CAR_MANAGE_SERVICE_ETC } from './tab/carManageServices';
+import { ExpenditureChart } from './tab/costs/ExpenditureChart';
 import { DrivingLog } from './tab/DrivingLog';
+import { GasStationComparison } from './tab/fuel/GasStationComparison';
 import { HeaderIcons } from './tab/HeaderIcons';
+import { InspectionSection } from './tab/inspection/InspectionSection';
+import { Insurance } from './tab/insurance/Insurance';
 import { ManageBanner } from './tab/ManageBanner';
+import { ServiceEtc } from './tab/ServiceEtc';
 import { VehicleInfoPanel } from './tab/VehicleInfoPanel';
 
 const sheet = () => {
@@ -15,7 +21,7 @@ const sheet = () => {
   return {
     ground: { flex: 1 },
     header: { paddingRight: adjustScale(8) },
-    page: { paddingVertical: basePadding, gap: adjustScale(20) },
+    page: { paddingTop: basePadding, gap: adjustScale(20) },
     section: { marginHorizontal: basePadding },
   } as const;
 };
@@ -33,7 +39,12 @@ export function CarManageTabScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <VehicleInfoPanel style={styles.section} />
         <DrivingLog style={styles.section} />
+        <ExpenditureChart style={styles.section} />
         <ManageBanner />
+        <GasStationComparison style={styles.section} />
+        <InspectionSection style={styles.section} />
+        <Insurance style={styles.section} />
+        <ServiceEtc serviceList={CAR_MANAGE_SERVICE_ETC} />
       </ScrollView>
     </View>
   );

@@ -1,5 +1,3 @@
-import type { OpenParams } from '@/core/navigation';
-
 /** What the entry screen hands back: the typed digits as they stand, and the day as YYYY-MM-DD. */
 export type EnteredMileage = { mileage: string; date: string };
 
@@ -14,9 +12,11 @@ export type CarManageRoutes = {
     /** Takes what was entered; nothing is written then, and the caller closes the screen. */
     onSubmit?: (entered: EnteredMileage) => unknown;
   };
-  InspectionList: { vehicleId: number };
-  InspectionDetail: { vehicleId: number; inspectionId: number };
-  InspectionWrite: OpenParams;
+  /** Links bring these ids as texts too. */
+  InspectionList: { vehicleId: number | string };
+  InspectionDetail: { vehicleId: number | string; inspectionId: number | string };
+  /** Changes the item `inspectionId` instead of adding one. */
+  InspectionWrite: { vehicleId: number; isEditable: boolean; inspectionId?: number };
 };
 
 declare global {

@@ -14,7 +14,22 @@ export const carManageScreens: Screens<keyof CarManageRoutes> = {
     load: () => import('./driving-log/DrivingLogWriteScreen'),
     needsNumbers: ['vehicleId'],
   },
-  InspectionList: { group: 'carManage', options: { title: '정비 항목' } },
-  InspectionDetail: { group: 'carManage', options: { title: '정비 항목' } },
-  InspectionWrite: { group: 'carManage', options: { title: '새로운 항목' } },
+  InspectionList: {
+    group: 'carManage',
+    options: { title: '정비 항목' },
+    load: () => import('./inspection/InspectionListScreen'),
+    needsNumbers: ['vehicleId'],
+  },
+  InspectionDetail: {
+    group: 'carManage',
+    options: { title: '정비 항목' },
+    load: () => import('./inspection/InspectionDetailScreen'),
+    needsNumbers: ['vehicleId', 'inspectionId'],
+  },
+  InspectionWrite: {
+    group: 'carManage',
+    options: { title: '새로운 항목' },
+    load: () => import('./inspection/InspectionWriteScreen'),
+    needsNumbers: ['vehicleId'],
+  },
 };

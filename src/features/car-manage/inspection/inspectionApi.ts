@@ -24,7 +24,40 @@ export type InspectionStatusDto = {
 };
 export type InspectionListEntry = { inspectionItemDto: InspectionItemDto; inspectionStatusDto: InspectionStatusDto };
 
+type CycleStatus = {
+  inspectionStatus: 'REQUIRED' | 'GOOD' /** Km, or days. */;
+  remainingValue: number;
+  percent: number;
+};
+export type InspectionItemDetail = {
+  /** Of built-in items only; its `description` is JSON with the texts "reason" and "tip". */
+  baseInspectionItemDto: { description: string } | null;
+  inspectionItemDto: InspectionItemDto;
+  distanceInspectionStatusDto: CycleStatus | null;
+  periodInspectionStatusDto: CycleStatus | null;
+};
+
+/** What an owner decides about an item. */
+export type InspectionCycles = Pick<
+  InspectionItemDto,
+  'name' | 'replacementCycleForDistance' | 'replacementCycleForPeriod'
+>;
+type OfItem = { vehicleId: number; vehicleInspectionItemId: number };
+const itemOf = ({ vehicleId, vehicleInspectionItemId }: OfItem) =>
+  path`/${vehicleId}/inspection-item/${vehicleInspectionItemId}`;
+
 export const inspectionApi = {
   getInspectionList: ({ vehicleId }: { vehicleId: number }) =>
     body<ApiPayloadEnvelope<InspectionListEntry[]>>(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`)),
+  getInspectionDetail: ({ vehicleId, inspectionId }: { vehicleId: number; inspectionId: number }) =>
+    body<ApiPayloadEnvelope<InspectionItemDetail>>(
+      vehicleV2BaseApi.get(itemOf({ vehicleId, vehicleInspectionItemId: inspectionId })),
+    ),
+  createInspection: ({ vehicleId, ...item }: InspectionCycles & { vehicleId: number }) =>
+    body<unknown>(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),
+  modifyInspection: ({ vehicleId, vehicleInspectionItemId, ...item }: InspectionCycles & OfItem) =>
+    body<unknown>(vehicleV2BaseApi.put(itemOf({ vehicleId, vehicleInspectionItemId }), item)),
+  deleteInspection: ({ vehicleId, inspectionItemId }: { vehicleId: number; inspectionItemId: number }) =>
+    body<unknown>(vehicleV2BaseApi.delete(itemOf({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
+  initializeInspection: (item: OfItem) => body<unknown>(vehicleV2BaseApi.post(`${itemOf(item)}/initialization`)),
 };

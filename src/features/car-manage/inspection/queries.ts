@@ -9,3 +9,11 @@ export const useInspectionList = ({ vehicleId = 0 }: { vehicleId?: number }) =>
     queryFn: () => inspectionApi.getInspectionList({ vehicleId }),
     enabled: vehicleId !== 0,
   });
+
+/** Nothing is asked for without an item: a new one has no detail yet. */
+export const useInspectionDetail = ({ vehicleId, inspectionId }: { vehicleId: number; inspectionId: number }) =>
+  useQuery({
+    queryKey: [queryKeyRegistry.INSPECTION_DETAIL, { vehicleId, inspectionId }],
+    queryFn: async () => (await inspectionApi.getInspectionDetail({ vehicleId, inspectionId })).payload,
+    enabled: vehicleId !== 0 && inspectionId !== 0,
+  });

@@ -3,21 +3,19 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { useMyCar } from '@/features/my-car/public';
-import { withMainCar } from '@/gates/withMainCar';
 import { useDrivingLog } from '../driving-log/queries';
-import { useSignIn } from '../useSignIn';
 import { DrivingLogSection } from './DrivingLogSection';
+import { useGatedCar } from './useGatedCar';
 
 /** The main car's newest reading, the way to its log and to the next reading. */
 export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
   const { isSignedIn } = useUser();
   const { mainCar, retryMyCarList } = useMyCar();
-  const { openSignInSheet } = useSignIn();
+  const gated = useGatedCar();
   const { sendEvent } = useAnalytics();
   const vehicleId = isSignedIn ? mainCar?.vehicleId : undefined;
   const { data, isLoadingError, refetch } = useDrivingLog({ vehicleId });
 
-  const gated = (open: (vehicleId: number) => void) => () => (isSignedIn ? withMainCar(open) : openSignInSheet());
   return (
     <DrivingLogSection
       style={style}

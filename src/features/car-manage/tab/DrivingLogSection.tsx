@@ -3,11 +3,11 @@ import { addCommas } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { Retry } from './Retry';
 
 /** Shown, muted, where there is no reading yet. */
 const EXAMPLE = 100_000;
@@ -43,7 +43,7 @@ export function DrivingLogSection({ mileage, onRetry, onListPress, onEntryPress,
         </KVText>
       </KVPressable>
       {onRetry ? (
-        <Retry onPress={onRetry} style={styles.entry} />
+        <NotLoadedLine onRetry={onRetry} style={styles.entry} />
       ) : (
         <KVPressable accessibilityHint="주행거리 기록하기" onPress={onEntryPress} style={styles.entry}>
           <KVText b4 weight="700" color={color}>

@@ -9,6 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { touchRoom } from '@/design-system/touchRoom';
 import { useMyCar } from '@/features/my-car/public';
 import { system } from '@/platform/system';
+import { NotificationIconButton } from './NotificationIconButton';
 
 /** What the tab's header offers. "연동" appears where anything can be linked: the car, or payment notices (Android). */
 export function HeaderIcons() {
@@ -30,6 +31,7 @@ export function HeaderIcons() {
           </KVText>
         </KVPressable>
       )}
+      <NotificationIconButton entryPoint="carManage" />
     </RowView>
   );
 }

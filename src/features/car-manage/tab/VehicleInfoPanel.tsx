@@ -6,12 +6,12 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { TurningSpinner } from '@/design-system/Loading';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { EmptyCarInfo } from './EmptyCarInfo';
-import { Retry } from './Retry';
 
 type Styled = { style?: StyleProp<ViewStyle> };
 
@@ -57,7 +57,7 @@ export function VehicleInfoPanel({ style }: Styled) {
   if (!isSignedIn || (myCarList && !mainCar)) return <EmptyCarInfo style={style} />;
   if (mainCar) return <CarInfo car={mainCar} style={style} />;
   if (retryMyCarList) {
-    return <Retry text="내 차를 불러오지 못했어요." onPress={retryMyCarList} style={[styles.waiting, style]} />;
+    return <NotLoadedLine what="내 차를" onRetry={retryMyCarList} style={[styles.waiting, style]} />;
   }
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="불러오는 중" style={[styles.waiting, style]}>

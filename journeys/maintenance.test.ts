@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
+const item = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+
+test('a reading past a cycle turns the tab to what is due; a shorter cycle does too, and a reset back', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun', to: 'carManage' });
+  await expect(item(page, '소모품 관리')).toHaveText('소모품 관리1');
+  await page.getByRole('button', { name: /km$/ }).tap();
+  for (const key of ['9', '9', '0', '0', '0']) await press(page, key);
+  await press(page, '기록하기');
+  await expect(page.getByText('주행거리를 기록했어요')).toBeVisible();
+  await page.evaluate(() => window.__platform?.back());
+  await expect(item(page, '소모품 관리')).not.toHaveText('소모품 관리1');
+
+  await item(page, '소모품 관리').tap();
+  await page.getByRole('radio', { name: /^교체 필요/ }).tap();
+  await item(page, '엔진오일').tap();
+  await press(page, '수정');
+  const distance = page.getByLabel('정비 주기 1');
+  await distance.fill('99999999');
+  await expect(distance).toHaveValue('9,999,999');
+  await world.next({ path: '/api/platform/v2/vehicle/:id/inspection-item/:item', method: 'PUT', status: 500 });
+  await press(page, '수정하기');
+  await press(page, '확인');
+  await expect(distance).toHaveValue('9,999,999');
+  await press(page, '수정하기');
+  await expect(page.getByText('정비 항목을 수정했어요')).toBeVisible();
+  await expect(item(page, '엔진오일')).toContainText('9,999,999km');
+});
+
+test('an item of one’s own is added once and deleted, and back leads to no form', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'inspection/2001' });
+  await press(page, '새로운 항목 추가하기');
+  await page.getByLabel('정비 항목', { exact: true }).fill('점화 플러그');
+  await page.getByLabel('정비 주기 1').fill('40000');
+  await press(page, '추가하기');
+  await expect(page.getByText('새로운 정비 항목을 추가했어요')).toBeVisible();
+  await item(page, '점화 플러그').tap();
+  await press(page, '수정');
+  await press(page, '삭제');
+  await press(page, '전체 삭제');
+  await expect(page.getByText('정비 항목을 삭제했어요')).toBeVisible();
+  await expect(item(page, '점화 플러그')).toHaveCount(0);
+  await page.evaluate(() => window.__platform?.back());
+  await expect(page.getByRole('tab', { name: '내차관리' })).toBeVisible();
+});
+
+test('a section that fails says so by itself, and shows no zero', async ({ page, world }) => {
+  await world.next({ path: '/api/vehicle/v2/vehicle/:id/expenditure-log/amount', status: 400, times: 9 });
+  await world.next({ path: '/api/platform/v2/vehicle/:id/inspection-item', status: 400, times: 1 });
+  await world.enter({ as: 'minjun', to: 'carManage' });
+  await expect(page.getByText('이번달 지출을 불러오지 못했어요.')).toBeVisible();
+  await expect(page.getByText('0원', { exact: true })).toHaveCount(0);
+  await item(page, '정비 항목을 불러오지 못했어요').tap();
+  await expect(page.getByText('소모품 교체가')).toBeVisible();
+});

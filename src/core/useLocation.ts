@@ -1,0 +1,17 @@
+import { useCallback, useEffect, useState } from 'react';
+import { position } from '@/platform/position';
+import type { Place } from '@/platform/position.types';
+
+/** Where the phone is, asked for once when `isAsked` turns true and whenever somebody wants to know it anew. */
+export function useLocation(isAsked = true) {
+  const [location, onChangeLocation] = useState<Place>();
+  const getMyLocation = useCallback(async () => {
+    const place = await position.current();
+    if (place) onChangeLocation(place);
+    return place;
+  }, []);
+  useEffect(() => {
+    if (isAsked) void getMyLocation();
+  }, [isAsked, getMyLocation]);
+  return { location, getMyLocation, onChangeLocation };
+}

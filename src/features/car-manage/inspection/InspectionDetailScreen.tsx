@@ -1,0 +1,150 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { dayjs } from '@/core/date';
+import { addCommas } from '@/core/format';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { monthsOf, statusOf, tipsOf } from './figures';
+import type { InspectionItemDetail } from './inspectionApi';
+import { ProgressBar } from './ProgressBar';
+import { useInspectionDetail } from './queries';
+import { TipCard } from './TipCard';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { padding: basePadding, paddingBottom: adjustScale(40), gap: adjustScale(28) },
+    name: { gap: adjustScale(8) },
+    chip: {
+      alignSelf: 'flex-start',
+      borderRadius: adjustScale(4),
+      paddingHorizontal: adjustScale(8),
+      paddingVertical: adjustScale(4),
+    },
+    progress: { gap: adjustScale(8) },
+  } as const;
+};
+
+function Chip({ type }: { type: 'REQUIRED' | 'GOOD' }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const [text, color, ground] =
+    type === 'REQUIRED' ? ['교체 필요', theme.error, theme['error-bg']] : ['양호', theme.info, theme['info-bg']];
+  return (
+    <KVText dt1 weight="600" color={color} containerStyle={[styles.chip, { backgroundColor: ground }]}>
+      {text}
+    </KVText>
+  );
+}
+
+type ProgressProps = { percentage: number; type: 'REQUIRED' | 'GOOD'; left: number; cycle: number; unit: string };
+
+/** One cycle: how much of it is left, and how much has gone. */
+function ProgressItem({ percentage, type, left, cycle, unit }: ProgressProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { error, normal, gray500 } = useKVTheme();
+  return (
+    <View style={styles.progress}>
+      <KVText b4 weight="600">{`${addCommas(left)}${unit} 남았어요`}</KVText>
+      <ProgressBar color={type === 'REQUIRED' ? error : normal} percentage={percentage} />
+      <RowView>
+        <KVText dt1 color={gray500}>{`${addCommas(cycle - left)}${unit} 경과`}</KVText>
+        <KVText dt1 color={gray500}>{`${addCommas(cycle)}${unit} 마다`}</KVText>
+      </RowView>
+    </View>
+  );
+}
+
+function Detail({ detail }: { detail: InspectionItemDetail }) {
+  const { inspectionItemDto: item, baseInspectionItemDto, ...cycles } = detail;
+  const { distanceInspectionStatusDto: distance, periodInspectionStatusDto: period } = cycles;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  const status = statusOf(detail);
+  const tips = tipsOf(baseInspectionItemDto?.description);
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.name}>
+          {status && <Chip type={status} />}
+          <KVText dp1 weight="700" accessibilityRole="header">
+            {item.name}
+          </KVText>
+          {item.replacementDate && (
+            <KVText b5 color={gray500}>
+              {`마지막 정비일은 ${dayjs(item.replacementDate).format('YY년 M월 D일')}이에요`}
+            </KVText>
+          )}
+        </View>
+        {distance && (
+          <ProgressItem
+            percentage={distance.percent}
+            type={distance.inspectionStatus}
+            left={distance.remainingValue}
+            cycle={item.replacementCycleForDistance}
+            unit="km"
+          />
+        )}
+        {period && (
+          <ProgressItem
+            percentage={period.percent}
+            type={period.inspectionStatus}
+            left={monthsOf(period.remainingValue)}
+            cycle={item.replacementCycleForPeriod}
+            unit="개월"
+          />
+        )}
+        {tips.length > 0 && <TipCard tipList={tips} />}
+      </ScrollView>
+      <KVButton
+        text="정비 기록하기"
+        onPress={() =>
+          push('ExpenditureLogRepairPrice', {
+            form: {
+              expenditureType: 'REPAIR',
+              repairLogList: [{ item: item.name, amount: 0, inspectionItemId: item.id }],
+            },
+          })
+        }
+      />
+    </>
+  );
+}
+
+/** How one maintenance item stands, why it matters, and the way to write its next maintenance down. */
+export default function InspectionDetailScreen({ navigation, route }: ScreenProps<'InspectionDetail'>) {
+  const vehicleId = Number(route.params.vehicleId);
+  const inspectionId = Number(route.params.inspectionId);
+  const detail = useInspectionDetail({ vehicleId, inspectionId });
+  const { gray500 } = useKVTheme();
+  useLayoutEffect(() => {
+    const change = (
+      <KVPressable
+        hitSlop={touchRoom(24)}
+        onPress={() => push('InspectionWrite', { isEditable: true, vehicleId, inspectionId })}
+      >
+        <KVText b4 color={gray500}>
+          수정
+        </KVText>
+      </KVPressable>
+    );
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={change} /> });
+  }, [navigation, vehicleId, inspectionId, gray500]);
+  return (
+    <SubScreenView>
+      <Loaded query={detail} what="정비 항목을">
+        {(loaded) => <Detail detail={loaded} />}
+      </Loaded>
+    </SubScreenView>
+  );
+}

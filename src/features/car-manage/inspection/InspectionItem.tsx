@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { repairIcon } from '@/features/expenditure/public';
+import { km, monthsOf, progressOf } from './figures';
+import type { InspectionListEntry } from './inspectionApi';
+import { ProgressBar } from './ProgressBar';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(12),
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(14),
+    },
+    icon: { padding: adjustScale(7), borderWidth: 1, borderRadius: 100 },
+    texts: { flex: 1, gap: adjustScale(6) },
+  } as const;
+};
+
+/** What is left of the cycle that an item is mostly about. */
+function leftOf({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
+  const { remainingDistance, remainingDay, remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
+  const isDistance =
+    inspectionItemDto.replacementCycleForDistance !== 0 || (remainingDistancePercent ?? 0) > (remainingDayPercent ?? 0);
+  const left = isDistance ? remainingDistance : remainingDay;
+  // Nothing to count from yet: a reading is missing, or the day of the last maintenance.
+  if (left === null) return '';
+  return `${isDistance ? km(left) : `${monthsOf(left)}개월`} 남음`;
+}
+
+export function InspectionItem({
+  inspectionItem,
+  onPress,
+}: {
+  inspectionItem: InspectionListEntry;
+  onPress: () => void;
+}) {
+  const { inspectionItemDto: item, inspectionStatusDto: status } = inspectionItem;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray500, error, normal } = useKVTheme();
+  const { replacementCycleForDistance: distance, replacementCycleForPeriod: months } = item;
+  return (
+    <KVPressable onPress={onPress} style={styles.row}>
+      <View style={[styles.icon, { borderColor: gray100 }]}>
+        <KVIcon icon={repairIcon(item.name)} size={32} />
+      </View>
+      <View style={styles.texts}>
+        <KVText b4 weight="600" numberOfLines={1}>
+          {item.name}
+        </KVText>
+        <ProgressBar color={status.inspectionStatus === 'REQUIRED' ? error : normal} percentage={progressOf(status)} />
+        <RowView>
+          <KVText dt1 color={gray500}>
+            {leftOf(inspectionItem)}
+          </KVText>
+          <RowView gap={6}>
+            <KVText dt1 color={gray500}>
+              {`${km(distance)}${months === 0 ? ' 마다' : ''}`}
+            </KVText>
+            {months !== 0 && <KVDivider type="vertical" size={10} color={gray100} />}
+            {months !== 0 && <KVText dt1 color={gray500}>{`${months}개월 마다`}</KVText>}
+          </RowView>
+        </RowView>
+      </View>
+    </KVPressable>
+  );
+}

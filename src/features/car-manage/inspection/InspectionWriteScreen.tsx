@@ -1,0 +1,171 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { KVAreaTextInput } from '@/design-system/KVAreaTextInput';
+import { KVButton } from '@/design-system/KVButton';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { Loaded } from '@/design-system/Loaded';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { InspectionItemDetail } from './inspectionApi';
+import { useInspectionDetail } from './queries';
+import { useInspectionForm } from './useInspectionForm';
+import { useInspectionWrites } from './useInspectionWrites';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return { fields: { padding: basePadding, gap: adjustScale(24) }, label: { marginBottom: adjustScale(8) } };
+};
+
+type Action = { text: string; color: string; ask: () => void };
+
+const HeaderAction = ({ text, color, ask }: Action) => (
+  <KVPressable hitSlop={touchRoom(24)} onPress={ask}>
+    <KVText b4 color={color}>
+      {text}
+    </KVText>
+  </KVPressable>
+);
+
+type EditorProps = {
+  vehicleId: number;
+  inspectionId: number;
+  stored?: InspectionItemDetail;
+  navigation: ScreenProps<'InspectionWrite'>['navigation'];
+};
+
+function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray400, gray500, green500, error } = useKVTheme();
+  const form = useInspectionForm(stored?.inspectionItemDto);
+  const writes = useInspectionWrites(vehicleId, inspectionId);
+  const [isTyping, setIsTyping] = useState(false);
+  const list = useRef<ScrollView>(null);
+  const isBuiltIn = !!stored?.baseInspectionItemDto;
+
+  const latest = useRef(writes);
+  latest.current = writes;
+  useLayoutEffect(() => {
+    if (!stored) return;
+    const reset: Action = {
+      text: '초기화',
+      color: gray500,
+      ask: () =>
+        GlobalBaseModal.open({
+          title: '정비주기를 초기화 할까요?',
+          confirmTitle: '초기화',
+          cancelTitle: '취소',
+          onConfirmPress: () => latest.current.initialize(),
+        }),
+    };
+    const remove: Action = {
+      text: '삭제',
+      color: error,
+      ask: () =>
+        GlobalBaseModal.open({
+          title: '정비 항목을 삭제할까요?',
+          desc: '정비 항목의 모든 지출 기록이 삭제 되며 삭제한 기록은 복구할 수 없습니다',
+          confirmTitle: '전체 삭제',
+          cancelTitle: '취소',
+          onConfirmPress: () => latest.current.remove(),
+        }),
+    };
+    navigation.setOptions({
+      title: '정비 항목 수정',
+      header: (props) => (
+        <KVNavigationHeader {...props} rightComponent={<HeaderAction {...(isBuiltIn ? reset : remove)} />} />
+      ),
+    });
+  }, [navigation, stored, isBuiltIn, gray500, error]);
+
+  return (
+    <TextInputView
+      onKeyboardDidShow={() => {
+        setIsTyping(true);
+        list.current?.scrollToEnd();
+      }}
+      onKeyboardWillHide={() => setIsTyping(false)}
+    >
+      <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <View>
+          <KVText b5 weight="600" containerStyle={styles.label}>
+            {'정비 항목'}
+            <KVText b5 weight={isBuiltIn ? '400' : '700'} color={isBuiltIn ? gray400 : green500}>
+              {isBuiltIn ? ' (수정 불가)' : ' *'}
+            </KVText>
+          </KVText>
+          <KVTextInput
+            accessibilityLabel="정비 항목"
+            placeholder="항목명 입력"
+            value={form.name}
+            editable={!isBuiltIn}
+            hasClearButton
+            onChangeText={form.changeName}
+            onClearPress={() => form.changeName('')}
+          />
+        </View>
+        <KVAreaTextInput
+          label="정비 주기"
+          isRequired
+          divider="・"
+          inputList={[
+            {
+              value: form.distance,
+              placeholder: '10,000',
+              inputMode: 'numeric',
+              dummyText: 'km',
+              dummyTextSize: 16,
+              onTextChanged: form.changeDistance,
+            },
+            {
+              value: form.months,
+              placeholder: '12',
+              inputMode: 'numeric',
+              dummyText: '개월',
+              dummyTextSize: 16,
+              onTextChanged: form.changeMonths,
+            },
+          ]}
+        />
+        <RowView gap={4} justifyContent="flex-start">
+          <KVIcon icon="icon-info-filled-16" size={16} />
+          <KVText b5 color={gray500}>
+            정비주기(거리/기간)에 맞춰 알려드립니다.
+          </KVText>
+        </RowView>
+      </ScrollView>
+      {!isTyping && (
+        <KVButton
+          text={inspectionId ? '수정하기' : '추가하기'}
+          disabled={!form.isValid}
+          isLoading={writes.isWriting}
+          onPress={() => writes.save(form.item)}
+        />
+      )}
+    </TextInputView>
+  );
+}
+
+/** Adds a maintenance item of the owner's own, or changes how often one is due. */
+export default function InspectionWriteScreen({ navigation, route }: ScreenProps<'InspectionWrite'>) {
+  const { isEditable, ...params } = route.params;
+  const vehicleId = Number(params.vehicleId);
+  const inspectionId = (isEditable && Number(params.inspectionId)) || 0;
+  const detail = useInspectionDetail({ vehicleId, inspectionId });
+  const editor = { vehicleId, inspectionId, navigation };
+  if (!inspectionId) return <Editor {...editor} />;
+  return (
+    <Loaded query={detail} what="정비 항목을">
+      {(stored) => <Editor {...editor} stored={stored} />}
+    </Loaded>
+  );
+}

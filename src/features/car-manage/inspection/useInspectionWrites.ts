@@ -1,0 +1,36 @@
+import { StackActions } from '@react-navigation/native';
+import { navigator, returnTo } from '@/core/navigation';
+import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
+import { Toast } from '@/design-system/Toast';
+import type { InspectionCycles } from './inspectionApi';
+import { useCreateInspection, useDeleteInspection, useInitializeInspection, useModifyInspection } from './writes';
+
+/** The editor's four writes, each of which leads back to the car's list, begun afresh. */
+export function useInspectionWrites(vehicleId: number, inspectionId: number) {
+  const create = useCreateInspection();
+  const modify = useModifyInspection();
+  const initialize = useInitializeInspection();
+  const remove = useDeleteInspection();
+
+  const finish = (text: string) => ({
+    onSuccess: () => {
+      returnTo('InspectionList', { vehicleId });
+      navigator.dispatch(StackActions.replace('InspectionList', { vehicleId }));
+      Toast.check('manage', {
+        text,
+        icon: 'icon-checked-filled-black-16',
+        backgroundColor: TOAST_BACKGROUND_GREY,
+      });
+    },
+  });
+  const ofItem = { vehicleId, vehicleInspectionItemId: inspectionId };
+  return {
+    isWriting: [create, modify, initialize, remove].some(({ isWriting }) => isWriting),
+    save: (item: InspectionCycles) =>
+      inspectionId
+        ? modify.write({ ...ofItem, ...item }, finish('정비 항목을 수정했어요'))
+        : create.write({ vehicleId, ...item }, finish('새로운 정비 항목을 추가했어요')),
+    initialize: () => initialize.write(ofItem, finish('정비 항목을 초기화했어요')),
+    remove: () => remove.write({ vehicleId, inspectionItemId: inspectionId }, finish('정비 항목을 삭제했어요')),
+  };
+}

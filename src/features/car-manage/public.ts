@@ -1,0 +1,1 @@
+export { NotificationIconButton } from './tab/NotificationIconButton';

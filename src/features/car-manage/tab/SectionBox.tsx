@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
+    header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  } as const;
+};
+
+type Props = {
+  title: string;
+  /** Stands right behind the title. */
+  badge?: ReactNode;
+  /** In place of the caret. */
+  right?: ReactNode;
+  onHeaderPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** One subject of the tab, in its frame; a tap on its title leads to all about it. */
+export function SectionBox({ title, badge, right, onHeaderPress, style, children }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray500 } = useKVTheme();
+  const header = (
+    <>
+      <RowView gap={6}>
+        <KVText b5 weight="600" color={gray500}>
+          {title}
+        </KVText>
+        {badge}
+      </RowView>
+      {right ?? (onHeaderPress && <KVIcon icon="icon-caret-right-24" />)}
+    </>
+  );
+  return (
+    <View style={[styles.box, { borderColor: gray100 }, style]}>
+      {onHeaderPress ? (
+        <KVPressable onPress={onHeaderPress} style={styles.header}>
+          {header}
+        </KVPressable>
+      ) : (
+        <View style={styles.header}>{header}</View>
+      )}
+      {children}
+    </View>
+  );
+}

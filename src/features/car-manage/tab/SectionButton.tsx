@@ -1,0 +1,28 @@
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = { title: string; highlight?: boolean; onPress: () => unknown };
+
+/** One of the buttons at a section's foot, which share its width. */
+export function SectionButton({ title, highlight = false, onPress }: Props) {
+  const { gray50, gray700, green500, white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVPressable
+      onPress={onPress}
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        paddingVertical: adjustScale(12),
+        borderRadius: adjustScale(8),
+        backgroundColor: highlight ? green500 : gray50,
+      }}
+    >
+      <KVText b5 weight="600" color={highlight ? white : gray700}>
+        {title}
+      </KVText>
+    </KVPressable>
+  );
+}

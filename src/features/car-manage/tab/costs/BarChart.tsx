@@ -1,0 +1,80 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { DashedLine } from '@/design-system/DashedLine';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Label = { color: string; text: string };
+export type BarChartItem = {
+  bar: { color: string /** In design points. */; height: number };
+  /** Above the bar. */
+  dataLabel: Label;
+  /** Below it. */
+  label: Label;
+};
+type Props = { barData: BarChartItem[]; averageHeight?: number; containerStyle?: StyleProp<ViewStyle> };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    chart: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      justifyContent: 'center',
+      gap: adjustScale(12),
+      height: adjustScale(180),
+      overflow: 'hidden',
+    },
+    column: { width: adjustScale(36), alignItems: 'center', gap: adjustScale(4) },
+    bar: { width: '100%', borderTopLeftRadius: adjustScale(4), borderTopRightRadius: adjustScale(4) },
+    average: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(4),
+      overflow: 'hidden',
+    },
+    line: { flex: 1 },
+    chip: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(4), paddingVertical: adjustScale(2) },
+  } as const;
+};
+
+function AverageLine({ height }: { height: number }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, green500 } = useKVTheme();
+  const bottom = KVStyles().adjustScale(10 + Math.min(height, 120));
+  return (
+    <View aria-hidden style={[styles.average, { bottom }]}>
+      <KVText dt2 weight="600" color={white} containerStyle={[styles.chip, { backgroundColor: green500 }]}>
+        평균
+      </KVText>
+      <View style={styles.line}>
+        <DashedLine color={green500} />
+      </View>
+    </View>
+  );
+}
+
+export function BarChart({ barData, averageHeight, containerStyle }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={[styles.chart, containerStyle]}>
+      {barData.map(({ bar, dataLabel, label }) => (
+        <View key={label.text} style={styles.column}>
+          <KVText dt2 weight="600" color={dataLabel.color} numberOfLines={1}>
+            {dataLabel.text}
+          </KVText>
+          <View style={[styles.bar, { height: adjustScale(bar.height), backgroundColor: bar.color }]} />
+          <KVText dt1 color={label.color} numberOfLines={1}>
+            {label.text}
+          </KVText>
+        </View>
+      ))}
+      {averageHeight !== undefined && <AverageLine height={averageHeight} />}
+    </View>
+  );
+}

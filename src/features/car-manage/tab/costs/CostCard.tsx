@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+
+type Props = { title: string; subtitle: ReactNode; children: ReactNode };
+
+/** One page of the box: a figure in words, and its picture. */
+export function CostCard({ title, subtitle, children }: Props) {
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={{ flex: 1, justifyContent: 'space-between', gap: adjustScale(16) }}>
+      <View style={{ gap: adjustScale(4) }}>
+        <KVText b2 weight="700">
+          {title}
+        </KVText>
+        {subtitle}
+      </View>
+      {children}
+    </View>
+  );
+}

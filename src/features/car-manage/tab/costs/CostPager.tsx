@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { AverageExpenditureCard } from './AverageExpenditureCard';
+import { InitialCard } from './InitialCard';
+import { MostExpenditureCard } from './MostExpenditureCard';
+import type { ExpenditureChartPage } from './useCostPages';
+
+function Card({ page, totalAmount }: { page: ExpenditureChartPage; totalAmount: number }) {
+  if (page.type === 'Initial') return <InitialCard />;
+  if (page.type === 'Gauge') return <MostExpenditureCard {...page.data} totalAmount={totalAmount} />;
+  const { monthlyList, average } = page.data;
+  return (
+    <AverageExpenditureCard
+      barDataList={monthlyList.map(({ expenditureDate: date, amount }) => ({ date, amount }))}
+      averageAmount={average ?? 0}
+      currentMonthAmount={totalAmount}
+    />
+  );
+}
+
+/** One card a page, and a dot for each where there are several. */
+export function CostPager({ pages, totalAmount }: { pages: ExpenditureChartPage[]; totalAmount: number }) {
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [shown, setShown] = useState(0);
+  const { gray200, gray500 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const dot = adjustScale(8);
+  return (
+    <View style={{ gap: adjustScale(16) }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        scrollEnabled={pages.length > 1}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => width > 0 && setShown(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {pages.map((page) => (
+          <View key={page.type} style={{ width }}>
+            {width > 0 && <Card page={page} totalAmount={totalAmount} />}
+          </View>
+        ))}
+      </ScrollView>
+      {pages.length > 1 && (
+        <View style={{ flexDirection: 'row', justifyContent: 'center', gap: adjustScale(8) }}>
+          {pages.map(({ type }, index) => (
+            <KVPressable
+              key={type}
+              accessibilityLabel={`${pages.length}개 중 ${index + 1}번째 보기`}
+              hitSlop={touchRoom(8)}
+              onPress={() => scroller.current?.scrollTo({ x: index * width, animated: true })}
+              style={{
+                width: dot,
+                height: dot,
+                borderRadius: dot / 2,
+                backgroundColor: index === shown ? gray500 : gray200,
+              }}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,109 @@
+import { useAtomValue } from 'jotai';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON } from '@/core/atoms';
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVTooltip } from '@/design-system/KVTooltip';
+import { Loading } from '@/design-system/Loading';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useExpenditureLogAutoRegisterCount } from '@/features/expenditure/public';
+import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { autoEntry } from '@/platform/autoEntry';
+import { SectionBox } from '../SectionBox';
+import { SectionButton } from '../SectionButton';
+import { CostPager } from './CostPager';
+import { useCostPages } from './useCostPages';
+
+function AutoBadge({ count }: { count: number }) {
+  const { white, gray800, green300 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVHighlightText
+      dt2
+      weight="600"
+      color={white}
+      text={`${count}건 자동 기록 중`}
+      highlightText={`${count}건`}
+      highlightColor={green300}
+      containerStyle={{
+        paddingHorizontal: adjustScale(8),
+        paddingVertical: adjustScale(3),
+        borderRadius: adjustScale(12),
+        backgroundColor: gray800,
+      }}
+    />
+  );
+}
+
+function AutoTooltip() {
+  const { white, green300 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVTooltip
+      reverseArrow
+      containerStyle={{
+        bottom: '100%',
+        right: 0,
+        marginTop: 0,
+        marginBottom: adjustScale(10),
+        padding: adjustScale(10),
+      }}
+    >
+      <KVHighlightText dt1 color={white} text="귀찮음 OFF, 자동 ON" highlightText="자동 ON" highlightColor={green300} />
+    </KVTooltip>
+  );
+}
+
+/** What the main car has cost this month, and the ways to write costs down. */
+export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { vehicleId, pages, totalAmount, retry } = useCostPages();
+  const { data: autoCount = 0 } = useExpenditureLogAutoRegisterCount({ vehicleId });
+  const isPushOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);
+  const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
+  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { sendEvent } = useAnalytics();
+  const isAutoOn = isPushOn || isSmsOn;
+  const isAutoOffered = autoEntry.available && !isAutoOn;
+  const height = KVStyles().adjustScale(260);
+
+  const body = () => {
+    if (retry) return <NotLoadedLine what="이번달 지출을" onRetry={retry} />;
+    return pages ? <CostPager pages={pages} totalAmount={totalAmount} /> : <Loading style={{ height }} />;
+  };
+  return (
+    <SectionBox
+      title={pages && pages.length > 1 ? '이번달 차계부' : '차계부 기능 추천'}
+      badge={isAutoOn && autoCount > 0 && <AutoBadge count={autoCount} />}
+      onHeaderPress={() => {
+        sendEvent('CLICK_CARMANAGE_SPENDINGRECORDS_HISTORY');
+        return navigateByScreenTypes('ExpenditureLogList', 'screen');
+      }}
+      style={style}
+    >
+      {body()}
+      <RowView gap={8}>
+        <SectionButton
+          title="지출 기록"
+          highlight={!isAutoOffered}
+          onPress={() => {
+            sendEvent('CLICK_CARMANAGE_SPENDINGRECORDS_INPUT');
+            return navigateByScreenTypes('ExpenditureLogSelectCategory', 'screen');
+          }}
+        />
+        {isAutoOffered && (
+          <View style={{ flex: 1, flexDirection: 'row' }}>
+            {pages?.[0]?.type === 'Initial' && <AutoTooltip />}
+            <SectionButton
+              title="편리한 자동 기록"
+              highlight
+              onPress={() => navigateByScreenTypes('DataConnectSetting', 'screen')}
+            />
+          </View>
+        )}
+      </RowView>
+    </SectionBox>
+  );
+}

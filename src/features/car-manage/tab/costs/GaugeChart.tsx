@@ -1,0 +1,32 @@
+import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { KVStyles } from '@/design-system/scaling';
+
+const [X, Y, RADIUS, THICKNESS] = [130, 125, 115, 10];
+
+/** On the half circle from its left end over the top to its right end. */
+function pointAt(percent: number) {
+  const angle = Math.PI * (1 - percent / 100);
+  return { x: X + RADIUS * Math.cos(angle), y: Y - RADIUS * Math.sin(angle) };
+}
+const arcTo = ({ x, y }: { x: number; y: number }) => `M ${X - RADIUS} ${Y} A ${RADIUS} ${RADIUS} 0 0 1 ${x} ${y}`;
+
+/** How much of the whole something is: `gaugePercent` from 0 to 100. */
+export function GaugeChart({ gaugePercent }: { gaugePercent: number }) {
+  const { adjustScale } = KVStyles();
+  const end = pointAt(gaugePercent);
+  const ring = { fill: 'none', strokeWidth: THICKNESS, strokeLinecap: 'round' } as const;
+  return (
+    <Svg width={adjustScale(260)} height={adjustScale(140)} viewBox="0 0 260 140">
+      <Defs>
+        <LinearGradient id="gauge" x1="0" y1="0" x2="1" y2="0">
+          <Stop offset="0" stopColor="#00BF6F" />
+          <Stop offset="1" stopColor="#00D6B2" />
+        </LinearGradient>
+      </Defs>
+      <Path {...ring} d={arcTo(pointAt(100))} stroke="#EBECF0" />
+      {gaugePercent > 0 && <Path {...ring} d={arcTo(end)} stroke="url(#gauge)" />}
+      <Circle cx={end.x} cy={end.y} r={10} fill="#00BF6F" />
+      <Circle cx={end.x} cy={end.y} r={9} fill="none" stroke="#FFFFFF" strokeWidth={2} />
+    </Svg>
+  );
+}

@@ -1,0 +1,31 @@
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { autoEntry } from '@/platform/autoEntry';
+import { BarChart } from './BarChart';
+import { CostCard } from './CostCard';
+
+/** What the log is good for, to whoever has written nothing yet. */
+export function InitialCard() {
+  const { info, gray200, gray500, gray900 } = useKVTheme();
+  const sample = (text: string, height: number, isOwn: boolean) => ({
+    bar: { height, color: isOwn ? info : gray200 },
+    dataLabel: { text: '? 만원', color: isOwn ? info : gray500 },
+    label: { text, color: isOwn ? gray900 : gray500 },
+  });
+  return (
+    <CostCard
+      title={'돈 관리는 해야하는데\n귀찮다면?'}
+      subtitle={
+        <KVText b5 color={gray500}>
+          {autoEntry.available ? '카브린이 자동으로 기록하고 분석해드릴게요' : '카브린이 알아서 분석해 드릴게요'}
+        </KVText>
+      }
+    >
+      <BarChart
+        barData={[sample('나', 120, true), sample('평균', 48, false)]}
+        containerStyle={{ height: KVStyles().adjustScale(160) }}
+      />
+    </CostCard>
+  );
+}

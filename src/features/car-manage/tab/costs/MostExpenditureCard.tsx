@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { addCommas, getNumberBetweenMinMax } from '@/core/format';
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { EXPENDITURE_LOG_CATEGORY } from '@/features/expenditure/public';
+import { CostCard } from './CostCard';
+import { GaugeChart } from './GaugeChart';
+
+/** What other owners spend on fuel a month. */
+const AVERAGE_FUEL_COST: Record<string, string> = { LPG: '17.3만원', DIESEL: '16.2만원', GASOLINE: '21.6만원' };
+
+type Props = { amount: number; expenditureType: string; fuelType?: string | null; totalAmount: number };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    chart: { alignItems: 'center', justifyContent: 'center', gap: adjustScale(12), height: adjustScale(196) },
+    figures: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },
+    tooltip: {
+      paddingHorizontal: adjustScale(12),
+      paddingVertical: adjustScale(6),
+      borderRadius: adjustScale(4),
+    },
+  } as const;
+};
+
+/** What most was spent on this month. */
+export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAmount }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray500, gray800, green300, green500 } = useKVTheme();
+  const percent = totalAmount === 0 ? 0 : getNumberBetweenMinMax(Math.round((amount / totalAmount) * 100), 0, 100);
+  const others = expenditureType === 'REFUEL' ? AVERAGE_FUEL_COST[fuelType ?? ''] : undefined;
+  const category = Object.entries(EXPENDITURE_LOG_CATEGORY).find(([id]) => id === expenditureType)?.[1];
+  return (
+    <CostCard
+      title={category?.text ?? ''}
+      subtitle={<KVHighlightText b5 color={gray500} text="가장 많이 쓰는 중이에요" highlightText="가장 많이" />}
+    >
+      <View style={styles.chart}>
+        <View>
+          <GaugeChart gaugePercent={percent} />
+          <View style={styles.figures}>
+            <KVText b2 weight="700">{`${addCommas(amount)}원`}</KVText>
+            <KVText b5 weight="600" color={green500}>{`${percent}%`}</KVText>
+          </View>
+        </View>
+        {others && (
+          <KVHighlightText
+            dt1
+            color={white}
+            textAlign="center"
+            text={`다른 오너의 평균 월 주유비는\n${others}이에요`}
+            highlightText={others}
+            highlightColor={green300}
+            containerStyle={[styles.tooltip, { backgroundColor: gray800 }]}
+          />
+        )}
+      </View>
+    </CostCard>
+  );
+}

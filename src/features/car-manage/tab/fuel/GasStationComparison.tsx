@@ -1,0 +1,98 @@
+import { memo, useEffect, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { addCommas } from '@/core/format';
+import { FUEL_TYPE_NAME } from '@/core/fuel';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
+import { KVStyles } from '@/design-system/scaling';
+import { Toast } from '@/design-system/Toast';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useMyCar } from '@/features/my-car/public';
+import { links } from '@/platform/links';
+import { SectionBox } from '../SectionBox';
+import { PriceTextBox } from './PriceTextBox';
+import { useGasAveragePrice } from './useGasAveragePrice';
+import { useProvince } from './useProvince';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  const badge = adjustScale(28);
+  return {
+    link: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(2) },
+    prices: { flexDirection: 'row', alignItems: 'center' },
+    badge: { width: badge, height: badge, borderRadius: badge / 2, alignItems: 'center', justifyContent: 'center' },
+  } as const;
+};
+
+const shown = (price?: number) => (price === undefined ? '?,???' : addCommas(Math.round(price)));
+
+const fuelWord = (fuelType?: string | null) =>
+  FUEL_TYPE_NAME[!fuelType || fuelType === 'ELECTRICITY' ? 'GASOLINE' : fuelType];
+
+/** Today's fuel price here and in the whole country. */
+export const GasStationComparison = memo(function GasStationComparison({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { mainCar } = useMyCar();
+  const { isGranted, province, isFound, ask } = useProvince();
+  const national = useGasAveragePrice();
+  const local = useGasAveragePrice({ sidoNm: province });
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray500, gray900 } = useKVTheme();
+  const isAsked = useRef(false);
+
+  // Told with the province that was found, not before.
+  useEffect(() => {
+    if (!isFound || !isAsked.current) return;
+    isAsked.current = false;
+    Toast.info('manage', {
+      text: `${province} 평균 유가를 업데이트했어요`,
+      icon: 'icon-checked-filled-black-16',
+      backgroundColor: TOAST_BACKGROUND_GREY,
+    });
+  }, [isFound, province]);
+
+  const update = async () => {
+    isAsked.current = await ask();
+    if (isAsked.current) return;
+    GlobalBaseModal.open({
+      title: '주유소 최저가 비교를 위해\n위치 정보 권한을 허용해 주세요',
+      desc: '휴대폰 설정 > 카브린',
+      confirmTitle: '설정',
+      cancelTitle: '취소',
+      onConfirmPress: links.openSettings,
+    });
+  };
+  return (
+    <SectionBox
+      title="오늘의 유가"
+      right={
+        !isGranted && (
+          <KVPressable hitSlop={touchRoom(24)} onPress={update} style={styles.link}>
+            <KVText b5 color={gray500}>
+              내 시도별 평균
+            </KVText>
+            <KVIcon icon="icon-map-position-gray-24" size={20} />
+          </KVPressable>
+        )
+      }
+      style={style}
+    >
+      <KVText b2 weight="700">
+        {`내 지역 ${fuelWord(mainCar?.fuelType)}가\n전국 평균보다 저렴할까?`}
+      </KVText>
+      <View style={styles.prices}>
+        <PriceTextBox title="전국 평균가" price={shown(national.data?.payload.price)} />
+        <View style={[styles.badge, { backgroundColor: gray900 }]}>
+          <KVText dt2 weight="700" color={white}>
+            VS
+          </KVText>
+        </View>
+        <PriceTextBox title={`${province} 평균가`} price={shown(local.data?.payload.price)} />
+      </View>
+    </SectionBox>
+  );
+});

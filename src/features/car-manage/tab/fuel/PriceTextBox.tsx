@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    box: { flex: 1, alignItems: 'center', gap: adjustScale(8), paddingVertical: adjustScale(12) },
+    price: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(2) },
+    tile: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(4), paddingVertical: adjustScale(2) },
+  } as const;
+};
+
+/** A price as a filling station shows it: each digit on a tile of its own. */
+export function PriceTextBox({ title, price }: { title: string; price: string }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray500 } = useKVTheme();
+  return (
+    <View style={styles.box}>
+      <KVText dt1 color={gray500}>
+        {title}
+      </KVText>
+      <View accessible accessibilityLabel={`${title} ${price}원`} style={styles.price}>
+        {Array.from(price, (sign, index) => (
+          <KVText
+            // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
+            key={index}
+            b4
+            weight="700"
+            containerStyle={sign !== ',' && [styles.tile, { backgroundColor: gray50 }]}
+          >
+            {sign}
+          </KVText>
+        ))}
+        <KVText b5 weight="600">
+          원
+        </KVText>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import { push } from '@/core/navigation';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { SectionButton } from '../SectionButton';
+import { useGatedCar } from '../useGatedCar';
+
+/** Without a reading nothing can be counted. */
+export function EmptyDrivingLog() {
+  const gated = useGatedCar();
+  return (
+    <>
+      <KVText b2 weight="700">
+        {'소모품 교체주기를\n알려드려요'}
+      </KVText>
+      <KVImage img="inspection-default" fullWidth aspectRatio={295 / 132} resizeMode="contain" />
+      <RowView gap={8}>
+        <SectionButton
+          title="주행거리 등록"
+          onPress={gated((vehicleId) => push('DrivingLogWrite', { isEditable: false, vehicleId }))}
+        />
+        <SectionButton
+          title="정비 내역 기록"
+          highlight
+          onPress={gated(() => push('ExpenditureLogSelectRepair', { form: { expenditureType: 'REPAIR' } }))}
+        />
+      </RowView>
+    </>
+  );
+}

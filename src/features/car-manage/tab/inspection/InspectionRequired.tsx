@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { km, monthsOf, progressOf } from '../../inspection/figures';
+import type { InspectionListEntry } from '../../inspection/inspectionApi';
+import { ProgressBar } from '../../inspection/ProgressBar';
+
+const SHOWN = 3;
+
+function Left({ entry }: { entry: InspectionListEntry }) {
+  const { remainingDistance, remainingDay } = entry.inspectionStatusDto;
+  const { gray200, gray500 } = useKVTheme();
+  return (
+    <KVText dt1 color={gray500} textAlign="right">
+      {remainingDistance !== null && km(remainingDistance)}
+      {remainingDistance !== null && remainingDay !== null && (
+        <KVText dt1 color={gray200}>
+          {' l '}
+        </KVText>
+      )}
+      {`${remainingDay === null ? '' : `${monthsOf(remainingDay)}개월`} 남음`}
+    </KVText>
+  );
+}
+
+/** The first parts that are due, and how far beyond their cycle they are. */
+export function InspectionRequired({ inspectionList }: { inspectionList: InspectionListEntry[] }) {
+  const { error } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <>
+      <RowView>
+        <KVText b2 weight="700">
+          {'소모품 교체가\n필요해요'}
+        </KVText>
+        <KVIcon icon="icon-alert-triangle-filled-red" size={40} />
+      </RowView>
+      {inspectionList.slice(0, SHOWN).map((entry) => (
+        <RowView key={entry.inspectionItemDto.id} gap={16}>
+          <KVText b5 weight="500" numberOfLines={1} containerStyle={{ flex: 1 }}>
+            {entry.inspectionItemDto.name}
+          </KVText>
+          <View style={{ gap: adjustScale(4) }}>
+            <ProgressBar
+              color={error}
+              percentage={progressOf(entry.inspectionStatusDto)}
+              style={{ width: adjustScale(120) }}
+            />
+            <Left entry={entry} />
+          </View>
+        </RowView>
+      ))}
+    </>
+  );
+}

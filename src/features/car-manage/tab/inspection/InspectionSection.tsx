@@ -1,0 +1,59 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useUser } from '@/core/atoms';
+import { push } from '@/core/navigation';
+import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useMyCar } from '@/features/my-car/public';
+import { useDrivingLog } from '../../driving-log/queries';
+import { useInspectionList } from '../../inspection/queries';
+import { SectionBox } from '../SectionBox';
+import { useGatedCar } from '../useGatedCar';
+import { EmptyDrivingLog } from './EmptyDrivingLog';
+import { InspectionNoNeed } from './InspectionNoNeed';
+import { InspectionRequired } from './InspectionRequired';
+
+/** Which parts of the main car are due. */
+export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { isSignedIn } = useUser();
+  const { mainCar } = useMyCar();
+  const vehicleId = isSignedIn ? mainCar?.vehicleId : undefined;
+  const log = useDrivingLog({ vehicleId });
+  const list = useInspectionList({ vehicleId });
+  const gated = useGatedCar();
+  const { sendEvent } = useAnalytics();
+  const { error } = useKVTheme();
+  const due = list.data?.payload.filter(({ inspectionStatusDto: one }) => one.inspectionStatus === 'REQUIRED') ?? [];
+
+  const body = () => {
+    if (!vehicleId || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
+    const failed = [log, list].filter(({ isLoadingError }) => isLoadingError);
+    if (failed.length > 0) {
+      return <NotLoadedLine what="정비 항목을" onRetry={() => Promise.all(failed.map(({ refetch }) => refetch()))} />;
+    }
+    if (!log.data || !list.data) return <Loading style={{ minHeight: KVStyles().adjustScale(96) }} />;
+    return due.length > 0 ? <InspectionRequired inspectionList={due} /> : <InspectionNoNeed />;
+  };
+  return (
+    <SectionBox
+      title="소모품 관리"
+      badge={
+        due.length > 0 && (
+          <KVText b5 weight="600" color={error}>
+            {String(due.length)}
+          </KVText>
+        )
+      }
+      onHeaderPress={gated((id) => {
+        push('InspectionList', { vehicleId: id });
+        sendEvent('CLICK_CARMANAGE_MAINTENANCE_LIST');
+      })}
+      style={style}
+    >
+      {body()}
+    </SectionBox>
+  );
+}

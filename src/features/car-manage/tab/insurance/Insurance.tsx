@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { policyEnd } from '@/core/policy';
+import { settings } from '@/core/settings';
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useMyCar } from '@/features/my-car/public';
+import { SectionButton } from '../SectionButton';
+import { diffBetweenToday, policyStateOf } from './policyDays';
+import { useInsuranceButtonSection } from './useInsuranceButtonSection';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
+    header: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
+    frame: { padding: adjustScale(7), borderWidth: 1, borderRadius: 100 },
+    texts: { flex: 1, gap: adjustScale(2) },
+    rows: { gap: adjustScale(8) },
+  } as const;
+};
+
+const dayText = (days: number) => (days < 0 ? '만료' : `D-${days === 0 ? 'day' : days}`);
+
+function Head({ picture, title, line }: { picture: ReactNode; title: ReactNode; line: ReactNode }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100 } = useKVTheme();
+  return (
+    <>
+      <View style={[styles.frame, { borderColor: gray100 }]}>{picture}</View>
+      <View style={styles.texts}>
+        {title}
+        {line}
+      </View>
+    </>
+  );
+}
+
+/** The main car's insurance: how long it lasts, and what to do about it. */
+export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { myInsuranceInfo: policy } = useMyCar();
+  const { buttonsBySection, openPolicy } = useInsuranceButtonSection();
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray300, gray500, gray900, error, green500 } = useKVTheme();
+  const days = policy && diffBetweenToday(policy.insuranceJoinDate);
+  const size = KVStyles().adjustScale(24);
+  return (
+    <View style={[styles.box, { borderColor: gray100 }, style]}>
+      {policy && days !== undefined ? (
+        <KVPressable disabled={days < 0} onPress={openPolicy} style={styles.header}>
+          <Head
+            picture={
+              <KVImage
+                uri={settings.KAVRIN_ASSETS_URL + policy.insuranceCompanyLogo}
+                width={size}
+                aspectRatio={1}
+                resizeMode="contain"
+              />
+            }
+            title={
+              <KVText b4 weight="600" color={days < 0 ? gray300 : gray900}>
+                {policy.insuranceCompanyName}
+              </KVText>
+            }
+            line={
+              <KVHighlightText
+                b5
+                color={gray500}
+                text={`${dayText(days)}  l  ${policyEnd(policy.insuranceJoinDate).format('YY년 MM월 DD일')} 만기`}
+                highlightText={dayText(days)}
+                highlightColor={days <= 30 ? error : green500}
+                highlightWeight="600"
+              />
+            }
+          />
+        </KVPressable>
+      ) : (
+        <View style={styles.header}>
+          <Head
+            picture={<KVIcon icon="icon-insurance-24" />}
+            title={
+              <KVText b4 weight="600">
+                내 차 보험
+              </KVText>
+            }
+            line={
+              <KVText b5 color={gray500}>
+                가입된 보험 등록하고 만기 일정 관리하세요
+              </KVText>
+            }
+          />
+        </View>
+      )}
+      <View style={styles.rows}>
+        {buttonsBySection[policyStateOf(days)].map((row) => (
+          <RowView key={row[0]?.title} gap={8}>
+            {row.map(({ title, action, highlight }) => (
+              <SectionButton key={title} title={title} highlight={highlight} onPress={action} />
+            ))}
+          </RowView>
+        ))}
+      </View>
+    </View>
+  );
+}

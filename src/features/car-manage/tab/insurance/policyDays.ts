@@ -1,0 +1,16 @@
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+import { policyEnd } from '@/core/policy';
+
+/** Whole calendar days until a policy that began on that day ends; 0 on its last day, less than 0 after it. */
+export const diffBetweenToday = (insuranceJoinDate: string) =>
+  policyEnd(insuranceJoinDate).startOf('day').diff(dayjs(now()).startOf('day'), 'day');
+
+export type PolicyState = 'beforeRegister' | 'afterRegister' | 'expireIn30days' | 'expireDday' | 'expired';
+
+export function policyStateOf(days: number | undefined): PolicyState {
+  if (days === undefined) return 'beforeRegister';
+  if (days > 30) return 'afterRegister';
+  if (days > 0) return 'expireIn30days';
+  return days === 0 ? 'expireDday' : 'expired';
+}
