@@ -1,5 +1,9 @@
+import type { ComponentType, ReactNode } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { KVStyles } from '@/design-system/scaling';
+
+/** The library's browser side leaves its children out of its types. */
+const Definitions = Defs as ComponentType<{ children: ReactNode }>;
 
 const [X, Y, RADIUS, THICKNESS] = [130, 125, 115, 10];
 
@@ -17,12 +21,12 @@ export function GaugeChart({ gaugePercent }: { gaugePercent: number }) {
   const ring = { fill: 'none', strokeWidth: THICKNESS, strokeLinecap: 'round' } as const;
   return (
     <Svg width={adjustScale(260)} height={adjustScale(140)} viewBox="0 0 260 140">
-      <Defs>
+      <Definitions>
         <LinearGradient id="gauge" x1="0" y1="0" x2="1" y2="0">
           <Stop offset="0" stopColor="#00BF6F" />
           <Stop offset="1" stopColor="#00D6B2" />
         </LinearGradient>
-      </Defs>
+      </Definitions>
       <Path {...ring} d={arcTo(pointAt(100))} stroke="#EBECF0" />
       {gaugePercent > 0 && <Path {...ring} d={arcTo(end)} stroke="url(#gauge)" />}
       <Circle cx={end.x} cy={end.y} r={10} fill="#00BF6F" />
