@@ -52,7 +52,15 @@ export const homeScreens: Screens<keyof HomeRoutes> = {
     options: { title: '고객센터' },
     load: () => import('./customer-centre/CustomerCenterMenuListScreen'),
   },
-  CustomerCenterNoticeScreen: { group: 'customerCenter', options: { title: '공지사항' } },
-  CustomerCenterFAQScreen: { group: 'customerCenter', options: { title: '자주 묻는 질문' } },
+  CustomerCenterNoticeScreen: {
+    group: 'customerCenter',
+    options: { title: '공지사항' },
+    load: () => import('./customer-centre/CustomerCenterNoticeScreen'),
+  },
+  CustomerCenterFAQScreen: {
+    group: 'customerCenter',
+    options: { title: '자주 묻는 질문' },
+    load: () => import('./customer-centre/CustomerCenterFAQScreen'),
+  },
   CommonWebView: { group: 'commonWeb', load: () => import('./web/CommonWebViewScreen') },
 };

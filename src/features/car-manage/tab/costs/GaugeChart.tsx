@@ -3,7 +3,7 @@ import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg'
 import { KVStyles } from '@/design-system/scaling';
 
 /** The library's browser side leaves its children out of its types. */
-const Definitions = Defs as ComponentType<{ children: ReactNode }>;
+const Definitions = Defs as unknown as ComponentType<{ children: ReactNode }>;
 
 const [X, Y, RADIUS, THICKNESS] = [130, 125, 115, 10];
 

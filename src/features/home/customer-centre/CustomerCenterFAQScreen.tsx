@@ -1,0 +1,79 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { AccordionRow, type AccordionState, useAccordion } from '@/design-system/AccordionRow';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { ListBaseFilter } from '@/design-system/ListBaseFilter';
+import { Loaded } from '@/design-system/Loaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { FAQ_CATEGORIES, faqQuery } from './queries';
+
+const FILTERS = [{ id: 'all', title: '전체' }, ...FAQ_CATEGORIES];
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    line: { flexDirection: 'row', gap: adjustScale(8) },
+    text: { flex: 1 },
+    answer: { paddingVertical: adjustScale(16) },
+  } as const;
+};
+
+type Question = { title: string; description: string };
+
+function FAQAccordion({ title, description, ...state }: AccordionState & Question) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <AccordionRow
+      {...state}
+      head={
+        <View style={styles.line}>
+          <KVIcon icon="icon-alphabet-q-24" />
+          <KVText b4 weight="500" containerStyle={styles.text}>
+            {title}
+          </KVText>
+        </View>
+      }
+    >
+      <View style={[styles.line, styles.answer]}>
+        <KVIcon icon="icon-alphabet-a-24" />
+        <KVText b5 weight="400" containerStyle={styles.text}>
+          {description}
+        </KVText>
+      </View>
+    </AccordionRow>
+  );
+}
+
+function FAQList({ questions }: { questions: Question[] }) {
+  const stateOf = useAccordion();
+  return (
+    <ScrollView>
+      {questions.map((question, index) => (
+        <FAQAccordion key={question.title} {...question} {...stateOf(index)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+export default function CustomerCenterFAQScreen() {
+  const faq = useQuery(faqQuery);
+  const [selectedFilter, setSelectedFilter] = useState<string | number>('all');
+  return (
+    <SubScreenView>
+      <ListBaseFilter items={FILTERS} selectedId={selectedFilter} onItemPress={({ id }) => setSelectedFilter(id)} />
+      <Loaded query={faq} what="질문을">
+        {(all) => (
+          // Another filter closes what was open.
+          <FAQList
+            key={selectedFilter}
+            questions={all.filter(({ category }) => selectedFilter === 'all' || category === selectedFilter)}
+          />
+        )}
+      </Loaded>
+    </SubScreenView>
+  );
+}

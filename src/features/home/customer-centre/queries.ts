@@ -1,0 +1,30 @@
+import { queryOptions } from '@tanstack/react-query';
+import { kavrinApi } from '@/api/kavrinApi';
+import { queryKeyRegistry } from '@/api/queryKeys';
+
+export const noticesQuery = queryOptions({
+  queryKey: [queryKeyRegistry.CUSTOMER_CENTER_NOTICES],
+  queryFn: () => kavrinApi.driver.getNotices(),
+  select: ({ data }) => data.filter(({ type }) => type === 'notice'),
+});
+
+/** Its two signs arrive as entities; other ones are meant as they stand. */
+const plain = (answer: string) => answer.replaceAll('&gt;', '>').replaceAll('&lt;', '<');
+
+export const FAQ_CATEGORIES = [
+  { id: 1, title: '서비스 찾기' },
+  { id: 2, title: '차량관리' },
+  { id: 3, title: '계정관리' },
+];
+
+/** Questions with their answers by category; those of no known one are left out. */
+export const faqQuery = queryOptions({
+  queryKey: [queryKeyRegistry.CUSTOMER_CENTER_FAQ],
+  queryFn: () => kavrinApi.driver.getFAQ(),
+  select: ({ data }) =>
+    FAQ_CATEGORIES.flatMap(({ id: category }) =>
+      data
+        .filter((item) => item.frequentlyAskedQuestionCategory.frequentlyAskedQuestionCategoryId === category)
+        .map(({ question, asked }) => ({ category, title: question, description: plain(asked) })),
+    ),
+});
