@@ -1,5 +1,6 @@
-import { car } from '@/assets/drawing/car/car';
-import { type Ground, gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
+import { carIn } from '@/assets/drawing/car/car';
+import { answers, type Ground, gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
+import { street, tree } from '@/assets/drawing/scenery';
 import { at, type Picture, picture, thing } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
 
@@ -13,6 +14,7 @@ type Page = {
   colour: string;
   points: Parameters<typeof gains>[1];
   steps: readonly string[];
+  answers: Parameters<typeof answers>[1];
 };
 
 /** The partners' long pages, by a word of their file's name. */
@@ -30,6 +32,10 @@ const pages: Record<string, Page> = {
       ['credit-card', '자동 결제', '도착하면 알아서 계산돼요'],
     ],
     steps: ['쿠폰 받기', '출발지와 도착지 정하기', '기사님과 편하게 귀가하기'],
+    answers: [
+      ['쿠폰은 언제까지 쓸 수 있나요?', '받은 날부터 30일 동안 쓸 수 있어요'],
+      ['들렀다 갈 수도 있나요?', '부를 때 경유지를 한 곳 더할 수 있어요'],
+    ],
   },
   gotcha: {
     ratio: 0.07259528130671507,
@@ -44,6 +50,12 @@ const pages: Record<string, Page> = {
       ['camera', '사진으로 확인', '세차 전후를 보내 드려요'],
     ],
     steps: ['차량과 위치 입력하기', '시간 고르기', '깨끗해진 차 타기'],
+    answers: [
+      ['차 키를 맡겨야 하나요?', '외부 세차는 키 없이도 할 수 있어요'],
+      ['지하 주차장도 되나요?', '물을 거의 쓰지 않아 어디서나 괜찮아요'],
+      ['비가 오면 어떻게 되나요?', '원하는 날로 무료로 바꿔 드려요'],
+      ['얼마나 걸리나요?', '차 크기에 따라 40분에서 1시간이에요'],
+    ],
   },
   loan: {
     ratio: 0.22495500899820037,
@@ -54,6 +66,7 @@ const pages: Record<string, Page> = {
     colour: '#E8A317',
     points: [['bar-chart', '한 번에 비교', '여러 곳의 조건을 나란히']],
     steps: ['간단한 정보 입력하기', '조건 비교하고 고르기'],
+    answers: [['조회하면 신용점수가 내려가나요?', '조회만으로는 달라지지 않아요']],
   },
   kcar: {
     ratio: 0.12162162162162163,
@@ -68,6 +81,10 @@ const pages: Record<string, Page> = {
       ['clipboard', '서류 걱정 없이', '명의 이전까지 도와드려요'],
     ],
     steps: ['차량번호 입력하기', '방문 날짜 정하기', '견적 받고 판매하기'],
+    answers: [
+      ['견적만 받아도 되나요?', '마음에 들 때만 판매하면 돼요'],
+      ['돈은 언제 받나요?', '차를 넘기는 그날 바로 입금돼요'],
+    ],
   },
   cartree: {
     ratio: 0.15425750719868367,
@@ -81,33 +98,33 @@ const pages: Record<string, Page> = {
       ['page-facing-up', '말소 대행', '서류 처리까지 한 번에'],
     ],
     steps: ['차량 정보 입력하기', '견적 확인하기', '견인 날짜 정하기'],
+    answers: [['필요한 서류가 있나요?', '자동차등록증과 신분증이면 충분해요']],
   },
 };
 
+/** With it the longest pages are filled: each point by itself, and a street. */
+const CHAPTER = 500;
+
 export const partnerPage = ({ words }: Asked): Picture => {
-  const {
-    ratio,
-    ground,
-    small,
-    large,
-    about,
-    colour,
-    points,
-    steps: list,
-  } = Object.entries(pages).find(([word]) => words.includes(word))?.[1] ?? (pages.chauffeur as Page);
+  const page = Object.entries(pages).find(([word]) => words.includes(word))?.[1] ?? (pages.chauffeur as Page);
+  const { ratio, ground, small, large, about, colour, points } = page;
   const height = Math.round(WIDTH / ratio);
-  const parked = stage(130, at(WIDTH / 2, 98, car({ length: 290, colour, angle: -48 })));
+  const parked = stage(130, at(42, 0, carIn(290, 130, { colour })));
   const emblemOf = (name: string) => stage(150, thing(name, (WIDTH - 140) / 2, 0, 140));
+  const chapters = [
+    ...points.map(([emblem, title, text]) => section(ground, ['', [title], [text]], emblemOf(emblem))),
+    stage(
+      210,
+      `<svg width="${WIDTH}" height="210">${street(WIDTH, 210, 130, 'blue')}${tree(48, 132, 62)}${at(66, 62, carIn(250, 130, { colour, body: 'suv' }))}</svg>`,
+    ),
+  ].slice(0, Math.max(0, Math.floor((height - 2000) / CHAPTER)));
   const blocks = [
     section(ground, [small, large], parked),
+    ...chapters,
     section(ground, ['이런 점이 좋아요', ['편하고 빠르게']], gains(ground, points)),
-    section(ground, ['이용 방법', ['어렵지 않아요']], steps(ground, list)),
+    section(ground, ['이용 방법', ['어렵지 않아요']], steps(ground, page.steps)),
+    section(ground, ['자주 묻는 질문', ['궁금해요']], answers(ground, page.answers)),
     emblemOf(about),
   ];
-  // The longest pages tell each point once more, by itself.
-  const chapters = points
-    .slice(0, Math.max(0, Math.floor((height - 1900) / 500)))
-    .map(([emblem, title, text]) => section(ground, ['', [title], [text]], emblemOf(emblem)));
-  blocks.splice(1, 0, ...chapters);
   return picture(WIDTH, height, () => poster(height, ground, blocks), 2);
 };

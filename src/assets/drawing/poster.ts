@@ -27,14 +27,14 @@ export function group(...blocks: readonly Block[]): Block {
   return { height, shape: shapes.join('') };
 }
 
-/** The blocks from top to bottom with the same air around each; they end `rest` above the lower edge. */
+/** The blocks from top to bottom, the first near the upper edge, with the same air after each; they end `rest` above the lower one. */
 export function poster(height: number, ground: Ground, blocks: readonly Block[], rest = 0) {
-  const taken = blocks.reduce((sum, block) => sum + block.height, 0);
-  const air = (height - taken - rest) / (blocks.length + 1);
-  let y = 0;
+  const free = height - rest - blocks.reduce((sum, block) => sum + block.height, 0);
+  let y = Math.min(72, free / (blocks.length + 1));
+  const air = (free - y) / blocks.length;
   const placed = blocks.map((block) => {
-    const shape = at(0, y + air, block.shape);
-    y += air + block.height;
+    const shape = at(0, y, block.shape);
+    y += block.height + air;
     return shape;
   });
   return fade('ground', WIDTH, height, ground.from, ground.to) + placed.join('');
@@ -104,6 +104,25 @@ export const steps = (ground: Ground, list: readonly string[]): Block => ({
           spot(24, 24, 14, ground.accent),
           words(String(index + 1), 24, 29, { size: 15, weight: 800, colour: '#FFFFFF', align: 'middle' }),
           words(text, 50, 29.5, { size: 15.5, weight: 500, colour: ground.ink }),
+        ].join(''),
+      ),
+    )
+    .join(''),
+});
+
+/** What readers ask, each with its answer. */
+export const answers = (ground: Ground, list: readonly (readonly [question: string, answer: string])[]): Block => ({
+  height: list.length * 88 - 12,
+  shape: list
+    .map(([question, answer], index) =>
+      at(
+        MARGIN,
+        index * 88,
+        [
+          box(0, 0, WIDTH - 2 * MARGIN, 76, ground.card, 16),
+          words('Q', 20, 33, { size: 17, weight: 800, colour: ground.accent }),
+          words(question, 42, 33, { size: 15.5, weight: 700, colour: ground.ink }),
+          words(answer, 42, 56, { size: 13.5, colour: ground.soft }),
         ].join(''),
       ),
     )
