@@ -6,4 +6,8 @@ export function expenditurePeople(world: World) {
   const { id } = bringPerson(world, 'haram', '지출 기록이 2,000개 쌓임', { accountNm: '문하람' });
   const { vehicleId } = bringCar(world, id, { vehicleNumber: '83사4410' });
   world.expenditure.entries.push(...expenses(now(world), { vehicleId, firstId: 72_001, count: 2000 }));
+
+  const automatic = bringPerson(world, 'sejin', '결제 알림이 지출로 자동 기록됨', { accountNm: '윤세진' });
+  automatic.setting.isPushExpenditureAuto = true;
+  bringCar(world, automatic.id, { vehicleNumber: '52오7318' });
 }

@@ -1,5 +1,5 @@
-/** A notification that another app has posted. */
-export type PostedNotice = { app: string; title: string; text: string; time: number };
+/** A notification of another app; `time` is when it was posted. */
+export type PostedNotice = { app: string; text: string; time: number };
 
 /** What the notification of the running service says, and the link that it opens. */
 export type ServiceNotice = { title: string; text: string; link: string };

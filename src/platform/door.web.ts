@@ -71,7 +71,7 @@ if (testing) {
       messages += 1;
       outside.push.tell({ id: `door-${messages}`, data: {}, ...message });
     },
-    notice: (notice) => outside.notice({ app: 'com.card.example', title: '', text: '', time: Date.now(), ...notice }),
+    notice: (notice) => outside.notice({ app: 'com.card.example', text: '', time: Date.now(), ...notice }),
     text: outside.text.tell,
     remote: outside.remote.tell,
     background: () => outside.state.tell('background'),

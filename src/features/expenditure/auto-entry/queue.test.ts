@@ -14,8 +14,7 @@ const JOURNAL = 'autoWriteTaskDataTemp';
 const PAID = '신한카드 승인 62,000원 12/24 18:20 가온주유소';
 const CANCELLED = '신한카드 승인취소 62,000원 12/24 18:20 가온주유소';
 
-const come = (text = PAID, app = 'com.card.example') =>
-  notificationAutoWriteTask({ app, title: '', text, time: Date.now() });
+const come = (text = PAID, app = 'com.card.example') => notificationAutoWriteTask({ app, text, time: Date.now() });
 const keep = (values: Record<string, unknown>) =>
   Promise.all(Object.entries(values).map(([key, value]) => appStorage.setLocalStorageItem(key, value)));
 const later = (minutes: number) => world.clock({ advanceSeconds: minutes * 60 });
@@ -157,6 +156,14 @@ describe('after an end of the process', () => {
     const asked = (await world.calls()).filter(({ method, path }) => method === 'POST' && path !== LOG);
     // The push about an entry may have been lost: it is the only one that comes again.
     expect(asked).toHaveLength(autoWriteType === 'AUTO' ? 2 : 1);
+  });
+
+  test('the phone hands a notice over again, however late', async () => {
+    const time = Date.now();
+    await come();
+    await later(45);
+    await notificationAutoWriteTask({ app: 'com.card.example', text: PAID, time });
+    expect(await entries()).toHaveLength(1);
   });
 
   test('what it has not taken is, beside an equal payment of the same day', async () => {

@@ -1,4 +1,6 @@
 import { appStorage } from '@/core/appStorage';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
 import type { PostedNotice } from '@/platform/autoEntry.types';
 import { system } from '@/platform/system';
 import type { AutoWriteTask } from './automation';
@@ -19,5 +21,7 @@ export async function readNotice({ app, text, time }: PostedNotice) {
   ]);
   const vehicleId = Number(mainCar);
   if (!isOn || !vehicleId || !(await takeUpSession())) return;
-  await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId });
+  // After an end of the process the phone hands a notice over once more: its payment may have been dealt with.
+  const known = dayjs(now()).diff(time, 'minute') > 10 ? [] : undefined;
+  await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, known });
 }

@@ -7,7 +7,7 @@ test('without any screen the stored session pays its way; without one nothing is
   const come = () =>
     notificationAutoWriteTask({
       app: 'com.card.example',
-      title: '',
+
       text: '신한카드 승인 62,000원 가온주유소',
       time: Date.now(),
     });

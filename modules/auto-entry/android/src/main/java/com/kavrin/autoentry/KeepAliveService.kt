@@ -8,6 +8,7 @@ import android.content.Context
 import android.content.Intent
 import android.net.Uri
 import android.os.IBinder
+import android.util.Log
 import androidx.core.app.NotificationCompat
 
 private const val CHANNEL = "auto-entry"
@@ -20,7 +21,14 @@ class KeepAliveService : Service() {
   override fun onBind(intent: Intent?): IBinder? = null
 
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
-    startForeground(NOTICE, notice(intent))
+    try {
+      startForeground(NOTICE, notice(intent))
+    } catch (refused: IllegalStateException) {
+      // From the background the system may refuse the start that it makes itself: the app starts the service when opened.
+      Log.w("AutoEntry", "The service was not started again", refused)
+      stopSelf()
+      return START_NOT_STICKY
+    }
     isRunning = true
     // After the system has ended the process, it starts the service again with the same texts.
     return START_REDELIVER_INTENT

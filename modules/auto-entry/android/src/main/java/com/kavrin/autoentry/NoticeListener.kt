@@ -7,16 +7,21 @@ import android.service.notification.NotificationListenerService
 import android.service.notification.StatusBarNotification
 import android.util.Log
 
-/** Hands every notification that another app posts to the app's own task. */
+/** Without an amount in won a notice tells of no payment: the app's code is not woken for it. */
+private val AMOUNT = Regex("[0-9]원|₩[0-9]")
+
+/** The whole text comes first: folded up, a notice may leave out the shop. */
+private val TEXTS = listOf(Notification.EXTRA_BIG_TEXT, Notification.EXTRA_TEXT)
+
+/** Hands the notices of other apps that name an amount to the app's own task. */
 class NoticeListener : NotificationListenerService() {
   override fun onNotificationPosted(posted: StatusBarNotification) {
-    val extras = posted.notification.extras
-    val text = extras.getCharSequence(Notification.EXTRA_TEXT)?.toString()
-    if (text.isNullOrBlank() || posted.packageName == packageName) return
+    if (posted.packageName == packageName) return
+    val texts = TEXTS.mapNotNull { posted.notification.extras.getCharSequence(it)?.toString() }
+    val text = texts.firstOrNull(AMOUNT::containsMatchIn) ?: return
 
     val notice = Bundle()
     notice.putString("app", posted.packageName)
-    notice.putString("title", extras.getCharSequence(Notification.EXTRA_TITLE)?.toString() ?: "")
     notice.putString("text", text)
     notice.putDouble("time", posted.postTime.toDouble())
     try {
