@@ -7,7 +7,17 @@ export function expenditurePeople(world: World) {
   const { vehicleId } = bringCar(world, id, { vehicleNumber: '83사4410' });
   world.expenditure.entries.push(...expenses(now(world), { vehicleId, firstId: 72_001, count: 2000 }));
 
-  const automatic = bringPerson(world, 'sejin', '결제 알림이 지출로 자동 기록됨', { accountNm: '윤세진' });
+  const automatic = bringPerson(world, 'sejin', '전기차와 휘발유차, 결제 알림이 지출로 자동 기록됨', {
+    accountNm: '윤세진',
+  });
   automatic.setting.isPushExpenditureAuto = true;
-  bringCar(world, automatic.id, { vehicleNumber: '52오7318' });
+  const electric = {
+    makerName: '기아',
+    modelName: 'EV6',
+    gradeName: '롱레인지 에어',
+    fuelType: 'ELECTRICITY',
+  } as const;
+  bringCar(world, automatic.id, { vehicleNumber: '52오7318', ...electric });
+  const petrol = { makerName: '쉐보레', modelName: '트레일블레이저', gradeName: '1.35 터보 RS' };
+  bringCar(world, automatic.id, { vehicleNumber: '07버2264', ...petrol });
 }

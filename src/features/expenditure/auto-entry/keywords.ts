@@ -23,7 +23,7 @@ export const PAYMENT_COMPANY_KEYWORD = [
   '신협',
   'MG',
   '수협',
-] as const;
+];
 
 const REPAIR_PAYMENT_KEYWORD = [
   '정비소',

@@ -19,16 +19,16 @@ export type ParsedExpenditureLogData = {
 const FORMAT = 'YYYY/MM/DD HH:mm';
 
 /** Won, 0 without an amount. The first one counts: totals and balances come behind it. */
-export function parsePrice(text: string) {
+function parsePrice(text: string) {
   const [, figure = ''] = /([\d,]+)원/.exec(text) ?? /₩([\d,]+)/.exec(text) ?? [];
   return removeCommas(figure);
 }
 
 /** "12/24 18:20" */
-export const parseDate = (text: string) => /\d\d\/\d\d \d\d:\d\d/.exec(text)?.[0];
+const parseDate = (text: string) => /\d\d\/\d\d \d\d:\d\d/.exec(text)?.[0];
 
 /** The word of the text that holds the keyword, whatever the case of its letters. */
-export function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) {
+function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) {
   const literally = keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
   return new RegExp(`\\S*${literally}\\S*`, 'i').exec(body.replaceAll('\n', ' '))?.[0];
 }
