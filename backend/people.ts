@@ -74,8 +74,8 @@ document.getElementById('worlds').onclick = async ({ target }) => {
 
 export const peopleRoutes = [
   get('/__world/people', ({ world }) => peoplePage(world)),
-  /** Opens the app in a browser without a past: signed in or not, at a link, with other settings. */
-  get('/__world/enter', ({ world, query: { as, to, settings, platform } }) => {
+  /** Opens the app in a browser without a past: signed in or not, at a link or on any screen, with other settings. */
+  get('/__world/enter', ({ world, query: { as, to, open, params = '{}', settings, platform } }) => {
     // The name before the "@" is enough.
     const called = (name?: string) => world.account.people.find(({ profile: { mail } }) => mail === name);
     const account = called(as) ?? called(as && mailOf(as.split('@')[0] as string));
@@ -86,13 +86,14 @@ export const peopleRoutes = [
       ...(settings && { settings }),
       ...(platform && { platform }),
     };
+    const start = new URLSearchParams({ ...(to && { link: to }), ...(open && { open, params }) });
     return content(
       'text/html',
       `<!doctype html><script>
         localStorage.clear();
         sessionStorage.clear();
         Object.assign(localStorage, ${inScript(kept)});
-        location.replace(${inScript(to ? `/?${new URLSearchParams({ link: to })}` : '/')});
+        location.replace(${inScript(`/?${start}`)});
       </script>`,
     );
   }),

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
-const openScanner = (page: Page) => page.getByText('AutomationOcr', { exact: true }).tap();
 const record = (page: Page) => page.evaluate(() => window.__platform?.record);
 /** Back from the phone's settings. */
 const comeBack = (page: Page, answer: 'denied' | 'granted') =>
@@ -16,8 +15,7 @@ test('waits for the permission, shows where the card belongs, offers help when i
   page,
   world,
 }) => {
-  await world.enter({ as: 'minjun', to: 'gallery/모든 화면', phone: { permissions: { CAMERA: 'denied' } } });
-  await openScanner(page);
+  await world.open('AutomationOcr', {}, { as: 'minjun', phone: { permissions: { CAMERA: 'denied' } } });
   const torch = page.getByRole('switch', { name: '손전등' });
   await torch.tap();
   await expect(torch).toBeChecked();
@@ -48,8 +46,7 @@ test('waits for the permission, shows where the card belongs, offers help when i
 });
 
 test('without a camera the card can still be typed', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'gallery/모든 화면', phone: { hasCamera: false } });
-  await openScanner(page);
+  await world.open('AutomationOcr', {}, { as: 'minjun', phone: { hasCamera: false } });
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeVisible();
   await press(page, '직접 입력하기');
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeHidden();

@@ -102,8 +102,7 @@ test('the order opens under its bar and closes by a choice, the dim, the bar and
 });
 
 test('another window size leaves what was typed, and the whole screen follows it', async ({ page, world }) => {
-  await world.enter({ to: 'gallery/모든 화면' });
-  await page.getByRole('button', { name: 'LoginWithEmail', exact: true }).click();
+  await world.open('LoginWithEmail');
   const password = page.getByLabel('비밀번호', { exact: true });
   await password.fill('secret');
   const button = page.getByRole('button', { name: '로그인', exact: true });

@@ -16,7 +16,7 @@ const sentTo = async (
 ) => (await world.calls()).filter((call) => call.path === path && call.method !== 'GET');
 
 test('another main car, its name and its details: each change lands on its own car', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'my-car-list' });
+  await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await open(page, '68나9012');
   await press(page, '대표 차량으로 지정하기');
   await expect(rows(page).first()).toContainText('68나9012');
@@ -43,7 +43,7 @@ test('another main car, its name and its details: each change lands on its own c
 });
 
 test('a car that goes leaves the other one as the main car', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'my-car-list' });
+  await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await open(page, '123가4567');
   await press(page, '삭제');
   await expect(page.getByText('등록한 내 차를 삭제할까요?')).toBeVisible();
@@ -55,7 +55,7 @@ test('a car that goes leaves the other one as the main car', async ({ page, worl
 });
 
 test('a car is linked once the maker’s page has ended well, and unlinked again', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'my-car-list' });
+  await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await open(page, '123가4567');
   await press(page, '정보 수정하기');
   await page.getByRole('button', { name: /^커넥티드 서비스/ }).tap();

@@ -53,7 +53,7 @@ test('who signs in over somebody else finds no screen of theirs', async ({ page,
 });
 
 test('a way to sign in that hangs is given up; the one that was tried last counts', async ({ page, world }) => {
-  await world.enter({ to: 'login' });
+  await world.open('LoginSelectType');
   await world.next({ path: '/api/auth/auth/sign-in', hang: true });
   await press(page, '카카오로 로그인');
   await page.getByRole('button', { name: '최하나' }).tap();

@@ -49,7 +49,7 @@ test('a car’s first reading lands in its own log and asks for the last repair,
   page,
   world,
 }) => {
-  await world.enter({ as: 'minjun', to: 'drivingLog/2002' });
+  await world.open('DrivingLogList', { vehicleId: 2002 }, { as: 'minjun' });
   for (const mileage of ['500', '600']) {
     await press(page, '첫 기록 추가하기');
     await record(page, mileage);
@@ -66,7 +66,7 @@ test('a car’s first reading lands in its own log and asks for the last repair,
 });
 
 test('a log of 2,000 readings grows while it is scrolled', async ({ page, world }) => {
-  await world.enter({ as: 'daon', to: `drivingLog/${idFor('71바2580')}` });
+  await world.open('DrivingLogList', { vehicleId: idFor('71바2580') }, { as: 'daon' });
   const rows = button(page, /km .*km$/);
   await expect(rows.first()).toBeVisible();
   await expect(async () => {
@@ -77,7 +77,7 @@ test('a log of 2,000 readings grows while it is scrolled', async ({ page, world 
 });
 
 test('without a connection nothing is lost and nothing looks empty', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'drivingLog/2001' });
+  await world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' });
   await press(page, '주행 기록 추가');
   await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'POST', drop: true });
   await record(page, '41500');

@@ -14,7 +14,7 @@ async function lookUp(page: Page, owner: string) {
 
 test('registers a first car by plate and owner, and is led to its first reading', async ({ page, world }) => {
   await world.start({ name: 'newaccount' });
-  await world.enter({ as: 'seoyeon', to: 'car-regist' });
+  await world.open('CarRegistMain', undefined, { as: 'seoyeon' });
   await press(page, '차량 등록하기');
 
   await page.getByPlaceholder('123가1234').fill('12a3456');
@@ -41,7 +41,7 @@ test('a second car gets its own first reading; the same car again is refused wit
   page,
   world,
 }) => {
-  await world.enter({ as: 'minjun', to: 'car-regist' });
+  await world.open('CarRegistMain', undefined, { as: 'minjun' });
   await press(page, '차량 등록하기');
   await typePlate(page, '34나5678');
   await lookUp(page, '김민준');
@@ -53,7 +53,7 @@ test('a second car gets its own first reading; the same car again is refused wit
     .poll(async () => (await world.calls()).filter(({ method }) => method === 'POST').map(({ path }) => path))
     .toContain('/api/platform/v2/vehicle/2003/driving-log');
 
-  await world.enter({ as: 'minjun', to: 'car-regist' });
+  await world.open('CarRegistMain', undefined, { as: 'minjun' });
   await press(page, '차량 등록하기');
   await typePlate(page, '34나5678');
   const before = (await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles')).length;
@@ -63,7 +63,7 @@ test('a second car gets its own first reading; the same car again is refused wit
 });
 
 test('describes a car by hand, searching for its brand', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'car-regist' });
+  await world.open('CarRegistMain', undefined, { as: 'minjun' });
   await page.getByText('정보를 직접 입력할게요!').tap();
   await page.getByRole('button', { name: /^브랜드/ }).tap();
   await page.getByRole('textbox').fill('BM');

@@ -44,7 +44,7 @@ test('the tab that asked for the sign-in shows the car at once, and still does a
 });
 
 test('a forgotten password is set anew by mail', async ({ page, context, world }) => {
-  await world.enter({ to: 'login' });
+  await world.open('LoginSelectType');
   await press(page, '이메일로 로그인');
   await press(page, '비밀번호 찾기');
   const field = page.getByRole('textbox', { name: '이메일' });
@@ -69,7 +69,7 @@ test('a forgotten password is set anew by mail', async ({ page, context, world }
 });
 
 test('by Kakao in two taps; who turns back at its window is told nothing', async ({ page, world }) => {
-  await world.enter({ to: 'login' });
+  await world.open('LoginSelectType');
   await expect(page.getByRole('button', { name: 'Apple로 로그인' })).toHaveCount(0);
   await press(page, '카카오로 로그인');
   await press(page, '취소');

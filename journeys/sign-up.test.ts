@@ -27,7 +27,7 @@ test('by mail: from the consents over the confirmed address to the first car and
   context,
   world,
 }) => {
-  await world.enter({ to: 'login' });
+  await world.open('LoginSelectType');
   await press(page, '회원가입');
   await agree(page);
 
@@ -89,7 +89,7 @@ test('by mail: from the consents over the confirmed address to the first car and
 });
 
 test('by Apple without a mail address: the identity check completes the account', async ({ page, world }) => {
-  await world.enter({ to: 'login', phone: { system: { os: 'ios' } } });
+  await world.open('LoginSelectType', undefined, { phone: { system: { os: 'ios' } } });
   await press(page, 'Apple로 로그인');
   await page.getByRole('button', { name: '정지호' }).tap();
   await agree(page);

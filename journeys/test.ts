@@ -1,4 +1,5 @@
 import { test as base, expect } from '@playwright/test';
+import type { RouteName, Routes } from '@/core/navigation';
 import type { PosedPhone } from '@/platform/door.types';
 import { type Controls, controlsOver } from '../backend/controls';
 import { mailOf, type Somebody } from '../backend/worlds';
@@ -14,7 +15,14 @@ type Entry = {
   phone?: Partial<Omit<PosedPhone, 'system'>> & { system?: Partial<PosedPhone['system']> };
 };
 /** The test's own world, and the way into the app there. */
-type World = Controls & { enter: (how?: Entry) => Promise<void> };
+type World = Controls & {
+  enter: (how?: Entry) => Promise<void>;
+  /** Enters on any screen: `world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' })`. */
+  open: <Name extends RouteName>(name: Name, ...how: Params<Name>) => Promise<void>;
+};
+type Params<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name], how?: Omit<Entry, 'to'>]
+  : [params: Routes[Name], how?: Omit<Entry, 'to'>];
 
 /** Playwright's clock swallows what timers throw. */
 function reportTimers() {
@@ -54,6 +62,18 @@ export const test = base.extend<{ world: World }>({
     await controls.start({ name: 'owner' });
     await page.clock.install();
     await page.addInitScript(reportTimers);
+    const enter = async ({ as, to, settings, phone }: Entry = {}, screen?: { open: string; params: string }) => {
+      const query = new URLSearchParams({
+        ...(as && { as: mailOf(as) }),
+        ...(to && { to }),
+        ...screen,
+        ...(settings && { settings: JSON.stringify(settings) }),
+        ...(phone && { platform: JSON.stringify(phone) }),
+      });
+      const reply = await page.goto(`${baseURL?.replace('//', `//${id}.`)}/__world/enter?${query}`);
+      if (!reply?.ok()) throw new Error(`${as} has no account in this world`);
+      await page.waitForURL(({ pathname }) => !pathname.startsWith('/__world'));
+    };
     await use({
       ...controls,
       start: async (to) => {
@@ -66,16 +86,15 @@ export const test = base.extend<{ world: World }>({
         if ('now' in to) await page.clock.setSystemTime(to.now);
         else await page.clock.fastForward(to.advanceSeconds * 1000);
       },
-      enter: async ({ as, to, settings, phone } = {}) => {
-        const query = new URLSearchParams({
-          ...(as && { as: mailOf(as) }),
-          ...(to && { to }),
-          ...(settings && { settings: JSON.stringify(settings) }),
-          ...(phone && { platform: JSON.stringify(phone) }),
-        });
-        const reply = await page.goto(`${baseURL?.replace('//', `//${id}.`)}/__world/enter?${query}`);
-        if (!reply?.ok()) throw new Error(`${as} has no account in this world`);
-        await page.waitForURL(({ pathname }) => !pathname.startsWith('/__world'));
+      enter: (how) => enter(how),
+      open: async (name, ...[params = {}, how]) => {
+        await enter(how, { open: name, params: JSON.stringify(params) });
+        const shown = 'screen' in params ? params.screen : name;
+        await page.waitForFunction(
+          (wanted) =>
+            window.__platform?.record.tracked.some(({ call, name }) => call === 'screenView' && name === wanted),
+          shown,
+        );
       },
     });
     expect(crashes).toEqual([]);

@@ -1,9 +1,13 @@
 import { useEffect } from 'react';
 import { openDeepLink, useDeeplink } from '@/gates/links/deeplink';
+import { openAskedScreen } from './askedScreen';
 
 /** Opens, once, the link that came before the tabs stood. */
 export function useDeeplinkRouter() {
   const { isAppBooted, deferredDeeplinkPathNoBoot: held, resetDeeplinkPath } = useDeeplink();
+  useEffect(() => {
+    if (isAppBooted) openAskedScreen();
+  }, [isAppBooted]);
   useEffect(() => {
     if (!isAppBooted || !held) return;
     resetDeeplinkPath('no-boot');
