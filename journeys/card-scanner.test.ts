@@ -15,7 +15,7 @@ test('waits for the permission, shows where the card belongs, offers help when i
   page,
   world,
 }) => {
-  await world.open('AutomationOcr', {}, { as: 'minjun', phone: { permissions: { CAMERA: 'denied' } } });
+  await world.open('AutomationOcr', undefined, { as: 'minjun', phone: { permissions: { CAMERA: 'denied' } } });
   const torch = page.getByRole('switch', { name: '손전등' });
   await torch.tap();
   await expect(torch).toBeChecked();
@@ -46,7 +46,7 @@ test('waits for the permission, shows where the card belongs, offers help when i
 });
 
 test('without a camera the card can still be typed', async ({ page, world }) => {
-  await world.open('AutomationOcr', {}, { as: 'minjun', phone: { hasCamera: false } });
+  await world.open('AutomationOcr', undefined, { as: 'minjun', phone: { hasCamera: false } });
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeVisible();
   await press(page, '직접 입력하기');
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeHidden();
