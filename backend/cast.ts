@@ -1,5 +1,6 @@
 import { carManagePeople } from './car-manage/people';
 import { expenditurePeople } from './expenditure/people';
+import { newCarCataloguePeople } from './new-car-catalogue/people';
 import type { World } from './world';
 
 /**
@@ -9,4 +10,5 @@ import type { World } from './world';
 export const cast: Record<string, (world: World) => void> = {
   '차 관리': carManagePeople,
   지출: expenditurePeople,
+  '신차 고르기': newCarCataloguePeople,
 };

@@ -7,6 +7,7 @@ import { seedHome } from './home/seed';
 import { seedInsurance } from './insurance/seed';
 import { seedMyCar } from './my-car/seed';
 import { seedNearby } from './nearby/seed';
+import { seedNewCarCatalogue } from './new-car-catalogue/seed';
 import { seedNewCarHistory } from './new-car-history/seed';
 import { seedNewCarRequest } from './new-car-request/seed';
 import { seedNotifications } from './notifications/seed';
@@ -24,6 +25,7 @@ export const seeds = {
   insurance: seedInsurance,
   notifications: seedNotifications,
   nearby: seedNearby,
+  newCarCatalogue: seedNewCarCatalogue,
   newCarRequest: seedNewCarRequest,
   newCarHistory: seedNewCarHistory,
   damageEstimate: seedDamageEstimate,

@@ -123,7 +123,7 @@ function rentalRecord(car: SaleCar, asked: Asked): InstantDeliveryCar {
       whiteLogoPath: pictures.whiteLogo(model.brand),
     },
     model: { id: model.id, name: model.name, category: model.category },
-    grade: { id: grade.id, name: grade.name, fuelType: grade.fuel, year: grade.year },
+    grade: { id: grade.id, name: grade.name, fuelType: grade.fuel ?? '', year: grade.year },
     externalColor: { name: colours[0] },
     internalColor: { name: colours[1] },
     contractDistance: 20_000,

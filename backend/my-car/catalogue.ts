@@ -93,7 +93,22 @@ const makers: [no: number, name: string, cho: 1 | 2, models: string][] = [
      7시리즈 (G70): 740i xDrive, 740d xDrive
      X3 (G45): 20 xDrive, M50 xDrive
      X5 (G05): xDrive30d, xDrive40i
-     i4: eDrive40 M 스포츠`,
+     i4: eDrive40 M 스포츠
+     1시리즈 (F70): 120, M135 xDrive
+     2시리즈 그란쿠페 (F74): 220, M235 xDrive
+     4시리즈 (G26): 420i M 스포츠, M440i xDrive
+     8시리즈 (G16): 840i xDrive
+     X1 (U11): sDrive18d, sDrive20i, xDrive20i M 스포츠, iX1 eDrive20
+     X2 (U10): xDrive20i M 스포츠
+     X4 (G02): xDrive20i, xDrive20d
+     X6 (G06): xDrive30d, xDrive40i
+     X7 (G07): xDrive40i, xDrive40d
+     XM: 50e
+     Z4 (G29): sDrive20i M 스포츠, M40i
+     M3 (G80): 컴페티션
+     i5: eDrive40, M60 xDrive
+     i7: eDrive50, xDrive60
+     iX: xDrive45, M70`,
   ],
   [
     23,
@@ -146,6 +161,8 @@ const makers: [no: number, name: string, cho: 1 | 2, models: string][] = [
   ],
   [62, '푸조', 2, '308: 1.2 하이브리드\n3008: 1.2 하이브리드\n408: 1.2 하이브리드'],
   [63, '마세라티', 2, '기블리: GT\n그레칼레: GT, 모데나\n르반떼: GT'],
+  [64, '벤틀리', 2, '컨티넨탈 GT: 스피드\n벤테이가: V8, 스피드'],
+  [213, '로터스', 2, '엘레트라: 기본형, S, R\n에메야: 기본형, R\n에미라: V6'],
 ];
 
 /** Ids count on from the parent's: maker 5 has the models 501, 502 …, model 501 the grades 50101, 50102 … */

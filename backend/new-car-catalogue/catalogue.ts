@@ -4,11 +4,15 @@ import { classOf } from './classes';
 export type Brand = { id: number; name: string; isDomestic: boolean };
 export type Model = { id: number; brand: Brand; name: string; category: string; price: number; fuels: Fuel[] };
 /** `price` in won; 0 while the maker has told none. */
-export type Grade = { id: number; model: Model; name: string; year: number; price: number; fuel: Fuel };
+export type Grade = { id: number; model: Model; name: string; year: number; price: number; fuel: Fuel | null };
 
 const fuels = [
-  ['전기', /아이오닉|EV|GV60|일렉트|EQE|i4|e-tron|ID\.4|모델|아토|씰|폴스타|타이칸|리릭/],
-  ['가솔린+전기', /T8|h\+/],
+  ['수소+전기', /수소/],
+  ['LPG+가솔린', /바이퓨얼/],
+  ['디젤+전기', /\dde/],
+  ['전기', /아이오닉|EV|GV60|일렉트|EQE|i[457] |iX|e-tron|ID\.4|모델|아토|씰|폴스타|타이칸|리릭|엘레트라|에메야/],
+  ['가솔린+전기 (PHEV)', /플러그인/],
+  ['가솔린+전기', /T8|h\+|\de/],
   ['하이브리드', /하이브리드|\dh/],
   ['디젤', /디젤|TDI|\dd|D3/],
   ['LPG', /LP[GIie]/],
@@ -28,8 +32,15 @@ const promoted = {
   })),
 };
 
-/** The maker has not told yet what it will cost. */
+/** Grades that can be ordered before the first of them has a number plate. */
+const announced: Record<number, string> = {
+  506: '2.0 LPG 프리미엄, 1.6 플러그인 하이브리드, 2.0 바이퓨얼, 일렉트릭 롱레인지, 수소전기, 창립 기념 한정판',
+  2105: 'GLE 350de 4MATIC',
+};
+
+/** The maker has not told yet what it will cost, and what drives it. */
 const UNPRICED = 50_903;
+const UNDECIDED = 50_609;
 
 const all: Grade[] = [];
 
@@ -37,8 +48,9 @@ function add(brand: Brand, { no, name }: Named, grades: Named[]) {
   const { category = '기타', price = 0 } = classOf.get(name) ?? {};
   const model: Model = { id: no, brand, name, category, price, fuels: [] };
   for (const [index, grade] of grades.entries()) {
-    const [fuel] = fuels.find(([, words]) => words.test(`${name} ${grade.name}`)) ?? ['가솔린'];
-    if (!model.fuels.includes(fuel)) model.fuels.push(fuel);
+    const [found = null] = fuels.find(([, words]) => words.test(`${name} ${grade.name}`)) ?? [];
+    const fuel = grade.no === UNDECIDED ? null : found;
+    if (fuel && !model.fuels.includes(fuel)) model.fuels.push(fuel);
     // Each grade costs some 9 % more than the one before.
     const dearer = Math.round((price * (1 + index * 0.09)) / 100_000) * 100_000;
     const cost = index ? dearer : price;
@@ -48,7 +60,12 @@ function add(brand: Brand, { no, name }: Named, grades: Named[]) {
 
 for (const { no, name, cho } of registered) {
   const brand = { id: no, name, isDomestic: cho === 1 };
-  for (const model of modelsOf(no)) add(brand, model, gradesOf(model.no));
+  for (const model of modelsOf(no)) {
+    const known = gradesOf(model.no);
+    const coming = announced[model.no]?.split(', ') ?? [];
+    const next = model.no * 100 + known.length + 1;
+    add(brand, model, [...known, ...coming.map((name, index) => ({ no: next + index, name }))]);
+  }
 }
 add(promoted.brand, promoted.model, promoted.grades);
 

@@ -14,6 +14,9 @@ export const picturesFor = ({ request }: Pick<Asked, 'request'>) => {
     logo: ({ name }: Brand) => at(`brands/${words(name)}`),
     whiteLogo: ({ name }: Brand) => at(`brands/${words(name, 'white')}`),
     car: (model: Model, colour = '') => at(`car/${words(model.name, bodyOf(model), colour)}`),
+    /** Tall pictures that texts of the app are laid over. */
+    showroom: ({ name }: Brand) => at(`scenes/showroom/${words(name)}`),
+    curation: (keyword: string) => at(`scenes/curation/${words(keyword)}`),
     paint: (colour: string) => at(`texture/${words(colour)}`),
   };
 };

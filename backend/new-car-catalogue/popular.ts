@@ -7,12 +7,19 @@ const place = ({ id }: Model) => (best.includes(id) ? best.indexOf(id) : best.le
 
 export const byPopularity = (one: Model, other: Model) => place(one) - place(other);
 
-/** The cheapest grade of each of the models that sell best. */
-export const popularGrades = (count: number): Grade[] =>
-  [...models]
+const bestSelling = (some: readonly Model[], count: number): Grade[] =>
+  [...some]
     .sort(byPopularity)
     .slice(0, count)
     .flatMap((model) => grades.find((grade) => grade.model === model) ?? []);
+
+/** The cheapest grade of each of the models that sell best: of all, and of one brand. */
+export const popularGrades = (count: number) => bestSelling(models, count);
+export const bestOf = (brandId: number) =>
+  bestSelling(
+    models.filter(({ brand }) => brand.id === brandId),
+    10,
+  );
 
 /** Popular grades of other models that cost about as much. */
 export function similarGrades(wanted: Grade, count: number): Grade[] {

@@ -1,59 +1,53 @@
-import type { ApiPayloadEnvelope, BarePage } from '@/api/envelopes';
-import type { CarEntry, CarModel } from '@/api/queries/newCar.types';
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type { CarEntry } from '@/api/queries/newCar.types';
 import { localSettings } from '@/core/settings.types';
+import type { BrandContentsItem } from '@/features/new-car-catalogue/brand/brandApi';
+import type { QuickConsultingRequest } from '@/features/new-car-catalogue/quick-consulting/quickConsultingApi';
+import { contents, itemOf, kindOf } from '../contents/library';
 import { keyed } from '../gateway';
 import { refusal } from '../refusal';
-import { type Asked, get } from '../route';
-import { brands, type Grade, gradeOf, type Model, models } from './catalogue';
-import { categories } from './classes';
-import { picturesFor } from './pictures';
-import { byPopularity, popularGrades, similarGrades } from './popular';
-
-const sizeOf = ({ category }: Model) => categories.findIndex(({ name }) => name === category);
-const byPrice = (one: Model, other: Model) => one.price - other.price;
-
-const orders: Record<string, (one: Model, other: Model) => number> = {
-  RANK: (one, other) => sizeOf(one) - sizeOf(other) || byPrice(one, other),
-  POPULARITY: byPopularity,
-  PRICE_ASC: byPrice,
-  PRICE_DESC: (one, other) => byPrice(other, one),
-};
-
-const entryOf = ({ id, name, price, model }: Grade, asked: Asked): CarEntry => ({
-  id,
-  brand: { id: model.brand.id, name: model.brand.name },
-  model: { id: model.id, name: model.name, imgPath: picturesFor(asked).car(model) },
-  grade: { id, name, price },
-});
+import { get, post } from '../route';
+import { bookmarkRoutes } from './bookmarks';
+import { carRoutes } from './carRoutes';
+import { gradeOf } from './catalogue';
+import { bestOf, popularGrades, similarGrades } from './popular';
+import { entryOf } from './records';
 
 export const newCarCatalogueRoutes = [
-  get('/api/main/cars/brands/:brandId/models', (asked): BarePage<CarModel> => {
-    const { categoryId, sort = 'RANK', page = '0', size = '10' } = asked.query;
-    const brand = brands.find(({ id }) => id === Number(asked.params.brandId));
-    if (!brand) throw refusal(404, 'no such brand');
-    const category = categories.find(({ id }) => id === Number(categoryId));
-    const fitting = models
-      .filter((model) => model.brand === brand && (!category || model.category === category.name))
-      .sort(orders[sort]);
-    const start = Number(page) * Number(size);
-    const end = start + Number(size);
-    const pictures = picturesFor(asked);
-    return {
-      data: fitting.slice(start, end).map((model) => ({
-        id: model.id,
-        name: model.name,
-        imgPath: pictures.car(model),
-        minPrice: model.price,
-        category: model.category,
-        fuelTypes: model.fuels,
-      })),
-      page: { hasNext: end < fitting.length },
-    };
-  }),
+  ...carRoutes,
+  ...bookmarkRoutes,
+  get('/api/main/analytical-car/monthly-best', (asked): CarEntry[] =>
+    bestOf(Number(asked.query.brandId)).map((grade) => entryOf(grade, asked)),
+  ),
   get('/api/main/analytical-car/recommend', (asked): CarEntry[] => {
     const grade = gradeOf(asked.query.gradeId);
     if (!grade) throw refusal(404, 'no such grade');
     return similarGrades(grade, 6).map((one) => entryOf(one, asked));
+  }),
+  /** The magazine writes about no single brand yet: each gets articles of its own choice. */
+  get('/api/main/contents', ({ query, request }): { data: BrandContentsItem[] } => {
+    const { brandId = '0', type, size = '5' } = query;
+    const articles = contents.filter((content) => kindOf(content) === type && content.view === 'html');
+    const start = Number(brandId) % articles.length;
+    return {
+      data: [...articles.slice(start), ...articles.slice(0, start)].slice(0, Number(size)).map((article) => {
+        const {
+          contents_id: id,
+          category_nm: category,
+          thumbnail,
+          title,
+        } = itemOf(article, (path) => new URL(path, request.url).href);
+        return { id, category, thumbnail, title };
+      }),
+    };
+  }),
+  post('/api/main/quick-consultings', ({ world, body }): { id: number } => {
+    const { quickConsultings } = world.newCarCatalogue;
+    const request = body as QuickConsultingRequest;
+    const isWhole = request.name && /^01\d{8,9}$/.test(request.phone);
+    if (!isWhole || !['PURCHASE', 'RENTAL'].includes(request.purchaseMethod))
+      throw refusal(400, 'name, phone or method');
+    return { id: quickConsultings.push(request) };
   }),
   ...keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [
     get('/api/newcar/v1/car/popular', (asked) => ({

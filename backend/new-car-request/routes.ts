@@ -3,10 +3,10 @@ import type { NewCarBrand, NewCarColor, NewCarGrade, NewCarModel, NewCarOption }
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
 import { brands, type Fuel, type Grade, gradeOf, grades, models } from '../new-car-catalogue/catalogue';
+import { coloursOf, type Extras, optionsOf } from '../new-car-catalogue/extras';
 import { picturesFor } from '../new-car-catalogue/pictures';
 import { refusal } from '../refusal';
 import { get } from '../route';
-import { exteriorsOf, interiors, optionsOf } from './extras';
 import { phoneRoutes } from './phone';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
@@ -18,7 +18,11 @@ const fuelNames: Record<Fuel, NewCarGrade['fuel_type']> = {
   전기: '전기',
   하이브리드: '하이브리드',
   '가솔린+전기': '하이브리드',
+  '가솔린+전기 (PHEV)': '하이브리드',
+  '디젤+전기': '하이브리드',
+  '수소+전기': '전기',
   LPG: 'LPG',
+  'LPG+가솔린': 'LPG',
 };
 
 const recordOf = ({ id, name, year, price, fuel }: Grade): NewCarGrade => ({
@@ -26,7 +30,17 @@ const recordOf = ({ id, name, year, price, fuel }: Grade): NewCarGrade => ({
   grade_name: name,
   year,
   price,
-  fuel_type: fuelNames[fuel],
+  fuel_type: fuelNames[fuel ?? '가솔린'],
+});
+
+const named = ({ id, name }: { id: number; name: string }) => ({ option_id: id, option_name: name });
+
+const optionRecord = ({ price, excluded, required, parents, ...option }: Extras): NewCarOption => ({
+  ...named(option),
+  option_price: price ?? null,
+  excluded_option_list: excluded.map(named),
+  required_option_list: required.map(named),
+  parent_option_list: parents.map(named),
 });
 
 const known = (id: string) => {
@@ -69,21 +83,21 @@ export const newCarRequestRoutes = keyed('x-api-key', localSettings('').NEW_CAR_
   get('/api/newcar/v2/car/grade/:grade_id/color', (asked) => {
     const grade = known(asked.params.grade_id);
     const pictures = picturesFor(asked);
-    const colour = (name: string, price: number, position: string, index: number): NewCarColor => ({
-      color_id: grade.id * 100 + Number(position) * 50 + index,
-      color_name: name,
-      color_price: price,
-      texture_img_path: pictures.paint(name),
-      car_img_path: pictures.car(grade.model, position === '1' ? name : ''),
-      color_position: position,
-    });
-    return reply([
-      ...exteriorsOf(grade).map(([name, price], index) => colour(name, price, '1', index)),
-      ...interiors.map((name, index) => colour(name, 0, '2', index)),
-    ]);
+    return reply(
+      coloursOf(grade).map(
+        ({ id, name, price, position }): NewCarColor => ({
+          color_id: id,
+          color_name: name,
+          color_price: price,
+          texture_img_path: pictures.paint(name),
+          car_img_path: pictures.car(grade.model, position === 1 ? name : ''),
+          color_position: String(position),
+        }),
+      ),
+    );
   }),
   get('/api/newcar/v2/car/grade/:grade_id/option', ({ params }) =>
-    reply<NewCarOption[]>(optionsOf(known(params.grade_id))),
+    reply<NewCarOption[]>(optionsOf(known(params.grade_id)).map(optionRecord)),
   ),
   get('/api/newcar/v2/car/grade/:grade_id/option/count', ({ params }) =>
     reply(optionsOf(known(params.grade_id)).length),

@@ -1,9 +1,10 @@
 import { reading, testAnswers } from '../../../test/answers';
 import { kavrinApi } from '../kavrinApi';
 import { carPurchaseApi } from '../queries/carPurchase';
+import { carApi } from '../queries/cars';
 import { applyInstantDeliveryApi } from '../queries/instantDelivery';
 import { matchingApi } from '../queries/matching';
-import { newCarBrandModelApi, recommendCarApi } from '../queries/newCar';
+import { recommendCarApi } from '../queries/newCar';
 
 const newCar = reading(kavrinApi.newCar);
 const newCarConsultingReview = reading(kavrinApi.newCarConsultingReview);
@@ -17,6 +18,10 @@ const REQUEST = 7105;
 
 const paid = <Payload>(payload: Payload) => ({ success: 'boolean', payload }) as const;
 const named = { id: 'number', name: 'text' } as const;
+
+const car = { gradeId: 50_702 };
+const model = { ...named, imgPath: 'text', minPrice: 'number', category: 'text', fuelTypes: ['text'] } as const;
+const carGrade = { ...named, year: 'number', price: 'number', fuelType: 'text' } as const;
 
 const grade = {
   grade_id: 'number',
@@ -257,7 +262,7 @@ testAnswers(
 );
 
 testAnswers(
-  { carPurchaseApi, matchingApi, newCarBrandModelApi, recommendCarApi, applyInstantDelivery },
+  { carPurchaseApi, matchingApi, carApi, recommendCarApi, applyInstantDelivery },
   {
     carPurchaseApi: {
       getNewNotification: [
@@ -266,14 +271,27 @@ testAnswers(
       ],
     },
     matchingApi: { getSuggestionCount: [matchingApi.getSuggestionCount, paid({ total: 'number' })] },
-    newCarBrandModelApi: {
-      getBrandModelList: [
-        () => newCarBrandModelApi.getBrandModelList({ brandId: 22, sort: 'RANK', size: 100 }),
-        {
-          data: [{ ...named, imgPath: 'text', minPrice: 'number', category: 'text', fuelTypes: ['text'] }],
-          page: { hasNext: 'boolean' },
-        },
+    carApi: {
+      getBrandList: [carApi.getBrandList, [{ ...named, whiteLogoPath: 'text', logoBackgroundColor: 'text' }]],
+      getBrandDetail: [
+        () => carApi.getBrandDetail({ id: 213 }),
+        { ...named, description: 'text', imgPath: 'text', logoImgPath: 'text', isDomestic: 'boolean' },
       ],
+      getBrandCategoryList: [() => carApi.getBrandCategoryList({ brandId: 20 }), [named]],
+      getBrandModelList: [
+        () => carApi.getBrandModelList({ brandId: 22, sort: 'RANK', size: 100 }),
+        { data: [model], page: { hasNext: 'boolean' } },
+      ],
+      getModelDetail: [() => carApi.getModelDetail({ modelId: '402' }), model],
+      getGradeList: [() => carApi.getGradeList({ modelId: 402 }), [carGrade]],
+      getGradeDetail: [() => carApi.getGradeDetail(car), { grade: carGrade, spec: {} }],
+      getGradeDefaultOptionList: [() => carApi.getGradeDefaultOptionList(car), [{ ...named, type: 'number' }]],
+      getGradeSelectOptionList: [() => carApi.getGradeSelectOptionList(car), [named]],
+      getGradeColorList: [
+        () => carApi.getGradeColorList({ ...car, position: 1 }),
+        [{ ...named, series: 'text', position: 'number', price: 'number', carImgPath: 'text' }],
+      ],
+      getModelCategory: [() => carApi.getModelCategory({ modelId: 402 }), paid({ categoryName: 'text' })],
     },
     recommendCarApi: {
       getRecommendList: [

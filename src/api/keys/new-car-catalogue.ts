@@ -1,6 +1,9 @@
 export const newCarCatalogueKeys = {
   personal: {
     NEW_CAR_RECENT_VIEW_CAR: 'NEW_CAR_RECENT_VIEW_CAR',
+    bookmark: { getBookmarkList: 'getBookmarkList', getBookmarkStatus: 'getBookmarkStatus' },
+    /** Their cars know the user's bookmarks. */
+    curation: { getCurationList: 'getCurationList', getCurationDetail: 'getCurationDetail' },
   },
   public: {
     cars: {
@@ -17,5 +20,8 @@ export const newCarCatalogueKeys = {
       getGradeColorList: 'getGradeColorList',
       getModelCategory: 'getModelCategory',
     },
+    analytical: { getMonthlyBestList: 'getMonthlyBestList' },
+    brandContents: { getContentsList: 'getContentsList' },
+    homeBanner: { getBannerList: 'useGetBannerListQuery' },
   },
 } as const;

@@ -1,3 +1,14 @@
+/** As the list of all brands has it. */
+export type CarBrand = { id: number; name: string; whiteLogoPath: string; logoBackgroundColor: string };
+export type CarBrandDetail = {
+  id: number;
+  name: string;
+  description: string;
+  imgPath: string;
+  logoImgPath: string;
+  isDomestic: boolean;
+};
+export type CarCategory = { id: number; name: string };
 export type CarModel = {
   id: number;
   name: string;
@@ -21,4 +32,69 @@ export type CarEntry = {
   brand?: { id: number; name: string } | null;
   model: { id: number; name: string; imgPath: string };
   grade: { id: number; name: string; price: number };
+};
+
+export type CarGrade = {
+  id: number;
+  name: string;
+  /** Model year. */
+  year: number;
+  /** In won. */
+  price: number;
+  /** In the server's words. */
+  fuelType: string | null;
+};
+
+/** Measures in mm, shares in percent; whatever a car has not is missing, 0 or empty. */
+export type CarGradeSpec = {
+  grade: CarGrade;
+  spec: {
+    fuelType?: string;
+    /** In cc. */
+    displacement?: number;
+    /** In km/l. */
+    fuelEfficiency?: number;
+    engineType?: string;
+    /** In kgm/rpm. */
+    maxTorque?: number | string;
+    /** In ps/rpm. */
+    maxOutput?: number | string;
+    /** Seconds from standstill to 100 km/h. */
+    accelerationPerformance?: number;
+    co2Emission?: string;
+    wheel?: {
+      frontWidth: number;
+      frontFlatRatio: number;
+      frontInternalDiameter: number;
+      rearWidth: number;
+      rearFlatRatio: number;
+      rearInternalDiameter: number;
+    };
+    size?: { height: number; wheelBase: number; length: number; width: number };
+  };
+};
+
+export type CarDefaultOption = {
+  id: number;
+  name: string;
+  /** 1: every car of the model has it, 2: this grade alone. */
+  type: number;
+};
+export type CarSelectOption = {
+  id: number;
+  name: string;
+  /** Missing: told at the consultation. */
+  price?: number | null;
+};
+
+export type CarColor = {
+  id: number;
+  name: string;
+  series: string;
+  /** 1: exterior. */
+  position: number;
+  price: number;
+  /** Of the paint alone, and of the car in it. */
+  textureImgPath?: string;
+  carImgPath: string;
 };

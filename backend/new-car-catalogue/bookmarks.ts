@@ -1,0 +1,73 @@
+import type { CarEntry } from '@/api/queries/newCar.types';
+import type { BookmarkStatus } from '@/features/new-car-catalogue/bookmark/bookmarkApi';
+import type { Curation, CurationItem } from '@/features/new-car-catalogue/curation/curationApi';
+import { refusal } from '../refusal';
+import { type Asked, del, get, post } from '../route';
+import type { World } from '../world';
+import { gradeOf } from './catalogue';
+import { curations } from './curations';
+import { picturesFor } from './pictures';
+import { entryOf } from './records';
+
+/** One bookmark a grade, however often it is asked for. */
+export function bookmark({ newCarCatalogue }: World, accountId: number, gradeId: number) {
+  const { bookmarks } = newCarCatalogue;
+  const known = bookmarks.find((one) => one.accountId === accountId && one.gradeId === gradeId);
+  if (known) return known;
+  const made = { id: Math.max(9000, ...bookmarks.map(({ id }) => id)) + 1, accountId, gradeId };
+  bookmarks.unshift(made);
+  return made;
+}
+
+/** Public pages show nobody's bookmarks to those who are signed out. */
+const ownOf = ({ world, request, me }: Pick<Asked, 'world' | 'request' | 'me'>) => {
+  const reader = request.headers.has('authorization') ? me().id : undefined;
+  return world.newCarCatalogue.bookmarks.filter(({ accountId }) => accountId === reader);
+};
+
+type Curated = (typeof curations)[number];
+
+const wordsOf = ({ id, keyword, title, description }: Curated, asked: Asked) => ({
+  id,
+  keyword,
+  title,
+  description,
+  thumbnailPath: picturesFor(asked).curation(keyword),
+});
+
+export const bookmarkRoutes = [
+  get('/api/main/bookmark-cars', (asked): CarEntry[] => {
+    asked.me();
+    return ownOf(asked).flatMap(({ id, gradeId }) => {
+      const grade = gradeOf(gradeId);
+      return grade ? entryOf(grade, asked, id) : [];
+    });
+  }),
+  post('/api/main/bookmark-cars', ({ world, me, body }): { id: number } => {
+    const grade = gradeOf((body as { gradeId?: number }).gradeId);
+    if (!grade) throw refusal(404, 'no such grade');
+    return { id: bookmark(world, me().id, grade.id).id };
+  }),
+  del('/api/main/bookmark-cars/:id', ({ world, mine, params }) => {
+    const { bookmarks } = world.newCarCatalogue;
+    const found = mine(bookmarks.find(({ id }) => id === Number(params.id)));
+    bookmarks.splice(bookmarks.indexOf(found), 1);
+    return new Response(null, { status: 204 });
+  }),
+  get('/api/main/bookmark-cars/status', (asked): BookmarkStatus => {
+    const found = ownOf(asked).find(({ gradeId }) => gradeId === Number(asked.query.gradeId));
+    return { isMarked: !!found, id: found?.id ?? null };
+  }),
+  get('/api/main/curations', (asked): CurationItem[] => curations.map((one) => wordsOf(one, asked))),
+  get('/api/main/curations/:id', (asked): Curation => {
+    const found = curations.find(({ id }) => id === Number(asked.params.id));
+    if (!found) throw refusal(404, 'no such curation');
+    const own = ownOf(asked);
+    const cars = found.grades.map((grade) => {
+      const { model, grade: shown } = entryOf(grade, asked);
+      const bookmarkId = own.find(({ gradeId }) => gradeId === grade.id)?.id;
+      return { bookmarkId, brand: { id: grade.model.brand.id, name: grade.model.brand.name }, model, grade: shown };
+    });
+    return { ...wordsOf(found, asked), cars };
+  }),
+];

@@ -1,0 +1,111 @@
+import type { ApiPayloadEnvelope, BarePage } from '@/api/envelopes';
+import type {
+  CarBrand,
+  CarBrandDetail,
+  CarCategory,
+  CarColor,
+  CarDefaultOption,
+  CarGrade,
+  CarGradeSpec,
+  CarModel,
+  CarSelectOption,
+} from '@/api/queries/newCar.types';
+import { refusal } from '../refusal';
+import { get } from '../route';
+import { brands, gradeOf, grades, type Model, modelOf, models } from './catalogue';
+import { categories } from './classes';
+import { coloursOf, fittedOptionsOf, optionsOf } from './extras';
+import { picturesFor } from './pictures';
+import { byPopularity } from './popular';
+import { gradeRecord, modelRecord } from './records';
+import { showroomOf } from './showrooms';
+import { specOf } from './specs';
+
+const sizeOf = ({ category }: Model) => categories.findIndex(({ name }) => name === category);
+const byPrice = (one: Model, other: Model) => one.price - other.price;
+
+const orders: Record<string, (one: Model, other: Model) => number> = {
+  RANK: (one, other) => sizeOf(one) - sizeOf(other) || byPrice(one, other),
+  POPULARITY: byPopularity,
+  PRICE_ASC: byPrice,
+  PRICE_DESC: (one, other) => byPrice(other, one),
+};
+
+function known<Thing>(thing: Thing | undefined) {
+  if (!thing) throw refusal(404, 'not in the catalogue');
+  return thing;
+}
+const brandOf = (id: string | undefined) => known(brands.find((brand) => brand.id === Number(id)));
+
+export const carRoutes = [
+  get('/api/main/cars/brands', (asked): CarBrand[] =>
+    brands.map((brand) => ({
+      id: brand.id,
+      name: brand.name,
+      whiteLogoPath: picturesFor(asked).whiteLogo(brand),
+      logoBackgroundColor: showroomOf.get(brand.name)?.colour ?? '#374151',
+    })),
+  ),
+  get('/api/main/cars/brands/:id', (asked): CarBrandDetail => {
+    const brand = brandOf(asked.params.id);
+    const pictures = picturesFor(asked);
+    return {
+      ...brand,
+      description: showroomOf.get(brand.name)?.description ?? '',
+      imgPath: pictures.showroom(brand),
+      logoImgPath: pictures.logo(brand),
+    };
+  }),
+  get('/api/main/cars/categories', ({ query }): CarCategory[] => {
+    const brand = brandOf(query.brandId);
+    return categories.filter(({ name }) => models.some((model) => model.brand === brand && model.category === name));
+  }),
+  get('/api/main/cars/brands/:brandId/models', (asked): BarePage<CarModel> => {
+    const { categoryId, sort = 'RANK', page = '0', size = '10' } = asked.query;
+    const brand = brandOf(asked.params.brandId);
+    const category = categories.find(({ id }) => id === Number(categoryId));
+    const fitting = models
+      .filter((model) => model.brand === brand && (!category || model.category === category.name))
+      .sort(orders[sort]);
+    const start = Number(page) * Number(size);
+    const end = start + Number(size);
+    return {
+      data: fitting.slice(start, end).map((model) => modelRecord(model, asked)),
+      page: { hasNext: end < fitting.length },
+    };
+  }),
+  get('/api/main/cars/models/:id', (asked): CarModel => modelRecord(known(modelOf(asked.params.id)), asked)),
+  get('/api/main/cars/models/:id/grades', ({ params }): CarGrade[] => {
+    const model = known(modelOf(params.id));
+    return grades.filter((grade) => grade.model === model).map(gradeRecord);
+  }),
+  get('/api/main/cars/grades/:id', ({ params }): CarGradeSpec => {
+    const grade = known(gradeOf(params.id));
+    return { grade: gradeRecord(grade), spec: specOf(grade) };
+  }),
+  get('/api/main/cars/grades/:id/default-options', ({ params }): CarDefaultOption[] =>
+    fittedOptionsOf(known(gradeOf(params.id))),
+  ),
+  get('/api/main/cars/grades/:id/select-options', ({ params }): CarSelectOption[] =>
+    optionsOf(known(gradeOf(params.id))).map(({ id, name, price = null }) => ({ id, name, price })),
+  ),
+  get('/api/main/cars/grades/:id/colors', (asked): CarColor[] => {
+    const grade = known(gradeOf(asked.params.id));
+    const pictures = picturesFor(asked);
+    return coloursOf(grade)
+      .filter(({ position }) => !asked.query.position || position === Number(asked.query.position))
+      .map((colour) => ({
+        ...colour,
+        series: '',
+        textureImgPath: pictures.paint(colour.name),
+        carImgPath: pictures.car(grade.model, colour.position === 1 ? colour.name : ''),
+      }));
+  }),
+  get(
+    '/api/platform/v2/car/categories/:id',
+    ({ params }): ApiPayloadEnvelope<{ categoryName: string }> => ({
+      success: true,
+      payload: { categoryName: known(modelOf(params.id)).category },
+    }),
+  ),
+];

@@ -1,0 +1,84 @@
+import type { Grade } from './catalogue';
+
+export type Colour = { id: number; name: string; price: number; position: 1 | 2 };
+
+const paints: [name: string, price: number][] = [
+  ['크리스탈 화이트', 80_000],
+  ['미드나잇 블랙', 0],
+  ['어반 그레이', 0],
+  ['문라이트 실버', 0],
+  ['오션 블루', 0],
+  ['루비 레드', 150_000],
+  ['포레스트 그린', 100_000],
+  ['사하라 베이지', 0],
+  ['선셋 오렌지', 150_000],
+  ['라임 옐로우', 150_000],
+];
+const interiors = ['블랙', '브라운'];
+
+/** Dearer cars come in more colours: outside first, then inside. */
+export function coloursOf({ id, price }: Grade): Colour[] {
+  const outside = paints.slice(0, 4 + Math.round(price / 1e7));
+  return [
+    ...outside.map(([name, cost], index) => ({ id: id * 100 + 50 + index, name, price: cost, position: 1 as const })),
+    ...interiors.map((name, index) => ({ id: id * 100 + 100 + index, name, price: 0, position: 2 as const })),
+  ];
+}
+
+type Extra = { name: string; price?: number; not?: number[]; needs?: number[] };
+
+/** Options by their position: some rule each other out, some need another one. */
+const extras: Extra[] = [
+  { name: '파노라마 선루프', price: 1_150_000, not: [7] },
+  { name: '드라이브 어시스트 패키지', price: 1_290_000 },
+  { name: '내비게이션 패키지', price: 1_400_000 },
+  { name: '프리미엄 사운드', price: 690_000, needs: [2] },
+  { name: '빌트인 캠', needs: [2] },
+  { name: '18인치 휠', price: 490_000, not: [6] },
+  { name: '19인치 휠', price: 790_000, not: [5] },
+  { name: '투톤 루프', price: 350_000, not: [0] },
+  { name: '주차 보조 패키지', price: 980_000, needs: [1, 2] },
+];
+
+type Named = { id: number; name: string };
+export type Extras = Named & {
+  /** Missing: told at the consultation. */
+  price?: number;
+  /** Cannot be had together with this one; this one needs one of them; they need this one. */
+  excluded: Named[];
+  required: Named[];
+  parents: Named[];
+};
+
+/** What can be ordered on top. The first grade has the fewest; makers abroad build what the buyer cannot choose. */
+export function optionsOf({ id, model }: Grade): Extras[] {
+  if (!model.brand.isDomestic) return [];
+  const offered = id % 100 === 1 ? extras.slice(0, 4) : extras;
+  const named = (position: number) => ({ id: id * 100 + position + 1, name: offered[position]?.name ?? '' });
+  const known = (positions: number[] = []) => positions.filter((position) => offered[position]).map(named);
+  return offered.map(({ price, not, needs }, position) => ({
+    ...named(position),
+    price,
+    excluded: known(not),
+    required: known(needs),
+    parents: known([...offered.keys()].filter((other) => offered[other]?.needs?.includes(position))),
+  }));
+}
+
+const fitted = [
+  '전방 충돌방지 보조',
+  '차로 유지 보조',
+  '후방 모니터',
+  'LED 헤드램프',
+  '1열 열선시트',
+  '스마트키',
+  '오토 에어컨',
+];
+const better = ['1열 통풍시트', '전동 트렁크', '헤드업 디스플레이', '서라운드 뷰 모니터'];
+
+/** What every car of a model has, then what this grade alone has: each dearer one a little more. */
+export const fittedOptionsOf = ({ id }: Grade) =>
+  [
+    ...fitted.map((name) => ({ name, type: 1 })),
+    ...better.slice(0, (id % 100) - 1).map((name) => ({ name, type: 2 })),
+  ].map((option, index) => ({ id: id * 100 + index + 1, ...option }));

@@ -1,0 +1,29 @@
+import type { CarEntry, CarGrade, CarModel } from '@/api/queries/newCar.types';
+import type { Asked } from '../route';
+import type { Grade, Model } from './catalogue';
+import { picturesFor } from './pictures';
+
+export const modelRecord = (model: Model, asked: Asked): CarModel => ({
+  id: model.id,
+  name: model.name,
+  imgPath: picturesFor(asked).car(model),
+  minPrice: model.price,
+  category: model.category,
+  fuelTypes: model.fuels,
+});
+
+export const gradeRecord = ({ id, name, year, price, fuel }: Grade): CarGrade => ({
+  id,
+  name,
+  year,
+  price,
+  fuelType: fuel,
+});
+
+/** `id`: the grade's own, but a bookmark's in the list of bookmarks. */
+export const entryOf = ({ id, name, price, model }: Grade, asked: Asked, entryId = id): CarEntry => ({
+  id: entryId,
+  brand: { id: model.brand.id, name: model.brand.name },
+  model: { id: model.id, name: model.name, imgPath: picturesFor(asked).car(model) },
+  grade: { id, name, price },
+});

@@ -1,0 +1,111 @@
+import { queryOptions } from '@tanstack/react-query';
+import { kavrinUrl, platformBaseUrl } from '../clients';
+import type { ApiPayloadEnvelope } from '../envelopes';
+import { queryKeyRegistry } from '../queryKeys';
+import type { Id } from '../rest/newCar.types';
+import { body, path } from '../rest/wire';
+import { newCarBrandModelApi } from './newCar';
+import type {
+  BrandModelParams,
+  CarBrand,
+  CarBrandDetail,
+  CarCategory,
+  CarColor,
+  CarDefaultOption,
+  CarGrade,
+  CarGradeSpec,
+  CarModel,
+  CarSelectOption,
+} from './newCar.types';
+
+type Brand = { id?: Id };
+type Model = { modelId?: Id };
+type Grade = { gradeId?: Id };
+
+/** The catalogue of new cars, the same for everybody. */
+export const carApi = {
+  getBrandList: () => body<CarBrand[]>(kavrinUrl.get('/cars/brands')),
+  getBrandDetail: ({ id }: Brand) => body<CarBrandDetail>(kavrinUrl.get(path`/cars/brands/${id}`)),
+  getBrandCategoryList: (params: { brandId?: Id }) =>
+    body<CarCategory[]>(kavrinUrl.get('/cars/categories', { params })),
+  ...newCarBrandModelApi,
+  getModelDetail: ({ modelId }: Model) => body<CarModel>(kavrinUrl.get(path`/cars/models/${modelId}`)),
+  getGradeList: ({ modelId }: Model) => body<CarGrade[]>(kavrinUrl.get(path`/cars/models/${modelId}/grades`)),
+  getGradeDetail: ({ gradeId }: Grade) => body<CarGradeSpec>(kavrinUrl.get(path`/cars/grades/${gradeId}`)),
+  getGradeDefaultOptionList: ({ gradeId }: Grade) =>
+    body<CarDefaultOption[]>(kavrinUrl.get(path`/cars/grades/${gradeId}/default-options`)),
+  getGradeSelectOptionList: ({ gradeId }: Grade) =>
+    body<CarSelectOption[]>(kavrinUrl.get(path`/cars/grades/${gradeId}/select-options`)),
+  getGradeColorList: ({ gradeId, ...params }: Grade & { position?: number }) =>
+    body<CarColor[]>(kavrinUrl.get(path`/cars/grades/${gradeId}/colors`, { params })),
+  getModelCategory: ({ modelId }: Model) =>
+    body<ApiPayloadEnvelope<{ categoryName: string }>>(platformBaseUrl.get(path`/v2/car/categories/${modelId}`)),
+};
+
+const { cars: keys } = queryKeyRegistry;
+/** Links bring ids as text, and missing ones as 0. */
+const isKnown = (id?: Id) => !!Number(id);
+
+export const carQuery = {
+  getBrandList: () => queryOptions({ queryKey: [keys.getBrandList], queryFn: carApi.getBrandList }),
+  getBrandDetail: (params: Brand) =>
+    queryOptions({
+      queryKey: [keys.getBrandDetail, params],
+      queryFn: () => carApi.getBrandDetail(params),
+      enabled: isKnown(params.id),
+    }),
+  getBrandCategoryList: (params: { brandId?: Id }) =>
+    queryOptions({
+      queryKey: [keys.getBrandCategoryList, params],
+      queryFn: () => carApi.getBrandCategoryList(params),
+    }),
+  /** For `usePages`. */
+  getBrandModelListInfinite: (params: Omit<BrandModelParams, 'page'>) => ({
+    queryKey: [keys.getBrandModelListInfinite, params],
+    // The first page is the one that nobody names.
+    load: (page: number) => carApi.getBrandModelList({ ...params, page: page || undefined }),
+    enabled: isKnown(params.brandId) && !!params.sort,
+  }),
+  getModelDetail: (params: Model) =>
+    queryOptions({
+      queryKey: [keys.getModelDetail, params],
+      queryFn: () => carApi.getModelDetail(params),
+      enabled: isKnown(params.modelId),
+    }),
+  getGradeList: (params: Model) =>
+    queryOptions({
+      queryKey: [keys.getGradeList, params],
+      queryFn: () => carApi.getGradeList(params),
+      enabled: isKnown(params.modelId),
+    }),
+  getGradeDetail: (params: Grade) =>
+    queryOptions({
+      queryKey: [keys.getGradeDetail, params],
+      queryFn: () => carApi.getGradeDetail(params),
+      enabled: isKnown(params.gradeId),
+    }),
+  getGradeDefaultOptionList: (params: Grade) =>
+    queryOptions({
+      queryKey: [keys.getGradeDefaultOptionList, params],
+      queryFn: () => carApi.getGradeDefaultOptionList(params),
+      enabled: isKnown(params.gradeId),
+    }),
+  getGradeSelectOptionList: (params: Grade) =>
+    queryOptions({
+      queryKey: [keys.getGradeSelectOptionList, params],
+      queryFn: () => carApi.getGradeSelectOptionList(params),
+      enabled: isKnown(params.gradeId),
+    }),
+  getGradeColorList: (params: Grade & { position?: number }) =>
+    queryOptions({
+      queryKey: [keys.getGradeColorList, params],
+      queryFn: () => carApi.getGradeColorList(params),
+      enabled: isKnown(params.gradeId),
+    }),
+  getModelCategory: (params: Model) =>
+    queryOptions({
+      queryKey: [keys.getModelCategory, params],
+      queryFn: () => carApi.getModelCategory(params),
+      enabled: isKnown(params.modelId),
+    }),
+};

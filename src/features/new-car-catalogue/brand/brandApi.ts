@@ -1,0 +1,38 @@
+import { queryOptions } from '@tanstack/react-query';
+import { kavrinUrl } from '@/api/clients';
+import type { CarEntry } from '@/api/queries/newCar.types';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { body } from '@/api/rest/wire';
+
+/** An article of the magazine; `id` is the one that its page takes. */
+export type BrandContentsItem = { id: number; category: string; thumbnail: string; title: string };
+type Articles = { brandId: number; type: 'magazine'; size: number };
+
+export const analyticalApi = {
+  /** Best seller first. */
+  getMonthlyBestList: (params: { brandId: number }) =>
+    body<CarEntry[]>(kavrinUrl.get('/analytical-car/monthly-best', { params })),
+};
+
+export const contentsApi = {
+  getContentsList: (params: Articles) => body<{ data: BrandContentsItem[] }>(kavrinUrl.get('/contents', { params })),
+};
+
+const { analytical, brandContents } = queryKeyRegistry;
+
+export const analyticalQuery = {
+  getMonthlyBestList: (params: { brandId: number }) =>
+    queryOptions({
+      queryKey: [analytical.getMonthlyBestList, params],
+      queryFn: () => analyticalApi.getMonthlyBestList(params),
+      enabled: !!params.brandId,
+    }),
+};
+
+export const contentsQuery = {
+  getContentsList: (params: Articles) =>
+    queryOptions({
+      queryKey: [brandContents.getContentsList, params],
+      queryFn: () => contentsApi.getContentsList(params),
+    }),
+};

@@ -1,0 +1,27 @@
+import { kavrinUrl } from '@/api/clients';
+import type { CarEntry } from '@/api/queries/newCar.types';
+import type { Id } from '@/api/rest/newCar.types';
+import { body, path } from '@/api/rest/wire';
+
+export type CuratedCar = Pick<CarEntry, 'model' | 'grade'> & {
+  brand: { id: number; name: string };
+  /** The user's own bookmark of the grade. */
+  bookmarkId?: number | null;
+};
+
+/** Cars under a theme. */
+export type Curation = {
+  id: Id;
+  keyword: string;
+  thumbnailPath: string;
+  title: string;
+  description: string;
+  cars: CuratedCar[];
+};
+/** What the list is sure to know of each. */
+export type CurationItem = Pick<Curation, 'id' | 'keyword' | 'thumbnailPath'> & Partial<Curation>;
+
+export const curationApi = {
+  getCurationList: () => body<CurationItem[]>(kavrinUrl.get('/curations')),
+  getCurationDetail: ({ id }: { id: Id }) => body<Curation>(kavrinUrl.get(path`/curations/${id}`)),
+};

@@ -1,0 +1,15 @@
+import { kavrinUrl } from '@/api/clients';
+import { REQUEST_PATH } from '@/api/requestPath';
+import { body } from '@/api/rest/wire';
+
+export type QuickConsultingRequest = {
+  name: string;
+  /** Digits alone. */
+  phone: string;
+  purchaseMethod: 'PURCHASE' | 'RENTAL';
+};
+
+export const quickConsultingApi = {
+  postConsulting: (request: QuickConsultingRequest) =>
+    body<unknown>(kavrinUrl.post('/quick-consultings', { ...request, ...REQUEST_PATH })),
+};
