@@ -3,7 +3,6 @@ import { hues, tone } from '../colours';
 import { initials, sign as letterSign } from '../iconLooks';
 import { at, box, fade, picture, sign, spot, stroke, words } from '../svg';
 
-/** The name under the line of a car's roof. */
 /** The app's own sign, 87 wide and 29 high. */
 export const roof = (colour: string) =>
   stroke('M4 24c8-.5 12-4 18-9.5C28 9 35 5 45 5c12 0 19 5 26 10 4 2.8 11 2.5 12 9', colour, 4.5);
