@@ -19,6 +19,7 @@ const answers: { [Kind in RemoteControl['kind']]: (control: Extract<RemoteContro
 export function RadioPlaybackService() {
   audio.on('remote', (control) => answers[control.kind](control as never));
   audio.on('state', (state) => {
-    if (state === 'ended') void audio.reset();
+    // Afterwards, so that nobody hears of the end only when the queue is empty already.
+    if (state === 'ended' || state === 'stopped') queueMicrotask(() => void audio.reset());
   });
 }

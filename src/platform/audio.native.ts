@@ -1,71 +1,57 @@
-import type { Audio, AudioState, Track } from './audio.types';
+import { type NativeModule, requireOptionalNativeModule } from 'expo';
+import type { Audio, AudioState } from './audio.types';
 import { audioBoard, type Player } from './audioBoard';
 
-const board = audioBoard();
+type Report = { state: AudioState; index: number; position: number; duration: number };
+type Item = { url: string; title: string; artist: string; artwork?: string };
 
-const states = { playing: 'playing', paused: 'paused', stopped: 'stopped' } as const;
-const reasons: Record<string, AudioState | undefined> = { end: 'ended', error: 'error' };
-
-/** Loaded with the first use: the player starts a service of its own, also in a process without a screen. */
-async function load() {
-  const { PlayerQueue, TrackPlayer } = await import('react-native-nitro-player');
-  TrackPlayer.configure({ showInNotification: true, androidAutoEnabled: false, carPlayEnabled: false });
-  TrackPlayer.onPlaybackStateChange((state, reason) => {
-    if (board.queue.length === 0) return;
-    board.setState((state === 'stopped' && reason && reasons[reason]) || states[state]);
-  });
-  TrackPlayer.onChangeTrack(({ id }) => {
-    const index = board.queue.findIndex((track) => track.id === id);
-    if (index >= 0) board.setTrack(index);
-  });
-  TrackPlayer.onPlaybackProgressChange((position, duration) => {
-    if (board.state === 'playing') board.setProgress(position, duration);
-  });
-  return { PlayerQueue, TrackPlayer, list: PlayerQueue.createPlaylist('radio') };
+declare class AudioQueue extends NativeModule<{ onChange(report: Report): void }> {
+  add(items: Item[]): Promise<void>;
+  skip(index: number): Promise<void>;
+  play(): Promise<void>;
+  pause(): Promise<void>;
+  seek(seconds: number): Promise<void>;
+  setVolume(volume: number): Promise<void>;
+  reset(): Promise<void>;
 }
 
-let loaded: ReturnType<typeof load> | undefined;
-const player = () => {
-  loaded ??= load();
-  return loaded;
-};
+const board = audioBoard();
+const native = requireOptionalNativeModule<AudioQueue>('AudioQueue');
 
-const item = ({ duration = 0, artwork, ...track }: Track) => ({ ...track, duration, artwork, album: '' });
+native?.addListener('onChange', ({ state, index, position, duration }) => {
+  // Reports that were on their way while the queue was emptied.
+  if (board.queue.length === 0) return;
+  board.setTrack(index);
+  board.setProgress(position, duration);
+  board.setState(state);
+});
+
+/** The systems take no address with Hangul or blanks in it. */
+const plain = (address: string) => address.replace(/[^!-~]+/g, encodeURIComponent);
 
 const operations: Player = {
-  async setup() {
-    await player();
-  },
   async add(tracks) {
-    const { PlayerQueue, list } = await player();
-    const isFirst = board.queue.length === 0;
-    board.queue = [...board.queue, ...tracks];
-    PlayerQueue.addTracksToPlaylist(list, tracks.map(item));
-    if (isFirst) PlayerQueue.loadPlaylist(list);
+    board.enqueue(tracks);
+    await native?.add(
+      tracks.map(({ url, title, artist, artwork }) => ({
+        url: plain(url),
+        title,
+        artist,
+        artwork: artwork && plain(artwork),
+      })),
+    );
   },
-  async skip(index) {
-    await (await player()).TrackPlayer.skipToIndex(index);
-  },
-  async play() {
-    (await player()).TrackPlayer.play();
-  },
-  async pause() {
-    (await player()).TrackPlayer.pause();
-  },
-  async seek(seconds) {
-    (await player()).TrackPlayer.seek(seconds);
-  },
+  skip: async (index) => native?.skip(index),
+  play: async () => native?.play(),
+  pause: async () => native?.pause(),
+  seek: async (seconds) => native?.seek(seconds),
   async setVolume(volume) {
     board.volume = volume;
-    (await player()).TrackPlayer.setVolume(volume * 100);
+    await native?.setVolume(volume);
   },
   async reset() {
-    const { PlayerQueue, TrackPlayer, list } = await player();
-    TrackPlayer.pause();
-    // Loading the emptied list takes the old tracks out of the player.
-    for (const { id } of board.queue) PlayerQueue.removeTrackFromPlaylist(list, id);
-    PlayerQueue.loadPlaylist(list);
     board.empty();
+    await native?.reset();
   },
 };
 

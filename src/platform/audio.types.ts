@@ -12,9 +12,9 @@ export type RemoteControl =
 export type AudioEvents = {
   /** Once a second while playing. */
   progress: AudioProgress;
-  /** Null: no track is active any more. */
+  /** Null: no track is active any more. The first track of a new queue is active without a word. */
   track: { index: number | null };
-  /** "ended": the last track of the queue has played out. */
+  /** "ended": the last track of the queue has played out. "stopped": the person or the system wants no more of it. */
   state: AudioState;
   /**
    * Controls of the lock screen, the notification and headsets that the player has not acted on by itself. The phones'
@@ -23,9 +23,8 @@ export type AudioEvents = {
   remote: RemoteControl;
 };
 
+/** The player sets itself up with the first call; nothing is loaded before. Failures of a track come as its state. */
 export type Audio = {
-  /** Safe to call again; every other call sets up by itself. Nothing is loaded before. */
-  setup(): Promise<void>;
   /** "none" while the queue is empty. */
   readonly state: AudioState;
   readonly queue: readonly Track[];
@@ -33,6 +32,7 @@ export type Audio = {
   readonly progress: AudioProgress;
   readonly volume: number;
   add(tracks: Track[]): Promise<void>;
+  /** What plays goes on playing. */
   skip(index: number): Promise<void>;
   play(): Promise<void>;
   pause(): Promise<void>;

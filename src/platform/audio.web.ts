@@ -24,11 +24,11 @@ element.addEventListener('timeupdate', () => board.setProgress(element.currentTi
 element.addEventListener('ended', () => {
   const next = (board.activeIndex ?? 0) + 1;
   if (next >= board.queue.length) return board.setState('ended');
-  activate(next);
-  void element.play();
+  load(next);
+  void play();
 });
 
-function activate(index: number) {
+function load(index: number) {
   const track = board.queue[index];
   if (!track) throw new RangeError(`The queue has no track ${index}`);
   board.setTrack(index);
@@ -37,6 +37,13 @@ function activate(index: number) {
     title: track.title,
     artist: track.artist,
     artwork: track.artwork ? [{ src: track.artwork }] : [],
+  });
+}
+
+/** Browsers refuse to play before the person's first tap. What does not load tells of it as an event. */
+async function play() {
+  await element.play().catch(({ name }: DOMException) => {
+    if (name === 'NotAllowedError') board.setState('paused');
   });
 }
 
@@ -50,15 +57,17 @@ mediaSession.setActionHandler('previoustrack', () => board.remote({ kind: 'previ
 mediaSession.setActionHandler('seekto', ({ seekTime = 0 }) => board.remote({ kind: 'seek', position: seekTime }));
 
 const operations: Player = {
-  async setup() {},
   async add(tracks) {
-    board.queue = [...board.queue, ...tracks];
-    if (board.activeIndex === null) activate(0);
+    const isFirst = board.queue.length === 0;
+    board.enqueue(tracks);
+    if (isFirst && tracks.length > 0) load(0);
   },
   async skip(index) {
-    activate(index);
+    const goesOn = !element.paused;
+    load(index);
+    if (goesOn) await play();
   },
-  play: () => element.play(),
+  play,
   async pause() {
     element.pause();
   },

@@ -18,6 +18,10 @@ export function audioBoard() {
     on: <Name extends keyof AudioEvents>(name: Name, tell: (event: AudioEvents[Name]) => void) =>
       (signals[name] as unknown as ReturnType<typeof signal<AudioEvents[Name]>>).on(tell),
     remote: signals.remote.tell,
+    enqueue(tracks: Track[]) {
+      board.queue = [...board.queue, ...tracks];
+      if (board.queue.length > 0) board.activeIndex ??= 0;
+    },
     setState(state: AudioState) {
       if (state === board.state) return;
       board.state = state;

@@ -7,13 +7,15 @@ import {
   useFrameOutput,
   usePhotoOutput,
 } from 'react-native-vision-camera';
-import { useTextRecognition } from 'react-native-vision-camera-ocr-plus';
+import { type TextRecognitionOptions, useTextRecognition } from 'react-native-vision-camera-ocr-plus';
 import { createSynchronizable, scheduleOnRN } from 'react-native-worklets';
 import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
 import { system } from './system';
 
 /** Recognition takes longer than a frame lasts. */
 const FRAMES_BETWEEN = system.os === 'ios' ? 10 : 15;
+/** One record for all draws: a new one would make a new recogniser. */
+const READING: TextRecognitionOptions = { language: 'latin', frameSkipThreshold: FRAMES_BETWEEN };
 const PAUSE = 500;
 
 export const camera: Camera = {
@@ -41,7 +43,7 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 
 export const TextCamera: TextCameraComponent = ({ active = true, torch = false, onText, onFailure, style }) => {
   const device = useCameraDevice('back', { physicalDevices: ['wide-angle'] });
-  const { scanText } = useTextRecognition({ language: 'latin', frameSkipThreshold: FRAMES_BETWEEN });
+  const { scanText } = useTextRecognition(READING);
   // Shared with the camera's own thread, where every frame finds it as the last one left it.
   const lastTold = useMemo(() => createSynchronizable(0), []);
   const output = useFrameOutput({

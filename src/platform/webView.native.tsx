@@ -1,12 +1,15 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { isPage, originOf, schemeOf } from './address';
 import { links } from './links';
 import type { PageViewComponent } from './webView.types';
 
 /** What a page loads into itself without leaving its place. */
 const INNER = ['about', 'data', 'blob'];
+/** From the person's last touch to another app the road may lead through some servers. */
+const AFTER_TOUCH = 30_000;
 /** The systems want a script to end in a value. */
 const complete = (script?: string) => script && `${script}\n;true;`;
 
@@ -14,6 +17,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
   const { scrolls = true, swipeBack, onMessage, onLoad, onMove } = props;
   const web = useRef<WebView>(null);
   const load = useRef({ ok: true, isBlank: false });
+  const lastTouch = useRef(Date.now());
   const [life, setLife] = useState(1);
   // A page whose process has died stays white for good; a new view takes its place.
   const revive = () => setLife(life + 1);
@@ -25,49 +29,59 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
     reload: () => web.current?.reload(),
   }));
 
-  const mayLoad = (url: string, isTopFrame: boolean) => {
-    if (!isPage(url) && !INNER.includes(schemeOf(url))) {
-      links.open(url).catch(() => {});
-      return false;
-    }
-    return !isTopFrame || allow?.(url) !== false;
+  /** A frame inside the page must not start other apps by itself. Android does not say who asks. */
+  const isWanted = ({ isTopFrame, navigationType }: ShouldStartLoadRequest) =>
+    Platform.OS === 'ios' ? isTopFrame || navigationType === 'click' : Date.now() - lastTouch.current < AFTER_TOUCH;
+
+  const mayLoad = (request: ShouldStartLoadRequest) => {
+    const { url, isTopFrame } = request;
+    // Android asks about pages only where they fill the view, and leaves the word out.
+    if (isPage(url) || INNER.includes(schemeOf(url))) return isTopFrame === false || allow?.(url) !== false;
+    if (isWanted(request)) links.open(url).catch(() => {});
+    return false;
   };
   const loaded = ({ url, canGoBack }: { url: string; canGoBack: boolean }) => ({ url, canGoBack, ...load.current });
 
   return (
-    <WebView
-      key={life}
-      ref={web}
-      source={source}
+    <View
       style={style}
-      accessibilityLabel={title}
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
-      injectedJavaScriptBeforeContentLoaded={complete(before)}
-      injectedJavaScript={complete(after)}
-      onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url)}
-      onLoadStart={() => {
-        load.current = { ok: true, isBlank: false };
+      onTouchStart={() => {
+        lastTouch.current = Date.now();
       }}
-      onError={() => {
-        load.current = { ok: false, isBlank: true };
-      }}
-      onHttpError={() => {
-        load.current = { ok: false, isBlank: false };
-      }}
-      onLoadEnd={({ nativeEvent }) => onLoad?.(loaded(nativeEvent))}
-      onNavigationStateChange={(event) => onMove?.(loaded(event))}
-      onContentProcessDidTerminate={revive}
-      onRenderProcessGone={revive}
-      renderError={() => <View />}
-      scrollEnabled={scrolls}
-      nestedScrollEnabled
-      allowsBackForwardNavigationGestures={swipeBack}
-      allowsInlineMediaPlayback
-      sharedCookiesEnabled
-      setSupportMultipleWindows={false}
-      mixedContentMode="compatibility"
-      textZoom={100}
-    />
+    >
+      <WebView
+        key={life}
+        ref={web}
+        source={source}
+        accessibilityLabel={title}
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={mayLoad}
+        injectedJavaScriptBeforeContentLoaded={complete(before)}
+        injectedJavaScript={complete(after)}
+        onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url)}
+        onLoadStart={() => {
+          load.current = { ok: true, isBlank: false };
+        }}
+        onError={() => {
+          load.current = { ok: false, isBlank: true };
+        }}
+        onHttpError={() => {
+          load.current = { ok: false, isBlank: false };
+        }}
+        onLoadEnd={({ nativeEvent }) => onLoad?.(loaded(nativeEvent))}
+        onNavigationStateChange={(event) => onMove?.(loaded(event))}
+        onContentProcessDidTerminate={revive}
+        onRenderProcessGone={revive}
+        renderError={() => <View />}
+        scrollEnabled={scrolls}
+        nestedScrollEnabled
+        allowsBackForwardNavigationGestures={swipeBack}
+        allowsInlineMediaPlayback
+        sharedCookiesEnabled
+        setSupportMultipleWindows={false}
+        mixedContentMode="compatibility"
+        textZoom={100}
+      />
+    </View>
   );
 };

@@ -45,13 +45,17 @@ class KeepAliveService : Service() {
 
     val open = Intent(Intent.ACTION_VIEW, intent?.data).setPackage(packageName)
     NotificationCompat.Builder(this, CHANNEL)
-      .setSmallIcon(applicationInfo.icon)
+      .setSmallIcon(icon())
       .setContentTitle(intent?.getStringExtra(TITLE))
       .setContentText(intent?.getStringExtra(TEXT))
       .setContentIntent(PendingIntent.getActivity(this, 0, open, PendingIntent.FLAG_IMMUTABLE))
       .setOngoing(true)
       .build()
   }
+
+  /** Drawn as a mask: the launcher's own icon would be a blank disc. The app's project brings this one. */
+  private fun icon() =
+    resources.getIdentifier("notification_icon", "drawable", packageName).takeIf { it != 0 } ?: applicationInfo.icon
 
   companion object {
     @Volatile

@@ -1,0 +1,169 @@
+package com.kavrin.audioqueue
+
+import android.content.ComponentName
+import android.os.Handler
+import android.os.Looper
+import androidx.core.net.toUri
+import androidx.media3.common.MediaItem
+import androidx.media3.common.MediaMetadata
+import androidx.media3.common.Player
+import androidx.media3.session.MediaController
+import androidx.media3.session.SessionToken
+import com.google.common.util.concurrent.ListenableFuture
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Coroutine
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import expo.modules.kotlin.records.Field
+import expo.modules.kotlin.records.Record
+import kotlinx.coroutines.Dispatchers
+import kotlinx.coroutines.Job
+import kotlinx.coroutines.delay
+import kotlinx.coroutines.isActive
+import kotlinx.coroutines.launch
+import kotlinx.coroutines.suspendCancellableCoroutine
+import kotlinx.coroutines.withContext
+
+private const val CHANGE = "onChange"
+private const val BETWEEN_REPORTS_MILLIS = 1_000L
+
+class Track : Record {
+  @Field
+  val url: String = ""
+
+  @Field
+  val title: String = ""
+
+  @Field
+  val artist: String = ""
+
+  @Field
+  val artwork: String? = null
+}
+
+/** Hands the app's wishes to `PlaybackService` and tells what becomes of them. */
+class AudioQueueModule : Module() {
+  private var connection: ListenableFuture<MediaController>? = null
+  private var reports: Job? = null
+
+  override fun definition() = ModuleDefinition {
+    Name("AudioQueue")
+
+    Events(CHANGE)
+
+    AsyncFunction("add") Coroutine { tracks: List<Track> ->
+      withPlayer {
+        it.addMediaItems(tracks.map(::mediaItem))
+        it.prepare()
+      }
+    }
+
+    AsyncFunction("skip") Coroutine { index: Int ->
+      withPlayer { it.seekToDefaultPosition(index) }
+    }
+
+    AsyncFunction("play") Coroutine { ->
+      withPlayer { it.play() }
+    }
+
+    AsyncFunction("pause") Coroutine { ->
+      withPlayer { it.pause() }
+    }
+
+    AsyncFunction("seek") Coroutine { seconds: Double ->
+      withPlayer { it.seekTo((seconds * 1000).toLong()) }
+    }
+
+    AsyncFunction("setVolume") Coroutine { volume: Float ->
+      withPlayer { it.volume = volume }
+    }
+
+    AsyncFunction("reset") Coroutine { ->
+      withPlayer(::empty)
+    }
+
+    OnDestroy {
+      val left = connection ?: return@OnDestroy
+      // Code that starts anew knows nothing of what plays.
+      Handler(Looper.getMainLooper()).post {
+        if (left.isDone && !left.isCancelled) empty(left.get())
+        MediaController.releaseFuture(left)
+      }
+    }
+  }
+
+  /** Media players are touched on the main thread only. The first call starts the service. */
+  private suspend fun withPlayer(use: (MediaController) -> Unit) = withContext(Dispatchers.Main) {
+    val connecting = connection?.takeIf(::isOfUse) ?: connect().also { connection = it }
+    suspendCancellableCoroutine { waiting ->
+      connecting.addListener({ waiting.resumeWith(runCatching { use(connecting.get()) }) }, Runnable::run)
+    }
+  }
+
+  private fun isOfUse(attempt: ListenableFuture<MediaController>) =
+    !attempt.isDone || runCatching { attempt.get().isConnected }.getOrDefault(false)
+
+  private fun connect(): ListenableFuture<MediaController> {
+    val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+    val token = SessionToken(context, ComponentName(context, PlaybackService::class.java))
+    val connecting = MediaController.Builder(context, token).setListener(Loss()).buildAsync()
+    connecting.addListener({ runCatching { connecting.get().addListener(Reporter()) } }, Runnable::run)
+    return connecting
+  }
+
+  private fun empty(player: Player) {
+    player.stop()
+    player.clearMediaItems()
+  }
+
+  /** The system has ended the service, and the queue with it. */
+  private inner class Loss : MediaController.Listener {
+    override fun onDisconnected(controller: MediaController) {
+      reports?.cancel()
+      sendEvent(CHANGE, mapOf("state" to "stopped", "index" to 0, "position" to 0.0, "duration" to 0.0))
+    }
+  }
+
+  private inner class Reporter : Player.Listener {
+    override fun onEvents(player: Player, events: Player.Events) {
+      report(player)
+      if (!events.contains(Player.EVENT_IS_PLAYING_CHANGED)) return
+      reports?.cancel()
+      if (player.isPlaying) reports = appContext.mainQueue.launch {
+        while (isActive) {
+          delay(BETWEEN_REPORTS_MILLIS)
+          report(player)
+        }
+      }
+    }
+  }
+
+  private fun report(player: Player) = sendEvent(
+    CHANGE,
+    mapOf(
+      "state" to stateOf(player),
+      "index" to player.currentMediaItemIndex,
+      "position" to player.currentPosition / 1000.0,
+      "duration" to player.duration.coerceAtLeast(0) / 1000.0,
+    )
+  )
+}
+
+private fun stateOf(player: Player) = when {
+  player.playerError != null -> "error"
+  player.isPlaying -> "playing"
+  player.playbackState == Player.STATE_ENDED -> "ended"
+  player.playbackState == Player.STATE_IDLE -> "stopped"
+  player.playbackState == Player.STATE_READY -> "paused"
+  player.playWhenReady -> "buffering"
+  else -> "loading"
+}
+
+private fun mediaItem(track: Track): MediaItem {
+  val shown = MediaMetadata.Builder()
+    .setTitle(track.title)
+    .setArtist(track.artist)
+    .setArtworkUri(track.artwork?.toUri())
+    .build()
+  return MediaItem.Builder().setUri(track.url).setMediaMetadata(shown).build()
+}

@@ -1,0 +1,24 @@
+const { withAppBuildGradle } = require('expo/config-plugins');
+
+/** Where the key lies and what opens it stand in the builder's own ~/.gradle/gradle.properties or environment. */
+const SIGNING = `release {
+            if (project.hasProperty('uploadStoreFile')) {
+                storeFile file(uploadStoreFile)
+                storePassword uploadStorePassword
+                keyAlias uploadKeyAlias
+                keyPassword uploadKeyPassword
+            }
+        }
+        `;
+const AS_DEBUG = /(release \{[^}]*?signingConfig )signingConfigs\.debug/;
+
+/** The generated project signs a release with the key for trials, which the store refuses. */
+module.exports = (config) =>
+  withAppBuildGradle(config, (changed) => {
+    const { contents } = changed.modResults;
+    if (!AS_DEBUG.test(contents)) throw new Error('The generated app/build.gradle signs its release in another way.');
+    changed.modResults.contents = contents
+      .replace(AS_DEBUG, "$1project.hasProperty('uploadStoreFile') ? signingConfigs.release : signingConfigs.debug")
+      .replace('signingConfigs {\n        ', `$&${SIGNING}`);
+    return changed;
+  });
