@@ -2,12 +2,14 @@ import { AppRegistry, Platform } from 'react-native';
 import { loadFonts } from '@/design-system/fonts';
 import { initializeForegroundService, notificationAutoWriteTask } from '@/features/expenditure/public';
 import { autoEntry } from '@/platform/autoEntry';
+import { launchScreen } from '@/platform/launchScreen';
 import { push } from '@/platform/push';
 import app from './app.json';
 import { App } from './src/app/App';
 import { RadioPlaybackService } from './src/app/RadioPlaybackService';
 
 // The system may start this code without ever showing a screen: to hand over a notice, a message or a headset's key.
+launchScreen.show().catch(() => {});
 loadFonts();
 push.onBackgroundMessage(async () => {});
 initializeForegroundService().catch(() => {});

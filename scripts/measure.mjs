@@ -3,22 +3,26 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:f
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { localSettings } from '../src/core/settings.types.ts';
 import { serveBuild } from './serve.mjs';
 import { findBrowser } from './setup.mjs';
 import { together } from './steps.mjs';
 
-const CODE = '_expo/static/js';
-const total = (sizes) => sizes.reduce((sum, size) => sum + size, 0);
-const codeOf = (folder, system) =>
-  readdirSync(join(folder, CODE, system)).map((name) => join(folder, CODE, system, name));
+const PHONES = { android: 'Android', ios: 'iOS' };
+/** Modules that may run before the tabs stand. */
+const MODULES = 1000;
+const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+
+const codeOf = (folder, system) => {
+  const code = join(folder, '_expo/static/js', system);
+  return readdirSync(code).map((name) => join(code, name));
+};
 
 /** The scripts that the page itself names, gzipped; what a screen loads later does not count. */
 function startCode(folder) {
   const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/<script [^>]*src="\/?([^"?]+)/g);
-  return total(Array.from(scripts, ([, path]) => gzipSync(readFileSync(join(folder, path))).length));
+  return Array.from(scripts).reduce((sum, [, path]) => sum + gzipSync(readFileSync(join(folder, path))).length, 0);
 }
-
-const bytecode = (folder, system) => total(codeOf(folder, system).map((file) => statSync(file).size));
 
 /** Milliseconds from opening the address to the tabs, on a processor slowed four times: the middle of five starts. */
 async function startTime(folder) {
@@ -45,27 +49,63 @@ async function startTime(folder) {
 
 const folder = mkdtempSync(join(tmpdir(), 'release-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
-const platforms = ['android', 'ios', 'web'].flatMap((system) => ['--platform', system]);
+const [phones, web] = [join(folder, 'phones'), join(folder, 'web')];
+const release = (target, ...options) => ['node_modules/.bin/expo', 'export', '--output-dir', target, ...options];
+/** A release of the stores, with every service that it may have. */
+const settings = {
+  ...localSettings('http://phone.localhost'),
+  ENVIRONMENT: 'PRODUCTION',
+  ADJUST_APP_TOKEN: 'token',
+  MIX_PANEL_TOKEN: 'token',
+};
 await together(
   {
-    'bundles for Android, iOS and browsers': ['node_modules/.bin/expo', 'export', ...platforms, '--output-dir', folder],
+    'code for phones': release(
+      phones,
+      ...Object.keys(PHONES).flatMap((system) => ['--platform', system]),
+      // As the bytecode's compiler gets it.
+      ...['--no-bytecode', '--no-minify', '--source-maps'],
+    ),
+    'code for browsers': release(web, '--platform', 'web'),
   },
-  { EXPO_PUBLIC_TESTING: undefined, EXPO_NO_TELEMETRY: '1' },
+  {
+    EXPO_PUBLIC_TESTING: undefined,
+    EXPO_PUBLIC_SETTINGS: JSON.stringify(settings),
+    EXPO_NO_TELEMETRY: '1',
+  },
 );
 
-if (codeOf(folder, 'web').some((file) => readFileSync(file, 'utf8').includes('__platform'))) {
+const compiler = join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
+const bytecode = (system) => join(folder, `${system}.hbc`);
+const starts = (name) => `${name} starts and opens every screen`;
+const outputs = await together(
+  Object.fromEntries(
+    Object.entries(PHONES).flatMap(([system, name]) => {
+      const [bundle] = codeOf(phones, system);
+      const start = ['--import', 'tsx', 'scripts/phone-start/start.mjs', system, bundle, String(MODULES)];
+      return [
+        [`${name} bytecode`, [compiler, '-w', '-O', '-emit-binary', '-out', bytecode(system), bundle]],
+        [starts(name), [process.execPath, ...start]],
+      ];
+    }),
+  ),
+);
+
+if (codeOf(web, 'web').some((file) => readFileSync(file, 'utf8').includes('__platform'))) {
   console.log('✗ The release contains the door for tests, which only EXPO_PUBLIC_TESTING=1 may open.');
   process.exitCode = 1;
 }
 for (const [name, size, limit] of [
-  ['code at start in a browser, gzip', startCode(folder), 0.8],
-  ['Android bytecode', bytecode(folder, 'android'), 8],
-  ['iOS bytecode', bytecode(folder, 'ios'), 8],
+  ['code at start in a browser, gzip', startCode(web), 0.8],
+  ...Object.entries(PHONES).map(([system, name]) => [`${name} bytecode`, statSync(bytecode(system)).size, 8]),
 ]) {
   const fits = size <= limit * 1_000_000;
   console.log(`${fits ? '✓' : '✗'} ${name}: ${(size / 1_000_000).toFixed(2)} MB of ${limit}`);
   if (!fits) process.exitCode = 1;
 }
+for (const name of Object.values(PHONES)) {
+  console.log(`✓ before the tabs stand on ${name}: ${outputs[starts(name)].trim()} of ${MODULES}`);
+}
 console.log(
-  `✓ from the address to the tabs, processor slowed four times: ${((await startTime(folder)) / 1000).toFixed(1)} s`,
+  `✓ from the address to the tabs, processor slowed four times: ${((await startTime(web)) / 1000).toFixed(1)} s`,
 );

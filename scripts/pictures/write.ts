@@ -45,12 +45,14 @@ export async function writeAll(folder: string) {
   return { count: pictures.length + Object.keys(animations).length, bytes };
 }
 
-/** The typed list of what was drawn, with a `require` for each, as the bundler wants it. */
+/** The typed list of what was drawn, with a `require` for each, as the bundler wants it. Each runs when it is asked for. */
 function registry() {
   const isName = /^[A-Za-z_$][\w$]*$/;
   const map = (name: string, keys: string[], extension: string) => [
     `export const ${name} = {`,
-    ...keys.map((key) => `  ${isName.test(key) ? key : `'${key}'`}: require('./${name}/${key}.${extension}'),`),
+    ...keys.map(
+      (key) => `  get ${isName.test(key) ? key : `'${key}'`}() { return require('./${name}/${key}.${extension}'); },`,
+    ),
     '};',
   ];
   return [

@@ -4,18 +4,13 @@ import type { LaunchScreen } from './launchScreen.types';
 const cover = document.createElement('div');
 cover.style.cssText = 'position:fixed;inset:0;z-index:2147483647;background:#fff';
 
-const show = () => {
-  document.body.append(cover);
-  record.launchScreen = 'shown';
-};
-show();
-
 export const launchScreen: LaunchScreen = {
   async hide() {
     cover.remove();
     record.launchScreen = 'hidden';
   },
   async show() {
-    show();
+    document.body.append(cover);
+    record.launchScreen = 'shown';
   },
 };

@@ -1,7 +1,17 @@
 import { AuthorizationStatus, getMessaging, hasPermission, requestPermission } from '@react-native-firebase/messaging';
-import * as ImagePicker from 'expo-image-picker';
-import * as Location from 'expo-location';
-import * as Tracking from 'expo-tracking-transparency';
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  type MediaLibraryPermissionResponse,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import {
+  getForegroundPermissionsAsync,
+  type LocationPermissionResponse,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { type Permission, PermissionsAndroid, Platform } from 'react-native';
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
 import { system } from './system';
@@ -25,19 +35,19 @@ const android = (permission: Permission): Ways => ({
 
 const { PERMISSIONS } = PermissionsAndroid;
 
-const location = async (answer: Promise<Location.LocationPermissionResponse>) => {
+const location = async (answer: Promise<LocationPermissionResponse>) => {
   const reply = await answer;
   return reply.granted && reply.android?.accuracy === 'coarse' ? 'limited' : fromExpo(reply);
 };
 
 const forBoth: Pick<Record<PermissionKey, Ways>, 'CAMERA' | 'LOCATION'> = {
   CAMERA: {
-    check: async () => fromExpo(await ImagePicker.getCameraPermissionsAsync()),
-    request: async () => fromExpo(await ImagePicker.requestCameraPermissionsAsync()),
+    check: async () => fromExpo(await getCameraPermissionsAsync()),
+    request: async () => fromExpo(await requestCameraPermissionsAsync()),
   },
   LOCATION: {
-    check: () => location(Location.getForegroundPermissionsAsync()),
-    request: () => location(Location.requestForegroundPermissionsAsync()),
+    check: () => location(getForegroundPermissionsAsync()),
+    request: () => location(requestForegroundPermissionsAsync()),
   },
 };
 
@@ -50,7 +60,7 @@ const forAndroid = (): Record<PermissionKey, Ways> => ({
   TRACKING: unavailable,
 });
 
-const album = async (answer: Promise<ImagePicker.MediaLibraryPermissionResponse>) => {
+const album = async (answer: Promise<MediaLibraryPermissionResponse>) => {
   const reply = await answer;
   return reply.accessPrivileges === 'limited' ? 'limited' : fromExpo(reply);
 };
@@ -64,8 +74,8 @@ const notifications = async (answer: Promise<number>): Promise<PermissionAnswer>
 const forIos = (): Record<PermissionKey, Ways> => ({
   ...forBoth,
   ALBUM: {
-    check: () => album(ImagePicker.getMediaLibraryPermissionsAsync()),
-    request: () => album(ImagePicker.requestMediaLibraryPermissionsAsync()),
+    check: () => album(getMediaLibraryPermissionsAsync()),
+    request: () => album(requestMediaLibraryPermissionsAsync()),
   },
   NOTIFICATIONS: {
     check: () => notifications(hasPermission(getMessaging())),
@@ -74,8 +84,8 @@ const forIos = (): Record<PermissionKey, Ways> => ({
   READ_SMS: unavailable,
   RECEIVE_SMS: unavailable,
   TRACKING: {
-    check: async () => fromExpo(await Tracking.getTrackingPermissionsAsync()),
-    request: async () => fromExpo(await Tracking.requestTrackingPermissionsAsync()),
+    check: async () => fromExpo(await getTrackingPermissionsAsync()),
+    request: async () => fromExpo(await requestTrackingPermissionsAsync()),
   },
 });
 

@@ -1,0 +1,128 @@
+// What the native side of a phone build really brings: read off the sources of the packages that are linked into it.
+import { execFileSync } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const SKIPPED = /^(node_modules|build|Pods|test|tests|__tests__|jest|example|local-maven-repo)$/;
+
+/** The files below a folder whose names fit, with their text. */
+function* sources(folder, fits) {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory() && !SKIPPED.test(entry.name)) yield* sources(path, fits);
+    else if (entry.isFile() && fits.test(entry.name)) yield { path, text: readFileSync(path, 'utf8') };
+  }
+}
+
+const found = (text, pattern) => Array.from(text.matchAll(pattern), ([, name]) => name);
+
+/** `[name, whether it answers with a promise]` for each; the pattern's second group is what tells. */
+const members = (text, pattern) => Array.from(text.matchAll(pattern), ([, name, rest]) => [name, /Promise/.test(rest)]);
+
+/** The members of the interface that a typed module promises: what stands inside their own brackets falls away. */
+function promised(text) {
+  const start = text.search(/interface Spec extends (\w+\.)?TurboModule/);
+  const all = text
+    .slice(start)
+    .replace(/\/\*[\s\S]*?\*\/|\/\/.*/g, '')
+    .replaceAll('=>', '→');
+  let body = all.slice(all.indexOf('{') + 1, closing(all, all.indexOf('{')));
+  for (let before; before !== body; ) {
+    before = body;
+    body = body.replace(/\([^(){}]*\)|\{[^(){}]*\}|<[^<>(){}]*>/g, '');
+  }
+  return members(body, /(?<=^|[;,\n])\s*(?:\+|readonly )?(\w+)\??\s*([:→][^;,]*)/g);
+}
+
+function closing(text, start) {
+  let depth = 0;
+  for (let at = start; at < text.length; at += 1) {
+    if (text[at] === '{') depth += 1;
+    if (text[at] === '}') depth -= 1;
+    if (depth === 0) return at;
+  }
+  return text.length;
+}
+
+/** Modules with a typed interface: the build fails where the native class does not keep it. */
+function typedModules(folder) {
+  return [...sources(folder, /^Native.*\.(ts|js)$/)].flatMap(({ text }) => {
+    if (!/interface Spec extends/.test(text)) return [];
+    const names = found(text, /TurboModuleRegistry\s*\.\s*get(?:Enforcing)?(?:<[^(]*>)?\(\s*['"](\w+)['"]/g);
+    return names.map((name) => [name, promised(text)]);
+  });
+}
+
+/** Modules of the older kind name themselves and mark each method. */
+function untypedModules(folder, system) {
+  const names = [];
+  const methods = [];
+  for (const { text } of sources(folder, system === 'android' ? /\.(kt|java)$/ : /\.mm?$/)) {
+    names.push(
+      ...found(text, /getName\(\)[^"]{0,60}"(\w+)"/g),
+      ...found(text, /RCT_(?:EXPORT|EXTERN)_MODULE\(\s*(\w+)/g),
+    );
+    if (/RCT_EXPORT_MODULE\(\s*\)/.test(text)) names.push(...found(text, /@implementation (\w+)/g));
+    methods.push(...members(text, /@ReactMethod[^(]*?(\w+)\s*\(([^)]*)/g));
+    methods.push(...members(text, /RCT_(?:EXPORT|REMAP|EXTERN)_METHOD\(\s*(\w+)([^{]*)/g));
+  }
+  return names.map((name) => [name, methods]);
+}
+
+/** Objects that share their memory with the code; each package registers its own. */
+function hybridObjects(folder, system) {
+  const names = [];
+  const methods = [];
+  for (const { path, text } of sources(folder, /\.(cpp|mm)$/)) {
+    if (path.includes(`/${system}/`)) names.push(...found(text, /registerHybridObjectConstructor\(\s*"(\w+)"/g));
+    methods.push(...members(text, /registerHybrid(?:Method|Getter|Setter)\("(\w+)"()/g));
+  }
+  return names.map((name) => [name, methods]);
+}
+
+/** A module of Expo's kind: its class defines name and members. */
+function expoModule(folder, className) {
+  const files = [...sources(folder, /\.(kt|swift)$/)].map(({ text }) => text);
+  const text = files.find((one) => new RegExp(`class ${className}\\b`).test(one));
+  const [given = `"${className}"`] = found(text, /\bName\(([\w"]+)\)/g);
+  const [name] = given.startsWith('"') ? [given.slice(1, -1)] : found(text, new RegExp(`${given} = "(\\w+)"`, 'g'));
+  return [
+    name,
+    [
+      ...Array.from(text.matchAll(/\b(\w*Function|Property|Constant)\(\s*"(\w+)"/g), ([, kind, member]) => [
+        member,
+        kind.includes('Async'),
+      ]),
+      ...members(text, /\bClass\(\s*"?(\w+)()/g),
+    ],
+  ];
+}
+
+function linked(command, system) {
+  const tool = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
+  const output = execFileSync(process.execPath, [tool, command, '--platform', system, '--json'], { encoding: 'utf8' });
+  return JSON.parse(output);
+}
+
+const asMap = (modules) => new Map(modules.map(([name, its]) => [name, new Map(its)]));
+
+/** For `android` or `ios`: the modules by kind and name, each with its members and whether they answer later. */
+export function nativeSide(system) {
+  const { dependencies, reactNativePath } = linked('react-native-config', system);
+  const roots = Object.values(dependencies).map(({ root }) => root);
+  const expo = linked('resolve', system).modules.flatMap(({ projects, pods, modules }) =>
+    projects
+      ? projects.flatMap(({ sourceDir, modules: classes }) =>
+          classes.map(({ classifier }) => expoModule(sourceDir, classifier.split('.').pop())),
+        )
+      : modules.map((module) => expoModule(pods[0].podspecDir, module.class)),
+  );
+  return {
+    react: asMap([
+      ...roots.flatMap((root) => untypedModules(root, system)),
+      ...[reactNativePath, ...roots].flatMap(typedModules),
+    ]),
+    expo: asMap(expo),
+    hybrid: asMap(roots.flatMap((root) => hybridObjects(root, system))),
+  };
+}

@@ -1,0 +1,21 @@
+import { nativeSide } from './nativeSide.mjs';
+
+/** Module and member, whether the member answers with a promise, and where it is: of each kind that sources have. */
+const members = [
+  ['expo', 'AudioQueue', 'play', true, 'both'],
+  ['expo', 'AutoEntry', 'start', true, 'android'],
+  ['expo', 'ExponentImagePicker', 'launchCameraAsync', true, 'both'],
+  ['react', 'Networking', 'sendRequest', false, 'both'],
+  ['react', 'NativeRNFBTurboMessaging', 'getToken', true, 'both'],
+  ['react', 'MixpanelReactNative', 'initialize', true, 'both'],
+  ['hybrid', 'CameraFactory', 'createPhotoOutput', false, 'both'],
+];
+
+test.each(['android', 'ios'])('the modules of an %s build are read off the sources', (system) => {
+  const found = nativeSide(system);
+  for (const [kind, module, member, isLater, where] of members) {
+    const expected = ['both', system].includes(where) ? isLater : undefined;
+    expect([module, found[kind].get(module)?.get(member)]).toEqual([module, expected]);
+  }
+  expect(found.expo.has('ExpoAudio')).toBe(false);
+});

@@ -1,0 +1,41 @@
+// What React Native's own native part puts into the engine before the app's code comes.
+
+/** Work is done as soon as it is asked for: nothing else wants the screen. */
+const scheduler = {
+  unstable_scheduleCallback(_priority, run) {
+    setImmediate(run, true);
+    return {};
+  },
+  unstable_cancelCallback() {},
+  unstable_now: () => performance.now(),
+  unstable_getCurrentPriorityLevel: () => 3,
+  unstable_shouldYield: () => false,
+  unstable_requestPaint() {},
+  unstable_ImmediatePriority: 1,
+  unstable_UserBlockingPriority: 2,
+  unstable_NormalPriority: 3,
+  unstable_LowPriority: 4,
+  unstable_IdlePriority: 5,
+};
+
+/** @param callable takes the modules that native code may call */
+export const runtime = ({ callable }) => ({
+  ...{ console, setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
+  ...{ queueMicrotask, TextEncoder, btoa, atob },
+  requestAnimationFrame: (run) => setTimeout(() => run(performance.now()), 16),
+  cancelAnimationFrame: clearTimeout,
+  HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}), enablePromiseRejectionTracker() {} },
+  RN$Bridgeless: true,
+  RN$registerCallableModule: (name, make) => {
+    callable[name] = make;
+  },
+  RN$registerExceptionListener() {},
+  RN$hasHandledFatalException: () => false,
+  RN$notifyOfFatalException() {},
+  RN$isRuntimeReady: () => true,
+  __nativeComponentRegistry__hasComponent: () => true,
+  nativePerformanceNow: () => performance.now(),
+  // Errors come through ExceptionsManager too.
+  nativeLoggingHook() {},
+  nativeRuntimeScheduler: scheduler,
+});

@@ -1,0 +1,36 @@
+import { SourceMap } from 'node:module';
+
+const own = (source = '') => source.replace(/^\//, '');
+
+/** Leads places in a bundle back to the files that it was made of. */
+export function sourceNames(code, map) {
+  const places = new SourceMap(JSON.parse(map));
+  const sourceOf = (line, column) => {
+    const { originalSource, originalLine } = places.findEntry(line, column);
+    return originalSource && `${own(originalSource)}:${originalLine + 1}`;
+  };
+  /** The wrapping around a module has no source of its own. */
+  const firstSource = (from, to) => {
+    for (let line = from + 1; line <= to; line += 1) {
+      const { originalSource } = places.findEntry(line, 1000);
+      if (originalSource) return own(originalSource);
+    }
+    return 'the bundler';
+  };
+  return {
+    /** Errors tell lines of the bundle. */
+    inText: (text) =>
+      text.replace(/bundle\.js:(\d+):(\d+)/g, (place, line, column) => sourceOf(line - 1, column - 1) ?? place),
+    /** The files of modules, by their numbers in the bundle. */
+    ofModules() {
+      const names = new Map();
+      let first = 0;
+      for (const [index, line] of code.split('\n').entries()) {
+        if (line.startsWith('__d(')) first = index;
+        const [, id] = /\},(\d+),\[[\d,]*\]\);$/.exec(line) ?? [];
+        if (id) names.set(Number(id), firstSource(first, index));
+      }
+      return names;
+    },
+  };
+}
