@@ -1,6 +1,7 @@
 import { cast } from './cast';
+import { tokenOf } from './session';
 import { seededWorld, type World } from './world';
-import { isWorldName, type WorldName } from './worlds';
+import { isWorldName, mailOf, type Somebody, type WorldName } from './worlds';
 
 export function createWorld(name: WorldName, time = Date.now()): World {
   const world = seededWorld(name, time);
@@ -21,4 +22,11 @@ export function worldOf(host: string): World {
   const world = running.get(id) ?? createWorld(isWorldName(name) ? name : 'owner');
   running.set(id, world);
   return world;
+}
+
+/** Somebody's session, for those who begin signed in. */
+export function tokenFor(who: Somebody, host = 'localhost') {
+  const account = worldOf(host).account.people.find(({ profile }) => profile.mail === mailOf(who));
+  if (!account) throw new Error(`${who} has no account in this world`);
+  return tokenOf(account);
 }

@@ -53,7 +53,7 @@ const [phones, web] = [join(folder, 'phones'), join(folder, 'web')];
 const release = (target, ...options) => ['node_modules/.bin/expo', 'export', '--output-dir', target, ...options];
 /** A release of the stores, with every service that it may have. */
 const settings = {
-  ...localSettings('http://phone.localhost'),
+  ...localSettings('http://localhost'),
   ENVIRONMENT: 'PRODUCTION',
   ADJUST_APP_TOKEN: 'token',
   MIX_PANEL_TOKEN: 'token',

@@ -6,9 +6,8 @@ import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { answer } from '../backend/answer';
 import { type Controls, control, controlsOver } from '../backend/controls';
-import { worldOf } from '../backend/running';
-import { tokenOf } from '../backend/session';
-import { mailOf, type Somebody } from '../backend/worlds';
+import { tokenFor, worldOf } from '../backend/running';
+import type { Somebody } from '../backend/worlds';
 
 const HOST = 'localhost';
 
@@ -79,12 +78,6 @@ export const world: Controls & {
     state.set(USER_ACCESS_TOKEN, tokenFor(who));
   },
 };
-
-function tokenFor(who: Somebody) {
-  const account = worldOf(HOST).account.people.find(({ profile }) => profile.mail === mailOf(who));
-  if (!account) throw new Error(`${who} has no account in this world`);
-  return tokenOf(account);
-}
 
 beforeEach(async () => {
   await world.start({ name: 'owner' });

@@ -123,6 +123,8 @@ export function nativeSide(system) {
       ...[reactNativePath, ...roots].flatMap(typedModules),
     ]),
     expo: asMap(expo),
+    /** Its code looks whether the native part is as old as itself. */
+    hybridVersion: JSON.parse(readFileSync('node_modules/react-native-nitro-modules/package.json', 'utf8')).version,
     hybrid: asMap(roots.flatMap((root) => hybridObjects(root, system))),
   };
 }

@@ -26,6 +26,11 @@ const lookUp = (find) =>
   );
 /** What shares its memory with the code has no list of members: every call gets the same kind of answer. */
 const answering = (answer) => lookUp(() => () => answer());
+/** Goes through everything that is done with it; a promise made of it never resolves. */
+const silence = new Proxy(() => {}, {
+  get: (_target, name) => (typeof name === 'symbol' ? undefined : silence),
+  apply: () => silence,
+});
 
 /**
  * @param native what `nativeSide` has found
@@ -96,10 +101,11 @@ export function posedPhone({ native, kept, ask, fail }) {
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: { topLoad: { registrationName: 'onLoad' } } }),
     },
     NitroModulesProxy: {
+      version: native.hybridVersion,
       hasHybridObject: (name) => native.hybrid.has(name),
       createHybridObject(name) {
         if (!native.hybrid.has(name)) missing.add(name);
-        return answering(() => undefined);
+        return silence;
       },
     },
     __workletsModuleProxy: answering(() => own({})),
