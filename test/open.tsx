@@ -18,7 +18,8 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 const Blank = () => null;
 
 /** A test's own component in place of a route's screen: `opener({ GNBMyCarList: drawing(Asking) })`. */
-export const drawing = (component: ComponentType) => ({ load: async () => ({ default: component }) });
+// biome-ignore lint/suspicious/noExplicitAny: it may take its route or leave it
+export const drawing = (component: ComponentType<any>) => ({ load: async () => ({ default: component }) });
 
 /**
  * A way to open these screens in the app's own navigator, with their headers, the cache, and all that opens above them.
@@ -53,6 +54,7 @@ export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenR
 }
 
 afterEach(async () => {
+  jest.useRealTimers();
   await world.release();
   await settled();
 });

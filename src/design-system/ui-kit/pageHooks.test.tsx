@@ -1,9 +1,9 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { goBack, push } from '@/core/navigation';
 import { statusBar } from '@/platform/statusBar';
+import { drawing, opener } from '../../../test/open';
 import { useNavigateScrollTop } from './useNavigateScrollTop';
 import { useScrollToTarget } from './useScrollToTarget';
 import { useSetStatusBar } from './useSetStatusBar';
@@ -54,27 +54,17 @@ const Plain = () => {
   return null;
 };
 
-test('each screen has its own status bar and place while it has focus, also one light screen above another', () => {
+test('each screen has its own status bar and place while it has focus, also one light screen above another', async () => {
   const bar = jest.spyOn(statusBar, 'setStyle').mockImplementation(() => {});
-  const Stack = createNativeStackNavigator<{ Light: undefined; Other: undefined; Plain: undefined }>();
-  const navigator = createNavigationContainerRef<{ Light: undefined; Other: undefined; Plain: undefined }>();
-  render(
-    <NavigationContainer ref={navigator}>
-      <Stack.Navigator>
-        <Stack.Screen name="Light" component={Light} />
-        <Stack.Screen name="Other" component={Light} />
-        <Stack.Screen name="Plain" component={Plain} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  const go = (action: Parameters<typeof navigator.dispatch>[0]) => act(() => navigator.dispatch(action));
+  const screens = { GNBMyCarList: drawing(Light), GNBMyCarInfo: drawing(Light), GNBUserProfile: drawing(Plain) };
+  await opener(screens)('GNBMyCarList');
   const style = () => bar.mock.lastCall?.[0];
   expect(style()).toBe('light');
-  go(StackActions.push('Other'));
+  await act(async () => push('GNBMyCarInfo'));
   expect(style()).toBe('light');
-  go(StackActions.push('Plain'));
+  await act(async () => push('GNBUserProfile'));
   expect(style()).toBe('dark');
   expect(scrollToTop).toHaveBeenCalledWith({ y: 0, animated: false });
-  go(StackActions.pop());
+  await act(async () => goBack());
   expect(style()).toBe('light');
 });

@@ -1,12 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { navigator, push, type Routes, type ScreenProps } from '@/core/navigation';
-import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigator, push, type ScreenProps } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
-import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
 import type { TextCameraComponent } from '@/platform/camera.types';
-import AutomationOcrScreen from './AutomationOcrScreen';
+import { drawing, opener } from '../../../../test/open';
+import { paymentScreens } from '../screens';
 
 const mockPhone: { hasCamera: boolean; camera?: React.ComponentProps<TextCameraComponent> } = { hasCamera: true };
 jest.mock('@/platform/camera', () => ({
@@ -17,9 +14,13 @@ jest.mock('@/platform/camera', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator<Routes>();
-const Form = ({ route }: ScreenProps<'RegisterPaymentMethodInput'>) => <KVText>{JSON.stringify(route.params)}</KVText>;
-const Menu = () => null;
+const openScreen = opener({
+  ...paymentScreens,
+  GNBPaymentMethod: drawing(() => null),
+  RegisterPaymentMethodInput: drawing(({ route }: ScreenProps<'RegisterPaymentMethodInput'>) => (
+    <KVText>{JSON.stringify(route.params)}</KVText>
+  )),
+});
 
 const pass = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
@@ -27,18 +28,7 @@ const hold = (text: string) => act(async () => mockPhone.camera?.onText(text));
 const open = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
 async function openFrom(name: 'GNBPaymentMethod' | 'RegisterPaymentMethodInput', isPermissionGranted = true) {
-  render(
-    <NavigationContainer ref={navigator}>
-      <OverlayGround>
-        <Stack.Navigator initialRouteName={name} screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="GNBPaymentMethod" component={Menu} />
-          <Stack.Screen name="RegisterPaymentMethodInput" component={Form} />
-          <Stack.Screen name="AutomationOcr" component={AutomationOcrScreen} />
-        </Stack.Navigator>
-        <GlobalBaseModal />
-      </OverlayGround>
-    </NavigationContainer>,
-  );
+  await openScreen(name);
   await act(async () => push('AutomationOcr', { isPermissionGranted }));
 }
 
@@ -57,9 +47,9 @@ test('a card takes the scanner over to the form, half a second after its last re
   await pass(400);
   await hold('1234 5678 9012 3457\n12/25');
   await pass(400);
-  expect(open()).toEqual(['GNBPaymentMethod', 'AutomationOcr']);
+  expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'AutomationOcr']);
   await pass(100);
-  expect(open()).toEqual(['GNBPaymentMethod', 'RegisterPaymentMethodInput']);
+  expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
   expect(screen.getByText('{"cardNumber":"1234567890123457","expiryDate":"12/25"}')).toBeTruthy();
   await pass(60_000);
   expect(screen.queryByText('스캔 시간이 초과되었어요')).toBeNull();
@@ -69,7 +59,7 @@ test('opened from the form, it hands the card back to that form', async () => {
   await openFrom('RegisterPaymentMethodInput');
   await hold('3712 345678 90123\n11/27');
   await pass(500);
-  expect(open()).toEqual(['RegisterPaymentMethodInput']);
+  expect(open()).toEqual(['MainBottomTab', 'RegisterPaymentMethodInput']);
   expect(screen.getByText('{"cardNumber":"371234567890123","expiryDate":"11/27"}')).toBeTruthy();
 });
 
@@ -80,9 +70,9 @@ test('after a minute without a card it rests and asks: another minute, or by han
   // Read just before, told just after.
   await hold('1234 5678 9012 3456\n12/25');
   await pass(1000);
-  expect(open()).toEqual(['GNBPaymentMethod', 'AutomationOcr']);
+  expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'AutomationOcr']);
   await press('다시 시도');
   expect(mockPhone.camera?.active).toBe(true);
   await pass(500);
-  expect(open()).toEqual(['GNBPaymentMethod', 'RegisterPaymentMethodInput']);
+  expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
 });
