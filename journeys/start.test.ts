@@ -4,27 +4,36 @@ import { expect, test } from './test';
 const TABS = ['신차구매', '내차관리', '대리호출', '더보기'];
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-/** All screens take a while: each test walks through every fourth. */
+/** Each test walks through every fourth screen, so that they go on side by side. */
 const WALKS = [0, 1, 2, 3];
 const NO_SCREENS = ['Gallery', 'Splash', 'MainBottomTab'];
+/** What an account has is refused to whoever is signed out. */
+const REFUSED = /status of 401/;
 
 for (const as of [undefined, 'minjun'] as const) {
   for (const walk of WALKS) {
     const who = as ? 'signed in' : 'signed out';
     test(`every screen opens ${who}, and back leads out again (${walk + 1})`, async ({ page, world }) => {
+      let name = '';
       const failures: string[] = [];
-      page.on('console', (said) => said.type() === 'error' && failures.push(said.text()));
-      await world.enter({ as, to: 'gallery/모든 화면' });
-      const rows = page.getByRole('list').getByRole('button');
-      await expect(rows.first()).toBeVisible();
-      const names = (await rows.allInnerTexts()).filter((name) => !NO_SCREENS.includes(name));
-      for (const name of names.filter((_, index) => index % WALKS.length === walk)) {
-        await rows.getByText(name, { exact: true }).click();
-        await expect(rows.first()).not.toBeInViewport();
-        await page.evaluate(() => window.__platform?.back());
-        await expect(rows.first()).toBeVisible();
-        expect(failures, name).toEqual([]);
+      page.on('console', (said) => {
+        if (said.type() === 'error' && (as || !REFUSED.test(said.text()))) failures.push(`${name}: ${said.text()}`);
+      });
+      const leave = () =>
+        page.evaluate(() => {
+          window.__platform?.back();
+          return window.__app?.open().length === 1;
+        });
+      await world.open('MainBottomTab', undefined, { as });
+      const names = await page.evaluate(() => window.__app?.routeNames() ?? []);
+      for (name of names.filter((one, index) => index % WALKS.length === walk && !NO_SCREENS.includes(one))) {
+        await page.evaluate((shown) => window.__app?.push(shown), name);
+        if (await leave()) continue;
+        // A dialog wants its button first.
+        await page.getByRole('dialog').getByRole('button').last().tap();
+        expect(await leave(), `${name} can be left`).toBe(true);
       }
+      expect(failures).toEqual([]);
     });
   }
 }

@@ -89,12 +89,7 @@ export const test = base.extend<{ world: World }>({
       enter: (how) => enter(how),
       open: async (name, ...[params = {}, how]) => {
         await enter(how, { open: name, params: JSON.stringify(params) });
-        const shown = 'screen' in params ? params.screen : name;
-        await page.waitForFunction(
-          (wanted) =>
-            window.__platform?.record.tracked.some(({ call, name }) => call === 'screenView' && name === wanted),
-          shown,
-        );
+        await page.waitForFunction((wanted) => window.__app?.open().at(-1) === wanted, name);
       },
     });
     expect(crashes).toEqual([]);

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { openDeepLink, useDeeplink } from '@/gates/links/deeplink';
-import { openAskedScreen } from './askedScreen';
+import { openDoor } from './door';
 
 /** Opens, once, the link that came before the tabs stood. */
 export function useDeeplinkRouter() {
   const { isAppBooted, deferredDeeplinkPathNoBoot: held, resetDeeplinkPath } = useDeeplink();
   useEffect(() => {
-    if (isAppBooted) openAskedScreen();
+    if (isAppBooted) openDoor();
   }, [isAppBooted]);
   useEffect(() => {
     if (!isAppBooted || !held) return;
