@@ -12,10 +12,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// A phone's release without its servers' addresses would build all the same, and reach nobody.
+// Phones' code that lacks its servers' addresses would be built all the same, and reach nobody.
 const [, , command, ...options] = process.argv;
-const isPhoneRelease = command?.startsWith('export') && /android|ios/.test(options) && !/--dev,true/.test(options);
-if (isPhoneRelease) {
+const systems = options.join(' ').match(/(?<=(-p|--platform)[ =])\w+/g) ?? ['all'];
+if (/^export(:embed)?$/.test(command) && systems.some((system) => system !== 'web')) {
   const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/settings.mjs'], { stdio: 'inherit' });
   if (status !== 0) process.exit(1);
 }

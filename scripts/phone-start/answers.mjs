@@ -9,7 +9,6 @@ const constants = {
     osVersion: '18.0',
     systemName: 'iOS',
     interfaceIdiom: 'phone',
-    reactNativeVersion: { major: 0, minor: 86, patch: 3, prerelease: null },
   },
   DeviceInfo: {
     Dimensions: { window: SCREEN, screen: SCREEN, windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },

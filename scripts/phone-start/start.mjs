@@ -24,16 +24,12 @@ const names = () => sourceNames(code, readFileSync(`${file}.map`, 'utf8'));
 
 const failures = new Set();
 let place = 'start';
-/** The reason and its nearest places. */
-const fail = (reason) => {
+function fail(reason) {
   const lines = [reason?.stack ?? reason].flat().join('\n').split('\n');
-  failures.add(
-    `${place}: ${lines
-      .filter((line) => line.trim())
-      .slice(0, 8)
-      .join('\n  ')}`,
-  );
-};
+  // The message and the nearest places.
+  const told = lines.filter((line) => line.trim() !== '').slice(0, 8);
+  failures.add(`${place}: ${told.join('\n  ')}`);
+}
 process.on('uncaughtException', fail);
 process.on('unhandledRejection', fail);
 

@@ -1,0 +1,42 @@
+import type { AudioState, Track } from '@/platform/audio.types';
+
+type Report = { state: AudioState; index: number; position: number; duration: number };
+
+let mockReport: (report: Report) => void;
+const mockQueue = {
+  addListener: (_name: string, tell: typeof mockReport) => {
+    mockReport = tell;
+  },
+  add: jest.fn(async () => {}),
+  reset: jest.fn(async () => {}),
+};
+jest.mock('expo', () => ({ requireOptionalNativeModule: () => mockQueue }));
+
+const { audio } = require('@/platform/audio') as typeof import('@/platform/audio');
+const { RadioPlaybackService } = require('./RadioPlaybackService') as typeof import('./RadioPlaybackService');
+
+const track = (id: string): Track => ({ id, url: `https://radio.example/${id} 회.mp3`, title: id, artist: '' });
+const playing = (index: number, position = 0): Report => ({ state: 'playing', index, position, duration: 60 });
+
+test('the phone’s player leads, the app follows, and what has played out or was stopped leaves an empty queue', async () => {
+  RadioPlaybackService();
+  const heard: unknown[] = [];
+  audio.on('track', ({ index }) => heard.push(index));
+  audio.on('state', (state) => heard.push(state));
+
+  for (const end of ['ended', 'stopped'] as const) {
+    heard.length = 0;
+    await audio.add([track('1'), track('2')]);
+    for (const report of [playing(0), playing(0, 1), playing(1), { ...playing(1, 60), state: end }]) mockReport(report);
+    await Promise.resolve();
+    // A report that was on its way.
+    mockReport(playing(1, 61));
+    expect(heard).toEqual(['playing', 1, end, null, 'none']);
+    expect([audio.queue, audio.activeIndex, audio.state]).toEqual([[], null, 'none']);
+  }
+  expect(mockQueue.reset).toHaveBeenCalledTimes(2);
+  expect(mockQueue.add).toHaveBeenCalledWith([
+    expect.objectContaining({ url: 'https://radio.example/1%20%ED%9A%8C.mp3' }),
+    expect.anything(),
+  ]);
+});

@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { links } from './links';
+import { PageView } from './webView';
+
+type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
+
+const [PAGE, APP] = ['https://shop.example/pay', 'cardapp://pay'];
+const ios = { isTopFrame: true, navigationType: 'other' };
+
+let allow: jest.Mock;
+let opened: jest.SpyInstance;
+
+/** What the view lets happen: the answer to its question, whether the screen was asked, what went to the system. */
+function outcome(os: 'ios' | 'android', request: Request) {
+  jest.replaceProperty(Platform, 'OS', os);
+  render(<PageView title="결제" source={{ uri: PAGE }} allow={allow} />);
+  const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType('WebView' as never).props;
+  return [onShouldStartLoadWithRequest(request), allow.mock.calls.flat(), opened.mock.calls.flat()];
+}
+
+beforeEach(() => {
+  allow = jest.fn(() => false);
+  opened = jest.spyOn(links, 'open').mockResolvedValue();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['ios', { ...ios, url: PAGE }, [false, [PAGE], []]],
+  ['android', { url: PAGE }, [false, [PAGE], []]],
+  ['ios', { ...ios, isTopFrame: false, url: PAGE }, [true, [], []]],
+  ['ios', { ...ios, url: APP }, [false, [], [APP]]],
+  ['ios', { isTopFrame: false, navigationType: 'click', url: APP }, [false, [], [APP]]],
+  ['ios', { isTopFrame: false, navigationType: 'other', url: APP }, [false, [], []]],
+  ['android', { url: APP }, [false, [], [APP]]],
+] as const)('%s, %j', (os, request, expected) => expect(outcome(os, request)).toEqual(expected));
+
+test('on Android another app starts only within half a minute after a touch', () => {
+  jest.useFakeTimers();
+  outcome('android', { url: APP });
+  const view = screen.UNSAFE_getByType('WebView' as never);
+  const ask = () => view.props.onShouldStartLoadWithRequest({ url: APP });
+  jest.advanceTimersByTime(60_000);
+  ask();
+  expect(opened).toHaveBeenCalledTimes(1);
+  fireEvent(view, 'touchStart');
+  ask();
+  expect(opened).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
