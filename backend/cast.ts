@@ -1,6 +1,7 @@
 import { carManagePeople } from './car-manage/people';
 import { expenditurePeople } from './expenditure/people';
 import { newCarCataloguePeople } from './new-car-catalogue/people';
+import { paymentPeople } from './payment/people';
 import type { World } from './world';
 
 /**
@@ -11,4 +12,5 @@ export const cast: Record<string, (world: World) => void> = {
   '차 관리': carManagePeople,
   지출: expenditurePeople,
   '신차 고르기': newCarCataloguePeople,
+  결제: paymentPeople,
 };

@@ -1,26 +1,17 @@
 import type {
-  DateArray,
   NewCarConsultingRequest,
   NewCarDealer,
   NewCarMatchingRequest,
   NewCarMatchingSuggestion,
 } from '@/api/rest/newCar.types';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
+import { dateArray } from '../day';
 import { gradeOf } from '../new-car-catalogue/catalogue';
 import { picturesFor } from '../new-car-catalogue/pictures';
 import { refusal } from '../refusal';
 import type { Asked } from '../route';
 import { dealers, type Review } from './dealers';
 import type { Consultation, Quote, QuoteRequest } from './seed';
-
-const dateArray = (time: Date): DateArray => [
-  time.getUTCFullYear(),
-  time.getUTCMonth() + 1,
-  time.getUTCDate(),
-  time.getUTCHours(),
-  time.getUTCMinutes(),
-  time.getUTCSeconds(),
-];
 
 function carOf(gradeId: number, asked: Asked) {
   const grade = gradeOf(gradeId);

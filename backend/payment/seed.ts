@@ -1,8 +1,8 @@
-import type { CouponRecord } from '@/api/rest/coupon.types';
 import { koreanDay } from '../day';
 import { people, type Start } from '../worlds';
+import type { StoredCard, StoredConsent, StoredCoupon, StoredExpiry, StoredPoints } from './stored';
 
-const coupons = (now: Date): (CouponRecord & { accountId: number })[] => [
+const coupons = (now: Date): StoredCoupon[] => [
   {
     accountId: people.minjun,
     coupon_id: 'DA10KAVRIN202612',
@@ -31,7 +31,15 @@ const coupons = (now: Date): (CouponRecord & { accountId: number })[] => [
 ];
 
 export const seedPayment = ({ now }: Start) => ({
+  cards: [] as StoredCard[],
+  /** The number of the card that was registered last: a deleted one's id is never given out again. */
+  lastCard: 7000,
+  /** Who has agreed to what before registering a card. */
+  consents: [] as StoredConsent[],
   /** Points by account; who is not in it has none. */
   points: { [people.minjun]: 2300 } as Record<number, number>,
+  /** Newest first. */
+  pointHistory: [] as StoredPoints[],
+  expiringPoints: [] as StoredExpiry[],
   coupons: coupons(now),
 });

@@ -1,6 +1,6 @@
 import type { Body } from '@/assets/drawing/car/bodies';
 import { car, carIn } from '@/assets/drawing/car/car';
-import { type Hue, hues } from '@/assets/drawing/colours';
+import { type Hue, hues, mix } from '@/assets/drawing/colours';
 import { initials } from '@/assets/drawing/iconLooks';
 import { type Person, person } from '@/assets/drawing/people';
 import { ridge, street, tree } from '@/assets/drawing/scenery';
@@ -73,6 +73,20 @@ export const logo = ({ name, words }: Asked): Picture => {
     at(0, 0, words.includes('white') ? initials(short, 'none', 'white') : initials(short), 4),
   );
 };
+
+/** The face of a payment card; its lower right is left free for name and number. */
+export const cardFace = ({ seed }: Asked): Picture =>
+  picture(240, 144, () => {
+    // Names that differ in a letter or two: the seed's lower end would colour half of them alike.
+    const [, strong] = Object.values(hues)[(seed >>> 10) % 7] ?? hues.green;
+    return [
+      fade('face', 240, 144, mix(strong, '#000000', 0.08), mix(strong, '#000000', 0.4)),
+      spot(214, 10, 74, '#FFFFFF', 'opacity=".09"'),
+      spot(238, 58, 74, '#FFFFFF', 'opacity=".07"'),
+      box(20, 22, 34, 26, '#F4D58A', 5),
+      '<path d="M20 35h11M43 35h11M31 22v26M43 22v26" stroke="#B8924A" stroke-width="1.2" fill="none"/>',
+    ].join('');
+  });
 
 const faces: readonly Person[] = [
   { hair: 'short', clothes: 'jumper', colour: '#5B8DEF' },

@@ -1,6 +1,6 @@
 import type { Picture } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
-import { avatar, banner, channel, logo, place, thumbnail, unknown } from './cards';
+import { avatar, banner, cardFace, channel, logo, place, thumbnail, unknown } from './cards';
 import { partnerPage } from './partnerPages';
 import { exhibition, paint, vehicle } from './vehicles';
 
@@ -10,6 +10,7 @@ const kinds: readonly (readonly [RegExp, (asked: Asked) => Picture])[] = [
   [/images\/grenadier/, exhibition],
   [/\bbanners?\b/, banner],
   [/\bchannel\b/, channel],
+  [/\bcard-face\b/, cardFace],
   [/\b(texture|colou?r|paint)\b/, paint],
   [/\b(brands?|logos?|makers?|insurance|cards?|bank|company)\b/, logo],
   [/\b(people|person|profile|user|dealers?)\b/, avatar],

@@ -16,6 +16,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   '신차 카드 · 가격': () => import('./NewCarPartsPage'),
   '신차 신청서': () => import('./RequestPartsPage'),
   '긴 글 · 펼침': () => import('@/design-system/gallery/LongTextsPage'),
+  결제: () => import('./PaymentPartsPage'),
   '위쪽 탭': () => import('@/design-system/gallery/TabsPage'),
   '모든 화면': () => import('@/design-system/gallery/RoutesPage'),
 };

@@ -11,6 +11,11 @@ export type CarouselDotListProps = Omit<ViewProps, 'style' | 'children'> & {
   /** The carousel's position: 0 at the first item, fractions between two. */
   progress: SharedValue<number>;
   onPress?: (index: number) => unknown;
+  /** Of a dot, in design points. */
+  size?: number;
+  color?: string;
+  /** Of the dot whose item is shown. */
+  activeColor?: string;
   containerStyle?: ViewProps['style'];
 };
 

@@ -8,7 +8,7 @@ import type { CarouselDotListProps } from './CarouselDotList';
 
 const GRAY = '#5f6466';
 
-/** The white over a dot: full at the dot's own item, gone one item further, also round the end of an endless carousel. */
+/** The light over a dot: full at the dot's own item, gone one item further, also round the end of an endless carousel. */
 function Light({ index, count, progress, style }: LightProps) {
   const glow = useAnimatedStyle(() => {
     const away = Math.abs(progress.value - index) % count;
@@ -18,10 +18,11 @@ function Light({ index, count, progress, style }: LightProps) {
 }
 type LightProps = { index: number; count: number; progress: SharedValue<number>; style: ViewStyle };
 
-export default function CarouselDots({ data, progress, onPress, containerStyle, ...rest }: CarouselDotListProps) {
+export default function CarouselDots(props: CarouselDotListProps) {
   const { white } = useKVTheme();
+  const { data, progress, onPress, size = 6, color = GRAY, activeColor = white, containerStyle, ...rest } = props;
   const { adjustScale } = KVStyles();
-  const edge = adjustScale(6);
+  const edge = adjustScale(size);
   const dot = { width: edge, height: edge, borderRadius: edge / 2 };
   /** Around each dot, for a finger: as high as one, and half the gap to its neighbours. */
   const [above, beside] = [(FINGER - edge) / 2, adjustScale(8) / 2];
@@ -36,8 +37,8 @@ export default function CarouselDots({ data, progress, onPress, containerStyle, 
           onPress={() => onPress?.(index)}
           style={{ paddingVertical: above, marginVertical: -above, paddingHorizontal: beside }}
         >
-          <View style={[dot, { backgroundColor: GRAY }]}>
-            <Light {...{ index, progress }} count={data.length} style={{ ...dot, backgroundColor: white }} />
+          <View style={[dot, { backgroundColor: color }]}>
+            <Light {...{ index, progress }} count={data.length} style={{ ...dot, backgroundColor: activeColor }} />
           </View>
         </KVPressable>
       ))}

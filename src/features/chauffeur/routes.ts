@@ -1,3 +1,4 @@
+import type { CouponRecord } from '@/api/rest/coupon.types';
 import type { OpenParams } from '@/core/navigation';
 
 export type ChauffeurRoutes = {
@@ -8,7 +9,14 @@ export type ChauffeurRoutes = {
   DrivingAgentStartCall: OpenParams;
   DrivingAgentConfirmLocation: OpenParams;
   DrivingAgentCompleted: OpenParams;
-  DrivingAgentCoupon: OpenParams;
+  DrivingAgentCoupon: {
+    /** Those that may be used for the price. */
+    couponList: CouponRecord[];
+    price: number;
+    initialCoupon?: CouponRecord | null;
+    /** Called once, before the screen closes itself. */
+    onSubmit: (coupon: CouponRecord | null) => unknown;
+  };
   DrivingAgentTerms: OpenParams;
   DrivingAgentCallMain: OpenParams;
   DrivingAgentUsage: OpenParams;

@@ -1,4 +1,6 @@
-export { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet';
-export { PaymentFailedModal } from './PaymentFailedModal';
-export { usePaymentCoupon } from './usePaymentCoupon';
-export { usePaymentPoint } from './usePaymentPoint';
+export { paymentQuery } from './cards/queries';
+export { ChangePaymentMethodBottomSheet } from './charge/ChangePaymentMethodBottomSheet';
+export { PaymentFailedModal } from './charge/PaymentFailedModal';
+export { showCompletePaymentToast, showPaymentFailedModal, showStartPaymentToast } from './charge/payments';
+export { usePaymentCoupon } from './coupons/usePaymentCoupon';
+export { usePaymentPoint } from './points/queries';

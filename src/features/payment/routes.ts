@@ -1,4 +1,5 @@
 import type { OpenParams } from '@/core/navigation';
+import type { PaymentAsked, PaymentSelection } from './selection/usePaymentChoice';
 
 export type PaymentRoutes = {
   GNBPaymentMethod: OpenParams;
@@ -9,7 +10,13 @@ export type PaymentRoutes = {
   EditPaymentMethod: OpenParams;
   /** What the scanner has read: the card's digits, and its expiry as "MM/YY". */
   RegisterPaymentMethodInput: { cardNumber?: string; expiryDate?: string } | undefined;
-  SelectPaymentMethod: OpenParams;
+  SelectPaymentMethod: PaymentAsked & {
+    serviceName: string;
+    /** Instead of what is due. */
+    submitButtonText?: string;
+    /** Takes what has been chosen, and closes the screen. */
+    onSubmit: (selection: PaymentSelection) => unknown;
+  };
   /** Reads a card and leads on to the form, or back to the one that it was opened from. */
   AutomationOcr: { isPermissionGranted: boolean } | undefined;
 };

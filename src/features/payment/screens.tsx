@@ -10,6 +10,11 @@ export const paymentScreens: Screens<keyof PaymentRoutes> = {
   GNBPaymentAddCard: { group: 'gnb' },
   EditPaymentMethod: { group: 'payment' },
   RegisterPaymentMethodInput: { group: 'payment' },
-  SelectPaymentMethod: { group: 'payment' },
+  SelectPaymentMethod: {
+    group: 'payment',
+    load: () => import('./selection/SelectPaymentMethodScreen'),
+    needs: ['onSubmit'],
+    needsNumbers: ['paymentAmount'],
+  },
   AutomationOcr: { group: 'payment', load: () => import('./scanner/AutomationOcrScreen') },
 };

@@ -1,0 +1,32 @@
+import type { AgreementRecord, Consent, UserAgreementRecord } from '@/features/payment/registration/agreementApi';
+import { get, post } from '../route';
+import { now } from '../world';
+
+const agreements = [
+  { id: 1, name: '자동결제 서비스 이용약관', isRequired: true, page: 'card-service' },
+  { id: 2, name: '결제 정보 수집 및 이용 동의', isRequired: true, page: 'card-privacy' },
+  { id: 3, name: '결제 알림 수신 동의', isRequired: false, page: 'card-receipt' },
+];
+
+export const agreementRoutes = [
+  get('/api/auth/agreements', ({ me, request }): AgreementRecord[] => {
+    me();
+    return agreements.map(({ page, ...agreement }) => ({
+      ...agreement,
+      contentUri: new URL(`/pages/terms/${page}`, request.url).href,
+    }));
+  }),
+  get('/api/auth/accounts/agreements', ({ world, me }): UserAgreementRecord[] => {
+    const { id } = me();
+    return world.payment.consents.filter(({ accountId }) => accountId === id).map(({ accountId: _, ...one }) => one);
+  }),
+  post('/api/auth/accounts/agreements', ({ world, me, body }) => {
+    const { id: accountId } = me();
+    const agreed = (body as Consent[]).filter(({ isAgree }) => isAgree).map(({ agreementId }) => agreementId);
+    world.payment.consents = [
+      ...world.payment.consents.filter((one) => one.accountId !== accountId || !agreed.includes(one.agreementId)),
+      ...agreed.map((agreementId) => ({ accountId, agreementId, agreedAt: now(world).toISOString() })),
+    ];
+    return new Response(null, { status: 201 });
+  }),
+];

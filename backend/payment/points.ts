@@ -1,0 +1,33 @@
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type { PointExpiryRecord, PointHistoryRecord } from '@/api/rest/point.types';
+import { dateArray, KOREA } from '../day';
+import { get } from '../route';
+
+const pageOf = <Row>(payload: Row[]): ApiPayloadEnvelope<Row[]> => ({ success: true, payload });
+
+export const pointRoutes = [
+  get(
+    '/api/newcar/v1/point/:account_id',
+    ({ world, me }): ApiPayloadEnvelope<{ amount: number }> => ({
+      success: true,
+      payload: { amount: world.payment.points[me().id] ?? 0 },
+    }),
+  ),
+  /** When something happened is told by the clock in Korea… */
+  get('/api/newcar/v1/point/:account_id/list', ({ world, me }) => {
+    const { id } = me();
+    const own = world.payment.pointHistory.filter(({ accountId }) => accountId === id);
+    return pageOf<PointHistoryRecord>(
+      own.map(({ accountId: _, at, ...entry }) => ({
+        create_dt: dateArray(new Date(at.getTime() + KOREA)),
+        ...entry,
+      })),
+    );
+  }),
+  /** …and when points end by UTC. */
+  get('/api/newcar/v1/point/:account_id/expired', ({ world, me }) => {
+    const { id } = me();
+    const own = world.payment.expiringPoints.filter(({ accountId }) => accountId === id);
+    return pageOf<PointExpiryRecord>(own.map(({ at, balance }) => ({ expire_dt: dateArray(at), balance })));
+  }),
+];

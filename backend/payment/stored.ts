@@ -1,0 +1,12 @@
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import type { PointHistoryRecord } from '@/api/rest/point.types';
+import type { CreditCardRecord } from '@/features/payment/cards/paymentApi';
+
+type Owned = { accountId: number };
+
+/** Neither the number nor the PIN is kept: `cardNumber` hides the middle of it. */
+export type StoredCard = Owned & Pick<CreditCardRecord, 'cardUid' | 'cardName' | 'cardNumber'>;
+export type StoredConsent = Owned & { agreementId: number; agreedAt: string };
+export type StoredPoints = Owned & Omit<PointHistoryRecord, 'create_dt'> & { at: Date };
+export type StoredExpiry = Owned & { balance: number; at: Date };
+export type StoredCoupon = Owned & CouponRecord;

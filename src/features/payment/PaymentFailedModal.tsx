@@ -1,6 +1,0 @@
-/** Will tell that a payment has failed; opens nothing yet. */
-export function PaymentFailedModal() {
-  return null;
-}
-
-PaymentFailedModal.open = () => {};

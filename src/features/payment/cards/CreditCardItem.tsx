@@ -1,0 +1,47 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { CreditCardRecord } from './paymentApi';
+
+type Props = {
+  creditCard: CreditCardRecord;
+  style?: StyleProp<ViewStyle>;
+  description?: string;
+  descriptionColor?: string;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
+    texts: { flex: 1 },
+    logo: adjustScale(53),
+  } as const;
+};
+
+/** A card in a list: whoever wants it to be tapped wraps it. */
+export function CreditCardItem({ creditCard, style, description, descriptionColor }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  return (
+    <View style={[styles.row, style]}>
+      <KVImage uri={creditCard.cardLogoUri} width={styles.logo} aspectRatio={1} resizeMode="contain" />
+      <View style={styles.texts}>
+        <KVText b4 weight="700" numberOfLines={1}>
+          {creditCard.cardName}
+        </KVText>
+        <KVText b5 color={gray500}>
+          {creditCard.cardNumber}
+        </KVText>
+        {!!description && (
+          <KVText dt1 color={descriptionColor}>
+            {description}
+          </KVText>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { kavrinUrl } from '@/api/clients';
+import { path } from '@/api/rest/wire';
+
+export type CreditCardRecord = {
+  cardUid: string;
+  /** Issuer and product. */
+  cardName: string;
+  /** As it may be shown: most digits are hidden. */
+  cardNumber: string;
+  cardLogoUri: string;
+  /** The card's face. */
+  cardImageUri: string;
+};
+
+/** Personal; a company's with the user's name on it; a company's without a name. */
+export type CardType = 'PC' | 'CC' | 'CCP';
+
+export type CardRegistrationRequest = {
+  cardNumber1: string;
+  cardNumber2: string;
+  cardNumber3: string;
+  cardNumber4: string;
+  cardType: CardType;
+  /** First two digits of the PIN. */
+  cardPassword: string;
+  expirationMonth: string;
+  expirationYear: string;
+  /** Birth date as YYMMDD; for "CCP" the company's number with its hyphens. */
+  ownerIdentifier: string;
+};
+
+/** Each resolves to the whole reply. A refused card is a `ProblemDetailsError` with the gateway's code. */
+export const paymentApi = {
+  getCardList: () => kavrinUrl.get<CreditCardRecord[]>('/payment-method/cards'),
+  registerCard: (card: CardRegistrationRequest) => kavrinUrl.post<unknown>('/payment-method/cards', card),
+  deleteCard: ({ cardUid }: Pick<CreditCardRecord, 'cardUid'>) =>
+    kavrinUrl.delete<unknown>(path`/payment-method/cards/${cardUid}`),
+};

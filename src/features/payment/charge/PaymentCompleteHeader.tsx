@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  type: 'SUCCESS' | 'FAIL';
+  title: string;
+  /** Of a failure. */
+  errorMessage?: string;
+  descriptionComponent?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** How a payment has ended, at the top of its page. */
+export function PaymentCompleteHeader({ type, title, errorMessage, descriptionComponent, containerStyle }: Props) {
+  const { error } = useKVTheme();
+  const hasFailed = type === 'FAIL';
+  return (
+    <View style={[{ alignItems: 'center', gap: KVStyles().adjustScale(12) }, containerStyle]}>
+      <KVIcon icon={hasFailed ? 'alert-circle-filled-red-64' : 'checked-filled-green-64'} size={64} />
+      <KVText b1 weight="700" textAlign="center">
+        {title}
+      </KVText>
+      {hasFailed && !!errorMessage && (
+        <KVText b4 color={error} textAlign="center">
+          {errorMessage}
+        </KVText>
+      )}
+      {descriptionComponent}
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { overlayHost } from '@/core/overlayHost';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVText } from '@/design-system/KVText';
+import { useOpened } from '@/design-system/overlay/useOpened';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Failure = {
+  errorMessage?: string;
+  onRetry: () => unknown;
+  onCallCS: () => unknown;
+  onChangePaymentMethod: () => unknown;
+};
+const host = overlayHost<Failure | undefined>();
+
+/** A payment has failed: there is no way on but one of the three. Mounted once. */
+export function PaymentFailedModal() {
+  const { id, item, hide } = useOpened(host);
+  const theme = useKVTheme();
+  if (!item) return null;
+  /** Each way is taken once: the dialog has gone before a second tap. */
+  const leave = (go: () => unknown) => () => {
+    if (hide()) go();
+  };
+  return (
+    <KVBaseModal
+      key={id}
+      visible
+      title="결제에 실패했어요"
+      cancelTitle="결제 수단 변경"
+      onCancelPress={leave(item.onChangePaymentMethod)}
+      confirmTitle="재시도"
+      onConfirmPress={leave(item.onRetry)}
+    >
+      {!!item.errorMessage && (
+        <KVText b4 color={theme.error} textAlign="center" containerStyle={{ marginTop: KVStyles().adjustScale(16) }}>
+          {item.errorMessage}
+        </KVText>
+      )}
+      <KVText b5 color={theme.gray500} textAlign="center" containerStyle={{ marginTop: KVStyles().adjustScale(16) }}>
+        {'결제 수단을 확인 후 재시도 해주세요.\n지속적으로 결제가 안되신다면\n'}
+        <KVText
+          b5
+          accessibilityRole="link"
+          color={theme.info}
+          onPress={leave(item.onCallCS)}
+          style={{ textDecorationLine: 'underline' }}
+        >
+          고객센터
+        </KVText>
+        로 문의해 주세요.
+      </KVText>
+    </KVBaseModal>
+  );
+}
+
+PaymentFailedModal.open = (failure: Failure) => host.open(failure);
+PaymentFailedModal.close = () => host.open(undefined);

@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  visible: boolean;
+  /** The sheet has slid out, whichever way: hide it. */
+  onClose: () => void;
+  onPressRegisterPayment: () => unknown;
+  description: string;
+};
+
+const sheetStyles = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { alignItems: 'center', paddingTop: adjustScale(32), paddingHorizontal: basePadding },
+    description: { marginTop: adjustScale(8) },
+    picture: { marginVertical: adjustScale(24) },
+    button: { alignSelf: 'stretch' },
+    later: { marginTop: adjustScale(16) },
+  } as const;
+};
+
+/** Invites somebody without a card to register one before it is needed. */
+export function PaymentRegistrationSuggestBottomSheet(props: Props) {
+  const { visible, onClose, onPressRegisterPayment, description } = props;
+  const { styles } = useResponsiveStyle(sheetStyles);
+  const { gray500 } = useKVTheme();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const close = () => sheet.current?.close();
+  return (
+    <KVBottomSheet ref={sheet} visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
+      <View style={styles.content}>
+        <KVText b2 weight="700" textAlign="center">
+          등록된 결제 수단이 없어요
+        </KVText>
+        <KVText b4 color={gray500} textAlign="center" containerStyle={styles.description}>
+          {description}
+        </KVText>
+        <KVIcon icon="icon-payment-80" size={80} containerStyle={styles.picture} />
+        <Button
+          text="결제 수단 등록하기"
+          onPress={() => {
+            onPressRegisterPayment();
+            close();
+          }}
+          containerStyle={styles.button}
+        />
+        <KVPressable hitSlop={touchRoom(24)} onPress={close} style={styles.later}>
+          <KVText b4 color={gray500}>
+            일단 둘러볼게요
+          </KVText>
+        </KVPressable>
+      </View>
+    </KVBottomSheet>
+  );
+}

@@ -1,0 +1,102 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
+import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { Toast } from '@/design-system/Toast';
+import type { CreditCardRecord } from '../cards/paymentApi';
+import { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet';
+import { PaymentFailedModal } from './PaymentFailedModal';
+import { showCompletePaymentToast, showPaymentFailedModal } from './payments';
+
+const card = (cardUid: string): CreditCardRecord => ({
+  cardUid,
+  cardName: `${cardUid}카드`,
+  cardNumber: '1234-****-****-5678',
+  cardLogoUri: '',
+  cardImageUri: '',
+});
+const onRetryPayment = jest.fn();
+const fail = () =>
+  act(async () =>
+    showPaymentFailedModal({
+      errorMessage: '한도 초과',
+      cardList: [card('신한'), card('하나')],
+      failedCardUid: '신한',
+      onRetryPayment,
+    }),
+  );
+
+const pass = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
+const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const pressBackdrop = () =>
+  act(async () => void fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })));
+const isAsking = () => screen.queryByText('결제에 실패했어요') !== null;
+const openCards = async () => {
+  await press('결제 수단 변경');
+  await pass(300);
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  onRetryPayment.mockClear();
+  render(
+    <OverlayGround>
+      <Toast />
+      <ChangePaymentMethodBottomSheet />
+      <PaymentFailedModal />
+      <InquiryBottomSheet />
+    </OverlayGround>,
+  );
+  await fail();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the same card or another one is charged once, however often it is tapped', async () => {
+  const retry = screen.getByRole('button', { name: '재시도' });
+  await act(async () => {
+    fireEvent.press(retry);
+    fireEvent.press(retry);
+  });
+  expect(onRetryPayment.mock.calls).toEqual([[]]);
+  expect(isAsking()).toBe(false);
+
+  await fail();
+  await openCards();
+  expect(screen.getByRole('button', { name: /^신한카드/ })).toBeDisabled();
+  await press(/^하나카드/);
+  await press(/^하나카드/);
+  await pass(299);
+  expect(onRetryPayment).toHaveBeenCalledTimes(1);
+  await pass(1);
+  expect(onRetryPayment).toHaveBeenCalledTimes(2);
+  expect(onRetryPayment.mock.lastCall[0].cardUid).toBe('하나');
+  expect(isAsking()).toBe(false);
+});
+
+test('whoever turns back from the cards or from the customer centre is asked again', async () => {
+  await openCards();
+  await pressBackdrop();
+  await pass(300);
+  expect(screen.getByText('한도 초과')).toBeTruthy();
+  await act(async () => void fireEvent.press(screen.getByRole('link', { name: '고객센터' })));
+  await pass(300);
+  expect(isAsking()).toBe(false);
+  await pressBackdrop();
+  await pass(300);
+  expect(isAsking()).toBe(true);
+});
+
+test('once the payment has come through, nothing that was offered before can charge again', async () => {
+  await openCards();
+  await press(/^하나카드/);
+  await act(async () => showCompletePaymentToast());
+  await pass(300);
+  expect(onRetryPayment).not.toHaveBeenCalled();
+
+  await fail();
+  await act(async () => void fireEvent.press(screen.getByRole('link', { name: '고객센터' })));
+  await pass(300);
+  await act(async () => showCompletePaymentToast());
+  await pressBackdrop();
+  await pass(300);
+  expect(isAsking()).toBe(false);
+});

@@ -1,0 +1,10 @@
+import { settings } from '@/core/settings';
+
+/** Where people call when a service goes wrong. */
+export const INQUIRY_TEL = {
+  drivingAgent: {
+    name: '대리호출',
+    description: `고객센터 ${settings.CHAUFFEUR_CENTER_TEL}`,
+    tel: settings.CHAUFFEUR_CENTER_TEL,
+  },
+};

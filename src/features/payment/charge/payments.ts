@@ -1,0 +1,70 @@
+import { callToCompany } from '@/core/call';
+import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
+import { Toast } from '@/design-system/Toast';
+import type { CreditCardRecord } from '../cards/paymentApi';
+import { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet';
+import { INQUIRY_TEL } from './inquiry';
+import { PaymentFailedModal } from './PaymentFailedModal';
+
+/** The failure that is being dealt with: only its own dialog comes back. */
+let current: object | undefined;
+
+/** Whatever was offered for the failure before would now pay once more. */
+function endFailure() {
+  current = undefined;
+  PaymentFailedModal.close();
+  ChangePaymentMethodBottomSheet.close();
+}
+
+/** `isDisableAutoClose`: until another toast takes its place. */
+export const showStartPaymentToast = (isDisableAutoClose: boolean) =>
+  Toast.info('manage', {
+    text: '자동 결제 중..',
+    hasIcon: false,
+    hasAnimation: true,
+    animation: 'spinner',
+    onTop: true,
+    isDisableAutoClose,
+  });
+
+export function showCompletePaymentToast() {
+  endFailure();
+  Toast.info('manage', { text: '자동 결제가 완료되었어요!', icon: 'icon-check-round-checked-20', onTop: true });
+}
+
+type FailedPayment = {
+  errorMessage?: string;
+  /** As they are now. */
+  cardList: CreditCardRecord[];
+  failedCardUid?: string;
+  /** Charges again: the chosen card, or the same as before. */
+  onRetryPayment: (card?: CreditCardRecord) => unknown;
+};
+
+/** Leads from a failed payment to another try, to another card or to the customer centre, which leads back here. */
+export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, onRetryPayment }: FailedPayment) {
+  const { name, description, tel } = INQUIRY_TEL.drivingAgent;
+  const failure = {
+    errorMessage,
+    onRetry: () => onRetryPayment(),
+    onChangePaymentMethod: () =>
+      ChangePaymentMethodBottomSheet.open({
+        cardList: cardList.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
+        onSelectCard: onRetryPayment,
+        onCloseWithBackdropPress: openAgain,
+      }),
+    onCallCS: () =>
+      InquiryBottomSheet.open({
+        name,
+        description,
+        onPress: () => callToCompany(tel),
+        onBottomSheetClose: openAgain,
+      }),
+  };
+  const openAgain = () => {
+    if (current === failure) PaymentFailedModal.open(failure);
+  };
+  endFailure();
+  current = failure;
+  PaymentFailedModal.open(failure);
+}

@@ -1,0 +1,26 @@
+import { kavrinApi } from '@/api/kavrinApi';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { useAccountData } from '../useAccountData';
+
+const { point } = kavrinApi;
+const { CURRENT_POINT, DISAPPEAR_SCHEDULED_POINT, POINT_ACCUMULATE_LIST } = queryKeyRegistry;
+
+/** The signed-in account's points. */
+export function usePaymentPoint() {
+  const pointQuery = useAccountData(CURRENT_POINT, async (id) => (await point.getPoint(id)).payload.amount);
+  return {
+    /** Absent until it has been loaded, also after a failure: nobody must take that for 0. */
+    totalPoint: pointQuery.data,
+    /** Also true while nobody is signed in. */
+    isTotalPointLoading: pointQuery.isPending,
+    pointQuery,
+  };
+}
+
+/** What ends within 30 days. */
+export const useDisappearScheduledPoint = () =>
+  useAccountData(DISAPPEAR_SCHEDULED_POINT, async (id) => (await point.getDisappearScheduledPoint(id)).payload);
+
+/** The latest entries. */
+export const usePointAccumulation = () =>
+  useAccountData(POINT_ACCUMULATE_LIST, async (id) => (await point.getPointAccumulationList(id)).payload);

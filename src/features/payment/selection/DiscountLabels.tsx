@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import { addCommas } from '@/core/format';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+const Line = ({ text }: { text: string }) => (
+  <KVText b5 color={useKVTheme().gray500} textAlign="right">
+    {text}
+  </KVText>
+);
+
+/** What could be taken off. */
+export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: number; totalPoint: number }) {
+  const { gray200 } = useKVTheme();
+  const coupons = <Line text={`쿠폰 ${couponCount}장`} />;
+  const points = <Line text={`포인트 ${addCommas(totalPoint)}P`} />;
+  if (totalPoint > 0)
+    return (
+      <View>
+        {couponCount > 0 && coupons}
+        {points}
+      </View>
+    );
+  return (
+    <RowView gap={8}>
+      {coupons}
+      <View style={{ width: 1, height: KVStyles().adjustScale(10), backgroundColor: gray200 }} />
+      {points}
+    </RowView>
+  );
+}
+
+/** What is taken off. */
+export const UsedDiscountLabel = (used: { selectedCoupon?: CouponRecord | null; usedPoint: number }) => (
+  <View>
+    {used.selectedCoupon && <Line text={`쿠폰 ${addCommas(used.selectedCoupon.amt)}원 사용`} />}
+    {used.usedPoint !== 0 && <Line text={`포인트 ${addCommas(used.usedPoint)}P 사용`} />}
+  </View>
+);

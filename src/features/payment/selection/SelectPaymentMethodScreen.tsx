@@ -1,0 +1,127 @@
+import { lazy, Suspense } from 'react';
+import { ScrollView, View } from 'react-native';
+import { addCommas } from '@/core/format';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { NextButton } from '@/design-system/NextButton';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { REQUIRED_MIN_POINT } from '../cards/limits';
+import { openCardScanner } from '../scanner/openCardScanner';
+import { CouponUsageBox } from './CouponUsageBox';
+import { CARD_SIZE } from './PaymentCard';
+import { PointUsageBox } from './PointUsageBox';
+import { UsageBox } from './UsageBox';
+import { usePaymentChoice } from './usePaymentChoice';
+
+/** What moves it is heavy. */
+const CardCarousel = lazy(() => import('./CardCarousel'));
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { paddingBottom: adjustScale(24) },
+    price: { alignItems: 'center', paddingVertical: adjustScale(12), gap: adjustScale(4) },
+    cards: { minHeight: adjustScale(CARD_SIZE.height + 24), marginVertical: adjustScale(20) },
+    discounts: { gap: adjustScale(12), paddingHorizontal: basePadding },
+    notice: { marginVertical: adjustScale(12) },
+  } as const;
+};
+
+/** Card, coupon and points for a payment; whoever asked for them charges it and closes the screen. */
+export default function SelectPaymentMethodScreen({ navigation, route }: ScreenProps<'SelectPaymentMethod'>) {
+  const { onSubmit, serviceName, submitButtonText, ...asked } = route.params;
+  const { paymentAmount } = asked;
+  const choice = usePaymentChoice(asked);
+  const { cards, card, coupon, point, due, discount, usable, totalPoint } = choice;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray400, gray500 } = useKVTheme();
+
+  const canUsePoint = (totalPoint ?? 0) >= REQUIRED_MIN_POINT;
+
+  const chooseCoupon = () =>
+    push('DrivingAgentCoupon', {
+      couponList: usable,
+      initialCoupon: coupon,
+      price: paymentAmount,
+      onSubmit: choice.setCoupon,
+    });
+
+  return (
+    <SubScreenView style={{ backgroundColor: gray50 }}>
+      <KVNavigationHeader navigation={navigation} options={{}} color={gray50} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.price}>
+          <KVText b4 color={gray500}>
+            {serviceName}
+          </KVText>
+          <KVText dp1 weight="700">{`${addCommas(due)}원`}</KVText>
+          {/* The line stays free: what lies below must not jump under the finger. */}
+          <KVText b4 color={gray400} style={{ textDecorationLine: 'line-through' }}>
+            {discount !== 0 ? `${addCommas(paymentAmount)}원` : ''}
+          </KVText>
+        </View>
+        <View style={styles.cards}>
+          <Loaded query={cards} what="결제 수단을">
+            {(cardList) => (
+              <Suspense>
+                <CardCarousel
+                  // Another list opens on the chosen card anew.
+                  key={cardList.map(({ cardUid }) => cardUid).join()}
+                  cardList={cardList}
+                  defaultIndex={card ? cardList.indexOf(card) : 0}
+                  onChangeCard={choice.setCard}
+                  onPressRegisterCard={openCardScanner}
+                />
+              </Suspense>
+            )}
+          </Loaded>
+        </View>
+        <View style={styles.discounts}>
+          {choice.couponQuery.isLoadingError ? (
+            <UsageBox accessible={false}>
+              <NotLoadedLine what="쿠폰을" onRetry={choice.couponQuery.refetch} />
+            </UsageBox>
+          ) : (
+            <CouponUsageBox
+              couponList={usable}
+              isMostDiscountCoupon={choice.isMostDiscountCoupon}
+              selectedCoupon={coupon}
+              isDisabled={usable.length === 0}
+              onPress={chooseCoupon}
+            />
+          )}
+          {choice.pointQuery.isLoadingError ? (
+            <UsageBox accessible={false}>
+              <NotLoadedLine what="포인트를" onRetry={choice.pointQuery.refetch} />
+            </UsageBox>
+          ) : (
+            <PointUsageBox
+              isUsePoint={choice.isUsePoint && canUsePoint}
+              onToggleUsePoint={choice.togglePoint}
+              totalPoint={totalPoint ?? 0}
+              usedPoint={point}
+              isDisabled={!canUsePoint}
+            />
+          )}
+        </View>
+      </ScrollView>
+      <KVText dt1 color={gray500} textAlign="center" containerStyle={styles.notice}>
+        결제 정보 확인 및 정보 제공에 동의합니다
+      </KVText>
+      <NextButton
+        text={submitButtonText ?? `${addCommas(due)}원 결제하기`}
+        disabled={!card}
+        hasTopBorderLine={false}
+        containerStyle={{ backgroundColor: gray50 }}
+        // The caller closes the screen: a second tap would close what lies below.
+        onPress={() => card && navigation.isFocused() && onSubmit({ card, coupon, point })}
+      />
+    </SubScreenView>
+  );
+}

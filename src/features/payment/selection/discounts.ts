@@ -1,0 +1,43 @@
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import { REQUIRED_MIN_POINT } from '../cards/limits';
+
+type Payment = { price: number; couponAmount?: number; totalPoint?: number };
+
+/** As many points as are left to pay for. */
+export const getUsableMaxPoint = ({ price, couponAmount = 0, totalPoint = 0 }: Payment) =>
+  Math.min(Math.max(price - couponAmount, 0), totalPoint);
+
+export const usableCoupons = (coupons: CouponRecord[], price: number) =>
+  coupons.filter(
+    ({ restriction_amt, remain_days, coupon_status }) =>
+      price >= (restriction_amt ?? 0) && remain_days > 0 && coupon_status !== 'Y',
+  );
+
+/** What one has chosen to pay less. */
+export type Discounts = { coupon: CouponRecord | null; isUsePoint: boolean };
+
+const coversAll = (coupon: CouponRecord | null, price: number) => coupon !== null && coupon.amt >= price;
+
+/** A coupon that pays for everything leaves nothing to the points. */
+export const withCoupon = ({ isUsePoint }: Discounts, coupon: CouponRecord | null, price: number): Discounts => ({
+  coupon,
+  isUsePoint: isUsePoint && !coversAll(coupon, price),
+});
+
+/** Points in place of a coupon that pays for everything, beside any other. */
+export const withPointToggled = ({ coupon, isUsePoint }: Discounts, price: number): Discounts => ({
+  coupon: !isUsePoint && coversAll(coupon, price) ? null : coupon,
+  isUsePoint: !isUsePoint,
+});
+
+/** What is shown and what is sent are these figures. */
+export function billOf({ coupon, isUsePoint }: Discounts, price: number, totalPoint = 0) {
+  const couponAmount = coupon?.amt ?? 0;
+  const usablePoint = getUsableMaxPoint({ price, couponAmount, totalPoint });
+  const point = isUsePoint && totalPoint >= REQUIRED_MIN_POINT ? usablePoint : 0;
+  const discount = couponAmount + point;
+  return { point, discount, due: Math.max(price - discount, 0) };
+}
+
+export const isLargest = ({ coupon }: Discounts, usable: CouponRecord[]) =>
+  usable.length > 0 && usable.every(({ amt }) => (coupon?.amt ?? 0) >= amt);

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { carryOut } from '@/api/write';
+import { goBack, type Routes } from '@/core/navigation';
+import { drawing, opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import type { CardRegistrationRequest, CreditCardRecord } from '../cards/paymentApi';
+import { paymentQuery } from '../cards/queries';
+import { paymentScreens } from '../screens';
+import type { CardCarouselProps } from './CardCarousel';
+
+const mockCarousel: { props?: CardCarouselProps } = {};
+jest.mock('./CardCarousel', () => (props: CardCarouselProps) => {
+  mockCarousel.props = props;
+  return null;
+});
+
+/** In place of the chauffeur's picker. */
+const picked: Partial<Routes['DrivingAgentCoupon']> = {};
+const Picker = ({ route }: { route: { params: Routes['DrivingAgentCoupon'] } }) => {
+  Object.assign(picked, route.params);
+  return null;
+};
+const openScreen = opener({ ...paymentScreens, DrivingAgentCoupon: drawing(Picker as never) }, { as: 'sujin' });
+const onSubmit = jest.fn();
+const open = (more: Partial<Routes['SelectPaymentMethod']> = {}) =>
+  openScreen('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit, ...more });
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const typedCard: CardRegistrationRequest = {
+  cardNumber1: '9410',
+  cardNumber2: '2222',
+  cardNumber3: '3333',
+  cardNumber4: '4444',
+  cardType: 'PC',
+  cardPassword: '12',
+  expirationMonth: '12',
+  expirationYear: '29',
+  ownerIdentifier: '910930',
+};
+
+beforeEach(async () => {
+  await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  onSubmit.mockClear();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('what is shown is what is handed over', async () => {
+  await open();
+  await settled();
+  await press(/^쿠폰/);
+  expect(picked.couponList?.map(({ amt }) => amt)).toEqual([3000, 15_000]);
+  await act(async () => {
+    picked.onSubmit?.(picked.couponList?.[0] ?? null);
+    goBack();
+  });
+  await act(async () => fireEvent.press(screen.getByRole('switch')));
+  expect(screen.getByText('7,000P')).toBeTruthy();
+  await press('0원 결제하기');
+  expect(onSubmit).toHaveBeenLastCalledWith({
+    card: expect.objectContaining({ cardName: '신한카드' }),
+    coupon: expect.objectContaining({ amt: 3000 }),
+    point: 7000,
+  });
+});
+
+test('without a chosen card nothing can be paid; one that is registered on the way is the chosen one', async () => {
+  await open();
+  await settled();
+  await act(async () => mockCarousel.props?.onChangeCard(undefined));
+  expect(screen.getByRole('button', { name: /원 결제하기$/ })).toBeDisabled();
+  await act(() => carryOut(paymentQuery.registerCard(), typedCard));
+  await settled();
+  await press('10,000원 결제하기');
+  expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드', cardNumber: '9410-****-****-4444' });
+  expect(mockCarousel.props).toMatchObject({ defaultIndex: 2 });
+});
+
+test('what cannot be loaded is no empty list: it can be asked for again', async () => {
+  await world.next({ path: '/api/newcar/v1/coupon/:id', status: 500, times: 4 });
+  await open({ selectedCard: { cardUid: 'long gone' } as CreditCardRecord });
+  await settled();
+  expect(screen.queryByText(/사용가능/)).toBeNull();
+  await press(/쿠폰을 불러오지 못했어요/);
+  await settled();
+  expect(screen.getByText('사용가능 2장')).toBeTruthy();
+  await press('10,000원 결제하기');
+  expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: '신한카드' });
+});

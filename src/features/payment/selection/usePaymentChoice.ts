@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import type { CreditCardRecord } from '../cards/paymentApi';
+import { useCardList } from '../cards/queries';
+import { usePaymentCoupon } from '../coupons/usePaymentCoupon';
+import { usePaymentPoint } from '../points/queries';
+import { billOf, isLargest, usableCoupons, withCoupon, withPointToggled } from './discounts';
+
+/** What a service charges, and how. */
+export type PaymentSelection = { card: CreditCardRecord; coupon: CouponRecord | null; point: number };
+
+export type PaymentAsked = {
+  /** Won, before anything is taken off. */
+  paymentAmount: number;
+  selectedCard?: CreditCardRecord;
+  selectedCoupon?: CouponRecord | null;
+  /** Any other number than 0 turns points on. */
+  usedPoint?: number;
+};
+
+const has = (cards: CreditCardRecord[], wanted: CreditCardRecord) =>
+  cards.some(({ cardUid }) => cardUid === wanted.cardUid);
+
+/** The chosen card: of the list as it is now, whose first card stands in for one that has gone. */
+function useCardChoice(selectedCard?: CreditCardRecord) {
+  const cards = useCardList();
+  /** Null: the place of a new card. */
+  const [cardUid, setCardUid] = useState<string | null | undefined>(selectedCard?.cardUid);
+  const [seen, setSeen] = useState(cards.data);
+  if (cards.data && cards.data !== seen) {
+    setSeen(cards.data);
+    // Whoever registers a card on the way wants to pay with it.
+    const added = seen && cards.data.find((card) => !has(seen, card));
+    if (added) setCardUid(added.cardUid);
+  }
+  return {
+    cards,
+    card: cardUid === null ? undefined : (cards.data?.find((card) => card.cardUid === cardUid) ?? cards.data?.[0]),
+    setCard: (card?: CreditCardRecord) => setCardUid(card?.cardUid ?? null),
+  };
+}
+
+/** Card, coupon and points for one payment, with all that follows from them. */
+export function usePaymentChoice({ paymentAmount, selectedCard, selectedCoupon = null, usedPoint = 0 }: PaymentAsked) {
+  const { couponList = [], couponQuery } = usePaymentCoupon();
+  const { totalPoint, pointQuery } = usePaymentPoint();
+  const [discounts, setDiscounts] = useState({ coupon: selectedCoupon, isUsePoint: usedPoint !== 0 });
+  const usable = usableCoupons(couponList, paymentAmount);
+  return {
+    ...useCardChoice(selectedCard),
+    ...discounts,
+    ...billOf(discounts, paymentAmount, totalPoint),
+    couponQuery,
+    usable,
+    isMostDiscountCoupon: isLargest(discounts, usable),
+    setCoupon: (coupon: CouponRecord | null) => setDiscounts((now) => withCoupon(now, coupon, paymentAmount)),
+    totalPoint,
+    pointQuery,
+    togglePoint: () => setDiscounts((now) => withPointToggled(now, paymentAmount)),
+  };
+}

@@ -1,0 +1,10 @@
+export { REQUIRED_MIN_POINT } from './cards/limits';
+export type { CreditCardRecord } from './cards/paymentApi';
+export { INQUIRY_TEL } from './charge/inquiry';
+export { PaymentCompleteHeader } from './charge/PaymentCompleteHeader';
+export { PaymentReceipt } from './charge/PaymentReceipt';
+export { PaymentRegistrationSuggestBottomSheet } from './charge/PaymentRegistrationSuggestBottomSheet';
+export { openCardScanner } from './scanner/openCardScanner';
+export { UsableDiscountLabel, UsedDiscountLabel } from './selection/DiscountLabels';
+export { getUsableMaxPoint, usableCoupons } from './selection/discounts';
+export type { PaymentSelection } from './selection/usePaymentChoice';
