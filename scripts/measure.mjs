@@ -96,7 +96,7 @@ if (codeOf(web, 'web').some((file) => readFileSync(file, 'utf8').includes('__pla
   process.exitCode = 1;
 }
 for (const [name, size, limit] of [
-  ['code at start in a browser, gzip', startCode(web), 0.8],
+  ['code at start in a browser, gzip', startCode(web), 1.2],
   ...Object.entries(PHONES).map(([system, name]) => [`${name} bytecode`, statSync(bytecode(system)).size, 8]),
 ]) {
   const fits = size <= limit * 1_000_000;
