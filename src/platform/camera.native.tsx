@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo } from 'react';
+import { useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import {
   Camera as CameraPreview,
@@ -12,11 +12,12 @@ import { createSynchronizable, scheduleOnRN } from 'react-native-worklets';
 import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
 import { system } from './system';
 
-/** Recognition takes longer than a frame lasts. */
-const FRAMES_BETWEEN = system.os === 'ios' ? 10 : 15;
-/** One record for all draws: a new one would make a new recogniser. */
-const READING: TextRecognitionOptions = { language: 'latin', frameSkipThreshold: FRAMES_BETWEEN };
-const PAUSE = 500;
+/** Recognition takes longer than a frame lasts: every so many of them are read. */
+const FRAME_SKIP_INTERVAL = system.os === 'ios' ? 10 : 15;
+/** Milliseconds between two texts that are told. */
+const PROCESS_COOLDOWN = 500;
+/** One record for all draws: a new one would make a new recogniser. The frames are skipped before they reach it. */
+const READING: TextRecognitionOptions = { language: 'latin', frameSkipThreshold: 1 };
 
 export const camera: Camera = {
   hasBackCamera: async () => (await getDefaultCameraDevice('back')) !== undefined,
@@ -41,23 +42,39 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
   return <CameraPreview style={style} device={device} isActive={active} outputs={[output]} onError={onFailure} />;
 };
 
-export const TextCamera: TextCameraComponent = ({ active = true, torch = false, onText, onFailure, style }) => {
+export const TextCamera: TextCameraComponent = (props) => {
+  const { active = true, torch = false, accepts, onText, onFailure, style } = props;
   const device = useCameraDevice('back', { physicalDevices: ['wide-angle'] });
   const { scanText } = useTextRecognition(READING);
-  // Shared with the camera's own thread, where every frame finds it as the last one left it.
-  const lastTold = useMemo(() => createSynchronizable(0), []);
+  const [isRunning, setIsRunning] = useState(false);
+  // Shared with the camera's own thread, where every frame finds them as the last one left them.
+  const [framesSeen] = useState(() => createSynchronizable(0));
+  const [lastTold] = useState(() => createSynchronizable(0));
   const output = useFrameOutput({
     // Android's recogniser reads no other format.
     pixelFormat: 'rgb',
     onFrame(frame) {
       'worklet';
-      const { resultText } = scanText(frame);
-      frame.dispose();
-      const now = Date.now();
-      if (resultText.trim() === '' || now - lastTold.getDirty() < PAUSE) return;
-      lastTold.setBlocking(now);
-      scheduleOnRN(onText, resultText);
+      try {
+        const now = Date.now();
+        const count = framesSeen.getDirty() + 1;
+        framesSeen.setBlocking(count);
+        if (count % FRAME_SKIP_INTERVAL !== 0 || now - lastTold.getDirty() < PROCESS_COOLDOWN) return;
+        const { resultText, blocks } = scanText(frame);
+        const blockTexts = blocks.map(({ blockText }) => blockText).filter((text) => text.trim() !== '');
+        const text = resultText || blockTexts.join(' ');
+        if (!accepts(text)) return;
+        lastTold.setBlocking(now);
+        scheduleOnRN(onText, text);
+      } catch {
+        // A frame that cannot be read: another one follows at once.
+      } finally {
+        // The camera stops when nobody gives its frames back.
+        frame.dispose();
+      }
     },
+    // Expected, and else a line in the phone's log for each.
+    onFrameDropped() {},
   });
 
   if (!device) return <View style={style} />;
@@ -67,7 +84,10 @@ export const TextCamera: TextCameraComponent = ({ active = true, torch = false, 
       device={device}
       isActive={active}
       outputs={[output]}
-      torchMode={torch ? 'on' : 'off'}
+      // It goes out with the camera, and only a running one can be told to light it again.
+      torchMode={torch && isRunning ? 'on' : 'off'}
+      onStarted={() => setIsRunning(true)}
+      onStopped={() => setIsRunning(false)}
       onError={onFailure}
     />
   );
