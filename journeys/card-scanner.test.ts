@@ -15,7 +15,8 @@ test('waits for the permission, shows where the card belongs, offers help when i
   page,
   world,
 }) => {
-  await world.open('AutomationOcr', undefined, { as: 'minjun', phone: { permissions: { CAMERA: 'denied' } } });
+  const phone = { permissions: { CAMERA: 'denied' } } as const;
+  await world.open('AutomationOcr', { isPermissionGranted: false }, { as: 'minjun', phone });
   const torch = page.getByRole('switch', { name: '손전등' });
   await torch.tap();
   await expect(torch).toBeChecked();
@@ -46,7 +47,7 @@ test('waits for the permission, shows where the card belongs, offers help when i
 });
 
 test('without a camera the card can still be typed', async ({ page, world }) => {
-  await world.open('AutomationOcr', undefined, { as: 'minjun', phone: { hasCamera: false } });
+  await world.open('AutomationOcr', { isPermissionGranted: true }, { as: 'minjun', phone: { hasCamera: false } });
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeVisible();
   await press(page, '직접 입력하기');
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeHidden();

@@ -8,7 +8,10 @@ export type PaymentRoutes = {
   GNBPaymentDisappearPoint: OpenParams;
   GNBPaymentAddCard: OpenParams;
   EditPaymentMethod: OpenParams;
-  /** What the scanner has read: the card's digits, and its expiry as "MM/YY". */
+  /**
+   * What the scanner has read: the card's digits, and its expiry as "MM/YY". They also come while the form is open, when
+   * the scanner was opened from there.
+   */
   RegisterPaymentMethodInput: { cardNumber?: string; expiryDate?: string } | undefined;
   SelectPaymentMethod: PaymentAsked & {
     serviceName: string;
@@ -18,7 +21,7 @@ export type PaymentRoutes = {
     onSubmit: (selection: PaymentSelection) => unknown;
   };
   /** Reads a card and leads on to the form, or back to the one that it was opened from. */
-  AutomationOcr: { isPermissionGranted: boolean } | undefined;
+  AutomationOcr: { isPermissionGranted: boolean };
 };
 
 declare global {

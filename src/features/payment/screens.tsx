@@ -16,5 +16,9 @@ export const paymentScreens: Screens<keyof PaymentRoutes> = {
     needs: ['onSubmit'],
     needsNumbers: ['paymentAmount'],
   },
-  AutomationOcr: { group: 'payment', load: () => import('./scanner/AutomationOcrScreen') },
+  AutomationOcr: {
+    group: 'payment',
+    load: () => import('./scanner/AutomationOcrScreen'),
+    needs: ['isPermissionGranted'],
+  },
 };

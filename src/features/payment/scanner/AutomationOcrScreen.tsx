@@ -31,7 +31,7 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
   const { bottom } = useSafeAreaInsets();
   const [width, setWidth] = useState(windowWidth);
   const [isTorchOn, setIsTorchOn] = useState(false);
-  const camera = useCameraState(route.params?.isPermissionGranted ?? false);
+  const camera = useCameraState(route.params.isPermissionGranted);
   const { cardNumber, expiryDate, processCardText } = useCardInfo();
   const isDetected = cardNumber !== '';
   const isOnTop = useIsOnTop();

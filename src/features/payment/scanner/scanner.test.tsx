@@ -5,9 +5,9 @@ import type { TextCameraComponent } from '@/platform/camera.types';
 import { drawing, opener } from '../../../../test/open';
 import { paymentScreens } from '../screens';
 
-const mockPhone: { hasCamera: boolean; camera?: React.ComponentProps<TextCameraComponent> } = { hasCamera: true };
+const mockPhone: { camera?: React.ComponentProps<TextCameraComponent> } = {};
 jest.mock('@/platform/camera', () => ({
-  camera: { hasBackCamera: async () => mockPhone.hasCamera },
+  camera: { hasBackCamera: async () => true },
   TextCamera: (props: typeof mockPhone.camera) => {
     mockPhone.camera = props;
     return null;
@@ -27,16 +27,12 @@ const press = (name: string) => act(async () => void fireEvent.press(screen.getB
 const hold = (text: string) => act(async () => mockPhone.camera?.onText(text));
 const open = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
-async function openFrom(name: 'GNBPaymentMethod' | 'RegisterPaymentMethodInput', isPermissionGranted = true) {
+async function openFrom(name: 'GNBPaymentMethod' | 'RegisterPaymentMethodInput') {
   await openScreen(name);
-  await act(async () => push('AutomationOcr', { isPermissionGranted }));
+  await act(async () => push('AutomationOcr', { isPermissionGranted: true }));
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  mockPhone.hasCamera = true;
-  mockPhone.camera = undefined;
-});
+beforeEach(() => void jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a card takes the scanner over to the form, half a second after its last reading', async () => {
