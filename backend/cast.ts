@@ -1,5 +1,6 @@
 import { carManagePeople } from './car-manage/people';
 import { expenditurePeople } from './expenditure/people';
+import { insurancePeople } from './insurance/people';
 import { newCarCataloguePeople } from './new-car-catalogue/people';
 import { paymentPeople } from './payment/people';
 import type { World } from './world';
@@ -10,6 +11,7 @@ import type { World } from './world';
  */
 export const cast: Record<string, (world: World) => void> = {
   '차 관리': carManagePeople,
+  보험: insurancePeople,
   지출: expenditurePeople,
   '신차 고르기': newCarCataloguePeople,
   결제: paymentPeople,

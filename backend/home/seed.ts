@@ -42,6 +42,20 @@ const banners = (now: Date): Omit<Banner, 'preview'>[] => {
     },
     {
       ...banner,
+      id: 8,
+      funnel: 'MYCAR_MANAGE',
+      title: '현대해상 고객이라면 고장출동 무료',
+      subtitle: shortcut('InsuranceSponsoredEmergency'),
+    },
+    {
+      ...banner,
+      id: 9,
+      funnel: 'MYCAR_MANAGE',
+      title: '기다리지 않는 즉시출고 신차',
+      subtitle: shortcut('NewCarImmediately'),
+    },
+    {
+      ...banner,
       id: 4,
       funnel: 'KAVRIN_SERVICE',
       title: '신차 견적, 딜러에게 한 번에 받기',

@@ -49,13 +49,13 @@ const policies = [
     Object.assign(car, { insuranceCompanyId: insurer, insuranceJoinDate: start });
     return { insurance_start_dt: `${start}  ` };
   }),
-  /** A partner's server: it knows the app by its code, not the person by a token. */
+  /** A partner's server, of another origin: it knows the app by its code, not the person by a token. */
   post('/api/cx/api/tm_regist/', ({ world, body }) => {
     const { p_code, next_col, estimate_type, ...consult } = body as InsuranceConsultBody & Record<string, string>;
     if (p_code !== INSURANCE_PARTNER_CODE || next_col !== 'tm_regist' || estimate_type !== 'CM') throw refusal(403);
     if (!consult.name || !consult.car_num || !consult.phone1) throw refusal(400, 'name, car_num, phone1');
     world.insurance.consults.push(consult);
-    return { result: 'success' };
+    return Response.json({ result: 'success' }, { headers: { 'access-control-allow-origin': '*' } });
   }),
 ];
 

@@ -27,7 +27,7 @@ const COVERAGE = [
   '자동차상해: 사망·후유장애 3억원, 부상 5천만원',
   '무보험차상해: 2억원',
   '자기차량손해: 차량가액, 자기부담금 20%',
-  '긴급출동서비스: 연 6회',
+  '긴급출동서비스: 연 4회',
   '',
 ];
 
@@ -41,7 +41,7 @@ const policies = (now: Date): Policy[] => [
     drivers: '부부한정',
     age: '만 35세 이상',
     coverage: COVERAGE,
-    dispatches: 6,
+    dispatches: 4,
   },
   {
     plate: '157다2468',
@@ -61,7 +61,7 @@ const policies = (now: Date): Policy[] => [
     drivers: '가족한정',
     age: '만 26세 이상',
     coverage: COVERAGE,
-    dispatches: 6,
+    dispatches: 4,
   },
 ];
 

@@ -17,6 +17,7 @@ import { now } from '../world';
 import { idsOf } from './catalogue';
 import { catalogueRoutes } from './catalogueRoutes';
 import { makerPages } from './makerPages';
+import { applyRenewals } from './renewals';
 import { DEFAULT_PICTURE, insurers, type StoredCar } from './seed';
 
 const sent = ({ accountId: _, ...car }: StoredCar): MyCar => car;
@@ -34,6 +35,7 @@ function makeMain({ myCar: { cars } }: Asked['world'], car: StoredCar) {
 const vehicles = [
   get('/api/driver/vehicles', ({ world, me }): ApiDataEnvelope<MyCar[]> => {
     const { id } = me();
+    applyRenewals(world);
     return { data: world.myCar.cars.filter(({ accountId }) => accountId === id).map(sent) };
   }),
   post('/api/driver/vehicles', ({ world, me, body }): ApiDataEnvelope<MyCar> => {
@@ -107,6 +109,7 @@ const insurance = [
   get('/api/driver/insurances/companies', (): InsuranceCompany[] => insurers),
   get('/api/newcar/v2/driver/insurance/expected/:vehicleId', (asked): ApiPayloadEnvelope<ReNewInsuranceInfo | null> => {
     const { vehicleId } = carOf(asked, asked.params.vehicleId);
+    applyRenewals(asked.world);
     const renewal = asked.world.myCar.renewals.find((one) => one.vehicleId === vehicleId);
     return { success: true, payload: renewal ?? null };
   }),

@@ -10,6 +10,9 @@ import { body, path, payload } from './wire';
 
 type Car = { vehicle_id: number };
 
+/** Milliseconds: whoever stands at the roadside is better served by the telephone than by a longer wait. */
+const PATIENCE = 15_000;
+
 /** Help on the road that the car's insurer pays for. */
 export const insuranceSponsoredEmergency = {
   getInsuranceSponsoredEmergencyInfo: ({ vehicle_id }: Car) =>
@@ -18,6 +21,6 @@ export const insuranceSponsoredEmergency = {
     payload<SponsoredEmergencyCount>(driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`)),
   postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
     body<ApiPayloadEnvelope<SponsoredEmergencyResult>>(
-      driverBaseApi.post(path`/v1/driver/insurance/${company}`, request),
+      driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, { timeout: PATIENCE }),
     ),
 };

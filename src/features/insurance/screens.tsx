@@ -1,24 +1,79 @@
 import type { Screens } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import type { InsuranceRoutes } from './routes';
+import { HomeHeader } from './HomeHeader';
+import type { DispatchResult, InsuranceRoutes } from './routes';
+
+const steps = { group: 'insurance', options: { title: '맞춤보험' } } as const;
+const choice = (name: keyof typeof import('./consult/choiceScreens')) => async () => ({
+  default: (await import('./consult/choiceScreens'))[name],
+});
+const whoAsks = ['name', 'phoneNumber', 'vehicleNumber'] as const;
 
 export const insuranceScreens: Screens<keyof InsuranceRoutes> = {
-  GNBMyCarInsurance: { group: 'gnb' },
-  GNBReNewInsuranceRegist: { group: 'gnb' },
-  GNBInsuranceRegistComplete: { group: 'gnb' },
-  GNBInsuranceDetail: { group: 'gnb' },
-  GNBInsuranceSponsoredEmergency: { group: 'gnb' },
-  GNBInsuranceSponsoredEmergencyFAQ: { group: 'gnb', options: { title: '고장출동 서비스' } },
-  GNBInsuranceSponsoredEmergencyComplete: { group: 'gnb' },
-  InsuranceConsultRequestUserInfoForm: { group: 'insurance' },
-  VehicleInsurance: { group: 'insurance', options: { title: '자동차 보험' } },
-  DirectInsuranceList: { group: 'insurance', options: { title: '다이렉트 보험' } },
-  InsuranceConsultRequestChoiceMileage: { group: 'insurance', options: { title: '맞춤보험' } },
-  InsuranceConsultRequestChoiceChildren: { group: 'insurance', options: { title: '맞춤보험' } },
-  InsuranceConsultRequestChoicePoint: { group: 'insurance', options: { title: '맞춤보험' } },
-  InsuranceConsultRequestChoiceEtc: { group: 'insurance', options: { title: '맞춤보험' } },
+  GNBMyCarInsurance: { group: 'gnb', load: () => import('./registration/GNBMyCarInsuranceScreen') },
+  GNBReNewInsuranceRegist: { group: 'gnb', load: () => import('./renewal/GNBReNewInsuranceRegistScreen') },
+  GNBInsuranceRegistComplete: {
+    group: 'gnb',
+    load: () => import('./registration/GNBInsuranceRegistCompleteScreen'),
+    needs: ['insuranceRegistedDate'],
+    options: { header: (props) => <HomeHeader {...props} hasGoBack={false} /> },
+  },
+  GNBInsuranceDetail: { group: 'gnb', load: () => import('./policy/GNBInsuranceDetailScreen') },
+  GNBInsuranceSponsoredEmergency: {
+    group: 'gnb',
+    load: () => import('./roadside/GNBInsuranceSponsoredEmergencyScreen'),
+  },
+  GNBInsuranceSponsoredEmergencyFAQ: {
+    group: 'gnb',
+    load: () => import('./roadside/GNBInsuranceSponsoredEmergencyFAQScreen'),
+    options: { title: '고장출동 서비스' },
+  },
+  GNBInsuranceSponsoredEmergencyComplete: {
+    group: 'gnb',
+    load: () => import('./roadside/GNBInsuranceSponsoredEmergencyCompleteScreen'),
+    needs: ['serviceType', 'date'],
+    options: {
+      // After a failure there is something to go back to.
+      header: (props) => <HomeHeader {...props} hasGoBack={(props.route.params as DispatchResult).errorType != null} />,
+    },
+  },
+  InsuranceConsultRequestUserInfoForm: {
+    group: 'insurance',
+    load: () => import('./consult/InsuranceConsultRequestUserInfoFormScreen'),
+  },
+  VehicleInsurance: {
+    group: 'insurance',
+    load: () => import('./VehicleInsuranceScreen'),
+    options: { title: '자동차 보험' },
+  },
+  DirectInsuranceList: {
+    group: 'insurance',
+    load: () => import('./direct/DirectInsuranceListScreen'),
+    options: { title: '다이렉트 보험' },
+  },
+  InsuranceConsultRequestChoiceMileage: {
+    ...steps,
+    needs: whoAsks,
+    load: choice('InsuranceConsultRequestChoiceMileageScreen'),
+  },
+  InsuranceConsultRequestChoiceChildren: {
+    ...steps,
+    needs: [...whoAsks, 'selectedMileage'],
+    load: choice('InsuranceConsultRequestChoiceChildrenScreen'),
+  },
+  InsuranceConsultRequestChoicePoint: {
+    ...steps,
+    needs: [...whoAsks, 'selectedMileage', 'selectedChildren'],
+    load: choice('InsuranceConsultRequestChoicePointScreen'),
+  },
+  InsuranceConsultRequestChoiceEtc: {
+    ...steps,
+    needs: [...whoAsks, 'selectedMileage', 'selectedChildren', 'selectedPoint'],
+    load: choice('InsuranceConsultRequestChoiceEtcScreen'),
+  },
   InsuranceConsultRequestComplete: {
     group: 'insurance',
+    load: () => import('./consult/InsuranceConsultRequestCompleteScreen'),
     options: { header: (props) => <KVNavigationHeader {...props} hasGoBack={false} /> },
   },
 };

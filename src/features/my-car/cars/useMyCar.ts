@@ -8,7 +8,7 @@ import { useUser } from '@/core/atoms';
 import { useCarWrites } from './useCarWrites';
 import { useInsuranceCompanyInfo } from './useInsuranceCompanyInfo';
 
-/** The main car's insurance with what is known about its insurer. */
+/** A car's insurance with what is known about its insurer. */
 export type MyInsuranceInfo = ReturnType<typeof insuranceOf>;
 
 function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
@@ -32,6 +32,14 @@ const renewalQuery = (vehicleId = 0) => ({
   enabled: vehicleId !== 0,
 });
 
+/** What a car is insured with, and what with after that. */
+export function useCarInsurance(car?: MyCar) {
+  const { insuranceCompanyList } = useInsuranceCompanyInfo();
+  const { data: renewal } = useQuery(renewalQuery(car?.vehicleId));
+  const myInsuranceInfo = useMemo(() => insuranceOf(car, insuranceCompanyList), [car, insuranceCompanyList]);
+  return { myInsuranceInfo, reNewInsuranceInfo: renewal ?? undefined };
+}
+
 /**
  * The signed-in person's cars and everything that changes them. All who call it share one list. It is fetched when
  * somebody starts to need it, at sign-in, after each write, and on request.
@@ -39,16 +47,12 @@ const renewalQuery = (vehicleId = 0) => ({
 export function useMyCar() {
   const { isSignedIn } = useUser();
   const { data: myCarList, refetch: getMyCarList, isLoadingError } = useQuery({ ...myCarsQuery, enabled: isSignedIn });
-  const { insuranceCompanyList } = useInsuranceCompanyInfo();
   const mainCar = mainCarOf(myCarList);
-  const { data: renewal } = useQuery(renewalQuery(mainCar?.vehicleId));
-  const myInsuranceInfo = useMemo(() => insuranceOf(mainCar, insuranceCompanyList), [mainCar, insuranceCompanyList]);
   return {
     /** Absent until the first reply; after a failed fetch the last one stays. */
     myCarList,
     mainCar,
-    myInsuranceInfo,
-    reNewInsuranceInfo: renewal ?? undefined,
+    ...useCarInsurance(mainCar),
     getMyCarList,
     /** Given when there is no list because it could not be had: asks for it again. */
     retryMyCarList: isLoadingError ? getMyCarList : undefined,

@@ -15,7 +15,6 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useInsuranceCompanyInfo } from '../cars/useInsuranceCompanyInfo';
-import { useMyCar } from '../cars/useMyCar';
 import { GNBConnectedTooltip } from './GNBConnectedTooltip';
 
 const sheet = () => {
@@ -58,15 +57,10 @@ function ServiceRow({ icon, name, state, onPress }: RowProps) {
 /** The car's policy: what is known of it, and the way to it. */
 function Insurance({ car }: { car: MyCar }) {
   const { gray400 } = useKVTheme();
-  const { mainCar } = useMyCar();
   const { insuranceCompanyList } = useInsuranceCompanyInfo();
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
-  const open = () => {
-    // The sponsored policy's own page knows the main car only.
-    if (isSponsored && car.vehicleId === mainCar?.vehicleId) return push('GNBInsuranceDetail');
-    return push('GNBMyCarInsurance', { selectedCar: car });
-  };
+  const open = () => push(isSponsored ? 'GNBInsuranceDetail' : 'GNBMyCarInsurance', { selectedCar: car });
   return (
     <ServiceRow
       icon={

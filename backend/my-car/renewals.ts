@@ -1,0 +1,17 @@
+import { koreanDay } from '../day';
+import { now, type World } from '../world';
+
+/** What was to follow a policy becomes the policy when its day has come. */
+export function applyRenewals(world: World) {
+  const { myCar } = world;
+  const today = koreanDay(now(world));
+  for (const { vehicleId, insuranceId, expecetedDate } of myCar.renewals.filter((one) => one.expecetedDate <= today)) {
+    const car = myCar.cars.find((one) => one.vehicleId === vehicleId);
+    const insurance = {
+      insuranceCompanyId: Number(insuranceId),
+      insuranceJoinDate: expecetedDate.replaceAll('-', ''),
+    };
+    if (car) Object.assign(car, insurance);
+  }
+  myCar.renewals = myCar.renewals.filter(({ expecetedDate }) => expecetedDate > today);
+}

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { KVText, type TextSize } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+export type Labelled = { label: string; value?: string | null };
+
+/** What is known of a policy or a request, line by line. */
+export function InfoBox({ rows, size = 'b5' }: { rows: readonly Labelled[]; size?: TextSize }) {
+  const { gray50 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View
+      style={{
+        gap: adjustScale(12),
+        padding: adjustScale(16),
+        borderRadius: adjustScale(12),
+        backgroundColor: gray50,
+      }}
+    >
+      {rows.map(({ label, value }) => (
+        <RowView key={label} gap={16}>
+          <KVText size={size} weight="400">
+            {label}
+          </KVText>
+          <KVText size={size} weight="600" textAlign="right" containerStyle={{ flexShrink: 1 }}>
+            {value}
+          </KVText>
+        </RowView>
+      ))}
+    </View>
+  );
+}

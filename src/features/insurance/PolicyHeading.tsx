@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+
+/** The head of a page about a policy, and the band that parts it from what follows. */
+export function PolicyHeading({ children, below }: { children: ReactNode; below?: ReactNode }) {
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <>
+      <KVText dp1 weight="700" accessibilityRole="header">
+        {children}
+      </KVText>
+      {below}
+      <KVDivider
+        size={12}
+        // From edge to edge of the padded page.
+        containerStyle={{ width: 'auto', marginHorizontal: -basePadding, marginVertical: adjustScale(24) }}
+      />
+    </>
+  );
+}

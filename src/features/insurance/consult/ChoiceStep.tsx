@@ -1,0 +1,87 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { Routes } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CustomInsuranceBaseHeader } from './CustomInsuranceBaseHeader';
+import type { Question } from './choices';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { padding: basePadding, gap: adjustScale(8) },
+    cards: { flexDirection: 'row', flexWrap: 'wrap', gap: adjustScale(8), marginTop: adjustScale(24) },
+    card: {
+      width: adjustScale(106),
+      height: adjustScale(56),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: adjustScale(8),
+      borderWidth: 1.5,
+    },
+  } as const;
+};
+
+type Props = Question & {
+  navigation: NativeStackNavigationProp<Routes>;
+  isSending?: boolean;
+  /** With the text of the chosen card. */
+  onNext: (answer: string) => unknown;
+};
+
+export function ChoiceStep({ navigation, step, question, hint, choices, isSending, onNext }: Props) {
+  const [chosen, setChosen] = useState<(typeof choices)[number]>();
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        header: (props) => (
+          <CustomInsuranceBaseHeader {...props} step={step} hasGoBack onBack={() => navigation.goBack()} />
+        ),
+      }),
+    [navigation, step],
+  );
+  return (
+    <SubScreenView style={{ backgroundColor: theme.gray50 }}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <KVText dp1 weight="700" accessibilityRole="header">
+          {question}
+        </KVText>
+        {!!hint && (
+          <KVText b4 color={theme.gray500}>
+            {hint}
+          </KVText>
+        )}
+        <View style={styles.cards}>
+          {choices.map((choice) => {
+            const isChosen = choice.id === chosen?.id;
+            return (
+              <KVPressable
+                key={choice.id}
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                onPress={() => setChosen(choice)}
+                style={[
+                  styles.card,
+                  { backgroundColor: theme.white, borderColor: isChosen ? theme['primary-green500'] : theme.white },
+                ]}
+              >
+                <KVText b5 color={theme.gray700} textAlign="center">
+                  {choice.text}
+                </KVText>
+              </KVPressable>
+            );
+          })}
+        </View>
+      </ScrollView>
+      <KVButton text="다음" disabled={!chosen} isLoading={isSending} onPress={() => chosen && onNext(chosen.text)} />
+    </SubScreenView>
+  );
+}

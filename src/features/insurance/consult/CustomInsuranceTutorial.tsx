@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { INSURANCE_GUIDE_EXAMPLE_LIST } from '../insurers';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: adjustScale(24),
+      padding: basePadding,
+      backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    },
+    texts: { alignItems: 'center', gap: adjustScale(8) },
+    examples: { alignItems: 'center', gap: adjustScale(8) },
+    pill: {
+      width: adjustScale(200),
+      alignItems: 'center',
+      borderRadius: adjustScale(20),
+      paddingVertical: adjustScale(8),
+    },
+    rate: { flexDirection: 'row' },
+  } as const;
+};
+
+/** What the consultant does for one, over the form; a tap anywhere shuts it. */
+export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; onClose: () => unknown }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray200, green50, green400, green600, white } = useKVTheme();
+  if (!isOpen) return null;
+  return (
+    <OverlayWindow onBack={onClose} label="맞춤 보험이란?">
+      <KVPressable accessibilityLabel="닫기" pressedOpacity={1} onPress={onClose} style={styles.ground}>
+        <KVHighlightText
+          dp1
+          weight="700"
+          color={white}
+          text="맞춤 보험이란?"
+          highlightText="맞춤 보험"
+          highlightColor={green400}
+        />
+        <View style={styles.texts}>
+          <KVText b4 weight="400" color={gray200} textAlign="center">
+            {'간단한 정보를 입력하면 전문 상담원이\n보험사별 혜택을 비교하여 설명 드려요!'}
+          </KVText>
+          <KVText b4 weight="700" color={gray200} textAlign="center">
+            특히, 할인 폭이 큰 특약 정보를 알려드려요!
+          </KVText>
+        </View>
+        <View style={styles.examples}>
+          <KVText b5 color={gray200}>
+            예시
+          </KVText>
+          {INSURANCE_GUIDE_EXAMPLE_LIST.map((example) => (
+            <View key={example} style={[styles.pill, { backgroundColor: green50 }]}>
+              <KVText dt1 weight="600" color={green600}>
+                {example}
+              </KVText>
+            </View>
+          ))}
+          <KVImage img="image-insurance-tutorial-more" width={KVStyles().adjustScale(6)} aspectRatio={0.2} />
+        </View>
+        <View style={styles.rate}>
+          <KVHighlightText b4 color={gray200} text="총 할인율은 **" highlightText="**" highlightColor={green400} />
+          <KVText b4 color={gray200}>
+            %
+          </KVText>
+        </View>
+      </KVPressable>
+    </OverlayWindow>
+  );
+}

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { Outcome } from '../Outcome';
+
+export default function InsuranceConsultRequestCompleteScreen({
+  navigation,
+}: ScreenProps<'InsuranceConsultRequestComplete'>) {
+  const { sendEvent } = useAnalytics();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  useEffect(() => sendEvent('CUSTOM_INSURANCE_REQUEST_COMPLETE_VIEW'), []);
+  return (
+    <SubScreenView>
+      <ScrollView contentContainerStyle={{ padding: KVStyles().basePadding }}>
+        <Outcome
+          icon="icon-checked-filled-80"
+          title={'맞춤 보험 신청이\n완료되었습니다!'}
+          description={'입력하신 정보로 전문 상담원이\n곧 연락드릴 예정입니다'}
+          note={'카브린 맞춤 보험을 통해 계약 시, 가입 내역을 바탕으로\n보험 정보와 지출기록이 자동 업데이트됩니다'}
+        />
+      </ScrollView>
+      <KVButton text="확인" onPress={() => navigation.popToTop()} />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,102 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { KVButton } from '@/design-system/KVButton';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { useKVTheme } from '@/design-system/theme';
+import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
+import { useConsultForm } from './useConsultForm';
+import { useTutorial } from './useTutorial';
+
+/** Keeps the field in which one types near the top of what is seen. */
+function useFocusedField() {
+  const scroll = useRef<ScrollView>(null);
+  const tops = useRef<Record<string, number>>({});
+  const focused = useRef<string>(undefined);
+  const show = () => {
+    const top = focused.current && tops.current[focused.current];
+    if (typeof top === 'number') scroll.current?.scrollTo({ y: top - KVStyles().adjustScale(16), animated: true });
+  };
+  const field = (name: string, render: (onFocus: () => void) => ReactNode) => (
+    <View
+      onLayout={({ nativeEvent }) => {
+        tops.current[name] = nativeEvent.layout.y;
+      }}
+    >
+      {render(() => {
+        focused.current = name;
+        show();
+      })}
+    </View>
+  );
+  return { scroll, show, field };
+}
+
+/** Whom the insurance consultant is to call back, and about which car. */
+export default function InsuranceConsultRequestUserInfoFormScreen() {
+  const form = useConsultForm();
+  const tutorial = useTutorial();
+  const { scroll, show, field } = useFocusedField();
+  const [isTyping, setTyping] = useState(false);
+  const { adjustScale, basePadding } = KVStyles();
+  const { gray500 } = useKVTheme();
+  return (
+    <TextInputView onKeyboardWillShow={() => setTyping(true)} onKeyboardWillHide={() => setTyping(false)}>
+      <ScrollView
+        ref={scroll}
+        bounces={isTyping}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={show}
+        contentContainerStyle={{ padding: basePadding, gap: adjustScale(20) }}
+      >
+        <View style={{ gap: adjustScale(8), marginBottom: adjustScale(12) }}>
+          <KVText dp1 weight="700" accessibilityRole="header">
+            {'상담받을 분의\n정보를 입력해 주세요'}
+          </KVText>
+          <KVText b4 color={gray500}>
+            입력한 정보로 전문 상담원이 직접 연락드려요
+          </KVText>
+        </View>
+        {field('name', (onFocus) => (
+          <KVTextInput
+            label="이름"
+            isRequired
+            placeholder="실명 입력"
+            value={form.name}
+            onChangeText={form.changeName}
+            onFocus={onFocus}
+          />
+        ))}
+        {field('phone', (onFocus) => (
+          <KVTextInput
+            label="휴대폰 번호"
+            isRequired
+            placeholder="-없이 입력"
+            inputMode="tel"
+            value={form.phone}
+            onChangeText={form.changePhone}
+            onFocus={onFocus}
+            isError={form.isPhoneWrong}
+            feedback={form.isPhoneWrong ? { type: 'error', text: '휴대폰 번호 형식을 다시 확인해 주세요' } : undefined}
+          />
+        ))}
+        {field('carNumber', (onFocus) => (
+          <KVTextInput
+            label="차량번호"
+            isRequired
+            placeholder="123가1234"
+            maxLength={8}
+            value={form.carNumber}
+            onChangeText={form.changeCarNumber}
+            onFocus={onFocus}
+          />
+        ))}
+      </ScrollView>
+      <KVButton text="신청하기" disabled={!form.isComplete} isLoading={form.isSending} onPress={form.send} />
+      <CustomInsuranceTutorial {...tutorial} />
+    </TextInputView>
+  );
+}

@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { opener } from '../../../../test/open';
+import { world } from '../../../../test/world';
+import { insuranceScreens } from '../screens';
+import { consultMemo } from './choices';
+
+const open = opener(insuranceScreens, { as: 'minjun' });
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const PARTNER = '/api/cx/api/tm_regist/';
+
+test('a call-back counts as asked for only when the partner has it', async () => {
+  await open('InsuranceConsultRequestUserInfoForm');
+  await press('닫기');
+  const phone = screen.getByLabelText('휴대폰 번호');
+  fireEvent.changeText(phone, '0101111222');
+  expect(screen.getByText('휴대폰 번호 형식을 다시 확인해 주세요')).toBeTruthy();
+  fireEvent.changeText(phone, '01011112222');
+  fireEvent.changeText(screen.getByLabelText('차량번호'), '12 가3456');
+  await world.next({ path: PARTNER, drop: true });
+  await press('신청하기');
+  expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
+  await press('확인');
+  expect(phone.props.value).toBe('010-1111-2222');
+  await press('신청하기');
+  expect(await screen.findByText('맞춤 보험 신청이\n완료되었습니다!')).toBeTruthy();
+  const [, taken] = (await world.calls()).filter(({ path }) => path === PARTNER);
+  expect(Object.entries(taken?.body as object).slice(0, 5)).toEqual([
+    ['car_num', '123가4567'],
+    ['phone1', '010'],
+    ['phone2', '1111'],
+    ['phone3', '2222'],
+    ['name', '김민준'],
+  ]);
+});
+
+test('the consultants read four lines, each answer on one', () => {
+  expect(consultMemo('1만Km 이하', '임신중/\n만6세 이하', 'KG모빌리티\n(쌍용)', '최근 3년간\n무사고')).toBe(
+    [
+      '1년주행거리: 1만Km 이하',
+      '            자녀유무: 임신중/ 만6세 이하',
+      '            운전점수 서비스 이용: KG모빌리티 (쌍용)',
+      '            3년 무사고 유무: 최근 3년간 무사고',
+    ].join('\n'),
+  );
+});

@@ -1,0 +1,19 @@
+import type { InsuranceConsultBody } from '@/api/rest/driver.types';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+
+type Asked = { name: string; phone: string; carNumber: string; memo?: string };
+
+/** Whom the partner's consultant is to call back. */
+export function consultBody({ name, phone, carNumber, memo }: Asked): InsuranceConsultBody {
+  const [phone1 = '', phone2 = '', phone3 = ''] = phone.split('-');
+  return {
+    car_num: carNumber,
+    phone1,
+    phone2,
+    phone3,
+    name,
+    ...(memo !== undefined && { memo }),
+    start_date: dayjs(now()).format('YYYY-MM-DD'),
+  };
+}

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KVButton } from '@/design-system/KVButton';
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Bullet } from '@/design-system/ui-kit/Bullet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { DirectInsurerInfo, InsuranceInfoRow } from '../insurers';
+
+type Props = Pick<DirectInsurerInfo, 'companyIcon' | 'companyName' | 'desc' | 'footer' | 'infoList'> & {
+  onRegisterWithInternetPress?: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    card: { borderRadius: adjustScale(8), padding: adjustScale(16) },
+    head: { alignItems: 'flex-start' },
+    names: { flex: 1, gap: adjustScale(8) },
+    logo: {
+      width: adjustScale(32),
+      height: adjustScale(32),
+      borderRadius: adjustScale(16),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    panel: { marginTop: adjustScale(16), padding: adjustScale(12), gap: adjustScale(8), borderRadius: adjustScale(8) },
+    row: { flexDirection: 'row' },
+    texts: { flex: 1 },
+    footnote: { fontSize: adjustScale(8), lineHeight: adjustScale(16), marginVertical: adjustScale(16) },
+  } as const;
+};
+
+function Discount({ mainText, mainHighlightText = '', subText }: InsuranceInfoRow) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500, info } = useKVTheme();
+  return (
+    <View style={styles.row}>
+      <Bullet />
+      <View style={styles.texts}>
+        <KVHighlightText
+          b5
+          weight="500"
+          color={gray500}
+          text={mainText}
+          highlightText={mainHighlightText}
+          highlightColor={info}
+          highlightWeight="600"
+        />
+        {!!subText && (
+          <KVText b5 weight="400" color={gray500}>
+            {subText}
+          </KVText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** One insurer; a tap shows what it takes off the price. */
+export function CustomInsuranceInfoCard(props: Props) {
+  const { companyIcon, companyName, desc, footer, infoList, onRegisterWithInternetPress } = props;
+  const [isExpanded, setExpanded] = useState(false);
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  return (
+    <View style={[styles.card, { backgroundColor: theme.white }]}>
+      <KVPressable aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
+        <RowView gap={8} style={styles.head}>
+          <View style={styles.names}>
+            <RowView gap={8} justifyContent="flex-start">
+              <View style={[styles.logo, { backgroundColor: theme.gray50 }]}>
+                <KVIcon icon={companyIcon} size={20} />
+              </View>
+              <KVText b3 weight="600">
+                {companyName}
+              </KVText>
+            </RowView>
+            <KVText b5 color={theme.gray500}>
+              {desc}
+            </KVText>
+          </View>
+          <KVIcon icon={isExpanded ? 'icon-caret-up-24' : 'icon-caret-down-24'} />
+        </RowView>
+        {isExpanded && (
+          <View style={[styles.panel, { backgroundColor: theme.gray50 }]}>
+            {infoList.map((row) => (
+              <Discount key={row.mainText} {...row} />
+            ))}
+          </View>
+        )}
+        <KVText weight="400" color={theme.gray400} style={styles.footnote}>
+          {footer}
+        </KVText>
+      </KVPressable>
+      {onRegisterWithInternetPress && (
+        <KVButton
+          text="인터넷 가입"
+          size="padding-width"
+          color={theme.white}
+          textColor={theme['primary-green600']}
+          buttonStyle={{ borderWidth: 1, borderColor: theme['primary-green600'] }}
+          onPress={onRegisterWithInternetPress}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,102 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { insurersQuery } from '@/api/queries/insurers';
+import { useProfile } from '@/api/queries/profile';
+import type { MyCar } from '@/api/rest/driver.types';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+import { push, type ScreenProps } from '@/core/navigation';
+import { policyEnd } from '@/core/policy';
+import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
+import { KVButton } from '@/design-system/KVButton';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { InfoBox } from '../InfoBox';
+import { PolicyHeading } from '../PolicyHeading';
+import { Renewal } from '../renewal/Renewal';
+import { EmergencyHistory } from '../roadside/EmergencyHistory';
+import { useInsuredCar } from '../useInsuredCar';
+import { InsuranceCoverageInfo } from './InsuranceCoverageInfo';
+import { useSponsoredPolicy } from './useSponsoredPolicy';
+
+export const INSURANCE_DETAIL_TAB_LIST = [
+  { id: 'info', title: '보험' },
+  { id: 'coverage', title: '보장내용' },
+  { id: 'emergency', title: '요청내역' },
+];
+
+/** The insurer that tells what its policies cover and sends help on the road. */
+const SPONSOR = '현대해상';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { padding: basePadding, paddingBottom: adjustScale(40) },
+    parts: { gap: adjustScale(24) },
+    // In place of the band's lower margin, from edge to edge.
+    tabs: { marginTop: -adjustScale(24), marginHorizontal: -basePadding, borderBottomWidth: 1 },
+  } as const;
+};
+
+const periodOf = (start: string) => [dayjs(start), policyEnd(start)].map((day) => day.format('YY. M. DD')).join(' ~ ');
+
+/** The insurer, the period and the car. */
+const informationOf = (insurerName: string, car?: MyCar) => [
+  { label: '보험사', value: insurerName },
+  { label: '보험기간', value: periodOf(car?.insuranceJoinDate || now().toISOString()) },
+  { label: '차량번호', value: car?.vehicleNumber },
+  { label: '차량명', value: car?.modelName },
+];
+
+/** A car's registered policy: what it covers, what follows it, and the help that was asked for. */
+export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsuranceDetail'>) {
+  const selectedCar = route.params?.selectedCar;
+  const { car, reNewInsuranceInfo } = useInsuredCar(selectedCar);
+  const { data: insurers } = useQuery(insurersQuery);
+  const { profile } = useProfile();
+  const { insuranceCoverage, isLoadingError, refetch } = useSponsoredPolicy(car?.vehicleId);
+  const [tab, setTab] = useState(0);
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100 } = useKVTheme();
+  const insurerName =
+    insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId)?.name ?? '';
+  const hasTabs = insurerName === SPONSOR;
+  const coverage = isLoadingError ? (
+    <NotLoadedLine what="보장내용을" onRetry={refetch} />
+  ) : (
+    <InsuranceCoverageInfo insuranceCoverage={insuranceCoverage} hasTitle={!hasTabs} />
+  );
+  return (
+    <SubScreenView>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PolicyHeading>{`${profile?.accountNm ?? ''}님의\n등록된 보험입니다`}</PolicyHeading>
+        <View style={styles.parts}>
+          {hasTabs ? (
+            <KVAnimatedTopTab
+              items={INSURANCE_DETAIL_TAB_LIST}
+              type="fill"
+              selectedIdx={tab}
+              onTabChange={(_, index) => setTab(index)}
+              containerStyle={[styles.tabs, { borderBottomColor: gray100 }]}
+            />
+          ) : (
+            coverage
+          )}
+          {(!hasTabs || tab === 0) && (
+            <>
+              <InfoBox size="b4" rows={informationOf(insurerName, car)} />
+              <Renewal car={car} record={reNewInsuranceInfo} />
+            </>
+          )}
+          {hasTabs && tab === 1 && coverage}
+          {hasTabs && tab === 2 && <EmergencyHistory vehicleId={car?.vehicleId} />}
+        </View>
+      </ScrollView>
+      <KVButton text="수정하기" onPress={() => push('GNBMyCarInsurance', selectedCar && { selectedCar })} />
+    </SubScreenView>
+  );
+}

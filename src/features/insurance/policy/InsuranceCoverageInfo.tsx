@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import type { Labelled } from '../InfoBox';
+
+type Props = { insuranceCoverage: readonly Labelled[]; hasTitle?: boolean };
+
+/** What a policy covers, and whom. */
+export function InsuranceCoverageInfo({ insuranceCoverage, hasTitle }: Props) {
+  const { gray500, gray700 } = useKVTheme();
+  return (
+    <View style={{ gap: KVStyles().adjustScale(16) }}>
+      {hasTitle && (
+        <KVText b5 weight="600" color={gray700}>
+          보험 보장내용
+        </KVText>
+      )}
+      {insuranceCoverage.map(({ label, value }) => (
+        <RowView key={label} gap={16} style={{ alignItems: 'flex-start' }}>
+          <KVText b5 color={gray500}>
+            {label}
+          </KVText>
+          <KVText b5 textAlign="right" containerStyle={{ flex: 1 }}>
+            {value}
+          </KVText>
+        </RowView>
+      ))}
+    </View>
+  );
+}

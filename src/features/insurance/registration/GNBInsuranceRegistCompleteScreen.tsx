@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useProfile } from '@/api/queries/profile';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { InfoBox } from '../InfoBox';
+import { Outcome } from '../Outcome';
+
+/** The insurance is registered: which, for which car, since when. */
+export default function GNBInsuranceRegistCompleteScreen({
+  navigation,
+  route,
+}: ScreenProps<'GNBInsuranceRegistComplete'>) {
+  const { isSponsored, insuranceCompanyName, insuranceRegistedDate, registedCar } = route.params;
+  const { profile } = useProfile();
+  const { sendEvent } = useAnalytics();
+  const { adjustScale, basePadding } = KVStyles();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  useEffect(() => {
+    sendEvent('INSURANCE_REGISTER_COMPLETE_VIEW', {
+      mixpanel: { eventParams: { insurance_name: insuranceCompanyName } },
+    });
+  }, []);
+  return (
+    <SubScreenView>
+      <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
+        <Outcome icon="icon-checked-filled-80" title={`${profile?.accountNm ?? ''}님의 보험 등록이\n완료되었습니다!`} />
+        <InfoBox
+          rows={[
+            { label: '보험사', value: insuranceCompanyName },
+            { label: '보험차량', value: `${registedCar?.vehicleNumber ?? ''} / ${registedCar?.makerName ?? ''}` },
+            { label: '보험 시작일', value: insuranceRegistedDate },
+          ]}
+        />
+      </ScrollView>
+      {isSponsored && (
+        <KVButton
+          text="상세내역 확인"
+          onPress={() => navigation.replace('GNBInsuranceDetail', registedCar && { selectedCar: registedCar })}
+        />
+      )}
+    </SubScreenView>
+  );
+}

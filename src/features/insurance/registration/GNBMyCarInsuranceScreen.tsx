@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { useProfile } from '@/api/queries/profile';
+import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
+import { formatProfileGenderToRRNGender } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { FormView } from '@/design-system/FormView';
+import { KVButton } from '@/design-system/KVButton';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { KVStyles } from '@/design-system/scaling';
+import { PolicyHeading } from '../PolicyHeading';
+import { Renewal } from '../renewal/Renewal';
+import { useInsuredCar } from '../useInsuredCar';
+import { PolicyFields } from './PolicyFields';
+import { usePolicyForm } from './usePolicyForm';
+import { useRegistration } from './useRegistration';
+
+const isSponsor = (insurerId?: number) => SPONSORED_INSURANCE_COMPANY.includes(insurerId ?? 0);
+
+/** Which insurer covers a car, for the first time or changed. */
+export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCarInsurance'>) {
+  const { car, isMainCar, withCar, myInsuranceInfo, reNewInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
+  const { profile } = useProfile();
+  const { gender, birthday } = profile ?? {};
+  const { form, change } = usePolicyForm({
+    insurerId: myInsuranceInfo?.insuranceCompanyId,
+    day: myInsuranceInfo?.insuranceJoinDate,
+    digit:
+      isSponsor(myInsuranceInfo?.insuranceCompanyId) && gender && birthday
+        ? formatProfileGenderToRRNGender(gender, birthday)
+        : '',
+  });
+  const { registInsurance, isSearching, isWriting } = useRegistration(isMainCar ? reNewInsuranceInfo : undefined);
+  const { insurer } = form;
+  const isSponsored = isSponsor(insurer?.insuranceCompanyId);
+  const isComplete = insurer && (!isSponsored || (form.digit && birthday));
+  return (
+    <FormView
+      footer={
+        <KVButton
+          text={myInsuranceInfo ? '수정하기' : '보험 등록하기'}
+          disabled={!isComplete}
+          isLoading={isWriting}
+          onPress={() => insurer && withCar((target) => registInsurance(target, { ...form, insurer, isSponsored }))}
+        />
+      }
+    >
+      <PolicyHeading>
+        {myInsuranceInfo ? `${profile?.accountNm ?? ''}님의\n등록된 보험입니다` : '보험 정보를 선택해주세요'}
+      </PolicyHeading>
+      <View style={{ gap: KVStyles().adjustScale(24) }}>
+        <PolicyFields form={form} onChange={change} isSponsored={isSponsored} />
+        {myInsuranceInfo && <Renewal car={car} record={reNewInsuranceInfo} />}
+      </View>
+      <KVLoadingModal visible={isSearching} desc="가입자 정보를 조회하는 중입니다" />
+    </FormView>
+  );
+}

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { useProfile } from '@/api/queries/profile';
+import { type CalendarDate, today } from '@/core/calendarDate';
+import { dayjs } from '@/core/date';
+import { KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVCalendar } from '@/design-system/KVCalendar';
+import { KVDropDown } from '@/design-system/KVDropDown';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { usePickSheet } from '@/design-system/usePickSheet';
+import { policyDay } from '../policyDates';
+import { DatePicker } from './DatePicker';
+import { GNBInsuranceList } from './GNBInsuranceList';
+import { ResidentNumberField } from './ResidentNumberField';
+import type { PolicyForm } from './usePolicyForm';
+
+type Props = {
+  form: PolicyForm;
+  onChange: (changes: Partial<PolicyForm>) => unknown;
+  /** The insurer finds the policy by its holder's resident number, not by a day. */
+  isSponsored: boolean;
+  firstDay?: CalendarDate;
+};
+
+const timeOf = ({ year, month, day }: CalendarDate) => new Date(year, month, day).getTime();
+
+/** Which insurer, and since when. */
+export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
+  const { insurer, date, digit } = form;
+  const { profile } = useProfile();
+  const insurers = usePickSheet();
+  const calendar = usePickSheet();
+  return (
+    <View style={{ gap: KVStyles().adjustScale(20) }}>
+      <KVDropDown
+        label="보험사"
+        placeholder="보험사를 선택해주세요"
+        value={insurer?.name}
+        onPress={insurers.openSheet}
+      />
+      {insurer && isSponsored && (
+        <ResidentNumberField
+          birthday={profile?.birthday && dayjs(profile.birthday).format('YYMMDD')}
+          digit={digit}
+          onChange={(next) => onChange({ digit: next })}
+        />
+      )}
+      {insurer && !isSponsored && (
+        <View>
+          <KVText b5 weight="600" containerStyle={{ paddingVertical: KVStyles().adjustScale(6) }}>
+            보험 가입 날짜
+          </KVText>
+          <DatePicker selectedDate={policyDay(date)} onSelect={calendar.openSheet} />
+        </View>
+      )}
+      <KVBottomSheet {...insurers.sheet} type="base" fullSize hasHeader headerTitle="보험 선택" canCloseBackdropPress>
+        <GNBInsuranceList
+          selected={insurer}
+          onPress={(next) => {
+            onChange({ insurer: next });
+            insurers.shut();
+          }}
+        />
+      </KVBottomSheet>
+      <KVBottomSheet {...calendar.sheet} type="accordion" canCloseBackdropPress>
+        <KVCalendar
+          selectedDate={date}
+          selectableMinDate={firstDay}
+          handleSelectedDate={(next) => {
+            onChange({ date: next });
+            calendar.shut();
+          }}
+          onSelectedTodayDate={() => {
+            if (!firstDay || timeOf(firstDay) <= timeOf(today())) onChange({ date: today() });
+          }}
+          onClose={calendar.shut}
+        />
+      </KVBottomSheet>
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { kavrinApi } from '@/api/kavrinApi';
+import type { MyCar } from '@/api/rest/driver.types';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { insuranceScreens } from '../screens';
+
+const open = opener(insuranceScreens, { as: 'minjun' });
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const choose = async (shown: string, insurer: string) => {
+  await press(`보험사, ${shown}`);
+  await act(async () => fireEvent.press(await screen.findByText(insurer)));
+};
+const CAR = '/api/driver/vehicles/:id/insurance';
+const writes = async () =>
+  (await world.calls()).filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
+const cars = async () => (await kavrinApi.driver.getMyCars()).data;
+const carOf = async (plate: string) => (await cars()).find(({ vehicleNumber }) => vehicleNumber === plate) as MyCar;
+
+test('another car is registered by itself: nothing of the main car’s is filled in, asked or changed', async () => {
+  await world.signIn();
+  await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2001, insuranceId: 2, expecetedDate: '2027-01-05' });
+  const selectedCar = await carOf('68나9012');
+  await open('GNBMyCarInsurance', { selectedCar });
+  expect(screen.getByText('보험 정보를 선택해주세요')).toBeTruthy();
+  await choose('보험사를 선택해주세요', 'KB손해보험');
+  await press('보험 등록하기');
+  expect(await screen.findByText('김민준님의 보험 등록이\n완료되었습니다!')).toBeTruthy();
+  await settled();
+  expect(await carOf('68나9012')).toMatchObject({ insuranceCompanyId: 3 });
+  expect(await carOf('123가4567')).toMatchObject({ insuranceCompanyId: 1 });
+  expect(await writes()).toEqual([
+    'POST /api/newcar/v2/driver/insurance/expected',
+    `PATCH ${CAR.replace(':id', '2002')}`,
+  ]);
+});
+
+test('what was to follow is dropped only after the new policy stands', async () => {
+  await world.signIn();
+  await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2001, insuranceId: 2, expecetedDate: '2027-01-05' });
+  await open('GNBMyCarInsurance');
+  await screen.findByText('등록 예정 보험');
+  await choose('현대해상', 'KB손해보험');
+  await world.next({ path: CAR, method: 'PATCH', status: 500 });
+  await press('수정하기');
+  await press('확인');
+  expect(await screen.findByText('보험 등록에 실패했습니다\n다시 시도해주세요')).toBeTruthy();
+  await press('확인');
+  expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toMatchObject({ insuranceId: '2' });
+  expect(screen.getByRole('button', { name: '보험사, KB손해보험' })).toBeTruthy();
+  await press('수정하기');
+  await press('확인');
+  await screen.findByText(/완료되었습니다/);
+  await settled();
+  expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toBeNull();
+});
+
+test('the sponsor finds the policy by its holder; a reply of blanks is none', async () => {
+  await open('GNBMyCarInsurance');
+  await screen.findByText('김민준님의\n등록된 보험입니다');
+  expect(screen.getByDisplayValue('880412')).toBeTruthy();
+  const digit = screen.getByLabelText('주민등록번호 뒷 1자리 2');
+  expect(digit.props.value).toBe('1');
+  fireEvent.changeText(digit, '2');
+  await press('수정하기');
+  expect(await screen.findByText('보험 조회에 실패했습니다\n정보를 다시 확인해주세요')).toBeTruthy();
+  await press('확인');
+  fireEvent.changeText(digit, '1');
+  await press('수정하기');
+  expect(await screen.findByText(/완료되었습니다/)).toBeTruthy();
+  await press('상세내역 확인');
+  expect(await screen.findByText('보장내용')).toBeTruthy();
+});
+
+test('whoever has no birth date is told why nothing can be looked up', async () => {
+  await open('GNBMyCarInsurance', undefined, { as: 'jiwon' });
+  await choose('보험사를 선택해주세요', '현대해상');
+  fireEvent.changeText(screen.getByLabelText('주민등록번호 뒷 1자리 2'), '1');
+  expect(screen.getByText(/생년월일을 알 수 없어요/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: '보험 등록하기' })).toBeDisabled();
+});

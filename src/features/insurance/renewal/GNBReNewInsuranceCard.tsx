@@ -1,0 +1,85 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { insurerLogo, insurersQuery } from '@/api/queries/insurers';
+import { type ActionSheetHandle, KVActionSheet } from '@/design-system/KVActionSheet';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { policyDay } from '../policyDates';
+
+type Props = {
+  expecetedDate: string;
+  insuranceId: number;
+  insuranceName: string;
+  onUpdateReNewInsurancePress: () => unknown;
+  onDeleteReNewInsurancePress: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    card: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
+    top: { alignItems: 'flex-start' },
+    texts: { flex: 1, gap: adjustScale(4) },
+    insurer: { borderRadius: adjustScale(8), padding: adjustScale(12) },
+  } as const;
+};
+
+/** What will follow the present policy, with a menu to change or delete it. */
+export function GNBReNewInsuranceCard(props: Props) {
+  const { expecetedDate, insuranceId, insuranceName } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray100, gray500, error } = useKVTheme();
+  const { data: insurers } = useQuery(insurersQuery);
+  const insurer = insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === insuranceId);
+  const menu = useBottomSheet();
+  const menuSheet = useRef<ActionSheetHandle>(null);
+  return (
+    <View style={[styles.card, { borderColor: gray100 }]}>
+      <RowView style={styles.top}>
+        <View style={styles.texts}>
+          <KVText b4 weight="600">
+            등록 예정 보험
+          </KVText>
+          <KVText b5 color={gray500}>
+            기존에 등록한 보험 만료 이후 자동 적용됩니다.
+          </KVText>
+        </View>
+        <KVIconButton icon="icon-more-vertical-24" label="등록 예정 보험 메뉴" onPress={menu.openSheet} />
+      </RowView>
+      <RowView gap={12} style={[styles.insurer, { backgroundColor: gray50 }]}>
+        <KVImage
+          uri={insurer && insurerLogo(insurer)}
+          width={KVStyles().adjustScale(36)}
+          aspectRatio={1}
+          resizeMode="contain"
+        />
+        <View style={styles.texts}>
+          <KVText weight="600">{insuranceName}</KVText>
+          <KVText b5 color={gray500}>{`갱신일: ${policyDay(expecetedDate)}`}</KVText>
+        </View>
+      </RowView>
+      <KVActionSheet
+        ref={menuSheet}
+        visible={menu.isVisible}
+        canCloseBackdropPress
+        menuList={[
+          { id: 'update', name: '등록 예정 보험 수정' },
+          { id: 'delete', name: '등록 예정 보험 삭제', color: error },
+        ]}
+        onPress={(id) => {
+          menu.closeSheet();
+          if (id === 'delete') props.onDeleteReNewInsurancePress();
+          else props.onUpdateReNewInsurancePress();
+        }}
+        onClose={menu.closeSheet}
+      />
+    </View>
+  );
+}

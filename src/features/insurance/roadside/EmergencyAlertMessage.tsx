@@ -1,0 +1,47 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+const LOOKS = {
+  loading: { icon: 'icon-loading-blue-16', ground: 'info-bg', color: 'blue500' },
+  info: { icon: 'icon-info-filled-blue-16', ground: 'info-bg', color: 'blue500' },
+  error: { icon: 'icon-info-filled-red-16', ground: 'error-bg', color: 'error' },
+} as const;
+
+type Props = {
+  type: keyof typeof LOOKS;
+  /** Requests that are left; unknown when they could not be loaded. */
+  count?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const textOf = ({ type, count }: Props) => {
+  if (type === 'loading') return '신청 가능 횟수를 불러오고 있습니다.';
+  if (count === undefined) return '신청 가능 횟수를 불러오지 못했어요. 신청은 할 수 있어요.';
+  return `고장출동 신청이 ${count}회 남았습니다.`;
+};
+
+export function EmergencyAlertMessage(props: Props) {
+  const theme = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const { icon, ground, color } = LOOKS[props.type];
+  return (
+    <RowView
+      gap={8}
+      justifyContent="flex-start"
+      accessibilityLiveRegion="polite"
+      style={[
+        { padding: adjustScale(12), borderRadius: adjustScale(8), backgroundColor: theme[ground] },
+        props.containerStyle,
+      ]}
+    >
+      <KVIcon icon={icon} size={16} />
+      <KVText b5 color={theme[color]} containerStyle={{ flex: 1 }}>
+        {textOf(props)}
+      </KVText>
+    </RowView>
+  );
+}

@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import type { EmergencyService } from './services';
+
+type Props = {
+  item: EmergencyService;
+  selectedItem?: EmergencyService;
+  icon: IconKey;
+  onPress: (item: EmergencyService) => unknown;
+};
+
+/** One kind of help; without a title it leads to the rules. */
+export function ServiceCard({ item, selectedItem, icon, onPress }: Props) {
+  const { blue50, blue500, gray50, gray900, green500, white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const isSelected = item.id === selectedItem?.id;
+  const [ground, color] = isSelected ? [green500, white] : item.title ? [gray50, gray900] : [blue50, blue500];
+  return (
+    <KVPressable
+      aria-selected={isSelected}
+      onPress={() => onPress(item)}
+      style={{
+        flex: 1,
+        justifyContent: 'space-between',
+        padding: adjustScale(16),
+        borderRadius: adjustScale(12),
+        backgroundColor: ground,
+      }}
+    >
+      <View style={{ gap: adjustScale(4) }}>
+        {!!item.title && (
+          <KVText weight="600" color={color}>
+            {item.title}
+          </KVText>
+        )}
+        <KVText b5 weight="500" color={color}>
+          {item.description}
+        </KVText>
+      </View>
+      <KVIcon
+        icon={icon}
+        size={48}
+        containerStyle={{ alignSelf: 'flex-end', marginTop: adjustScale(item.title ? 12 : 20) }}
+      />
+    </KVPressable>
+  );
+}

@@ -1,0 +1,76 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { opener } from '../../../../test/open';
+import { world } from '../../../../test/world';
+import { insuranceScreens } from '../screens';
+
+const open = opener(insuranceScreens, { as: 'minjun' });
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const ask = async () => {
+  await press(/^배터리 충전/);
+  await press('고장 출동 신청하기');
+};
+const DISPATCH = '/api/newcar/v1/driver/insurance/hyundai';
+const COUNT = '/api/newcar/v1/driver/insurance/hicarCnt/:id';
+const sent = async () => (await world.calls()).filter(({ path }) => path === DISPATCH);
+const refused = (szMsgType?: string) => ({
+  path: DISPATCH,
+  body: { success: true, payload: { szRetCode: '0', szMsgType } },
+});
+const FAILED = '출동 요청에\n실패 하였습니다';
+
+test.each([
+  ['accepted', undefined, '김민준님\n접수가 완료되었습니다!'],
+  ['refused for the network', refused(' 5 '), FAILED],
+  ['refused for the place', refused('1'), '현재 고객님의 위치를\n찾을 수 없습니다'],
+  ['refused for the place in other words', refused('3  '), '현재 고객님의 위치를\n찾을 수 없습니다'],
+  ['refused for a reason that nobody knows', refused('77'), FAILED],
+  ['refused without a reason', refused(), FAILED],
+  ['unanswered', { path: DISPATCH, status: 500 }, FAILED],
+])('a request that is %s says so', async (_, plan, title) => {
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText('고장출동 신청이 2회 남았습니다.');
+  if (plan) await world.next(plan);
+  await ask();
+  expect(await screen.findByText(title)).toBeTruthy();
+});
+
+test('only a count of exactly none keeps a request back', async () => {
+  await world.next({ path: COUNT, body: { success: true, payload: { totalCnt: 2, usedCnt: 2 } } });
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText('고장출동 신청이 0회 남았습니다.');
+  await ask();
+  expect(screen.getByText('고장출동 서비스\n신청 횟수를 전부 사용하셨습니다')).toBeTruthy();
+  expect(await sent()).toHaveLength(0);
+});
+
+test('a count that cannot be had claims nothing and lets the request go', async () => {
+  await world.next({ path: COUNT, status: 400 });
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/불러오지 못했어요/);
+  await ask();
+  expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
+});
+
+test('a request whose answer was lost is not made twice', async () => {
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  await world.next({ path: DISPATCH, drop: true });
+  await ask();
+  await screen.findByText(FAILED);
+  // The insurer has got it all the same.
+  await world.next({
+    path: '/api/newcar/v1/driver/insurance/info/:id',
+    body: { success: true, payload: { req_list: [{ request_code: 1, call_date: new Date().toISOString() }] } },
+  });
+  await press('다시 요청하기');
+  await press('고장 출동 신청하기');
+  expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
+  expect(await sent()).toHaveLength(1);
+});
+
+test('without a car no request is made, and one is asked to register it', async () => {
+  await open('GNBInsuranceSponsoredEmergency', undefined, { as: 'seoyeon' });
+  await ask();
+  expect(await screen.findByRole('button', { name: '차량 등록하기' })).toBeTruthy();
+  expect((await world.calls()).filter(({ path }) => path.includes('/v1/driver/insurance/'))).toEqual([]);
+});

@@ -1,0 +1,2 @@
+export { renewalRemoval } from './cars/carWrites';
+export { useCarInsurance } from './cars/useMyCar';
