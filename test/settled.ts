@@ -1,8 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 
+const turn = () => act(() => new Promise<void>((done) => setTimeout(done, 5)));
+
 /** Waits until nothing is being fetched and what has come is drawn. */
 export async function settled() {
-  do await act(() => new Promise<void>((done) => setTimeout(done, 5)));
+  do await turn();
   while (queryClient.isFetching() > 0);
+  // The last answer may have come at the very end of that turn.
+  await turn();
 }
