@@ -5,13 +5,20 @@ import { OverlayWindow } from './overlay/OverlayWindow';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
+type Props = {
+  visible: boolean;
+  desc?: string;
+  /** The back key's job meanwhile; without it the key does nothing. */
+  onBack?: () => void;
+};
+
 /** Takes every touch while a request runs that the user must wait for. Its owner ends it, also when that fails. */
-export function KVLoadingModal({ visible, desc }: { visible: boolean; desc?: string }) {
+export function KVLoadingModal({ visible, desc, onBack }: Props) {
   const theme = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
   if (!visible) return null;
   return (
-    <OverlayWindow label={desc || '불러오는 중'}>
+    <OverlayWindow onBack={onBack} label={desc || '불러오는 중'}>
       <View
         style={{
           flex: 1,

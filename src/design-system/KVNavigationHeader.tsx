@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IconKey } from './assetRegistry';
+import { KVIcon } from './KVIcon';
 import { KVIconButton } from './KVIconButton';
 import { KVText, type TextSize } from './KVText';
 import type { ColorToken } from './palette';
@@ -21,6 +23,8 @@ export type KVNavigationHeaderProps = {
   /** Design points between the right component and the edge. */
   rightPadding?: number;
   titleSize?: TextSize;
+  /** Before the title. */
+  titleIcon?: IconKey;
   /** Design points kept free for what stands at the edges. */
   titlePadding?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -29,7 +33,7 @@ export type KVNavigationHeaderProps = {
 export function KVNavigationHeader(props: KVNavigationHeaderProps) {
   const { navigation, options, hasGoBack = true, onGoBackPress, iconColor = 'black', color } = props;
   const { rightComponent, rightPadding = 20, containerStyle } = props;
-  const { titleSize = 'hs', titlePadding = rightComponent ? 80 : 56 } = props;
+  const { titleSize = 'hs', titleIcon, titlePadding = rightComponent ? 80 : 56 } = props;
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
   const { navigationHeaderHeight, basePadding, adjustScale } = useKVStyles();
@@ -39,18 +43,20 @@ export function KVNavigationHeader(props: KVNavigationHeaderProps) {
       <View
         style={{
           height: navigationHeaderHeight,
+          flexDirection: 'row',
           alignItems: 'center',
           justifyContent: 'center',
           // A long title ends before what stands at the edges.
           paddingHorizontal: adjustScale(titlePadding),
         }}
       >
+        {titleIcon && <KVIcon icon={titleIcon} containerStyle={{ marginRight: adjustScale(8) }} />}
         <KVText
           size={titleSize}
           weight="600"
           accessibilityRole="header"
           numberOfLines={1}
-          containerStyle={{ maxWidth: '100%' }}
+          containerStyle={{ flexShrink: 1 }}
         >
           {options.title ?? ''}
         </KVText>

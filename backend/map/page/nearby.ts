@@ -1,4 +1,4 @@
-import type { FromNearbyMap, ToNearbyMap } from '@/features/nearby/mapMessages.types';
+import type { FromNearbyMap, ToNearbyMap } from '@/features/nearby/map/mapMessages.types';
 import { areaOf } from '../addresses';
 import { metresBetween, pointOf } from '../ground';
 import { bridge } from './bridge';

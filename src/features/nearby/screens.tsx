@@ -3,6 +3,15 @@ import type { Screens } from '@/core/navigation';
 import type { NearbyRoutes } from './routes';
 
 export const nearbyScreens: Screens<keyof NearbyRoutes> = {
-  SearchNearbyServicScreen: { group: 'searchNearbyService', options: HEADER_NONE_OPTION },
-  SearchHistoryEditScreen: { group: 'searchNearbyService', options: HEADER_NONE_OPTION },
+  SearchNearbyServicScreen: {
+    group: 'searchNearbyService',
+    options: HEADER_NONE_OPTION,
+    load: () => import('./map/SearchNearbyServicScreen'),
+  },
+  SearchHistoryEditScreen: {
+    group: 'searchNearbyService',
+    options: HEADER_NONE_OPTION,
+    needs: ['category'],
+    load: () => import('./history/SearchHistoryEditScreen'),
+  },
 };

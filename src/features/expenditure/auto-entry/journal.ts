@@ -1,9 +1,9 @@
 import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
+import { oneByOne } from '@/core/oneByOne';
 import { thisSession } from '@/core/session';
 import type { AutoWriteTask } from './automation';
-import { oneByOne } from './oneByOne';
 import type { ParsedExpenditureLogData } from './parser';
 
 /** Of the account: it goes with its session. */

@@ -1,9 +1,9 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { errorReply } from '@/api/envelopes';
+import { oneByOne } from '@/core/oneByOne';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import { type AutoWriteTask, findKnown, runAutomationTask } from './automation';
 import { isAlike, type OpenPayment, openJournal, openPayments } from './journal';
-import { oneByOne } from './oneByOne';
 import type { ParsedExpenditureLogData } from './parser';
 import { takeUpSession } from './session';
 

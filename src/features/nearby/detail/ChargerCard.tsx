@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import type { ChargerStatus } from '@/api/rest/nearby.types';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { FREE, getDiffTime } from './chargers';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    card: {
+      height: adjustScale(64),
+      minWidth: adjustScale(107),
+      justifyContent: 'center',
+      paddingHorizontal: adjustScale(12),
+      borderWidth: 1,
+      borderRadius: adjustScale(8),
+    },
+  } as const;
+};
+
+export function ChargerCard({ charger }: { charger: ChargerStatus }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { green50, green500, green600, gray50, gray400, gray500 } = useKVTheme();
+  const isFree = charger.stat === FREE;
+  const color = isFree ? green600 : gray500;
+  const ground = { backgroundColor: isFree ? green50 : gray50, borderColor: isFree ? green500 : gray400 };
+  const time = getDiffTime(charger);
+  return (
+    <View style={[styles.card, ground]}>
+      <KVText b5 weight="700" color={color}>
+        {charger.stat}
+      </KVText>
+      {time && (
+        <KVText dt1 color={color}>
+          {time}
+        </KVText>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,111 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, View } from 'react-native';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { CarServiceShop, ChargerStatus } from '@/api/rest/nearby.types';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { nearbyServiceApi } from '../nearbyServiceApi';
+import { ChargerCard } from './ChargerCard';
+import { chargerGroup, plugs } from './chargers';
+import { Section } from './Section';
+
+const SPEEDS: [speed: ChargerStatus['chgerSpeed'], title: string][] = [
+  ['slow', '완속'],
+  ['rapid', '급속'],
+];
+
+function ChargerGroup({
+  station,
+  speed,
+  title,
+}: {
+  station: CarServiceShop;
+  speed: ChargerStatus['chgerSpeed'];
+  title: string;
+}) {
+  const { green600 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const { list, count, rechargeableCount } = chargerGroup(station, speed);
+  if (count === 0) return null;
+  return (
+    <View style={{ gap: adjustScale(8) }}>
+      <RowView>
+        <RowView gap={4}>
+          <KVIcon icon="icon-charge-16" size={16} />
+          <KVText b4 weight="600">
+            {title}
+          </KVText>
+        </RowView>
+        <KVText b5>{plugs(station, speed)}</KVText>
+      </RowView>
+      <KVText dt1>
+        {`${count}대 중 `}
+        <KVText dt1 weight="600" color={green600}>
+          {`${rechargeableCount}대 `}
+        </KVText>
+        충전가능
+      </KVText>
+      <ScrollView
+        horizontal
+        bounces={false}
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        // To the edges of the window.
+        style={{ marginHorizontal: -basePadding }}
+        contentContainerStyle={{ gap: adjustScale(6), paddingHorizontal: basePadding }}
+      >
+        {list.map((charger, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: stations may give two chargers one id
+          <ChargerCard key={`${charger.chgerId}_${index}`} charger={charger} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The chargers of a station at this moment: asked for anew whenever they are looked at. */
+export function ElcUsageStatus({ id }: { id: number }) {
+  const { gray500, gray700 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const asked = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
+  const query = useQuery({
+    queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, asked],
+    queryFn: () => nearbyServiceApi.getCarServiceShopList(asked),
+  });
+  const station = query.data?.[0];
+  const { busi_name, car_type } = station ?? {};
+  return (
+    <>
+      <Section
+        title="이용 현황"
+        end={
+          <KVPressable accessibilityHint="새로고침" hitSlop={touchRoom(20)} onPress={() => query.refetch()}>
+            <RowView gap={4}>
+              <KVText dt1 weight="400" color={gray500}>
+                {`${dayjs(query.dataUpdatedAt || now()).format('YY. MM. DD HH:mm')} 기준`}
+              </KVText>
+              <KVIcon icon="icon-refresh-16" size={16} />
+            </RowView>
+          </KVPressable>
+        }
+      >
+        {query.isLoadingError && <NotLoadedLine what="이용 현황을" onRetry={query.refetch} />}
+        {station && SPEEDS.map(([speed, title]) => <ChargerGroup key={speed} {...{ station, speed, title }} />)}
+      </Section>
+      <Section title="충전소 정보">
+        <View style={{ gap: adjustScale(4) }}>
+          {!!busi_name && <KVText b4 color={gray700}>{`운영기관 : ${busi_name}`}</KVText>}
+          {!!car_type && <KVText b4 color={gray700}>{`충전 가능 차량 : ${car_type}`}</KVText>}
+        </View>
+      </Section>
+    </>
+  );
+}

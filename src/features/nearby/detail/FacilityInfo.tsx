@@ -1,0 +1,39 @@
+import { ScrollView, View } from 'react-native';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Section } from './Section';
+
+const LOOKS: Partial<Record<string, { icon: IconKey; text?: string }>> = {
+  무료주차: { icon: 'icon-free-parking-24' },
+  출입제한: { icon: 'icon-limit-24' },
+  경정비: { icon: 'icon-maintenance-24' },
+  편의점: { icon: 'icon-convenience-store-24' },
+  세차: { icon: 'icon-car-wash-lin-24', text: '세차장' },
+  자동세차: { icon: 'icon-car-wash-lin-24' },
+  손세차: { icon: 'icon-car-wash-lin-24' },
+  셀프세차: { icon: 'icon-car-wash-lin-24' },
+  셀프: { icon: 'icon-car-wash-lin-24', text: '셀프세차' },
+};
+
+export function FacilityInfo({ facilityTag }: { facilityTag: string[] }) {
+  const { gray50 } = useKVTheme();
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  return (
+    <Section title="부가 시설정보">
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: adjustScale(24) }}>
+        {facilityTag.map((label) => (
+          <View key={label} style={{ alignItems: 'center', gap: adjustScale(4) }}>
+            <KVIcon
+              icon={LOOKS[label]?.icon}
+              containerStyle={{ padding: adjustScale(12), borderRadius: fullBorderRadius, backgroundColor: gray50 }}
+            />
+            <KVText b5>{LOOKS[label]?.text ?? label}</KVText>
+          </View>
+        ))}
+      </ScrollView>
+    </Section>
+  );
+}

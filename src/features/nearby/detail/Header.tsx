@@ -1,0 +1,49 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { ServiceTag } from '../list/ServiceTag';
+import type { ChosenPlace } from '../places';
+import { countItems, typeText } from './details';
+
+type Props = { category: NearbyServiceCategory; chosen: ChosenPlace };
+
+/** What the place is called, what it is, and how far away. */
+export function Header({ category, chosen: { place, distance, isPartner, isLocation } }: Props) {
+  const { gray300, green600 } = useKVTheme();
+  const { basePadding, adjustScale } = KVStyles();
+  return (
+    <View style={{ alignItems: 'center', padding: basePadding, paddingTop: adjustScale(4) }}>
+      <RowView gap={4}>
+        {isPartner && <ServiceTag type="partner" />}
+        {isLocation && <ServiceTag type="location" />}
+      </RowView>
+      <KVText b1 weight="700" textAlign="center" numberOfLines={2}>
+        {place.name}
+      </KVText>
+      <RowView gap={4}>
+        <KVText b5>{typeText(category, place)}</KVText>
+        <KVText b5 color="#EA580C">
+          {distance}
+        </KVText>
+      </RowView>
+      <RowView gap={12}>
+        {countItems(category, place).map(({ title, value }, index) => (
+          <Fragment key={title}>
+            {index > 0 && <KVDivider type="vertical" size={10} color={gray300} />}
+            <KVText b5 weight="400">
+              {`${title} `}
+              <KVText b5 color={green600}>
+                {value}
+              </KVText>
+            </KVText>
+          </Fragment>
+        ))}
+      </RowView>
+    </View>
+  );
+}

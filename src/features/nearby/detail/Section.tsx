@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  title: string;
+  /** At the title's right. */
+  end?: ReactNode;
+  children: ReactNode;
+};
+
+/** One block of what is known about a place. */
+export function Section({ title, end, children }: Props) {
+  const { gray700 } = useKVTheme();
+  const { basePadding, adjustScale } = KVStyles();
+  return (
+    <View style={{ gap: adjustScale(12), paddingHorizontal: basePadding, paddingTop: adjustScale(20) }}>
+      <RowView>
+        <KVText dt1 weight="600" color={gray700}>
+          {title}
+        </KVText>
+        {end}
+      </RowView>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import { goBack } from '@/core/navigation';
+import { MapHeaderButton } from '../search/MapHeaderButton';
+import { SearchNearbyServiceHeader } from '../search/SearchNearbyServiceHeader';
+import type { SnapRule } from '../sheet/snaps';
+import { useSnaps } from '../sheet/useSnaps';
+import { ServiceDetailBottomSheet, type ServiceDetailProps } from './ServiceDetailBottomSheet';
+
+export const DETAIL_SNAPS: SnapRule = {
+  threshold: 60,
+  to: {
+    // There its content scrolls in place of the sheet.
+    full: ['full', 'full', 'full', 'full'],
+    middle: ['collapsed', 'middle', 'middle', 'full'],
+    collapsed: ['collapsed', 'collapsed', 'collapsed', 'middle'],
+  },
+};
+
+/** One place over the map. Its arrow leads back to the list, its cross out of the screen. */
+export function ServiceDetail({ onClose, ...detail }: Omit<ServiceDetailProps, 'snaps'> & { onClose: () => void }) {
+  const snaps = useSnaps(146, DETAIL_SNAPS);
+  const { isFull } = snaps;
+  return (
+    <>
+      <ServiceDetailBottomSheet {...detail} snaps={snaps} />
+      <SearchNearbyServiceHeader
+        title={isFull ? detail.chosen.place.name : undefined}
+        isOnMap={!isFull}
+        onPress={onClose}
+      >
+        <MapHeaderButton icon="icon-close-24" label="닫기" isOnMap={!isFull} onPress={goBack} />
+      </SearchNearbyServiceHeader>
+    </>
+  );
+}

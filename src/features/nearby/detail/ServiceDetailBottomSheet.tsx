@@ -1,0 +1,64 @@
+import { ScrollView, View } from 'react-native';
+import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { addCommas } from '@/core/format';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { type ChosenPlace, type NearbyPlace, placeIdOf } from '../places';
+import { SnapSheet } from '../sheet/SnapSheet';
+import type { Snaps } from '../sheet/useSnaps';
+import { AdditionalFunction } from './AdditionalFunction';
+import { facilityTags, hoursText } from './details';
+import { ElcUsageStatus } from './ElcUsageStatus';
+import { FacilityInfo } from './FacilityInfo';
+import { Header } from './Header';
+import { HydrogenUsageStatus } from './HydrogenUsageStatus';
+import { ServiceShopInfo } from './ServiceShopInfo';
+import { useFavorite } from './useFavorite';
+import { useReturnFromFull } from './useReturnFromFull';
+
+export type ServiceDetailProps = {
+  snaps: Snaps;
+  selectedService: NearbyServiceCategory;
+  chosen: ChosenPlace;
+  onPressPathGuide: (place: NearbyPlace) => unknown;
+};
+
+/** All that is known about one place. The whole sheet can be dragged; at full height its content scrolls. */
+export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPressPathGuide }: ServiceDetailProps) {
+  const { isFull, moveTo, sheet } = snaps;
+  const { place } = chosen;
+  const { gray100, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const { isLike, toggle } = useFavorite(selectedService, place);
+  const scrolling = useReturnFromFull(isFull, () => moveTo('middle'));
+  const guide = () => onPressPathGuide(place);
+  const facilityTag = facilityTags(selectedService, place);
+  const price = selectedService === '수소차' && (place as CarServiceShop).price;
+  return (
+    <SnapSheet {...sheet} isFull={isFull} isHeld={isFull}>
+      <ScrollView {...scrolling} scrollEnabled={isFull} nestedScrollEnabled showsVerticalScrollIndicator={false}>
+        <Header category={selectedService} chosen={chosen} />
+        <View style={{ height: 1, marginHorizontal: basePadding, backgroundColor: gray100 }} />
+        <AdditionalFunction isLike={isLike} onPressFavorites={toggle} onPressPathGuide={guide} />
+        <KVDivider size={12} />
+        <ServiceShopInfo
+          address={place.address}
+          contact={place.contact}
+          operatingTime={hoursText(selectedService, place)}
+        />
+        {selectedService === '전기차' && <ElcUsageStatus id={placeIdOf(place)} />}
+        {!!price && <HydrogenUsageStatus price={addCommas(price)} />}
+        {facilityTag.length > 0 && <FacilityInfo facilityTag={facilityTag} />}
+        <KVDivider size={80} color={white} />
+        <KVButton
+          size="padding-width"
+          text="경로 안내하기"
+          onPress={guide}
+          containerStyle={{ paddingVertical: adjustScale(12), paddingHorizontal: basePadding }}
+        />
+      </ScrollView>
+    </SnapSheet>
+  );
+}

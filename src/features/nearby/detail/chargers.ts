@@ -1,0 +1,43 @@
+import type { CarServiceShop, ChargerStatus } from '@/api/rest/nearby.types';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+
+export const FREE = '충전가능';
+const BUSY = '충전중';
+/** In the order in which their chargers stand. */
+const STATES = [FREE, BUSY, '통신이상', '운영중지', '점검중', '상태미확인'];
+
+/** When the state began that a charger is in. */
+const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt);
+/** Digits with the year first: the later time is the larger number. */
+const isTimed = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
+
+/** A station's chargers of one speed: free ones first, the last used before the others. */
+export function chargerGroup({ curChargerInfo }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
+  const chargers = curChargerInfo?.filter(({ chgerSpeed }) => chgerSpeed === speed) ?? [];
+  const list = STATES.flatMap((state) => {
+    const those = chargers.filter(({ stat }) => stat === state);
+    return those.sort((one, other) => (isTimed(one) ? Number(since(other)) - Number(since(one)) : 0));
+  });
+  return { list, count: chargers.length, rechargeableCount: list.filter(({ stat }) => stat === FREE).length };
+}
+
+const duration = (minutes: number) => {
+  const hours = Math.floor(minutes / 60);
+  if (hours >= 24) return `${Math.floor(hours / 24)}일`;
+  return hours > 0 ? `${hours}시간 ${minutes % 60}분` : `${minutes}분`;
+};
+
+/** How long a free charger has been left alone, or how long a car has been charging. */
+export function getDiffTime(charger: ChargerStatus) {
+  const minutes = Math.max(0, dayjs(now()).diff(since(charger), 'minute'));
+  if (!isTimed(charger) || Number.isNaN(minutes)) return undefined;
+  return charger.stat === FREE ? `${duration(minutes)} 전 사용` : `${duration(minutes)} 경과`;
+}
+
+const SLOW_PLUG = 'AC완속';
+/** The plugs of a station's slow chargers or of its fast ones, in words. */
+export function plugs({ chargeType }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
+  const types = chargeType?.split(',') ?? [];
+  return types.filter((type) => (type === SLOW_PLUG) === (speed === 'slow')).join();
+}

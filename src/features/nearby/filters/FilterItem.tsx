@@ -1,0 +1,34 @@
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), paddingHorizontal: basePadding },
+    title: { flex: 1, paddingVertical: adjustScale(18) },
+  } as const;
+};
+
+type Props = {
+  title: string;
+  isSelected: boolean;
+  logoImg?: IconKey;
+  /** Address of a logo. */
+  logoUri?: string;
+  onPress: () => unknown;
+};
+
+export function FilterItem({ title, isSelected, logoImg, logoUri, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <KVPressable accessibilityRole="checkbox" aria-checked={isSelected} onPress={onPress} style={styles.row}>
+      {(logoImg || logoUri) && <KVIcon icon={logoImg} uri={logoUri} contentFit="contain" />}
+      <KVText containerStyle={styles.title}>{title}</KVText>
+      <KVIcon icon={isSelected ? 'icon-check-box-checked-24' : 'icon-check-box-24'} />
+    </KVPressable>
+  );
+}

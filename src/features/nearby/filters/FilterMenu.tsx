@@ -1,0 +1,27 @@
+import { ScrollView } from 'react-native';
+import { GAS_STATION_BRAND } from '../gasStationBrands';
+import { FilterItem } from './FilterItem';
+import { type FilterType, NEARBY_SERVICE_FILTER_SUB_FILTER_LIST, type NearbyServiceFilterItem } from './filterTable';
+
+export type FilterMenuProps = {
+  selectFilterItem: readonly NearbyServiceFilterItem[];
+  onPressItem: (option: NearbyServiceFilterItem) => unknown;
+};
+
+export const isChosen = (chosen: readonly NearbyServiceFilterItem[], { value }: NearbyServiceFilterItem) =>
+  chosen.some((one) => one.value === value);
+
+/** The options that are always the same. */
+export const FilterMenu = ({ type, selectFilterItem, onPressItem }: FilterMenuProps & { type: FilterType }) => (
+  <ScrollView bounces={false} style={{ flexGrow: 0 }}>
+    {NEARBY_SERVICE_FILTER_SUB_FILTER_LIST[type]?.map((option) => (
+      <FilterItem
+        key={option.value}
+        title={option.title}
+        isSelected={isChosen(selectFilterItem, option)}
+        logoImg={type === 'brand' ? GAS_STATION_BRAND[option.value]?.icon : undefined}
+        onPress={() => onPressItem(option)}
+      />
+    ))}
+  </ScrollView>
+);

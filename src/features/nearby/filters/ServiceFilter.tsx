@@ -1,0 +1,62 @@
+import { ScrollView } from 'react-native';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { chipTitle, type Filters } from './filters';
+import { type FilterType, NEARBY_SERVICE_FILTER_LIST } from './filterTable';
+import { ServiceFilterItem } from './ServiceFilterItem';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: { height: adjustScale(60), paddingLeft: basePadding },
+    chips: { alignItems: 'center', gap: adjustScale(4), paddingRight: basePadding },
+  } as const;
+};
+
+type Props = {
+  category: NearbyServiceCategory;
+  filters: Filters;
+  onPressServiceFilter: (type: FilterType) => unknown;
+};
+
+/** How many filters are in force, and a chip for each that the category has. */
+export function ServiceFilter({ category, filters, onPressServiceFilter }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { green500 } = useKVTheme();
+  const chips = NEARBY_SERVICE_FILTER_LIST[category];
+  const active = chips.filter(({ type }) => filters[type]).length;
+  return (
+    <RowView justifyContent="flex-start" gap={12} style={styles.row}>
+      <RowView gap={4}>
+        <KVIcon icon="icon-filter-16" size={16} />
+        <KVText b5>필터</KVText>
+        {active > 0 && (
+          <KVText b5 weight="600" color={green500}>
+            {active}
+          </KVText>
+        )}
+      </RowView>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
+        {chips.map((chip) => (
+          <ServiceFilterItem
+            key={chip.type}
+            title={chipTitle(chip, filters)}
+            hasIcon={chip.hasIcon}
+            isActive={!!filters[chip.type]}
+            onPress={() => onPressServiceFilter(chip.type)}
+          />
+        ))}
+      </ScrollView>
+    </RowView>
+  );
+}

@@ -1,0 +1,42 @@
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  return {
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderRadius: fullBorderRadius,
+      paddingVertical: adjustScale(6),
+      paddingLeft: adjustScale(16),
+      paddingRight: adjustScale(12),
+    },
+  } as const;
+};
+
+type Props = { title: string; hasIcon?: boolean; isActive: boolean; onPress: () => unknown };
+
+export function ServiceFilterItem({ title, hasIcon, isActive, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { green500, gray100, gray900, white } = useKVTheme();
+  return (
+    <KVPressable
+      aria-pressed={isActive}
+      pressedOpacity={1}
+      hitSlop={touchRoom(32)}
+      onPress={onPress}
+      style={[styles.chip, { backgroundColor: isActive ? green500 : gray100 }]}
+    >
+      <KVText b5 weight="600" color={isActive ? white : gray900}>
+        {title}
+      </KVText>
+      {hasIcon && <KVIcon icon={isActive ? 'icon-caret-down-white-24' : 'icon-caret-down-24'} size={16} />}
+    </KVPressable>
+  );
+}

@@ -1,0 +1,86 @@
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+
+export type FilterType =
+  | 'brand'
+  | 'facility'
+  | 'allDay'
+  | 'chargeSpeed'
+  | 'chargeType'
+  | 'opTimeType'
+  | 'carWashType'
+  | 'serviceCenterBrand'
+  | 'repairShopType'
+  | 'kavrinPartner';
+
+export type FilterChip = {
+  type: FilterType;
+  /** While nothing is chosen. */
+  title: string;
+  /** It opens a sheet with options; without one it is a switch. */
+  hasIcon?: true;
+};
+
+/** The others are switches. */
+export const hasOptions = (type: FilterType) =>
+  type === 'serviceCenterBrand' || type in NEARBY_SERVICE_FILTER_SUB_FILTER_LIST;
+
+const NOW: FilterChip = { type: 'opTimeType', title: '이용가능' };
+
+export const NEARBY_SERVICE_FILTER_LIST: Record<NearbyServiceCategory, FilterChip[]> = {
+  주유소: [
+    { type: 'brand', title: '브랜드', hasIcon: true },
+    { type: 'facility', title: '부가시설', hasIcon: true },
+    { type: 'allDay', title: '24시영업' },
+  ],
+  전기차: [
+    { type: 'chargeSpeed', title: '충전속도', hasIcon: true },
+    { type: 'chargeType', title: '충전방식', hasIcon: true },
+    NOW,
+  ],
+  수소차: [NOW],
+  세차장: [{ type: 'carWashType', title: '세차방법', hasIcon: true }, NOW],
+  서비스센터: [{ type: 'serviceCenterBrand', title: '브랜드', hasIcon: true }, NOW],
+  정비소: [
+    { type: 'repairShopType', title: '정비소종류', hasIcon: true },
+    { type: 'kavrinPartner', title: '카브린파트너' },
+    NOW,
+  ],
+  타이어샵: [NOW],
+};
+
+export type NearbyServiceFilterItem = {
+  title: string;
+  /** On the chip. */
+  displayTitle: string;
+  /** What the server calls it. */
+  value: string;
+  index: number;
+};
+
+const options = (...rows: [title: string, value?: string, displayTitle?: string][]): NearbyServiceFilterItem[] =>
+  rows.map(([title, value = title, displayTitle = title], index) => ({ title, displayTitle, value, index }));
+
+/** The makers of service centres come from the server. */
+export const NEARBY_SERVICE_FILTER_SUB_FILTER_LIST: Partial<Record<FilterType, NearbyServiceFilterItem[]>> = {
+  brand: options(
+    ['GS칼텍스', 'GSC'],
+    ['현대오일뱅크', 'HDO'],
+    ['SK에너지', 'SKE'],
+    ['에쓰오일', 'SOL'],
+    ['자영 알뜰주유소', 'RTO', '알뜰(자영)'],
+    ['EX-OIL 알뜰주유소', 'RTX', '알뜰(EX)'],
+    ['NH-OIL 알뜰주유소', 'NHO', '알뜰(NH)'],
+    ['E1', 'E1G'],
+    ['기타', 'ETC'],
+  ),
+  facility: options(['세차장', 'cw'], ['편의점', 'cvs'], ['경정비', 'se']),
+  chargeSpeed: options(['급속 (빠른충전)', 'rapid', '급속'], ['완속 (보통충전)', 'slow', '완속']),
+  chargeType: options(['DC차데모'], ['AC완속'], ['AC3상'], ['DC콤보']),
+  carWashType: options(['자동세차', 'aw'], ['손세차', 'hw'], ['셀프세차', 'sw']),
+  repairShopType: options(
+    ['1급 (종합) 정비소', '1', '1급 정비소'],
+    ['2급 (소형) 정비소', '2', '2급 정비소'],
+    ['3급 (전문 및 부분) 정비소', '3', '3급 정비소'],
+    ['원동기 정비소', '4'],
+  ),
+};

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import type { Filters } from './filters';
+import type { FilterType, NearbyServiceFilterItem } from './filterTable';
+
+const NONE: Filters = {};
+
+/** The filters of the shown category; the next one begins without any. */
+export function useServiceFilters(category: NearbyServiceCategory) {
+  const [held, setHeld] = useState({ category, filters: NONE });
+  const filters = held.category === category ? held.filters : NONE;
+  const put = (type: FilterType, chosen?: readonly NearbyServiceFilterItem[]) =>
+    setHeld({ category, filters: { ...filters, [type]: chosen } });
+
+  return {
+    filters,
+    apply: (type: FilterType, chosen: readonly NearbyServiceFilterItem[]) =>
+      put(type, chosen.length > 0 ? chosen : undefined),
+    flip: (type: FilterType) => put(type, filters[type] ? undefined : []),
+  };
+}

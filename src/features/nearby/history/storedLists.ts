@@ -1,0 +1,69 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/api/queryClient';
+import { CACHE_ONLY_OPTION, queryKeyRegistry } from '@/api/queryKeys';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { appStorage } from '@/core/appStorage';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+import { oneByOne } from '@/core/oneByOne';
+import { type NearbyPlace, placeIdOf } from '../places';
+
+const LISTS: Record<NearbyServiceCategory, string> = {
+  주유소: 'GasStationList',
+  전기차: 'ChargeStationList',
+  수소차: 'HydrogenStationList',
+  세차장: 'WashStationList',
+  서비스센터: 'ServiceCenterList',
+  정비소: 'RepairShopList',
+  타이어샵: 'TireShopList',
+};
+
+/** A list that the phone keeps of each category. */
+function storedLists<Row>(prefix: string, name: string) {
+  const keyOf = (category: NearbyServiceCategory) => prefix + LISTS[category];
+  const read = async (category: NearbyServiceCategory) =>
+    (await appStorage.getLocalStorageItem<Row[]>(keyOf(category))) ?? [];
+  const query = (category: NearbyServiceCategory) =>
+    queryOptions({ queryKey: [name, category], queryFn: () => read(category), ...CACHE_ONLY_OPTION });
+  const inTurn = oneByOne();
+  return {
+    query,
+    /** From what is stored at that moment, one change after the other. The same list back: nothing to write. */
+    change: (category: NearbyServiceCategory, alter: (rows: Row[]) => Row[]) =>
+      inTurn(async () => {
+        const before = await read(category);
+        const rows = alter(before);
+        if (rows === before) return;
+        await appStorage.setLocalStorageItem(keyOf(category), rows);
+        queryClient.setQueryData(query(category).queryKey, rows);
+      }),
+  };
+}
+
+/** `date`: the day on which the place was chosen, "3. 05". */
+export type RecentSearchEntry = { item: NearbyPlace; date: string };
+
+const recentSearches = storedLists<RecentSearchEntry>('recentSearch', queryKeyRegistry.RECENT_SEARCH_LIST);
+/** Older ones first. */
+export const favorites = storedLists<NearbyPlace>('favorites', queryKeyRegistry.FAVORITES_LIST);
+
+const NO_SEARCHES: RecentSearchEntry[] = [];
+const NO_PLACES: NearbyPlace[] = [];
+export const useRecentSearchList = (category: NearbyServiceCategory) =>
+  useQuery(recentSearches.query(category)).data ?? NO_SEARCHES;
+export const useFavoritesList = (category: NearbyServiceCategory) =>
+  useQuery(favorites.query(category)).data ?? NO_PLACES;
+
+const isOther = (ids: readonly number[]) => (entry: RecentSearchEntry) => !ids.includes(placeIdOf(entry.item));
+
+/** Puts the place first. That it cannot be written down must stop nobody. */
+export const rememberSearch = (category: NearbyServiceCategory, item: NearbyPlace) =>
+  recentSearches
+    .change(category, (entries) => [
+      { item, date: dayjs(now()).format('M. DD') },
+      ...entries.filter(isOther([placeIdOf(item)])),
+    ])
+    .catch(() => {});
+
+export const forgetSearches = (category: NearbyServiceCategory, ids: readonly number[]) =>
+  recentSearches.change(category, (entries) => entries.filter(isOther(ids)));

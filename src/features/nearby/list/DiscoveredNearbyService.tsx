@@ -1,0 +1,22 @@
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** "근처 주유소 12곳 발견"; while the number is not known the line keeps its place. */
+export function DiscoveredNearbyService({ category, count }: { category: NearbyServiceCategory; count?: number }) {
+  const { blue500, gray700 } = useKVTheme();
+  return (
+    <KVText b5 color={gray700} textAlign="center" style={{ minHeight: KVStyles().adjustScale(20) }}>
+      {count !== undefined && (
+        <>
+          근처{' '}
+          <KVText b5 weight="600" color={blue500}>
+            {`${category} ${count}곳 `}
+          </KVText>
+          발견
+        </>
+      )}
+    </KVText>
+  );
+}

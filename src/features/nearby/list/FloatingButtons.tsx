@@ -1,0 +1,93 @@
+import { View } from 'react-native';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  const onMap = { borderRadius: fullBorderRadius, boxShadow: '0 1px 6px rgba(17, 24, 39, 0.18)' } as const;
+  return {
+    round: {
+      ...onMap,
+      width: adjustScale(40),
+      height: adjustScale(40),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    left: { position: 'absolute', left: adjustScale(20), top: adjustScale(-104), gap: adjustScale(12) },
+    right: { position: 'absolute', right: adjustScale(20), top: adjustScale(-52) },
+    middle: { position: 'absolute', left: 0, right: 0, top: adjustScale(-52), alignItems: 'center' },
+    pill: {
+      ...onMap,
+      maxWidth: adjustScale(160),
+      paddingHorizontal: adjustScale(16),
+      paddingVertical: adjustScale(10),
+    },
+  } as const;
+};
+
+type RoundProps = { icon: IconKey; label: string; isSelected?: boolean; onPress: () => unknown };
+
+function RoundButton({ icon, label, isSelected, onPress }: RoundProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  return (
+    <KVPressable
+      accessibilityLabel={label}
+      aria-selected={isSelected}
+      pressedOpacity={1}
+      onPress={onPress}
+      style={[styles.round, { backgroundColor: white }]}
+    >
+      <KVIcon icon={icon} />
+    </KVPressable>
+  );
+}
+
+type LeftProps = { isFavorites: boolean; onPressFavorites: () => unknown; onPressMyLocation: () => unknown };
+
+export function LeftAddOns({ isFavorites, onPressFavorites, onPressMyLocation }: LeftProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={styles.left}>
+      <RoundButton
+        icon={isFavorites ? 'icon-favorites-filled-24' : 'icon-favorites-24'}
+        label="즐겨찾기만 보기"
+        isSelected={isFavorites}
+        onPress={onPressFavorites}
+      />
+      <RoundButton icon="icon-map-position-24" label="내 위치" onPress={onPressMyLocation} />
+    </View>
+  );
+}
+
+export function RightAddOns({ onPress }: { onPress: () => unknown }) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={styles.right}>
+      <RoundButton icon="icon-service-list-24" label="목록 보기" onPress={onPress} />
+    </View>
+  );
+}
+
+/** `address`: what the map shows now. */
+export function ReSearchButton({ address, onPressReSearch }: { address: string; onPressReSearch: () => unknown }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, blue500 } = useKVTheme();
+  return (
+    <View style={[styles.middle, { pointerEvents: 'box-none' }]}>
+      <KVPressable pressedOpacity={1} onPress={onPressReSearch} style={[styles.pill, { backgroundColor: white }]}>
+        <KVText b5 numberOfLines={1}>
+          <KVText b5 color={blue500}>
+            {address}
+          </KVText>
+          에서 재검색
+        </KVText>
+      </KVPressable>
+    </View>
+  );
+}

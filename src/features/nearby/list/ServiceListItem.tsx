@@ -1,0 +1,96 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type ChosenPlace, chosen, type NearbyPlace } from '../places';
+import { FacilityTag } from './FacilityTag';
+import { chargerCounts, placeIcon, rowTags } from './rowInfo';
+import { ServiceTag } from './ServiceTag';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: { flexDirection: 'row', borderBottomWidth: 1 },
+    place: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(16),
+      paddingVertical: adjustScale(16),
+      paddingLeft: basePadding,
+    },
+    middle: { flex: 1 },
+    tags: { marginTop: adjustScale(4) },
+    route: { alignItems: 'center', justifyContent: 'center', paddingLeft: adjustScale(16), paddingRight: basePadding },
+  } as const;
+};
+
+type Props = {
+  category: NearbyServiceCategory;
+  place: NearbyPlace;
+  isNearest: boolean;
+  onPress: (place: ChosenPlace) => unknown;
+  onPressPathGuide: (place: NearbyPlace) => unknown;
+};
+
+export const ServiceListItem = memo(function ServiceListItem(props: Props) {
+  const { category, place, isNearest, onPress, onPressPathGuide } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, green600 } = useKVTheme();
+  const choice = chosen(place, isNearest);
+  const counts = category === '전기차' ? chargerCounts(place as CarServiceShop) : [];
+  const tags = rowTags(category, place);
+  return (
+    <View style={[styles.row, { borderColor: gray100 }]}>
+      <KVPressable pressedOpacity={1} onPress={() => onPress(choice)} style={styles.place}>
+        <KVIcon icon={placeIcon(category, place)} size={48} />
+        <View style={styles.middle}>
+          {(choice.isPartner || isNearest) && (
+            <RowView justifyContent="flex-start" gap={4}>
+              {choice.isPartner && <ServiceTag type="partner" />}
+              {isNearest && <ServiceTag type="location" />}
+            </RowView>
+          )}
+          <KVText b2 weight="600" numberOfLines={1}>
+            {place.name}
+          </KVText>
+          {counts.length > 0 && (
+            <RowView justifyContent="flex-start" gap={12}>
+              {counts.map(({ title, value }) => (
+                <KVText key={title} b5 weight="400">
+                  {`${title} `}
+                  <KVText b5 weight="500" color={green600}>
+                    {value}
+                  </KVText>
+                </KVText>
+              ))}
+            </RowView>
+          )}
+          {tags.length > 0 && (
+            <RowView justifyContent="flex-start" gap={4} style={styles.tags}>
+              {tags.map((title) => (
+                <FacilityTag key={title} title={title} />
+              ))}
+            </RowView>
+          )}
+        </View>
+      </KVPressable>
+      <KVPressable
+        accessibilityLabel={`${place.name} 길찾기`}
+        onPress={() => onPressPathGuide(place)}
+        style={styles.route}
+      >
+        <KVIcon icon="icon-guide-24" />
+        <KVText b5 weight="400">
+          {choice.distance}
+        </KVText>
+      </KVPressable>
+    </View>
+  );
+});

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  return {
+    place: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(12), alignItems: 'center' },
+    pill: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(4),
+      borderRadius: fullBorderRadius,
+      paddingHorizontal: adjustScale(20),
+      paddingVertical: adjustScale(12),
+      boxShadow: '0 2px 10px rgba(17, 24, 39, 0.2)',
+    },
+  } as const;
+};
+
+/** Brings the map back from below the list. */
+export function ShowMapButton({ onPress }: { onPress: () => unknown }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { green500, white } = useKVTheme();
+  return (
+    <View style={[styles.place, { pointerEvents: 'box-none' }]}>
+      <KVPressable onPress={onPress} style={[styles.pill, { backgroundColor: green500 }]}>
+        <KVIcon icon="icon-map-16" size={16} />
+        <KVText b5 color={white}>
+          지도로 보기
+        </KVText>
+      </KVPressable>
+    </View>
+  );
+}

@@ -1,0 +1,27 @@
+import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.types';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { NEARBY_SERVICE_ITEM } from '../categories';
+import { facilityNames } from '../facilities';
+import { GAS_STATION_BRAND } from '../gasStationBrands';
+import { isStation, type NearbyPlace } from '../places';
+
+/** A fuel station's brand, else the category; nothing for a brand that is not known. */
+export const placeIcon = (category: NearbyServiceCategory, place: NearbyPlace): IconKey | undefined =>
+  isStation(place) ? GAS_STATION_BRAND[place.brand]?.icon : NEARBY_SERVICE_ITEM[category].icon;
+
+export type Count = { title: string; value: string };
+export const count = (title: string, number?: number | null): Count[] =>
+  number === undefined || number === null ? [] : [{ title, value: `${number}대` }];
+
+/** How many chargers an electric station has. */
+export const chargerCounts = ({ slow_cnt, rapid_cnt }: CarServiceShop) => [
+  ...count('완속', slow_cnt),
+  ...count('급속', rapid_cnt),
+];
+
+/** What a place offers, in a word each. */
+export function rowTags(category: NearbyServiceCategory, place: NearbyPlace): string[] {
+  const { chargeType, inspection_type } = place as CarServiceShop;
+  if (category === '전기차') return chargeType ? chargeType.split(',') : [];
+  return facilityNames(category === '정비소' ? inspection_type : place.facilities);
+}

@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { nearbyServiceApi } from '../nearbyServiceApi';
+import type { NearbyPlace } from '../places';
+import { type Asked, listParams, shownPlaces } from './listParams';
+
+const { GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
+
+/** The places of a category around a position or of a name, nearest first. While others are looked for, they stay. */
+export function useFetchNearbyServiceList(asked: Asked) {
+  const { category, name, filters } = asked;
+  const params = listParams(asked);
+  const isFuel = category === '주유소';
+  const query = useQuery({
+    queryKey: [isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST, params],
+    queryFn: (): Promise<NearbyPlace[]> =>
+      isFuel ? nearbyServiceApi.getGasStationList(params) : nearbyServiceApi.getCarServiceShopList(params),
+    meta: { category },
+    placeholderData: (before, query) => (query?.meta?.category === category ? before : undefined),
+  });
+  const found = query.data;
+  const data = useMemo(
+    () => found && shownPlaces(found, { category, name, filters }),
+    [found, category, name, filters],
+  );
+  const { isLoadingError, isPlaceholderData, failureCount, refetch } = query;
+  return {
+    /** As the server sent them. */
+    found,
+    data,
+    isLoadingError,
+    refetch,
+    isFetching: query.isFetching,
+    /** Its own answer is there, or the first try has failed. */
+    isSettled: (found !== undefined && !isPlaceholderData) || isLoadingError || failureCount > 0,
+  };
+}
+
+export type PlaceList = ReturnType<typeof useFetchNearbyServiceList>;

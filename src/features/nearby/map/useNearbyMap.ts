@@ -1,0 +1,114 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { settings } from '@/core/settings';
+import { originOf } from '@/platform/address';
+import type { Place } from '@/platform/position.types';
+import type { PageHandle } from '@/platform/webView.types';
+import { type ChosenPlace, distanceText, type NearbyPlace } from '../places';
+import type { FromNearbyMap, ToNearbyMap } from './mapMessages.types';
+
+const ADDRESS = `${settings.KAVRIN_WEBVIEW_URL}/find-service/tmap/`;
+const isMapPage = (address: string) => originOf(address) === originOf(ADDRESS);
+/** Milliseconds that the page draws for after its word that it stands. */
+const DRAWING = 300;
+
+type Shown = {
+  selectedService: NearbyServiceCategory;
+  serviceList: NearbyPlace[];
+  /** 0 for none. */
+  selectedServiceId: number;
+  favoritesList: NearbyPlace[];
+  isFavorites: boolean;
+  /** Of the phone. */
+  location?: Place;
+};
+type Answers = { onPick: (place: ChosenPlace) => unknown; onReady: () => unknown };
+
+const isSame = (one?: Place, other?: Place) => one?.latitude === other?.latitude && one?.longitude === other?.longitude;
+
+function messageIn(text: string): { type: string; data?: unknown } {
+  try {
+    return { type: '', ...JSON.parse(text) };
+  } catch {
+    return { type: '' };
+  }
+}
+
+/** Keeps the map page below the sheets up with the screen, and hears what is done on it. */
+export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
+  const { selectedService, serviceList, selectedServiceId, favoritesList, isFavorites, location } = shown;
+  const page = useRef<PageHandle>(null);
+  /** How often the page has begun: a phone loads it anew when its process has died. */
+  const [life, setLife] = useState(0);
+  const [dragged, setDragged] = useState<FromNearbyMap['DRAG_MAP']>();
+  const latest = useRef({ shown, dragged, life, told: location });
+  Object.assign(latest.current, { shown, dragged, life });
+
+  const tell = useCallback(
+    <Type extends keyof ToNearbyMap>(type: Type, data: ToNearbyMap[Type]) =>
+      page.current?.post(JSON.stringify({ type, data })),
+    [],
+  );
+
+  const showMe = useCallback(
+    (place: Place) => {
+      const { serviceList, selectedService } = latest.current.shown;
+      latest.current.told = place;
+      tell('MY_CURRENT_LOCATION', { ...place, serviceList, selectedService });
+    },
+    [tell],
+  );
+
+  // What it is told before it stands is lost: then it gets the list with INIT, and the rest right after.
+  useEffect(() => {
+    if (latest.current.life) tell('CHANGE_SERVICE', { serviceList, orderBy: 'distance', selectedService });
+  }, [tell, serviceList, selectedService]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another category leaves the page without its chosen place
+  useEffect(() => {
+    if (life) tell('OPEN_SERVICE_DETAIL', { selectedServiceId });
+  }, [tell, life, selectedServiceId, selectedService]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page expects them again with every chosen place
+  useEffect(() => {
+    if (life) tell('FAVORITES_LIST', { favoritesList, orderBy: 'distance', selectedService, isFavorites });
+  }, [tell, life, selectedServiceId, favoritesList, selectedService, isFavorites]);
+  useEffect(() => {
+    const { life, dragged, told } = latest.current;
+    // Whoever has moved the map meanwhile keeps it where it is.
+    if (life && location && !dragged && !isSame(location, told)) showMe(location);
+  }, [location, showMe]);
+
+  const readers: { [Type in keyof FromNearbyMap]: (data: FromNearbyMap[Type]) => void } = {
+    MAP_LOAD_SUCCESS({ isMapLoaded }) {
+      latest.current.told = location;
+      tell('INIT', { ...location, serviceList, orderBy: 'distance', selectedService });
+      setLife(life + 1);
+      if (isMapLoaded) setTimeout(onReady, DRAWING);
+    },
+    MARKER_CLICK({ item, distance, isPartner, isLocation }) {
+      if (!item) return;
+      onPick({ place: item, distance: distance || distanceText(item.distance), isPartner, isLocation });
+      setDragged(undefined);
+    },
+    DRAG_MAP: setDragged,
+    CLOSE_RESEARCH_BUTTON: setDragged,
+  };
+
+  return {
+    page: {
+      ref: page,
+      source: { uri: ADDRESS },
+      allow: isMapPage,
+      onMessage(text: string, origin: string) {
+        const { type, data } = messageIn(text);
+        if (isMapPage(origin) && Object.hasOwn(readers, type))
+          readers[type as keyof FromNearbyMap]((data ?? {}) as never);
+      },
+    },
+    /** Where the person has dragged the map to, in words; empty where there is nothing to search anew. */
+    reSearchAddress: (dragged?.isDrag && dragged.address) || '',
+    dragged: dragged?.position,
+    forgetDrag: () => setDragged(undefined),
+    showMe,
+    searchHere: () => tell('CLICK_RESEARCH_BUTTON', {}),
+  };
+}

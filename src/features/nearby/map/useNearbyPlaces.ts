@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useState } from 'react';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { useServiceFilters } from '../filters/useServiceFilters';
+import { useFavoritesList } from '../history/storedLists';
+import { likesQuery, useLikedFavorites } from '../likes';
+import { useFetchNearbyServiceList } from '../list/useFetchNearbyServiceList';
+import { useReadyFlag } from './useReadyFlag';
+import { useSearchPosition } from './useSearchPosition';
+
+/** The places of one category, and all that decides which they are. */
+export function useNearbyPlaces(first: NearbyServiceCategory) {
+  const [category, setCategory] = useState(first);
+  const [name, setName] = useState('');
+  const search = useSearchPosition();
+  const filtering = useServiceFilters(category);
+  const list = useFetchNearbyServiceList({ category, name, position: search.position, filters: filtering.filters });
+  const ready = useReadyFlag(list.isSettled);
+  const { data: likes } = useQuery(likesQuery(category));
+  useLikedFavorites(category, likes, list.found);
+
+  const { refetch } = list;
+  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
+
+  return {
+    category,
+    setCategory,
+    name,
+    setName,
+    search,
+    filtering,
+    list,
+    ready,
+    favorites: useFavoritesList(category),
+  };
+}

@@ -1,0 +1,22 @@
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = { icon: IconKey; label: string; isOnMap: boolean; onPress: () => unknown };
+
+/** On the map it needs a ground of its own. */
+export function MapHeaderButton({ isOnMap, ...button }: Props) {
+  const { white } = useKVTheme();
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  const edge = adjustScale(40);
+  const ground = {
+    width: edge,
+    height: edge,
+    margin: 0,
+    borderRadius: fullBorderRadius,
+    backgroundColor: white,
+    boxShadow: '0 1px 6px rgba(17, 24, 39, 0.18)',
+  };
+  return <KVIconButton {...button} style={isOnMap && ground} />;
+}

@@ -1,0 +1,75 @@
+import type { Ref } from 'react';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { FieldInput, type FieldInputRef } from '@/design-system/FieldInput';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { placeNoun } from '../categories';
+
+const sheet = () => {
+  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  return {
+    bar: {
+      flex: 1,
+      borderRadius: fullBorderRadius,
+      borderWidth: adjustScale(1.5),
+      paddingVertical: adjustScale(10),
+      paddingRight: basePadding,
+    },
+    outlined: { paddingLeft: basePadding },
+    category: { flexDirection: 'row', alignItems: 'center' },
+    input: { flex: 1, fontSize: adjustScale(16), height: adjustScale(24) },
+  } as const;
+};
+
+type Props = {
+  ref?: Ref<FieldInputRef>;
+  category: NearbyServiceCategory;
+  value: string;
+  /** The cursor stands in it from the start. */
+  autoFocus?: boolean;
+  isOpenSearchResultMenu: boolean;
+  onPressCategory: () => unknown;
+  onChange: (text: string) => void;
+  onFocus: () => void;
+};
+
+/** Which kind of place, and its name. */
+export function NearbyServiceSearchBar(props: Props) {
+  const { ref, category, value, autoFocus, isOpenSearchResultMenu, onPressCategory, onChange, onFocus } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray700, gray900, green500, transparent } = useKVTheme();
+  const [noun] = placeNoun(category).split(' ').reverse();
+  return (
+    <RowView
+      gap={8}
+      style={[
+        styles.bar,
+        { borderColor: isOpenSearchResultMenu ? transparent : gray900 },
+        !isOpenSearchResultMenu && styles.outlined,
+      ]}
+    >
+      <KVPressable accessibilityLabel={`${category}, 종류 바꾸기`} onPress={onPressCategory} style={styles.category}>
+        <KVText b4 color={gray700}>
+          {category}
+        </KVText>
+        <KVIcon icon="icon-caret-down-sm-24" />
+      </KVPressable>
+      <FieldInput
+        ref={ref}
+        value={value}
+        autoFocus={autoFocus}
+        onChangeText={onChange}
+        onFocus={onFocus}
+        placeholder={`장소명 또는 ${noun}명 검색`}
+        selectionColor={green500}
+        returnKeyType="search"
+        style={styles.input}
+      />
+    </RowView>
+  );
+}

@@ -1,0 +1,85 @@
+import { FlatList, View } from 'react-native';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
+import { placeIcon } from '../list/rowInfo';
+import { type ChosenPlace, chosen, placeIdOf } from '../places';
+import { PlaceRow } from './PlaceRow';
+import { WayThere } from './WayThere';
+
+type Props = { category: NearbyServiceCategory; onPress: (place: ChosenPlace) => unknown };
+
+/** `below`: points above the text. */
+export function NothingSaved({ text, below = KVStyles().adjustScale(80) }: { text: string; below?: number }) {
+  const { gray300 } = useKVTheme();
+  return (
+    <View style={{ alignItems: 'center', paddingTop: below }}>
+      <KVText b4 weight="400" color={gray300}>
+        {text}
+      </KVText>
+    </View>
+  );
+}
+
+const scrolling = {
+  keyboardShouldPersistTaps: 'handled',
+  keyboardDismissMode: 'on-drag',
+  showsVerticalScrollIndicator: false,
+} as const;
+
+/** The day of the last choice, and a way to forget it. */
+export function RecentList({ category, onPress }: Props) {
+  const { gray500 } = useKVTheme();
+  const { basePadding } = KVStyles();
+  return (
+    <FlatList
+      {...scrolling}
+      data={useRecentSearchList(category)}
+      keyExtractor={({ item }) => String(placeIdOf(item))}
+      renderItem={({ item: { item, date } }) => (
+        <PlaceRow
+          place={item}
+          icon={placeIcon(category, item)}
+          onPress={() => onPress(chosen(item))}
+          end={
+            <KVText b5 color={gray500}>
+              {date}
+            </KVText>
+          }
+          beside={
+            <KVIconButton
+              icon="icon-close-gray-24"
+              label={`${item.name} 삭제`}
+              onPress={() => forgetSearches(category, [placeIdOf(item)]).catch(() => {})}
+              style={{ marginRight: basePadding / 2 }}
+            />
+          }
+        />
+      )}
+      ListEmptyComponent={<NothingSaved text="최근 검색 기록이 없습니다" />}
+    />
+  );
+}
+
+/** Each with its way. */
+export function FavoritesList({ category, onPress }: Props) {
+  return (
+    <FlatList
+      {...scrolling}
+      data={useFavoritesList(category)}
+      keyExtractor={(place) => String(placeIdOf(place))}
+      renderItem={({ item }) => (
+        <PlaceRow
+          place={item}
+          icon="icon-favorites-circle-24"
+          onPress={() => onPress(chosen(item))}
+          end={<WayThere distance={chosen(item).distance} />}
+        />
+      )}
+      ListEmptyComponent={<NothingSaved text="즐겨찾기가 없습니다" />}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { NEARBY_SERVICE_ITEM, NEARBY_SERVICES, type NearbyServiceItem } from '../categories';
+
+/** How far apart the chips begin, near enough to scroll to one without measuring them. */
+const STEP = 81;
+
+const sheet = () => {
+  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  return {
+    row: { gap: adjustScale(4), paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(4),
+      borderRadius: fullBorderRadius,
+      paddingHorizontal: adjustScale(12),
+      paddingVertical: adjustScale(6),
+      boxShadow: '0 1px 4px rgba(17, 24, 39, 0.16)',
+    },
+  } as const;
+};
+
+type ItemProps = { item: NearbyServiceItem; isSelected: boolean; onPress: () => unknown };
+
+function ServiceCategoryToolBarItem({ item, isSelected, onPress }: ItemProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray900, 'primary-green500': green } = useKVTheme();
+  return (
+    <KVPressable
+      aria-selected={isSelected}
+      hitSlop={touchRoom(32)}
+      onPress={onPress}
+      style={[styles.chip, { backgroundColor: isSelected ? green : white }]}
+    >
+      <KVIcon icon={isSelected ? item.activeIcon : item.icon} size={16} />
+      <KVText b5 weight={isSelected ? '600' : '400'} color={isSelected ? white : gray900}>
+        {item.ko}
+      </KVText>
+    </KVPressable>
+  );
+}
+
+type Props = { selectedService: NearbyServiceCategory; onPress: (category: NearbyServiceCategory) => unknown };
+
+/** All categories side by side, over the map. */
+export function SearchCategoryToolBar({ selectedService, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const scroll = useRef<ScrollView>(null);
+  useEffect(() => {
+    const x = KVStyles().adjustScale(STEP * NEARBY_SERVICE_ITEM[selectedService].index);
+    scroll.current?.scrollTo({ x, animated: true });
+  }, [selectedService]);
+  return (
+    <ScrollView
+      ref={scroll}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {NEARBY_SERVICES.map((item) => (
+        <ServiceCategoryToolBarItem
+          key={item.key}
+          item={item}
+          isSelected={item.ko === selectedService}
+          onPress={() => onPress(item.ko)}
+        />
+      ))}
+    </ScrollView>
+  );
+}

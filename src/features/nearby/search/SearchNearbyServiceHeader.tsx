@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { MapHeaderButton } from './MapHeaderButton';
+
+type Props = {
+  /** Of a place whose sheet fills the screen. */
+  title?: string;
+  /** The map shows behind it. */
+  isOnMap?: boolean;
+  onPress: () => unknown;
+  children: ReactNode;
+};
+
+export function SearchNearbyServiceHeader({ title, isOnMap = false, onPress, children }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { white, transparent } = useKVTheme();
+  const { navigationHeaderHeight, basePadding, adjustScale } = KVStyles();
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        right: 0,
+        paddingTop: top,
+        backgroundColor: isOnMap ? transparent : white,
+        pointerEvents: 'box-none',
+      }}
+    >
+      <RowView
+        gap={12}
+        style={{
+          height: navigationHeaderHeight,
+          paddingHorizontal: basePadding,
+          paddingVertical: adjustScale(4),
+          pointerEvents: 'box-none',
+        }}
+      >
+        <MapHeaderButton icon="icon-arrow-left-24" label="뒤로 가기" isOnMap={isOnMap} onPress={onPress} />
+        {!!title && (
+          <KVText hs weight="600" numberOfLines={1} containerStyle={{ flex: 1 }}>
+            {title}
+          </KVText>
+        )}
+        {children}
+      </RowView>
+    </View>
+  );
+}

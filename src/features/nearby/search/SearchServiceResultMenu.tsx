@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { push } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { FavoritesList, RecentList } from './SavedLists';
+import { SearchResults, type SearchResultsProps } from './SearchResults';
+
+const TABS = [
+  { id: 'recent', title: '최근검색' },
+  { id: 'favorites', title: '즐겨찾기' },
+];
+
+const sheet = () => {
+  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  return {
+    bar: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12), borderBottomWidth: 1 },
+    tab: { borderRadius: fullBorderRadius, paddingHorizontal: adjustScale(14), paddingVertical: adjustScale(6) },
+  } as const;
+};
+
+/** Below the search field: what has been found or, before anything is typed, what is known from before. */
+export function SearchServiceResultMenu({ query, ...results }: SearchResultsProps & { query: string }) {
+  const { category, onPressServiceListItem } = results;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray100, gray500, gray700, green500 } = useKVTheme();
+  const [tabType, setTabType] = useState('recent');
+  const Saved = tabType === 'recent' ? RecentList : FavoritesList;
+  return (
+    <View style={{ flex: 1, backgroundColor: white }}>
+      <KVDivider size={12} />
+      {query ? (
+        <SearchResults {...results} />
+      ) : (
+        <>
+          <RowView style={[styles.bar, { borderColor: gray100 }]}>
+            <RowView gap={4}>
+              {TABS.map(({ id, title }) => (
+                <KVPressable
+                  key={id}
+                  accessibilityRole="tab"
+                  aria-selected={id === tabType}
+                  hitSlop={touchRoom(32)}
+                  onPress={() => setTabType(id)}
+                  style={[styles.tab, { backgroundColor: id === tabType ? green500 : gray100 }]}
+                >
+                  <KVText b5 weight={id === tabType ? '700' : '400'} color={id === tabType ? white : gray700}>
+                    {title}
+                  </KVText>
+                </KVPressable>
+              ))}
+            </RowView>
+            <KVPressable
+              hitSlop={touchRoom(24, 32)}
+              onPress={() => push('SearchHistoryEditScreen', { tabType, category })}
+            >
+              <KVText b4 color={gray500}>
+                편집
+              </KVText>
+            </KVPressable>
+          </RowView>
+          <Saved category={category} onPress={onPressServiceListItem} />
+        </>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import { ScrollView } from 'react-native';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { NEARBY_SERVICES, type NearbyServiceItem, placeNoun } from '../categories';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(12),
+      paddingHorizontal: adjustScale(20),
+      paddingVertical: adjustScale(18),
+    },
+    label: { flex: 1 },
+  } as const;
+};
+
+type ItemProps = { item: NearbyServiceItem; isSelected: boolean; onPress: () => unknown };
+
+function ServiceCategoryMenuItem({ item, isSelected, onPress }: ItemProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, 'primary-green50': green } = useKVTheme();
+  return (
+    <KVPressable
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: isSelected ? green : white }]}
+    >
+      <KVIcon icon={item.icon} />
+      <KVText b3 weight={isSelected ? '600' : '500'} containerStyle={styles.label}>
+        {placeNoun(item.ko)}
+      </KVText>
+      {isSelected && <KVIcon icon="icon-check-green-24" />}
+    </KVPressable>
+  );
+}
+
+type Props = { selectedService: NearbyServiceCategory; onPress: (category: NearbyServiceCategory) => unknown };
+
+/** Covers all below the header until one is chosen. */
+export function ServiceCategoryMenu({ selectedService, onPress }: Props) {
+  const { black50 } = useKVTheme();
+  return (
+    <ScrollView bounces={false} style={{ flex: 1, backgroundColor: black50 }}>
+      {NEARBY_SERVICES.map((item) => (
+        <ServiceCategoryMenuItem
+          key={item.key}
+          item={item}
+          isSelected={item.ko === selectedService}
+          onPress={() => onPress(item.ko)}
+        />
+      ))}
+    </ScrollView>
+  );
+}

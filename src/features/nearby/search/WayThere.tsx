@@ -1,0 +1,12 @@
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+
+/** How far a place is, under the sign for its route. */
+export const WayThere = ({ distance }: { distance: string }) => (
+  <>
+    <KVIcon icon="icon-guide-24" containerStyle={{ alignItems: 'center' }} />
+    <KVText b5 weight="400" textAlign="center">
+      {distance}
+    </KVText>
+  </>
+);

@@ -1,0 +1,38 @@
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { DraggedSheet } from './DraggedSheet';
+import type { DraggedSheetProps } from './DraggedSheet.types';
+import { Handle } from './Handle';
+
+type Props = Omit<DraggedSheetProps, 'style'> & { isFull: boolean };
+
+/** The white sheet over the map. At full height it ends at the header, without handle and round corners. */
+export function SnapSheet({ isFull, grip, children, ...rest }: Props) {
+  const { white } = useKVTheme();
+  const { basePadding } = KVStyles();
+  const handle = <Handle isHidden={isFull} />;
+  return (
+    <DraggedSheet
+      {...rest}
+      grip={
+        grip && (
+          <>
+            {handle}
+            {grip}
+          </>
+        )
+      }
+      style={[
+        { backgroundColor: white },
+        !isFull && {
+          borderTopLeftRadius: basePadding,
+          borderTopRightRadius: basePadding,
+          boxShadow: '0 -2px 10px rgba(17, 24, 39, 0.12)',
+        },
+      ]}
+    >
+      {!grip && handle}
+      {children}
+    </DraggedSheet>
+  );
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKVStyles } from '@/design-system/useResponsiveStyle';
+import { type Snap, type SnapRule, snapAfter, snapHeights } from './snaps';
+
+/** The three heights of a sheet below the screen's header, of which it stands at one; `collapsed` in design points. */
+export function useSnaps(collapsed: number, rule: SnapRule) {
+  const { windowHeight, navigationHeaderHeight, adjustScale } = useKVStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const [snap, setSnap] = useState<Snap>('middle');
+  const heights = snapHeights(adjustScale(collapsed), windowHeight - top - bottom - navigationHeaderHeight);
+  return {
+    isFull: snap === 'full',
+    moveTo: setSnap,
+    /** For `DraggedSheet`. */
+    sheet: {
+      height: heights[snap],
+      lowest: heights.collapsed,
+      highest: heights.full,
+      onRelease(dy: number) {
+        const next = snapAfter(rule, snap, dy);
+        setSnap(next);
+        return heights[next];
+      },
+    },
+  };
+}
+
+export type Snaps = ReturnType<typeof useSnaps>;
