@@ -15,7 +15,7 @@ const stored: Parameters<PlatformDoor['set']>[0] = testing ? JSON.parse(localSto
 /** The phone that the browser poses as; the modules beside this file read it at every call. */
 export const phone: PosedPhone = {
   permissions: {},
-  installed: ['tel', 'telprompt', 'sms', 'mailto', 'market', 'nmap', 'kakaomap', 'tmap'],
+  installed: ['tel', 'telprompt', 'sms', 'mailto', 'market', 'nmap', 'daummaps', 'tmap'],
   hasCamera: true,
   update: null,
   launchMessage: null,
