@@ -3,6 +3,7 @@ import { expenditurePeople } from './expenditure/people';
 import { insurancePeople } from './insurance/people';
 import { newCarCataloguePeople } from './new-car-catalogue/people';
 import { paymentPeople } from './payment/people';
+import { newCarRequestPeople } from './new-car-request/people';
 import type { World } from './world';
 
 /**
@@ -15,4 +16,5 @@ export const cast: Record<string, (world: World) => void> = {
   지출: expenditurePeople,
   '신차 고르기': newCarCataloguePeople,
   결제: paymentPeople,
+  '신차 상담': newCarRequestPeople,
 };

@@ -33,11 +33,11 @@ const extras: Extra[] = [
   { name: '드라이브 어시스트 패키지', price: 1_290_000 },
   { name: '내비게이션 패키지', price: 1_400_000 },
   { name: '프리미엄 사운드', price: 690_000, needs: [2] },
-  { name: '빌트인 캠', needs: [2] },
+  { name: '빌트인 캠', needs: [2], not: [8] },
   { name: '18인치 휠', price: 490_000, not: [6] },
   { name: '19인치 휠', price: 790_000, not: [5] },
   { name: '투톤 루프', price: 350_000, not: [0] },
-  { name: '주차 보조 패키지', price: 980_000, needs: [1, 2] },
+  { name: '주차 보조 패키지', price: 980_000, needs: [1, 2], not: [4] },
 ];
 
 type Named = { id: number; name: string };

@@ -47,6 +47,8 @@ export function requestRecord(request: QuoteRequest, asked: Asked): NewCarMatchi
   const quotes = asked.world.newCarHistory.quotes.filter(({ requestId }) => requestId === id);
   return {
     ...shown,
+    name: profile?.accountNm,
+    phone: profile?.phone,
     ...told,
     matching_request_id: id,
     request_dt: dateArray(at),
@@ -54,8 +56,6 @@ export function requestRecord(request: QuoteRequest, asked: Asked): NewCarMatchi
     suggestion_count: quotes.length,
     not_read_count: quotes.filter(({ isRead }) => !isRead).length,
     exterior_color_name: colour,
-    name: profile?.accountNm,
-    phone: profile?.phone,
     is_domestic: grade.model.brand.isDomestic,
   };
 }

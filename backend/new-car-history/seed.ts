@@ -14,6 +14,8 @@ export type QuoteRequest = Car & { accountId: number; id: number; at: Date; canc
     | 'hope_acceptance_region'
     | 'interest_services'
     | 'add_request'
+    | 'name'
+    | 'phone'
   >;
 
 /** A dealer's answer to a quote request. */

@@ -8,6 +8,8 @@ import { picturesFor } from '../new-car-catalogue/pictures';
 import { refusal } from '../refusal';
 import { get } from '../route';
 import { phoneRoutes } from './phone';
+import { regionRoutes } from './regions';
+import { requestRoutes } from './requests';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
@@ -50,8 +52,7 @@ const known = (id: string) => {
 };
 
 /** What the steps of a request choose from. */
-export const newCarRequestRoutes = keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [
-  ...phoneRoutes,
+const choiceRoutes = [
   get('/api/newcar/v2/car/brand', (asked) =>
     reply<NewCarBrand[]>(
       brands.map((brand) => ({
@@ -102,4 +103,9 @@ export const newCarRequestRoutes = keyed('x-api-key', localSettings('').NEW_CAR_
   get('/api/newcar/v2/car/grade/:grade_id/option/count', ({ params }) =>
     reply(optionsOf(known(params.grade_id)).length),
   ),
-]);
+];
+
+export const newCarRequestRoutes = [
+  ...regionRoutes,
+  ...keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [...choiceRoutes, ...phoneRoutes, ...requestRoutes]),
+];

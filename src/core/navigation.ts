@@ -83,6 +83,9 @@ export const closeScreens = (count: number) => {
   if (navigator.isReady()) navigator.dispatch(StackActions.pop(count));
 };
 
+/** Back to the tabs, as they were left. */
+export const closeAllScreens = () => closeScreens(Number.POSITIVE_INFINITY);
+
 /** Parameters of a route whose feature is not built yet. */
 export type OpenParams = Record<string, unknown> | undefined;
 

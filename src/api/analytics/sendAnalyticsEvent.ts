@@ -7,7 +7,7 @@ import type { ActionEventRow } from './columns';
 import { quietly } from './quietly';
 import { initializeAnalyticsTools } from './trackersStart';
 
-type EventParams = Record<string, string | number>;
+type EventParams = Record<string, string | number | null>;
 
 export type AnalyticsEventParams = {
   /** What was acted on, and a short text about it. */

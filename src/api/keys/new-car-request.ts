@@ -14,6 +14,7 @@ export const newCarRequestKeys = {
     NEW_CAR_COLOR_LIST: 'new_car_color_list',
     NEW_CAR_OPTION_LIST: 'new_car_option_list',
     NEW_CAR_OPTION_COUNT: 'new_car_option_count',
+    location: { getSidoList: 'getSidoList', getSigunguList: 'getSigunguList' },
     newCarQuery: { getBrandModelList: 'getBrandModelList' },
   },
 } as const;

@@ -22,12 +22,19 @@ async function paramsFor(id: string, row: ShortcutScreenEntry, params?: object) 
 
 type Way = { params?: object; asking?: Asking; isWanted: () => boolean };
 
+/** The sign-in that a gate asks for leads to the screen as it was asked for. */
+function leadingBack(row: ShortcutScreenEntry, params = row.params): ShortcutScreenEntry {
+  const { screenName, skipProcess } = row;
+  if (skipProcess?.nextScreen !== screenName) return row;
+  return { ...row, skipProcess: { ...skipProcess, params: { ...params } } };
+}
+
 async function openScreen(id: string, row: ShortcutScreenEntry, { params, asking, isWanted }: Way) {
   if (row.postToSignPage && !isSignedIn()) {
     push('LoginSelectType', { skipProcess: row.skipProcess });
     return undefined;
   }
-  if (!(await passGates(row, isWanted, asking))) return false;
+  if (!(await passGates(leadingBack(row, params), isWanted, asking))) return false;
   const target = (await paramsFor(id, row, params)) as never;
   if (!isWanted()) return false;
   if (row.screenName === 'MainBottomTab') returnTo(row.screenName, target);

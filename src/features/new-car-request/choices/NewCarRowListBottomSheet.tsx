@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVStyles } from '@/design-system/scaling';
+import { rowsOf } from '../step/rowsOf';
 import { type ChoiceCell, DefaultRenderItem } from './ChoiceCells';
 
 export type ChoiceItem = { id: string; text: string; onPress?: () => unknown };
@@ -26,9 +27,6 @@ export function NewCarRowListBottomSheet(props: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const { adjustScale, basePadding } = KVStyles();
   const width = getFlexListItemWidth({ itemCount: numColumns, gapSize: GAP });
-  const rows = Array.from({ length: Math.ceil(optionList.length / numColumns) }, (_, row) =>
-    optionList.slice(row * numColumns, (row + 1) * numColumns),
-  );
   const choose = ({ id, text, onPress }: ChoiceItem) => {
     props.onPressSelectButton({ id, text });
     sheet.current?.close();
@@ -45,7 +43,7 @@ export function NewCarRowListBottomSheet(props: Props) {
       onClose={props.onClose}
     >
       <View style={{ gap: adjustScale(GAP), paddingHorizontal: basePadding, paddingBottom: basePadding }}>
-        {rows.map((row) => (
+        {rowsOf(optionList, numColumns).map((row) => (
           <View key={row[0]?.id} accessibilityRole="radiogroup" style={{ flexDirection: 'row', gap: adjustScale(GAP) }}>
             {row.map((item) => (
               <Fragment key={item.id}>

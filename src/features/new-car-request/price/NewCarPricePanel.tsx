@@ -62,7 +62,7 @@ function Breakdown(props: Pick<Props, 'totalPriceList' | 'fuelType' | 'hasNotPri
 export function NewCarPricePanel(props: Props) {
   const { totalPrice, isOpen, onPress, isDomestic, hasTopRound, bottom = 0 } = props;
   const { green500, white } = useKVTheme();
-  const { adjustScale, basePadding, baseBoxShadow } = KVStyles();
+  const { adjustScale, basePadding } = KVStyles();
   const { sendEvent } = useAnalytics();
   const explain = () =>
     sendEvent('NEW_CAR_CAR_PRICE_INFO_TOOLTIP_CLICK', {
@@ -78,7 +78,12 @@ export function NewCarPricePanel(props: Props) {
           paddingTop: adjustScale(16),
           paddingBottom: adjustScale(4),
         },
-        hasTopRound && { borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding, ...baseBoxShadow },
+        hasTopRound && {
+          borderTopLeftRadius: basePadding,
+          borderTopRightRadius: basePadding,
+          // White lies on white: only this tells where the page goes on below.
+          boxShadow: `0 ${adjustScale(-2)}px ${adjustScale(8)}px rgba(0, 0, 0, 0.1)`,
+        },
       ]}
     >
       {isOpen && (

@@ -1,0 +1,67 @@
+import type { ApiPayloadEnvelope } from '@/api/envelopes';
+import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
+import { gradeOf } from '../new-car-catalogue/catalogue';
+import { refusal } from '../refusal';
+import { type Asked, post } from '../route';
+import { now } from '../world';
+
+const PATHS = { DOMESTIC: 'MATCHING_DOMESTIC', IMPORTED: 'MATCHING_IMPORT' } as const;
+
+const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
+const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
+
+/** What both kinds of request begin with; a car that is not in the catalogue cannot be asked for. */
+function begun({ world, me, body }: Asked) {
+  const { grade_id, model_id, brand_id, exterior_color_name, name, phone } = body as MatchingRequestBody;
+  const grade = gradeOf(grade_id);
+  if (grade?.model.id !== model_id || grade.model.brand.id !== brand_id) throw refusal(400, 'brand, model or grade');
+  if (!name || !phone) throw refusal(400, 'name or phone');
+  return { accountId: me().id, gradeId: grade.id, colour: exterior_color_name, at: now(world), name, phone };
+}
+
+export const requestRoutes = [
+  post('/api/newcar/v2/matching/request', (asked) => {
+    const { requests } = asked.world.newCarHistory;
+    const body = asked.body as MatchingRequestBody;
+    const id = nextId(requests);
+    requests.push({
+      ...begun(asked),
+      id,
+      matching_status: body.matching_status,
+      payment_type: body.payment_type,
+      installment_period: body.installment_period,
+      installment_original_price: body.installment_original_price,
+      hope_acceptance_region: body.hope_acceptance_region,
+      interest_services: body.interest_service_list,
+      add_request: body.add_request,
+    });
+    return reply({ matching_request_id: id });
+  }),
+  post('/api/newcar/v2/consulting/request/:carType', (asked) => {
+    const { consultations } = asked.world.newCarHistory;
+    const consulting_type = PATHS[asked.params.carType as keyof typeof PATHS];
+    if (!consulting_type) throw refusal(404, 'DOMESTIC or IMPORTED');
+    const body = asked.body as ConsultingRequestBody;
+    const id = nextId(consultations);
+    consultations.push({
+      ...begun(asked),
+      id,
+      consulting_type,
+      consulting_status: body.consulting_status,
+      payment_type: body.payment_type,
+      contract_period: body.contract_period,
+      warranty_price: body.warranty_price,
+      warranty_percent: body.warranty_percent,
+      inner_color_name: body.inner_color_name,
+      options: body.option_list,
+      expected_car_price: body.expected_car_price,
+      insurance_age: body.insurance_age,
+      consulting_method: body.consulting_method,
+      employment_type: body.employment_type,
+      hope_acceptance_region: body.hope_acceptance_region,
+      interest_services: body.interest_service_list,
+      add_request: body.add_request,
+    });
+    return reply({ consulting_request_id: id });
+  }),
+];

@@ -1,0 +1,53 @@
+/** What a request for a new car is about; the codes are the back end's. */
+
+export const CONTRACT_TYPE = { BUYING: 'buying', RENTING: 'renting' } as const;
+export type ContractType = (typeof CONTRACT_TYPE)[keyof typeof CONTRACT_TYPE];
+
+export const PAYMENT_TYPE = {
+  INSTALLMENT: '할부',
+  PAY_IN_FULL: '일시불',
+  LEASE_RENT: '장기렌트/리스',
+  LEASE: '리스',
+  RENT: '렌트',
+} as const;
+
+export const CONSULTING_TYPE = {
+  MATCHING_DOMESTIC: '바로상담',
+  MATCHING_IMPORT: '바로상담',
+  MATCHING: '비교견적',
+  SALE_CAR: '즉시출고',
+} as const;
+
+// The words that events tell it in.
+
+export const BRAND_TYPE_EVENT_PARAM = { IMPORTED: 'foreign', DOMESTIC: 'domestic' } as const;
+
+export const PURCHASE_TYPE_EVENT_PARAM = {
+  LEASE_RENT: 'rental_lease',
+  INSTALLMENT_PAY_IN_FULL: 'installment_full',
+  INSTALLMENT_ONE_TIME: 'installment_full',
+} as const;
+
+export const IMMEDIATELY_VEHICLE_EVENT_NAME = {
+  MATCHING: 'quoteRequest',
+  MATCHING_IMPORT: 'quoteRequest',
+  MATCHING_DOMESTIC: 'quoteRequest',
+  SALE_CAR: 'immediatePurchase',
+} as const;
+
+export const EVENT = {
+  NEW_CAR: {
+    PAYMENT_METHOD: { INSTALLMENT: 'installment', PAY_IN_FULL: 'fullPayment', LEASE: 'lease', RENT: 'rent' },
+  },
+} as const;
+
+export const eventProperties = {
+  /** `buyCarService_type`: what is consulted on counts before how the car is paid for. */
+  getCarServiceType(contractType?: string, consultingType?: string) {
+    if (consultingType === 'SALE_CAR') return 'immediatePurchase';
+    if (consultingType === 'MATCHING') return 'quoteRequest';
+    if (contractType === CONTRACT_TYPE.RENTING) return 'leaseOrRent';
+    if (contractType === CONTRACT_TYPE.BUYING) return 'installmentOrFull';
+    return null;
+  },
+};

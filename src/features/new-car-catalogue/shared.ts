@@ -1,0 +1,2 @@
+export { BenefitBanner } from './special/BenefitBanner';
+export { SPECIAL_BRAND_ID, SPECIAL_MODEL_ID } from './specialModel';

@@ -1,0 +1,44 @@
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+
+type Props = { message: string; buttonText?: string; onPress: () => unknown };
+
+/** A strip that tells of a benefit. Its button alone leads there. */
+export function BenefitBanner({ message, buttonText = '혜택보기', onPress }: Props) {
+  const { info, 'info-bg': ground, white } = useKVTheme();
+  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  return (
+    <RowView
+      gap={12}
+      style={{ backgroundColor: ground, paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
+    >
+      <KVText dt1 weight="600" color={info} containerStyle={{ flex: 1 }}>
+        {message}
+      </KVText>
+      <KVPressable
+        onPress={onPress}
+        hitSlop={touchRoom(26)}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: adjustScale(2),
+          paddingVertical: adjustScale(4),
+          paddingLeft: adjustScale(10),
+          paddingRight: adjustScale(6),
+          borderRadius: fullBorderRadius,
+          backgroundColor: info,
+        }}
+      >
+        <KVText dt1 weight="600" color={white}>
+          {buttonText}
+        </KVText>
+        <KVIcon icon="icon-chevron-right-24" size={12} color={white} />
+      </KVPressable>
+    </RowView>
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { NewCarBrand } from '@/api/rest/newCar.types';
+import { push, type ScreenProps } from '@/core/navigation';
+import { Loaded } from '@/design-system/Loaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useNewCarList } from '../queries';
+import type { Wish } from '../routes';
+import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
+import { serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
+import { BrandSection } from './BrandSection';
+
+/** The first step. Whoever comes without a word of what they want compares quotes, of which imported cars get some. */
+export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPurchaseSelectBrand'>) {
+  const { requestType, contractType, consultingType } = route.params ?? {};
+  const wish: Wish = {
+    requestType: requestType === 'consulting' ? 'consulting' : 'matching',
+    contractType,
+    consultingType,
+  };
+  const [selected, setSelected] = useState<NewCarBrand>();
+  const { newCarBrandList: domestic } = useNewCarList({ isDomestic: false });
+  const { newCarBrandList: imported } = useNewCarList({ isDomestic: true });
+  const { send, setTag } = useWizardEvents(wish);
+  const { gray50 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+
+  const select = (selectedBrand: NewCarBrand) => {
+    const { brand_name, is_domestic } = selectedBrand;
+    setSelected(selectedBrand);
+    send('NEW_CAR_BRAND_DONE_CLICK', { carBrand_name: brand_name, buyCarService_type: serviceTypeOf(wish) });
+    setTag({ carBrand_name: brand_name });
+    push('NewCarPurchaseSelectModel', { ...wish, isDomestic: !!is_domestic, selectedBrand });
+  };
+  const section = { contractType, selectedBrandId: selected?.brand_id, onSelect: select };
+  return (
+    <SubScreenView style={{ backgroundColor: gray50 }}>
+      <NewCarApplicationHeader
+        navigation={navigation}
+        options={{ title: '브랜드 선택' }}
+        hasGoBack={false}
+        step="brand"
+        wish={{ ...wish, isDomestic: selected?.is_domestic }}
+      />
+      <Loaded query={imported} what="브랜드를">
+        {(importedList) => (
+          <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
+            {wish.requestType === 'consulting' && (
+              <BrandSection {...section} isDomestic brandList={domestic.data ?? []} />
+            )}
+            <BrandSection {...section} isDomestic={false} brandList={importedList} />
+          </ScrollView>
+        )}
+      </Loaded>
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,35 @@
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+
+type Props = { phoneNumber: string; hasReRequest?: boolean; onPress: () => unknown };
+
+/** The number that an SMS has gone to. */
+export function PhoneValidStaticInput({ phoneNumber, hasReRequest = false, onPress }: Props) {
+  const { gray50, gray500 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <RowView
+      style={{
+        height: adjustScale(52),
+        paddingHorizontal: adjustScale(16),
+        borderRadius: adjustScale(8),
+        backgroundColor: gray50,
+      }}
+    >
+      <KVText b4 weight="500">
+        {phoneNumber}
+      </KVText>
+      {hasReRequest && (
+        <KVPressable hitSlop={touchRoom(20)} onPress={onPress}>
+          <KVText b5 color={gray500} style={{ textDecorationLine: 'underline' }}>
+            재요청
+          </KVText>
+        </KVPressable>
+      )}
+    </RowView>
+  );
+}

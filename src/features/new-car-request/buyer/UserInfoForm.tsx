@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { FeedbackMessage } from '@/design-system/FeedbackMessage';
+import { KVStyles } from '@/design-system/scaling';
+import { BuyerName, type BuyerUserInfo } from './BuyerName';
+import { NewCarPhoneValidInput } from './NewCarPhoneValidInput';
+import { PhoneValidStaticInput } from './PhoneValidStaticInput';
+import { type BuyerInfo, PHONE_LENGTH, PHONE_VALID_LENGTH } from './useBuyerInfo';
+
+type Props = BuyerInfo['phoneForm'] & { userInfo: BuyerUserInfo; hasLabel?: boolean };
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** A buyer whose profile has no phone yet: a number, then the six digits that it has received. */
+export function UserInfoForm(props: Props) {
+  const { userInfo, hasLabel, phoneValidInfo, phoneValidRemainTime, phoneValidFeedback: feedback } = props;
+  const { isRequestPhoneValid, isValid, validNumber } = phoneValidInfo;
+  const { minutes, seconds } = phoneValidRemainTime;
+  const hasTime = minutes + seconds > 0;
+  return (
+    <View style={{ gap: KVStyles().adjustScale(8) }}>
+      <BuyerName userName={userInfo.userName} hasLabel={hasLabel} />
+      {isRequestPhoneValid || isValid ? (
+        <PhoneValidStaticInput
+          phoneNumber={userInfo.phoneNumber}
+          hasReRequest={!isValid}
+          onPress={props.onPhoneValidReRequest}
+        />
+      ) : (
+        <NewCarPhoneValidInput
+          placeholder="휴대폰 번호 입력"
+          value={userInfo.phoneNumber}
+          onChangeText={props.onChangePhoneNumber}
+          hasClearButton
+          onClearPress={props.onClearPhoneNumber}
+          validButtonText="인증 요청"
+          validButtonDisabled={userInfo.phoneNumber.length !== PHONE_LENGTH}
+          onValidPress={props.onPhoneValidRequest}
+        />
+      )}
+      {isRequestPhoneValid && !isValid && (
+        <NewCarPhoneValidInput
+          placeholder="인증번호 6자리 입력"
+          value={validNumber}
+          maxLength={PHONE_VALID_LENGTH}
+          isEditable={hasTime}
+          isError={feedback?.type === 'error'}
+          time={`${twoDigits(minutes)}:${twoDigits(seconds)}`}
+          onChangeText={props.onChangePhonValidNumber}
+          validButtonText="인증 확인"
+          validButtonDisabled={!hasTime || validNumber.length !== PHONE_VALID_LENGTH}
+          onValidPress={props.onPhoneValidPress}
+        />
+      )}
+      {feedback && <FeedbackMessage feedback={feedback} />}
+    </View>
+  );
+}

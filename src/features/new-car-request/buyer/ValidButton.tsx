@@ -1,0 +1,29 @@
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+export type ValidButtonProps = { text: string; disabled: boolean; onPress: () => unknown };
+
+/** Stands beside a field, as high as that. */
+export function ValidButton({ text, disabled, onPress }: ValidButtonProps) {
+  const { green200, green500, white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVPressable
+      disabled={disabled}
+      onPress={onPress}
+      style={{
+        height: adjustScale(52),
+        justifyContent: 'center',
+        paddingHorizontal: adjustScale(16),
+        borderRadius: adjustScale(8),
+        backgroundColor: disabled ? green200 : green500,
+      }}
+    >
+      <KVText b4 weight="600" color={white}>
+        {text}
+      </KVText>
+    </KVPressable>
+  );
+}

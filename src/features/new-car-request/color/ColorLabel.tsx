@@ -1,0 +1,32 @@
+import { addCommas } from '@/core/format';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  label: '외장' | '내장';
+  colorName?: string;
+  /** Won. */
+  colorPrice?: number;
+  hasSelectedColorName?: boolean;
+};
+
+export function ColorLabel({ label, colorName, colorPrice = 0, hasSelectedColorName = true }: Props) {
+  const { gray300 } = useKVTheme();
+  const look = colorName ? ({ weight: '700' } as const) : { color: gray300 };
+  return (
+    <RowView gap={12}>
+      <KVText b4 weight="700" accessibilityRole="header">
+        {label}
+      </KVText>
+      {hasSelectedColorName && (
+        <>
+          <KVText b5 {...look} numberOfLines={1} ellipsizeMode="tail" containerStyle={{ flex: 1 }}>
+            {colorName || '색상을 선택해주세요'}
+          </KVText>
+          <KVText b5 {...look}>{`+${addCommas(colorPrice)}원`}</KVText>
+        </>
+      )}
+    </RowView>
+  );
+}

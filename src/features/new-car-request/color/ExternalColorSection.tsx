@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { FeedbackMessage } from '@/design-system/FeedbackMessage';
+import { KVStyles } from '@/design-system/scaling';
+import { UNDECIDED } from '../constants';
+import type { ExternalColor } from '../routes';
+import { ColorCard } from './ColorCard';
+import { ColorLabel } from './ColorLabel';
+
+type Props = {
+  colorList: readonly ExternalColor[];
+  selectedColor?: ExternalColor;
+  onPress: (color: ExternalColor) => unknown;
+};
+
+/** As many tiles beside each other as the window has room for. */
+export function ExternalColorSection({ colorList, selectedColor, onPress }: Props) {
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={{ gap: adjustScale(12) }}>
+      <ColorLabel label="외장" colorName={selectedColor?.color_name} colorPrice={selectedColor?.color_price} />
+      <View accessibilityRole="radiogroup" style={{ flexDirection: 'row', flexWrap: 'wrap', gap: adjustScale(8) }}>
+        {[{ color_name: UNDECIDED }, ...colorList].map((color: ExternalColor) => (
+          <ColorCard
+            key={color.color_id ?? color.color_name}
+            colorItem={color}
+            selectedColor={selectedColor}
+            onPress={onPress}
+          />
+        ))}
+      </View>
+      <FeedbackMessage feedback={{ type: 'info', text: '실제 적용 가능한 색상은 상담 시 자세하게 안내해드릴게요' }} />
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { NAME_LENGTH } from './colors';
+
+type Props = {
+  value: string;
+  isError: boolean;
+  onChangeText: (text: string) => void;
+  onChangeFocus: (hasFocus: boolean) => void;
+};
+
+/** For a colour that is in no list. It takes one letter too many: that shows. */
+export const InternalColorInput = ({ onChangeText, onChangeFocus, ...input }: Props) => (
+  <KVTextInput
+    {...input}
+    accessibilityLabel="내장 색상명 입력"
+    placeholder="내장 색상명 입력"
+    autoFocus
+    returnKeyType="done"
+    maxLength={NAME_LENGTH + 1}
+    onChangeText={onChangeText}
+    hasClearButton
+    onClearPress={() => onChangeText('')}
+    onFocus={() => onChangeFocus(true)}
+    onBlur={() => onChangeFocus(false)}
+  />
+);

@@ -1,0 +1,42 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
+import { KVStyles } from '@/design-system/scaling';
+import { DefaultRenderItem } from '../choices/ChoiceCells';
+import { rowsOf } from '../step/rowsOf';
+import { ColorLabel } from './ColorLabel';
+
+const IN_ROW = 3;
+const GAP = 8;
+
+type Props = {
+  colorList: readonly string[];
+  selectedColor: string;
+  onSelect: (color: string) => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function InternalColorSection({ colorList, selectedColor, onSelect, containerStyle }: Props) {
+  const { adjustScale } = KVStyles();
+  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: GAP });
+  return (
+    <View style={[{ gap: adjustScale(12) }, containerStyle]}>
+      <ColorLabel label="내장" hasSelectedColorName={false} />
+      <View accessibilityRole="radiogroup" style={{ gap: adjustScale(GAP) }}>
+        {rowsOf(colorList, IN_ROW).map((row) => (
+          <View key={row[0]} style={{ flexDirection: 'row', gap: adjustScale(GAP) }}>
+            {row.map((color) => (
+              <DefaultRenderItem
+                key={color}
+                id={color}
+                text={color}
+                width={width}
+                isSelected={color === selectedColor}
+                onPress={() => onSelect(color)}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  brandName: string;
+  modelName: string;
+  /** With its year. */
+  gradeName: string;
+  modelImgPath?: string;
+  /** While the colour is left open. */
+  isImageOpacity: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The car in large, in the colour that is chosen below. */
+export function NewCarDomesticCarInfo(props: Props) {
+  const { brandName, modelName, gradeName, modelImgPath, isImageOpacity, containerStyle } = props;
+  const { gray500, gray700 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={[{ gap: adjustScale(2) }, containerStyle]}>
+      <KVImage
+        uri={modelImgPath}
+        img="new-car-default-car"
+        width={adjustScale(250)}
+        aspectRatio={5 / 3}
+        resizeMode="contain"
+        style={{ opacity: isImageOpacity ? 0.5 : 1 }}
+        containerStyle={{ alignSelf: 'center' }}
+      />
+      <KVText b5 color={gray500}>
+        {brandName}
+      </KVText>
+      <KVText b2 weight="700">
+        {modelName}
+      </KVText>
+      <KVText b5 color={gray700} numberOfLines={2} ellipsizeMode="tail">
+        {gradeName}
+      </KVText>
+    </View>
+  );
+}

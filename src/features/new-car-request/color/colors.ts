@@ -1,0 +1,40 @@
+import type { NewCarModel } from '@/api/rest/newCar.types';
+import type { InputFeedback } from '@/design-system/FieldFeedback';
+import { TYPED, UNDECIDED } from '../constants';
+import type { ExternalColor } from '../routes';
+
+/** Letters of a colour that the person names. */
+export const NAME_LENGTH = 30;
+
+export const isOpen = (color?: ExternalColor) => color?.color_name === UNDECIDED;
+
+/** The car in its colour, else as its model is shown. Only pictures with a transparent ground fit the page. */
+export function pictureOf({ model_img_path }: NewCarModel, color?: ExternalColor) {
+  const path = color && !isOpen(color) ? color.car_img_path : model_img_path;
+  return path?.includes('png') ? path : undefined;
+}
+
+const TOLD_LATER = '실제 내부색상은 상담 시 자세하게 안내해드릴게요';
+const LEFT_OPEN =
+  "색상 미기재 시 자동으로 '미정’ 처리됩니다. 상담 시 원하시는 색상을 선택하실 수 있도록 안내해드릴게요.";
+
+export type Inside = {
+  /** One of the list, or nothing. */
+  choice: string;
+  /** Kept while another one is chosen. */
+  typedName: string;
+};
+
+export function noteOf({ choice, typedName }: Inside, hasFocus: boolean): InputFeedback {
+  if (typedName.length > NAME_LENGTH) {
+    return { type: 'error', text: `내장 색상명은 ${NAME_LENGTH}자 이내로 기재해주세요` };
+  }
+  const isNamed = hasFocus || typedName !== '' || choice !== TYPED;
+  return isNamed ? { type: 'info', text: TOLD_LATER } : { type: 'blueInfo', text: LEFT_OPEN };
+}
+
+/** The colour that the request names; empty while none was chosen, nothing while its name is too long. */
+export function insideColorOf({ choice, typedName }: Inside) {
+  if (choice !== TYPED) return choice;
+  return typedName.length > NAME_LENGTH ? undefined : typedName.trim() || UNDECIDED;
+}

@@ -1,0 +1,31 @@
+import { formatMillions, removeCommas } from '@/core/format';
+
+const months = ['12', '24', '36', '48', '60'].map((id) => ({ id, text: `${id}개월` }));
+const named = (texts: string[]) => texts.map((text) => ({ id: text, text }));
+
+/** In place of a choice the person types a value of their own. */
+export const TYPED = '직접입력';
+/** A colour that is left open. */
+export const UNDECIDED = '미정';
+
+export const NEW_CAR_INTERNAL_COLOR_LIST = [UNDECIDED, '블랙', '브라운', '베이지', '그레이', TYPED];
+export const NEW_CAR_WARRANTY_PERCENT_LIST = [
+  ...['0', '10', '20', '30', '40'].map((id) => ({ id, text: `${id}%` })),
+  { id: TYPED, text: TYPED },
+];
+export const NEW_CAR_INSTALLMENT_LIST = months;
+export const NEW_CAR_CONTRACT_PERIOD_LIST = months;
+export const NEW_CAR_EMPLOYMENT_TYPE_LIST = named(['개인', '개인사업자', '법인사업자', '기타']);
+export const NEW_CAR_INSURANCE_AGE_LIST = [
+  { id: '21', text: '만 21세 이상' },
+  { id: '26', text: '만 26세 이상' },
+];
+export const NEW_CAR_CONSULTING_LIST = [
+  { id: 'MESSAGE', text: '문자상담' },
+  { id: 'PHONE', text: '전화상담' },
+  { id: 'NONE', text: '상관없음' },
+] as const;
+
+/** An advance payment in 만원 against the car's price in won, both as they are shown. */
+export const isCustomWarrantyOverLimit = (typed?: number | string, price = 0) =>
+  removeCommas(typed ?? '') > removeCommas(formatMillions(price));

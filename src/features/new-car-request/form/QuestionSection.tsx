@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import type { InputFeedback } from '@/design-system/FieldFeedback';
+import { KVRadioButton } from '@/design-system/KVRadioButton';
+import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
+import { InputWrapper } from '@/design-system/ui-kit';
+
+const HOPE_PURCHASE_TIME_LIST = ['1개월 이내', '1개월 초과 6개월 이내', '6개월 초과'].map((text) => ({
+  id: text,
+  text,
+}));
+
+export type QuestionForm = { hopePurchaseTime?: string; addRequest?: string };
+
+type Props = {
+  questionForm: QuestionForm;
+  addRequestFeedback?: InputFeedback;
+  addRequestMaxLength: number;
+  onChangeForm: (form: QuestionForm) => unknown;
+};
+
+/** What the dealer should know besides the car and its payment. */
+export function QuestionSection({ questionForm, addRequestFeedback, addRequestMaxLength, onChangeForm }: Props) {
+  const [hasFocus, setHasFocus] = useState(false);
+  return (
+    <>
+      <InputWrapper label="희망 구매 시점" isRequired>
+        <KVRadioButton
+          direction="column"
+          gap={16}
+          textSize="b4"
+          buttonList={HOPE_PURCHASE_TIME_LIST}
+          selectedId={questionForm.hopePurchaseTime}
+          onPress={(hopePurchaseTime) => onChangeForm({ ...questionForm, hopePurchaseTime })}
+        />
+      </InputWrapper>
+      <NewCarMultilineInput
+        label="추가 문의사항"
+        placeholder="(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요"
+        maxTextLength={addRequestMaxLength}
+        value={questionForm.addRequest ?? ''}
+        feedback={addRequestFeedback}
+        onChangeText={(addRequest) => onChangeForm({ ...questionForm, addRequest })}
+        hasFocus={hasFocus}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+      />
+    </>
+  );
+}

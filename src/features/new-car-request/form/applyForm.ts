@@ -1,0 +1,39 @@
+import { isCustomWarrantyOverLimit, TYPED } from '../constants';
+import {
+  PAYMENT_FORM_REQUIRED_KEYS,
+  PAYMENT_TYPE_BUTTON_LIST,
+  type PaymentForm,
+  type PaymentTypeId,
+} from '../payment/paymentForm';
+import type { Wish } from '../routes';
+import type { QuestionForm } from './QuestionSection';
+
+export const ADD_REQUEST_LENGTH = 500;
+
+/** What the buyer has answered. Each way of paying keeps its own answers while another one is looked at. */
+export type Answers = {
+  paymentType: PaymentTypeId;
+  paymentForms: Partial<Record<PaymentTypeId, PaymentForm>>;
+  questionForm: QuestionForm;
+};
+
+/** The ways of paying that can be asked about. */
+export function paymentTypesOf({ requestType, contractType }: Pick<Wish, 'requestType' | 'contractType'>) {
+  if (requestType === 'consulting' && !contractType) return PAYMENT_TYPE_BUTTON_LIST;
+  const isBuying = requestType === 'matching' || contractType === 'buying';
+  return isBuying ? PAYMENT_TYPE_BUTTON_LIST.slice(0, 2) : PAYMENT_TYPE_BUTTON_LIST.slice(2);
+}
+
+/** Whether all is there that a request cannot do without. `expectedCarPrice`: won. */
+export function isAnswered({ paymentType, paymentForms, questionForm }: Answers, expectedCarPrice: number) {
+  const form = paymentForms[paymentType] ?? {};
+  const { hopePurchaseTime, addRequest = '' } = questionForm;
+  const isTooMuch =
+    form.warrantyPercent?.id === TYPED && isCustomWarrantyOverLimit(form.warrantyPrice, expectedCarPrice);
+  return (
+    PAYMENT_FORM_REQUIRED_KEYS[paymentType].every((key) => form[key] !== undefined) &&
+    !isTooMuch &&
+    !!hopePurchaseTime &&
+    addRequest.length <= ADD_REQUEST_LENGTH
+  );
+}

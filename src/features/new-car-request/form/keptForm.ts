@@ -1,0 +1,18 @@
+import { navigator } from '@/core/navigation';
+import type { PhoneCheck } from '../buyer/useBuyerInfo';
+import type { Answers } from './applyForm';
+
+type Kept = { answers: Answers; check: PhoneCheck };
+
+let kept: { request: string; form: Kept } | undefined;
+
+/** The first step that is open: as long as it is, the person is at the same request. */
+const thisRequest = () =>
+  navigator.getRootState()?.routes.find(({ name }) => /^NewCar(Purchase|Choice)/.test(name))?.key ?? '';
+
+/** What was filled in before the person went back to choose another colour, say. */
+export const keptForm = () => (kept?.request === thisRequest() ? kept.form : undefined);
+
+export const keepForm = (form: Kept) => {
+  kept = { request: thisRequest(), form };
+};

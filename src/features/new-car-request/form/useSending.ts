@@ -1,0 +1,42 @@
+import { push, type Routes } from '@/core/navigation';
+import type { BuyerInfo } from '../buyer/useBuyerInfo';
+import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
+import type { Answers } from './applyForm';
+import { consultingRequestBody, matchingRequestBody } from './requestBodies';
+import { usePostApplyConsultingMutation, usePostRequestMatchingMutation } from './writes';
+
+/** Sends the request once and shows what has become of it. The form stays below, for another try. */
+export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
+  const { requestType, contractType, consultingType, isDomestic, entryPoint, selectedBrand, selectedGrade } = car;
+  const { send: tell } = useWizardEvents(car);
+  const consulting = usePostApplyConsultingMutation();
+  const matching = usePostRequestMatchingMutation();
+
+  const send = (buyer: BuyerInfo['userInfo'], answers: Answers) => {
+    const filled = { car, buyer, answers };
+    const wish = { requestType, contractType, consultingType, isDomestic };
+    const ending = {
+      onSuccess: () => {
+        tell('NEW_CAR_QUOTATION_COMPLETE');
+        push('NewCarApplicationComplete', {
+          ...wish,
+          entryPoint,
+          isComplete: true,
+          paymentType: answers.paymentType,
+        });
+      },
+      onError: () => push('NewCarApplicationComplete', { ...wish, isComplete: false }),
+    };
+    tell('NEW_CAR_REQUEST_MATCHING_CLICK', {
+      carBrand_Type: brandTypeOf(selectedBrand.is_domestic),
+      buyCarService_type: serviceTypeOf(car),
+    });
+    if (requestType !== 'consulting') {
+      return matching.write({ request: matchingRequestBody(filled), grade: selectedGrade }, ending);
+    }
+    const carType = selectedBrand.is_domestic ? 'DOMESTIC' : 'IMPORTED';
+    const request = { ...consultingRequestBody(filled), carType } as const;
+    return consulting.write({ request, grade: selectedGrade }, ending);
+  };
+  return { send, isSending: consulting.isWriting || matching.isWriting };
+}

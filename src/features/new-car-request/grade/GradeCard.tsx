@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import type { NewCarGrade } from '@/api/rest/newCar.types';
+import { formatMillions } from '@/core/format';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { FramedCard } from '../step/FramedCard';
+
+type Props = { gradeItem: NewCarGrade; isSelected: boolean; onPress: (grade: NewCarGrade) => unknown };
+
+export function GradeCard({ gradeItem, isSelected, onPress }: Props) {
+  const { year, grade_name, price } = gradeItem;
+  const { gray400, gray500 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <FramedCard
+      isSelected={isSelected}
+      onPress={() => onPress(gradeItem)}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: adjustScale(16),
+        padding: adjustScale(16),
+        marginHorizontal: basePadding,
+        marginBottom: adjustScale(8),
+      }}
+    >
+      <View style={{ flex: 1, gap: adjustScale(2) }}>
+        <KVText dt1 color={gray500}>{`${year}년형`}</KVText>
+        <KVText b4 weight="600">
+          {grade_name}
+        </KVText>
+      </View>
+      <KVText b4 weight="600" color={price === 0 ? gray400 : undefined}>
+        {price === 0 ? '차량가 미정' : `${formatMillions(price)}만원`}
+      </KVText>
+    </FramedCard>
+  );
+}

@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { carQuery } from '@/api/queries/cars';
+import type { NewCarGrade } from '@/api/rest/newCar.types';
+import type { Routes } from '@/core/navigation';
+import { push } from '@/core/navigation';
+import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
+import { Toast } from '@/design-system/Toast';
+import { useKVTheme } from '@/design-system/theme';
+import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
+
+/** A grade leads on at once, unless its maker has not told its price yet: that one can only be looked at. */
+export function useGradeChoice(params: Routes['NewCarChoiceGrade'], grades: readonly NewCarGrade[]) {
+  const { selectedBrand, selectedModel } = params;
+  const [selectedId, setSelectedId] = useState<number>();
+  const { data: category } = useQuery(carQuery.getModelCategory({ modelId: selectedModel.model_id }));
+  const { send, setTag } = useWizardEvents(params);
+  const { white } = useKVTheme();
+
+  const select = (selectedGrade: NewCarGrade) => {
+    const { grade_id, price, fuel_type } = selectedGrade;
+    setSelectedId(grade_id);
+    if (price === 0) {
+      return Toast.info('manage', {
+        text: '해당 모델은 세부 모델 확인만 가능합니다.',
+        hasIcon: false,
+        mainColor: white,
+        backgroundColor: TOAST_BACKGROUND_GREY,
+        // Another one may have been chosen meanwhile.
+        onClose: () => setSelectedId((id) => (id === grade_id ? undefined : id)),
+      });
+    }
+    send('NEW_CAR_GRADE_DONE_CLICK', {
+      carBrand_Type: brandTypeOf(selectedBrand.is_domestic),
+      buyCarService_type: serviceTypeOf(params),
+      carClassification: fuel_type,
+    });
+    setTag({ carClassification: category?.payload.categoryName ?? '' });
+    send('NEW_CAR_GRADE_FIND_INDEX_CLICK', {
+      gradeTotal: grades.length,
+      gradeSelected: grades.indexOf(selectedGrade) + 1,
+    });
+    push('NewCarChoiceColor', { ...params, selectedGrade });
+  };
+  return { selectedId, select };
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+import type { CarModel } from '@/api/queries/newCar.types';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { NewCarSearchResultCard } from './NewCarSearchResultCard';
+
+const plain = (text: string) => text.trim().toLowerCase();
+
+type Props = {
+  placeholder: string;
+  modelList: readonly CarModel[];
+  onSelect: (model: CarModel) => unknown;
+  onCancel: () => unknown;
+};
+
+/** Finds a model by a part of its name; it begins without a word each time it is opened. */
+export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Props) {
+  const [text, setText] = useState('');
+  const { gray50, gray100, gray500, green500 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const found = text ? modelList.filter(({ name }) => plain(name).includes(plain(text))) : [];
+  return (
+    <View style={{ flex: 1 }}>
+      <RowView gap={12} style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}>
+        <KVTextInput
+          isSearch
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          value={text}
+          onChangeText={setText}
+          returnKeyType="search"
+          containerStyle={{ flex: 1 }}
+        />
+        <KVPressable hitSlop={touchRoom(24)} onPress={onCancel}>
+          <KVText b4 weight="600" color={green500}>
+            취소
+          </KVText>
+        </KVPressable>
+      </RowView>
+      <KVDivider size={1} color={gray100} />
+      <FlatList
+        data={found}
+        keyExtractor={({ id }, index) => `${id}-${index}`}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <>
+            <NewCarSearchResultCard model={item} searchText={text} onPress={onSelect} />
+            <KVDivider size={1} color={gray100} />
+          </>
+        )}
+        ListEmptyComponent={
+          text ? (
+            <KVText b4 color={gray500} textAlign="center" containerStyle={{ paddingVertical: adjustScale(80) }}>
+              검색결과가 없습니다
+            </KVText>
+          ) : undefined
+        }
+        style={{ flex: 1, backgroundColor: gray50 }}
+      />
+    </View>
+  );
+}

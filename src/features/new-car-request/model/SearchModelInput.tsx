@@ -1,0 +1,51 @@
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { CarModel } from '@/api/queries/newCar.types';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { FullScreenModal } from '@/design-system/ui-kit';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { ModelSearch } from './ModelSearch';
+
+type Props = { placeholder: string; modelList: readonly CarModel[]; onSelect: (model: CarModel) => unknown };
+
+/** The way into the search: what looks like its field opens it. */
+export function SearchModelInput({ placeholder, modelList, onSelect }: Props) {
+  const { isVisible, openSheet, closeSheet } = useBottomSheet();
+  const { sendEvent } = useAnalytics();
+  const { gray50, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <>
+      <KVPressable
+        accessibilityLabel={placeholder}
+        onPress={() => {
+          sendEvent('NEW_CAR_SEARCH_CAR_GRADE_CLICK');
+          openSheet();
+        }}
+        style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12), backgroundColor: gray50 }}
+      >
+        <KVTextInput
+          isSearch
+          isDefaultReverseStyle
+          editable={false}
+          inputPointerEventsNone="none"
+          placeholder={placeholder}
+          textContainerStyle={{ backgroundColor: white }}
+        />
+      </KVPressable>
+      <FullScreenModal visible={isVisible} animationType="slide" hasHeader={false}>
+        <ModelSearch
+          placeholder={placeholder}
+          modelList={modelList}
+          onCancel={closeSheet}
+          onSelect={(model) => {
+            closeSheet();
+            onSelect(model);
+          }}
+        />
+      </FullScreenModal>
+    </>
+  );
+}

@@ -1,0 +1,104 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { SectionList, View } from 'react-native';
+import { newCarQuery } from '@/api/queries/newCar';
+import type { CarModel } from '@/api/queries/newCar.types';
+import { CONTRACT_TYPE } from '@/core/constants/newCar';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { Loaded } from '@/design-system/Loaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { SPECIAL_MODEL_ID } from '@/features/new-car-catalogue/shared';
+import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
+import { useScrolledPast } from '../step/useScrolledPast';
+import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
+import { DomesticCarBenefitBottomSheet } from './DomesticCarBenefitBottomSheet';
+import { NewCarModelCard } from './NewCarModelCard';
+import { NewCarSelectedBrandCard } from './NewCarSelectedBrandCard';
+import { SearchModelInput } from './SearchModelInput';
+
+/** Design points of the brand's card: scrolled past, the header names the brand. */
+const BRAND_CARD = 98;
+
+export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPurchaseSelectModel'>) {
+  const { selectedBrand, ...wish } = route.params;
+  const models = useQuery(newCarQuery.getBrandModelList({ brandId: selectedBrand.brand_id, sort: 'RANK', size: 100 }));
+  const [selected, setSelected] = useState<CarModel>();
+  const { isPast, onScroll } = useScrolledPast(BRAND_CARD);
+  const { send, setTag } = useWizardEvents(wish);
+  const { gray50, gray100 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+
+  const select = (model: CarModel, selection_Type: 'list' | 'search') => {
+    const { id, name, imgPath, minPrice } = model;
+    if (!id) return;
+    setSelected(model);
+    send('NEW_CAR_MODEL_DONE_CLICK', {
+      carBrand_Type: brandTypeOf(selectedBrand.is_domestic),
+      selection_Type,
+      carModel_name: name,
+      buyCarService_type: serviceTypeOf(wish),
+    });
+    setTag({ carModel_name: name });
+    push('NewCarChoiceGrade', {
+      ...route.params,
+      selectedModel: { model_id: id, model_name: name, model_img_path: imgPath, min_car_price: minPrice },
+    });
+  };
+
+  return (
+    <SubScreenView style={{ backgroundColor: gray50 }}>
+      <NewCarApplicationHeader
+        navigation={navigation}
+        options={{ title: isPast ? selectedBrand.brand_name : '모델 선택' }}
+        step="model"
+        wish={wish}
+      />
+      <Loaded query={models} what="모델을">
+        {({ data }) =>
+          data.length === 0 ? (
+            <KVEmptyContents
+              emptyTitle="선택 가능한 차량이 아직 없어요"
+              emptyDescription={'아직 제공되지 않는 차량 유형입니다.\n다른 브랜드를 선택해보세요.'}
+            />
+          ) : (
+            <SectionList
+              sections={[{ data }]}
+              keyExtractor={({ id }, index) => `${id}-${index}`}
+              stickySectionHeadersEnabled
+              scrollEventThrottle={16}
+              onScroll={onScroll}
+              ListHeaderComponent={
+                <NewCarSelectedBrandCard
+                  brandItem={selectedBrand}
+                  containerStyle={{ borderBottomWidth: 1, borderBottomColor: gray100 }}
+                />
+              }
+              renderSectionHeader={() => (
+                <SearchModelInput
+                  placeholder="모델명으로 검색"
+                  modelList={data}
+                  onSelect={(model) => select(model, 'search')}
+                />
+              )}
+              renderItem={({ item }) => (
+                <NewCarModelCard
+                  modelItem={item}
+                  isGrenadier={item.id === SPECIAL_MODEL_ID.INEOS.GRENADIER}
+                  isSelected={item.id === selected?.id}
+                  onPress={(model) => select(model, 'list')}
+                  containerStyle={{ marginHorizontal: basePadding }}
+                />
+              )}
+              ItemSeparatorComponent={() => <View style={{ height: adjustScale(8) }} />}
+              contentContainerStyle={{ paddingBottom: basePadding }}
+            />
+          )
+        }
+      </Loaded>
+      {wish.contractType === CONTRACT_TYPE.BUYING && wish.isDomestic && <DomesticCarBenefitBottomSheet />}
+    </SubScreenView>
+  );
+}

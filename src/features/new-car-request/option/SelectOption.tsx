@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { push, type ScreenProps } from '@/core/navigation';
+import { FeedbackMessage } from '@/design-system/FeedbackMessage';
+import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
+import { NextButton } from '@/design-system/NextButton';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { NewCarSelectedModelCard } from '../car/NewCarSelectedModelCard';
+import { FULL_OPTION } from '../price/carPrice';
+import { StepPricePanel } from '../price/StepPricePanel';
+import { useNewCarList } from '../queries';
+import type { ChosenOption } from '../routes';
+import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
+import { useWizardEvents } from '../step/useWizardEvents';
+import { DomesticOptionAlert } from './DomesticOptionAlert';
+import { DomesticOptionCard } from './DomesticOptionCard';
+import { FULL_OPTION_ITEM, NO_OPTION_ITEM, type OptionNote, tapOption } from './optionRules';
+
+const featuresOf = ([first]: readonly ChosenOption[]) => {
+  if (first === FULL_OPTION_ITEM) return 'fullFeatured';
+  return first === NO_OPTION_ITEM ? 'basic' : 'others';
+};
+
+const serviceOf = (contractType?: string) =>
+  contractType ? (contractType === 'renting' ? 'leaseOrRent' : 'installmentOrFull') : null;
+
+const isFree = ({ option_name, option_price }: ChosenOption) =>
+  option_price === 0 && !option_name.includes(FULL_OPTION);
+
+export default function SelectOption({ navigation, route }: ScreenProps<'NewCarPurchaseSelectOption'>) {
+  const { params } = route;
+  const { selectedBrand, selectedModel, selectedGrade, selectedExternalColor, contractType } = params;
+  const { newCarOptionList: options } = useNewCarList({ gradeId: selectedGrade.grade_id });
+  const offered: ChosenOption[] = options.data ?? [];
+  const [selectedOptionList, setSelectedOptionList] = useState([NO_OPTION_ITEM]);
+  const [note, setNote] = useState<OptionNote>();
+  const closeNote = () => setNote(undefined);
+  const { send } = useWizardEvents(params);
+  const { gray50 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+
+  const onSelectOption = (option: ChosenOption) => {
+    const tapped = tapOption(selectedOptionList, option, offered);
+    setSelectedOptionList(tapped.chosen);
+    setNote(tapped.note);
+  };
+  const row = (option: ChosenOption) => (
+    <DomesticOptionCard
+      key={option.option_id}
+      optionItem={option}
+      isSelected={selectedOptionList.some(({ option_id }) => option_id === option.option_id)}
+      onPress={onSelectOption}
+    />
+  );
+  const goOn = () => {
+    closeNote();
+    send('NEW_CAR_OPTIONS_DONE_CLICK', {
+      carBrand_Type: 'domestic',
+      buyCarService_type: serviceOf(contractType),
+      carFeatures_Type: featuresOf(selectedOptionList),
+    });
+    push('NewCarPurchaseInputApplyForm', { ...params, selectedOptionList });
+  };
+
+  return (
+    <SubScreenView>
+      <View style={{ flex: 1 }}>
+        <NewCarApplicationHeader
+          navigation={navigation}
+          options={{ title: '옵션 추가' }}
+          step="features"
+          wish={params}
+        />
+        <View style={{ flex: 1, backgroundColor: gray50 }}>
+          <ScrollView contentContainerStyle={{ paddingBottom: adjustScale(100) }}>
+            <NewCarSelectedModelCard
+              brandName={selectedBrand.brand_name}
+              modelItem={selectedModel}
+              gradeItem={selectedGrade}
+              externalColorCarImg={selectedExternalColor.car_img_path}
+            />
+            <View style={{ gap: adjustScale(8), padding: basePadding }}>
+              <KVText b3 weight="700" accessibilityRole="header">
+                옵션 추가
+              </KVText>
+              {row(NO_OPTION_ITEM)}
+              {offered.map(row)}
+              {options.isLoadingError && <NotLoadedLine what="옵션을" onRetry={options.refetch} />}
+              {options.isLoading && <Loading />}
+              {row(FULL_OPTION_ITEM)}
+              <FeedbackMessage
+                feedback={{ type: 'info', text: '실제 적용 가능한 옵션은 상담 시 자세하게 안내해드릴게요' }}
+              />
+            </View>
+          </ScrollView>
+          {note && <DomesticOptionAlert {...note} onClose={closeNote} />}
+        </View>
+        <StepPricePanel
+          car={{ selectedGrade, selectedExternalColor, selectedOptionList }}
+          fuelType={selectedGrade.fuel_type}
+          hasNotPriceOptions={selectedOptionList.some(isFree)}
+          isDomestic
+        />
+        <NextButton text="다음" hasTopBorderLine={false} disabled={selectedOptionList.length === 0} onPress={goOn} />
+      </View>
+    </SubScreenView>
+  );
+}

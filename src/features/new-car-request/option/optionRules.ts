@@ -1,0 +1,67 @@
+import { FULL_OPTION } from '../price/carPrice';
+import type { ChosenOption } from '../routes';
+
+export const NO_OPTION_ITEM: ChosenOption = { option_id: -1, option_name: '옵션 없음', option_price: 0 };
+export const FULL_OPTION_ITEM: ChosenOption = { option_id: -2, option_name: FULL_OPTION };
+
+type Named = Pick<ChosenOption, 'option_id' | 'option_name'>;
+
+/** Tells what has changed besides the tapped option. */
+export type OptionNote = { title: string; openingDesc?: string; optionList: readonly Named[]; closingDesc: string };
+
+const isWhole = ({ option_id }: Named) => option_id < 0;
+const isIn = (list: readonly Named[]) => (option: Named) =>
+  list.some(({ option_id }) => option_id === option.option_id);
+
+/**
+ * What a tap on an option makes of the choice. "None" and "all" stand alone. What the option rules out goes, what needs
+ * it goes with it, and the first of what it needs itself comes along. Only the tapped option's own rules count.
+ * `offered`: every option of the car, for rules name others without their price.
+ */
+export function tapOption(
+  chosen: readonly ChosenOption[],
+  tapped: ChosenOption,
+  offered: readonly ChosenOption[],
+): { chosen: ChosenOption[]; note?: OptionNote } {
+  if (isWhole(tapped)) return { chosen: isIn(chosen)(tapped) ? [] : [tapped] };
+
+  const { excluded_option_list = [], required_option_list = [], parent_option_list = [] } = tapped;
+  const without = (gone: readonly Named[]) => chosen.filter((one) => !isWhole(one) && !isIn([tapped, ...gone])(one));
+
+  const conflicts = excluded_option_list.filter(isIn(chosen));
+  if (conflicts.length > 0) {
+    return {
+      chosen: [...without(conflicts), tapped],
+      note: {
+        title: '중복 옵션 제외 안내',
+        optionList: conflicts,
+        closingDesc: '옵션과 중복 선택 할 수 없어 제외되었습니다',
+      },
+    };
+  }
+
+  if (!isIn(chosen)(tapped)) {
+    const [needed] = required_option_list;
+    if (!needed || required_option_list.some(isIn(chosen))) return { chosen: [...without([]), tapped] };
+    return {
+      chosen: [...without([]), tapped, offered.find(isIn([needed])) ?? needed],
+      note: {
+        title: '필수 옵션 선택 안내',
+        optionList: required_option_list,
+        closingDesc: '옵션이 필수 옵션으로 함께 선택되었습니다',
+      },
+    };
+  }
+
+  const parents = parent_option_list.filter(isIn(chosen));
+  if (parents.length === 0) return { chosen: without([]) };
+  return {
+    chosen: without(parents),
+    note: {
+      title: '필수 옵션 제외 안내',
+      openingDesc: '필수 옵션 선택이 해제되어 ',
+      optionList: parents,
+      closingDesc: '옵션이 함께 제외되었습니다.',
+    },
+  };
+}

@@ -1,0 +1,26 @@
+import { addCommas } from '@/core/format';
+import type { ChosenOption, ExternalColor, NewCarWizardParams } from '../routes';
+
+type Car = Pick<NewCarWizardParams<'selectedGrade'>, 'selectedGrade'> & {
+  selectedExternalColor?: ExternalColor;
+  selectedOptionList?: readonly ChosenOption[];
+};
+
+export const FULL_OPTION = '풀옵션';
+
+const won = (amount: number) => `${addCommas(amount)}원`;
+const sumOf = (options: readonly ChosenOption[] = []) =>
+  options.reduce((sum, { option_price }) => sum + (option_price ?? 0), 0);
+
+/** In won. What is only told at the consultation counts as nothing. */
+export const expectedPriceOf = ({ selectedGrade, selectedExternalColor, selectedOptionList }: Car) =>
+  (selectedGrade.price ?? 0) + (selectedExternalColor?.color_price ?? 0) + sumOf(selectedOptionList);
+
+/** The same in parts, as they are shown. */
+export const priceListOf = ({ selectedGrade, selectedExternalColor, selectedOptionList = [] }: Car) => ({
+  carBasicPrice: won(selectedGrade.price ?? 0),
+  colorPrice: `+${won(selectedExternalColor?.color_price ?? 0)}`,
+  optionPrice: selectedOptionList[0]?.option_name.includes(FULL_OPTION)
+    ? '상담 시 가격안내'
+    : `+${won(sumOf(selectedOptionList))}`,
+});

@@ -1,0 +1,73 @@
+import { useQuery } from '@tanstack/react-query';
+import { queryKeyRegistry as keys } from '@/api/queryKeys';
+import { newCar } from '@/api/rest/newCar';
+import type { NewCarBrand, NewCarGrade } from '@/api/rest/newCar.types';
+
+type Asked = {
+  /** The brands beside the domestic ones: true for the imported brands, else the domestic ones. */
+  isDomestic?: boolean;
+  brandId?: number;
+  modelId?: number;
+  gradeId?: number;
+  carCategory?: string;
+};
+
+const FUELS = ['휘발유', '경유', '전기', '하이브리드', 'LPG'] as const;
+
+const byFuel = (grades: NewCarGrade[]) =>
+  FUELS.map((title) => ({ title, data: grades.filter(({ fuel_type }) => fuel_type === title) })).filter(
+    ({ data }) => data.length > 0,
+  );
+
+const domestic = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => is_domestic);
+const imported = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => !is_domestic);
+
+/**
+ * What a request chooses from. Each list loads as soon as its brand, model or grade is known: the colour step has the
+ * options ready for the next one.
+ */
+export function useNewCarList(asked: Asked = {}) {
+  const { isDomestic = false, brandId = 0, modelId = 0, gradeId = 0, carCategory } = asked;
+  const grade = { grade_id: gradeId };
+  return {
+    newCarBrandList: useQuery({
+      queryKey: [keys.NEW_CAR_BRAND_LIST],
+      queryFn: newCar.getNewCarBrandList,
+      select: isDomestic ? imported : domestic,
+    }),
+    newCarModelList: useQuery({
+      queryKey: [keys.NEW_CAR_MODEL_LIST, brandId, carCategory],
+      queryFn: () => newCar.getNewCarModelList({ brand_id: brandId, car_category: carCategory }),
+      enabled: brandId !== 0,
+    }),
+    newCarGradeList: useQuery({
+      queryKey: [keys.NEW_CAR_GRADE_LIST, modelId],
+      queryFn: () => newCar.getNewCarGradeList({ model_id: modelId }),
+      enabled: modelId !== 0,
+      select: byFuel,
+    }),
+    newCarGradeDetail: useQuery({
+      queryKey: [keys.NEW_CAR_GRADE_DETAIL, gradeId],
+      queryFn: () => newCar.getNewCarGradeDetail(grade),
+      enabled: gradeId !== 0,
+    }),
+    newCarColorList: useQuery({
+      queryKey: [keys.NEW_CAR_COLOR_LIST, gradeId],
+      queryFn: () => newCar.getNewCarColorList(grade),
+      enabled: gradeId !== 0,
+      select: ({ payload }) => payload.filter(({ color_position }) => color_position === '1'),
+    }),
+    newCarOptionList: useQuery({
+      queryKey: [keys.NEW_CAR_OPTION_LIST, gradeId],
+      queryFn: () => newCar.getNewCarOptionList(grade),
+      enabled: gradeId !== 0,
+      select: ({ payload }) => payload,
+    }),
+    newCarOptionCount: useQuery({
+      queryKey: [keys.NEW_CAR_OPTION_COUNT, gradeId],
+      queryFn: () => newCar.getNewCarOptionCount(grade),
+      enabled: gradeId !== 0,
+      select: ({ payload }) => payload,
+    }),
+  };
+}

@@ -1,0 +1,45 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { type AcceptanceRegion, locationQueryOption, type Sido } from './location';
+import { RegionList } from './RegionList';
+
+type Props = {
+  visible: boolean;
+  selectedRegion?: AcceptanceRegion;
+  onSelect: (region: AcceptanceRegion) => unknown;
+  onClose: () => unknown;
+};
+
+/** First the province, then one of its districts. A province that is not divided is chosen by itself. */
+export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props }: Props) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [sido, setSido] = useState<Sido | undefined>(selectedRegion?.sido);
+  // Asked for with the form, not with the sheet: it opens with its list.
+  const sidos = useQuery(locationQueryOption.getSidoList());
+  const sigungus = useQuery({
+    ...locationQueryOption.getSigunguList({ sidoCode: sido?.sidoCode ?? '' }),
+    enabled: !!sido,
+  });
+
+  const choose = (region: AcceptanceRegion) => {
+    onSelect(region);
+    sheet.current?.close();
+  };
+  useEffect(() => {
+    if (sido && sigungus.data?.length === 0 && sido.id !== selectedRegion?.sido.id) choose({ sido });
+  });
+
+  return (
+    <KVBottomSheet {...props} ref={sheet} type="base" fullSize hasHeader headerTitle="희망 인수지역">
+      <RegionList
+        sidos={sidos}
+        sigungus={sigungus}
+        sido={sido}
+        selectedRegion={selectedRegion}
+        onPressSido={(tapped) => setSido(tapped.id === sido?.id ? undefined : tapped)}
+        onPressSigungu={(sigungu) => sido && choose({ sido, sigungu })}
+      />
+    </KVBottomSheet>
+  );
+}

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Button } from '@/design-system/ui-kit';
+import { rowsOf } from '../step/rowsOf';
+import type { Sigungu } from './location';
+
+const IN_ROW = 2;
+
+type Props = { list: readonly Sigungu[]; selectedId?: number; onSelect: (sigungu: Sigungu) => unknown };
+
+/** The districts of the province above it. */
+export function SigunguPanel({ list, selectedId, onSelect }: Props) {
+  const { gray50, gray200 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: 8 });
+  return (
+    <View
+      style={{
+        gap: adjustScale(8),
+        paddingHorizontal: basePadding,
+        paddingVertical: adjustScale(12),
+        backgroundColor: gray50,
+      }}
+    >
+      {rowsOf(list, IN_ROW).map((row) => (
+        <View key={row[0]?.id} style={{ flexDirection: 'row', gap: adjustScale(8) }}>
+          {row.map((sigungu) => (
+            <Button
+              key={sigungu.id}
+              variant="white-assistive"
+              size={40}
+              text={sigungu.sigunguName}
+              aria-selected={sigungu.id === selectedId}
+              onPress={() => onSelect(sigungu)}
+              containerStyle={[{ width }, sigungu.id === selectedId && { backgroundColor: gray200 }]}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { eventProperties } from '@/core/constants/newCar';
+import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
+import { brandTypeOf, useWizardEvents } from '../step/useWizardEvents';
+import { NewCarResult } from './NewCarResult';
+
+const FAILED = { title: '네트워크 오류가 발생했습니다', buttonText: '다시 시도하기' };
+const QUOTES = {
+  done: {
+    title: '견적 신청이 완료되었습니다',
+    description: '견적이 도착하면 알림을 보내드릴게요',
+    buttonText: '내 견적함으로 이동하기',
+  },
+  failed: { ...FAILED, description: '인터넷 연결을 확인하고 다시 시도해주세요' },
+};
+const CONSULTING = {
+  done: { title: '상담 신청이 완료되었습니다', buttonText: '상담내역으로 이동하기' },
+  failed: FAILED,
+};
+
+export default function NewCarApplicationCompleteScreen({
+  navigation,
+  route,
+}: ScreenProps<'NewCarApplicationComplete'>) {
+  const { isComplete, paymentType, requestType, contractType = 'buying', ...wish } = route.params;
+  const { consultingType, isDomestic, entryPoint } = wish;
+  const isMatching = requestType === 'matching';
+  const { send } = useWizardEvents({});
+  const paymentMethod_type = paymentType === 'INSTALLMENT' ? 'installment' : 'fullpayment';
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: seen once
+  useEffect(() => {
+    const isBought = paymentType === 'INSTALLMENT' || paymentType === 'PAY_IN_FULL';
+    send(isMatching ? 'NEW_CAR_QUOTE_REQUEST_COMPLETE_VIEW' : 'NEW_CAR_CONSULTING_COMPLETE_VIEW', {
+      paymentMethod_type,
+      carBrand_Type: brandTypeOf(isDomestic),
+      buyCarService_type:
+        entryPoint ?? eventProperties.getCarServiceType(isBought ? 'buying' : 'renting', consultingType),
+    });
+  }, []);
+
+  const showHistory = () => {
+    closeAllScreens();
+    if (isMatching) send('NEW_CAR_MOVE_TO_MY_QUOTE_LIST_CLICK', { paymentMethod_type });
+    else {
+      const buyCarService_type = contractType === 'buying' ? 'installmentOrFull' : 'leaseOrRent';
+      send('NEW_CAR_MOVE_TO_CONSULTING_LIST_CLICK', { buyCarService_type });
+    }
+    push('NewCarHistoryTab', { screen: isMatching ? 'NewCarMatchingHistory' : 'NewCarConsultingHistory' });
+  };
+
+  return (
+    <NewCarResult
+      {...(isMatching ? QUOTES : CONSULTING)[isComplete ? 'done' : 'failed']}
+      navigation={navigation}
+      isComplete={isComplete}
+      onPress={isComplete ? showHistory : navigation.goBack}
+    />
+  );
+}

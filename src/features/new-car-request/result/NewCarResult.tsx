@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { closeAllScreens, type RouteName, type ScreenProps } from '@/core/navigation';
+import { KVChipButton } from '@/design-system/KVChipButton';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { back } from '@/platform/back';
+
+type Props = {
+  navigation: Pick<ScreenProps<RouteName>['navigation'], 'setOptions'>;
+  isComplete: boolean;
+  title: string;
+  description?: string;
+  buttonText: string;
+  onPress: () => unknown;
+};
+
+/**
+ * The end of a request. What has been sent cannot be gone back into: the cross and the back key lead to the tabs. What
+ * has failed stays below, and its one way back is the button.
+ */
+export function NewCarResult({ navigation, isComplete, title, description, buttonText, onPress }: Props) {
+  const { gray500, green500, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        header: (props) => (
+          <KVNavigationHeader
+            {...props}
+            options={{}}
+            hasGoBack={false}
+            rightComponent={<KVNavigationToTopButton onPress={closeAllScreens} />}
+          />
+        ),
+      }),
+    [navigation],
+  );
+  useFocusEffect(
+    useCallback(
+      () =>
+        back.on(() => {
+          if (isComplete) closeAllScreens();
+          return true;
+        }),
+      [isComplete],
+    ),
+  );
+  return (
+    <SubScreenView>
+      <View
+        style={{
+          alignItems: 'center',
+          gap: adjustScale(16),
+          paddingTop: adjustScale(64),
+          paddingHorizontal: basePadding,
+        }}
+      >
+        <KVIcon icon={isComplete ? 'icon-checked-filled-80' : 'icon-close-filled-80'} size={80} />
+        <View style={{ gap: adjustScale(8) }}>
+          <KVText b1 weight="700" textAlign="center" accessibilityRole="header">
+            {title}
+          </KVText>
+          {!!description && (
+            <KVText b4 color={gray500} textAlign="center">
+              {description}
+            </KVText>
+          )}
+        </View>
+        <KVChipButton text={buttonText} b4 weight="700" color={green500} textColor={white} onPress={onPress} />
+      </View>
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,21 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVPressable, type KVPressableProps } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** The frame of something to choose: green once it is chosen. */
+export function useFrame(isSelected: boolean): ViewStyle {
+  const { green500, gray100, white } = useKVTheme();
+  return {
+    borderWidth: 1,
+    borderRadius: KVStyles().adjustScale(8),
+    borderColor: isSelected ? green500 : gray100,
+    backgroundColor: white,
+  };
+}
+
+type Props = Omit<KVPressableProps, 'style'> & { isSelected: boolean; style?: StyleProp<ViewStyle> };
+
+export const FramedCard = ({ isSelected, style, ...card }: Props) => (
+  <KVPressable aria-selected={isSelected} {...card} style={[useFrame(isSelected), style]} />
+);
