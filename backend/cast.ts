@@ -2,8 +2,8 @@ import { carManagePeople } from './car-manage/people';
 import { expenditurePeople } from './expenditure/people';
 import { insurancePeople } from './insurance/people';
 import { newCarCataloguePeople } from './new-car-catalogue/people';
-import { paymentPeople } from './payment/people';
 import { newCarRequestPeople } from './new-car-request/people';
+import { paymentPeople } from './payment/people';
 import type { World } from './world';
 
 /**

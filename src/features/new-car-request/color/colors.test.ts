@@ -1,0 +1,25 @@
+import { insideColorOf, noteOf, pictureOf } from './colors';
+
+const name = (length: number) => '가'.repeat(length);
+
+test.each([
+  ['', '', false, 'info', ''],
+  ['브라운', '', false, 'info', '브라운'],
+  ['직접입력', '', true, 'info', '미정'],
+  ['직접입력', '', false, 'blueInfo', '미정'],
+  ['직접입력', name(30), false, 'info', name(30)],
+  ['직접입력', name(31), true, 'error', undefined],
+  ['블랙', name(31), false, 'error', '블랙'],
+])('%s, typed "%s", focus %s: %s', (choice, typedName, hasFocus, type, color) => {
+  expect(noteOf({ choice, typedName }, hasFocus).type).toBe(type);
+  expect(insideColorOf({ choice, typedName })).toBe(color);
+});
+
+test('the car is shown in its colour, and only by a picture that fits the page', () => {
+  const model = { model_id: 1, model_name: '', model_img_path: '/car.png', min_car_price: 0 };
+  expect(pictureOf(model)).toBe('/car.png');
+  expect(pictureOf(model, { color_name: '미정' })).toBe('/car.png');
+  expect(pictureOf(model, { color_name: '블랙', car_img_path: '/black.png' })).toBe('/black.png');
+  expect(pictureOf(model, { color_name: '블랙' })).toBeUndefined();
+  expect(pictureOf({ ...model, model_img_path: '/car.jpg' })).toBeUndefined();
+});

@@ -1,0 +1,148 @@
+import type { Routes } from '@/core/navigation';
+import { TYPED } from '../constants';
+import { NO_OPTION_ITEM } from '../option/optionRules';
+import type { PaymentForm, PaymentTypeId } from '../payment/paymentForm';
+import { type Answers, isAnswered, paymentTypesOf } from './applyForm';
+import { consultingRequestBody, matchingRequestBody } from './requestBodies';
+
+const car = {
+  requestType: 'consulting',
+  selectedBrand: { brand_id: 5, brand_name: '현대', brand_img_path: '', is_domestic: true },
+  selectedModel: { model_id: 505, model_name: '그랜저', model_img_path: '', min_car_price: 0 },
+  selectedGrade: { grade_id: 50_501, grade_name: '캘리그래피', year: 2026, price: 34_000_005, fuel_type: '휘발유' },
+  selectedExternalColor: { color_id: 7, color_name: '화이트', color_price: 80_000 },
+  selectedInternalColor: '',
+  selectedOptionList: [{ option_id: 1, option_name: '선루프', option_price: 920_000 }],
+} satisfies Routes['NewCarPurchaseInputApplyForm'];
+const PRICE = 35_000_005;
+const buyer = { accountId: 1, userName: '정하은', phoneNumber: '01012345678' };
+
+const region = { sido: { id: 36, sidoName: '세종특별자치시', sidoCode: '36' } };
+const months = { id: '36', text: '36개월' };
+const percent = (id: string) => ({ id, text: `${id}%` });
+const typed = { id: TYPED, text: TYPED };
+const lease = {
+  contractPeriod: months,
+  employmentType: { id: '개인', text: '개인' },
+  insuranceAge: '26',
+  consultingMethod: 'NONE',
+} as const;
+
+const answers = (paymentType: PaymentTypeId, form: PaymentForm): Answers => ({
+  paymentType,
+  // What another way of paying was asked with stays out.
+  paymentForms: { RENT: { contractPeriod: percent('12') }, [paymentType]: form },
+  questionForm: { hopePurchaseTime: '1개월 이내' },
+});
+const sent = (body: object) => JSON.parse(JSON.stringify(body));
+
+test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: object | undefined]>([
+  [
+    'a share of the price in whole won',
+    'INSTALLMENT',
+    { contractPeriod: months, warrantyPercent: percent('30'), hopeAcceptanceRegion: region },
+    { warranty_price: 10_500_001, warranty_percent: 30, contract_period: 36, hope_acceptance_region: '세종특별자치시' },
+    { installment_original_price: 10_500_001, installment_period: 36, hope_acceptance_region: '세종특별자치시' },
+  ],
+  [
+    'a typed amount has no share',
+    'INSTALLMENT',
+    { contractPeriod: months, warrantyPercent: typed, warrantyPrice: 1500, hopeAcceptanceRegion: region },
+    { warranty_price: 15_000_000, contract_period: 36, hope_acceptance_region: '세종특별자치시' },
+    { installment_original_price: 15_000_000, installment_period: 36, hope_acceptance_region: '세종특별자치시' },
+  ],
+  [
+    'all at once',
+    'PAY_IN_FULL',
+    { hopeAcceptanceRegion: { ...region, sigungu: { id: 1, sigunguName: '마포구', name: '서울특별시 마포구' } } },
+    { warranty_price: 0, warranty_percent: null, contract_period: null, hope_acceptance_region: '서울특별시 마포구' },
+    { installment_original_price: 0, installment_period: null, hope_acceptance_region: '서울특별시 마포구' },
+  ],
+  [
+    'a lease',
+    'LEASE',
+    lease,
+    {
+      warranty_price: 0,
+      warranty_percent: null,
+      contract_period: 36,
+      employment_type: '개인',
+      insurance_age: '26',
+      consulting_method: 'NONE',
+    },
+    undefined,
+  ],
+])('%s', (_, paymentType, form, consulting, matching) => {
+  const common = {
+    brand_id: 5,
+    model_id: 505,
+    grade_id: 50_501,
+    name: '정하은',
+    phone: '01012345678',
+    account_id: 1,
+    exterior_color_name: '화이트',
+    exterior_color_id: 7,
+    inner_color_name: '미정',
+    interest_service_list: ['1개월 이내'],
+    expected_car_price: PRICE,
+    payment_type: paymentType,
+  };
+  const request = { car, buyer, answers: answers(paymentType, form) } as const;
+  expect(isAnswered(request.answers, PRICE)).toBe(true);
+  expect(sent(consultingRequestBody(request))).toEqual({
+    ...common,
+    ...consulting,
+    option_list: ['선루프'],
+    consulting_status: 'CONSULTING_RECEIPT',
+  });
+  if (matching) {
+    expect(sent(matchingRequestBody(request))).toEqual({ ...common, ...matching, matching_status: 'REQUEST' });
+  }
+});
+
+test('what is left open, and what an imported car has not', () => {
+  const open = { ...car, selectedExternalColor: { color_name: '미정' }, selectedOptionList: undefined };
+  const body = sent(consultingRequestBody({ car: open, buyer, answers: answers('LEASE', lease) }));
+  expect(body).toMatchObject({ exterior_color_name: '미정', expected_car_price: 34_000_005 });
+  expect(body).not.toHaveProperty('exterior_color_id');
+  expect(body).not.toHaveProperty('option_list');
+  const none = { ...car, selectedOptionList: [NO_OPTION_ITEM] };
+  expect(consultingRequestBody({ car: none, buyer, answers: answers('LEASE', lease) }).option_list).toEqual([
+    '옵션 없음',
+  ]);
+});
+
+const whole = { contractPeriod: months, warrantyPercent: percent('0'), hopeAcceptanceRegion: region };
+test.each<[string, PaymentTypeId, PaymentForm, question: object, isEnough: boolean]>([
+  ['nothing chosen yet', 'INSTALLMENT', {}, {}, false],
+  ['no region', 'INSTALLMENT', { ...whole, hopeAcceptanceRegion: undefined }, {}, false],
+  [
+    'an advance as high as the price',
+    'INSTALLMENT',
+    { ...whole, warrantyPercent: typed, warrantyPrice: 3500 },
+    {},
+    true,
+  ],
+  ['a higher one', 'INSTALLMENT', { ...whole, warrantyPercent: typed, warrantyPrice: 3501 }, {}, false],
+  ['a higher one that is not chosen any more', 'INSTALLMENT', { ...whole, warrantyPrice: 3501 }, {}, true],
+  ['500 letters', 'INSTALLMENT', whole, { addRequest: '가'.repeat(500) }, true],
+  ['one more', 'INSTALLMENT', whole, { addRequest: '가'.repeat(501) }, false],
+  ['no time', 'INSTALLMENT', whole, { hopePurchaseTime: undefined }, false],
+])('%s', (_, paymentType, form, question, isEnough) => {
+  const given = answers(paymentType, form);
+  expect(isAnswered({ ...given, questionForm: { ...given.questionForm, ...question } }, PRICE)).toBe(isEnough);
+});
+
+test.each([
+  ['consulting', undefined, '할부 일시불 리스 렌트'],
+  ['consulting', 'buying', '할부 일시불'],
+  ['consulting', 'renting', '리스 렌트'],
+  ['matching', undefined, '할부 일시불'],
+  ['matching', 'renting', '할부 일시불'],
+] as const)('%s, %s: %s', (requestType, contractType, texts) => {
+  expect(
+    paymentTypesOf({ requestType, contractType })
+      .map(({ text }) => text)
+      .join(' '),
+  ).toBe(texts);
+});

@@ -1,0 +1,54 @@
+import type { ChosenOption } from '../routes';
+import { FULL_OPTION_ITEM, NO_OPTION_ITEM, tapOption } from './optionRules';
+
+const named = (name: string) => ({ option_id: name.charCodeAt(0), option_name: name });
+
+type Rules = { not?: string; needs?: string; neededBy?: string };
+const option = (name: string, { not = '', needs = '', neededBy = '' }: Rules = {}): ChosenOption => ({
+  ...named(name),
+  option_price: 100,
+  excluded_option_list: [...not].map(named),
+  required_option_list: [...needs].map(named),
+  parent_option_list: [...neededBy].map(named),
+});
+
+/** C needs R, D needs R or S; A and B rule each other out, E rules out A and B; F rules out A and needs R. */
+const offered = [
+  option('A', { not: 'BEF' }),
+  option('B', { not: 'AE' }),
+  option('C', { needs: 'R' }),
+  option('D', { needs: 'RS' }),
+  option('E', { not: 'BA' }),
+  option('F', { not: 'A', needs: 'R' }),
+  option('R', { neededBy: 'CDF' }),
+  option('S', { neededBy: 'D' }),
+];
+const all: Record<string, ChosenOption> = {
+  ...Object.fromEntries(offered.map((one) => [one.option_name, one])),
+  '-': NO_OPTION_ITEM,
+  '*': FULL_OPTION_ITEM,
+};
+const find = (name: string) => all[name] as ChosenOption;
+const letters = (options: readonly { option_name: string }[]) =>
+  options.map(({ option_name }) => Object.keys(all).find((name) => all[name]?.option_name === option_name)).join('');
+
+test.each([
+  ['“none” again', '-', '-', '', ''],
+  ['“all” in place of everything', 'AC', '*', '*', ''],
+  ['an option in place of “all”', '*', 'A', 'A', ''],
+  ['what it needs comes along', '-', 'C', 'CR', '필수 옵션 선택 안내 R'],
+  ['the first of what it needs, and the note names all', 'A', 'D', 'ADR', '필수 옵션 선택 안내 RS'],
+  ['one of them is enough', 'S', 'D', 'SD', ''],
+  ['what it rules out goes', 'CRA', 'B', 'CRB', '중복 옵션 제외 안내 A'],
+  ['in the order of its own list', 'ARB', 'E', 'RE', '중복 옵션 제외 안내 BA'],
+  ['a conflict comes before a need', 'A', 'F', 'F', '중복 옵션 제외 안내 A'],
+  ['chosen already beside what it rules out', 'ABS', 'A', 'SA', '중복 옵션 제외 안내 B'],
+  ['what needs it goes with it', 'CRDA', 'R', 'A', '필수 옵션 제외 안내 CD'],
+  ['the last one leaves nothing', 'A', 'A', '', ''],
+])('%s', (_, before, tapped, after, told) => {
+  const { chosen, note } = tapOption([...before].map(find), find(tapped), offered);
+  expect(letters(chosen)).toBe(after);
+  expect(note ? `${note.title} ${letters(note.optionList)}` : '').toBe(told);
+  // An option that comes along costs what its own row says.
+  expect(chosen.filter(({ option_id }) => option_id > 0).every(({ option_price }) => option_price === 100)).toBe(true);
+});
