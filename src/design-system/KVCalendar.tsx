@@ -75,9 +75,19 @@ export function KVCalendar(props: KVCalendarProps) {
   return (
     <View>
       <RowView style={styles.header}>
-        <KVIconButton icon="icon-caret-left-24" label="이전 달" onPress={goBack} />
+        <KVIconButton
+          icon="icon-caret-left-24"
+          label="이전 달"
+          color={disablePrevMonth ? theme.gray200 : undefined}
+          onPress={goBack}
+        />
         <KVText accessibilityLiveRegion="polite">{`${year}년 ${String(month + 1).padStart(2, '0')}월`}</KVText>
-        <KVIconButton icon="icon-caret-right-24" label="다음 달" onPress={goOn} />
+        <KVIconButton
+          icon="icon-caret-right-24"
+          label="다음 달"
+          color={disableNextMonth ? theme.gray200 : undefined}
+          onPress={goOn}
+        />
       </RowView>
       <View style={styles.body}>
         <RowView>

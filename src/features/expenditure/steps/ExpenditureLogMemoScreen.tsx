@@ -15,8 +15,9 @@ const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { padding: basePadding, gap: adjustScale(8) },
-    field: { flex: 1 },
-  };
+    field: { flex: 1, paddingHorizontal: 0 },
+    text: { alignSelf: 'stretch' },
+  } as const;
 };
 
 export default function ExpenditureLogMemoScreen({ navigation, route }: ScreenProps<'ExpenditureLogMemo'>) {
@@ -37,8 +38,10 @@ export default function ExpenditureLogMemoScreen({ navigation, route }: ScreenPr
         placeholder="(선택) 메모를 입력해 주세요"
         maxLength={MAX_LENGTH}
         onChangeText={setMemo}
+        hasBorder={false}
         containerStyle={styles.field}
         textContainerStyle={styles.field}
+        style={styles.text}
       />
       <KVText b5 color={gray500} textAlign="right">
         {`${memo.length} / ${MAX_LENGTH}`}
