@@ -1,13 +1,11 @@
-import { useAtomValue } from 'jotai';
 import { appStorage } from '@/core/appStorage';
-import { IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON } from '@/core/atoms';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { push } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
-import { system } from '@/platform/system';
+import { useAutoWrite } from '../auto-entry/useAutoWrite';
 
 const DISMISSED = 'expenditureLogAutoWriteBottomSheetShutdownDate';
 const DAYS_OF_REST = 90;
@@ -22,12 +20,12 @@ async function isDismissed() {
 export function useAddEntry() {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const { navigateByScreenTypes } = useShortcutNavigation();
-  const isAutomatic = [useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON), useAtomValue(IS_SMS_AUTO_WRITE_ON)].some(Boolean);
+  const { isCanUseAutoWrite, autoWriteOnOffSetting } = useAutoWrite();
   const write = () => navigateByScreenTypes('ExpenditureLogSelectCategory', 'screen');
   return {
     add: async () => {
-      const canSuggest = system.os === 'android' && !isAutomatic;
-      if (canSuggest && !(await isDismissed())) openSheet();
+      const { NOTIFICATION, SMS } = autoWriteOnOffSetting;
+      if (isCanUseAutoWrite && !NOTIFICATION && !SMS && !(await isDismissed())) openSheet();
       else await write();
     },
     suggestion: {
