@@ -1,17 +1,14 @@
-import { ScrollView, View } from 'react-native';
-import { addCommas } from '@/core/format';
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
-import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useMyCar } from '@/features/my-car/public';
-import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import { useExpenditureLogDetail } from '../queries';
 import { StepButton } from '../steps/StepButton';
-import { EntryLabels } from './EntryLabels';
+import { useLogCar } from '../useLogCar';
+import { EntryHead } from './EntryHead';
 import { EntrySections } from './EntrySections';
 import { isComplete } from './entryBody';
 import { askInTurn, MONTHLY_CHANGE, ZERO_AMOUNT } from './questions';
@@ -20,26 +17,25 @@ import { useEntryHeader } from './useEntryHeader';
 import { useEntryWrites } from './useEntryWrites';
 
 const sheet = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    page: { flexGrow: 1, paddingBottom: adjustScale(24) },
-    head: { padding: basePadding, paddingTop: adjustScale(8), gap: adjustScale(4) },
-    canceled: { textDecorationLine: 'line-through' },
-  } as const;
+  const { adjustScale } = KVStyles();
+  return { flexGrow: 1, paddingBottom: adjustScale(24) };
 };
 
 export default function ExpenditureLogDetailScreen({ navigation, route }: ScreenProps<'ExpenditureLogDetail'>) {
   const { type, id, form: given, depth = 1 } = route.params ?? {};
+  const isNew = type === 'CREATE';
   const { styles } = useResponsiveStyle(sheet);
-  const { gray400 } = useKVTheme();
-  const { mainCar } = useMyCar();
-  const entry = useExpenditureLogDetail({ vehicleId: mainCar?.vehicleId, expenditureLogId: id });
-  const stored = entry.data;
+  const { car, retry } = useLogCar();
+  const entry = useExpenditureLogDetail({ vehicleId: car?.vehicleId, expenditureLogId: isNew ? 0 : id });
+  const latest = useRef(entry.data);
+  // News of other entries drop what is cached: until it is there again, the entry is what it was.
+  if (entry.data) latest.current = entry.data;
+  const stored = latest.current;
   const { form, isChanged, change } = useEntryForm(stored, given);
-  const { save, remove, isWriting } = useEntryWrites({ vehicleId: mainCar?.vehicleId, stored, depth });
+  const { create, update, remove, isWriting } = useEntryWrites({ vehicleId: car?.vehicleId, stored, depth });
   useEntryHeader({
     navigation,
-    isNew: type === 'CREATE',
+    isNew,
     isMonthly: form?.isMonthlyExpenditure,
     isChanged,
     isWriting,
@@ -53,36 +49,28 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
       ...(form.amount ? [] : [ZERO_AMOUNT]),
       ...(stored && form.isMonthlyExpenditure ? [MONTHLY_CHANGE] : []),
     ];
-    return askInTurn(questions, () => save(form));
+    return askInTurn(questions, () => (isNew ? create(form) : stored && update(form, stored)));
   };
-  const isCanceled = !!stored?.canceledDt;
   return (
-    <SubScreenView>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Loaded query={{ data: form, isLoadingError: entry.isLoadingError, refetch: entry.refetch }} what="지출 기록을">
-          {({ expenditureType, amount = 0, isAutoRegister }) =>
-            expenditureType && (
+    // What was changed while the rest is being sent would be lost with the screen.
+    <SubScreenView style={{ pointerEvents: isWriting ? 'none' : 'auto' }}>
+      <ScrollView contentContainerStyle={styles}>
+        <Loaded
+          query={{ data: form, isLoadingError: entry.isLoadingError || !!retry, refetch: retry ?? entry.refetch }}
+          what="지출 기록을"
+        >
+          {(known) =>
+            known.expenditureType && (
               <>
-                <View style={styles.head}>
-                  <EntryLabels isAutoRegister={isAutoRegister} isCanceled={isCanceled} />
-                  <KVText b3>{EXPENDITURE_LOG_CATEGORY[expenditureType].text}</KVText>
-                  <KVText
-                    dp1
-                    weight="700"
-                    color={isCanceled ? gray400 : undefined}
-                    style={isCanceled && styles.canceled}
-                  >
-                    {`${addCommas(amount)}원`}
-                  </KVText>
-                </View>
-                <EntrySections type={expenditureType} form={form ?? {}} change={change} stored={stored} car={mainCar} />
+                <EntryHead form={known} isCanceled={!!stored?.canceledDt} />
+                <EntrySections type={known.expenditureType} form={known} change={change} stored={stored} car={car} />
               </>
             )
           }
         </Loaded>
       </ScrollView>
       <StepButton
-        text={type === 'CREATE' ? '기록하기' : '수정하기'}
+        text={isNew ? '기록하기' : '수정하기'}
         disabled={!isComplete(form)}
         isLoading={isWriting}
         onPress={submit}

@@ -44,6 +44,7 @@ export function SectionItem(props: Props) {
   const { label, isOptional, isRequired, isCanceled, buttonText, buttonPlaceholder, onButtonPress } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray300, gray400, gray900, error } = useKVTheme();
+  const value = buttonText || buttonPlaceholder;
   const color = buttonText ? (isCanceled ? gray400 : gray900) : isRequired ? error : gray300;
   return (
     <RowView gap={16} style={styles.row}>
@@ -56,7 +57,7 @@ export function SectionItem(props: Props) {
         )}
       </KVText>
       {props.rightComponent ?? (
-        <KVPressable accessibilityHint={`${label} 바꾸기`} onPress={onButtonPress} style={styles.value}>
+        <KVPressable accessibilityLabel={`${label} ${value}`} onPress={onButtonPress} style={styles.value}>
           <KVText
             b4
             weight={buttonText ? '600' : '400'}
@@ -65,7 +66,7 @@ export function SectionItem(props: Props) {
             containerStyle={styles.text}
             style={isCanceled && styles.canceled}
           >
-            {buttonText || buttonPlaceholder}
+            {value}
           </KVText>
           <KVIcon icon="icon-caret-right-20" size={20} />
         </KVPressable>

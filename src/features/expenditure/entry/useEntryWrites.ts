@@ -56,17 +56,18 @@ export function useEntryWrites({ vehicleId = 0, stored, depth }: Entry) {
       ),
     );
 
-  const change = (form: CompleteForm, { id, isMonthlyExpenditure: wasMonthly }: ExpenditureLog) => {
+  const update = (form: CompleteForm, { id, isMonthlyExpenditure: wasMonthly }: ExpenditureLog) => {
     const { isMonthlyExpenditure = false } = form;
-    const update = () =>
+    const put = () =>
       updating.write({ vehicleId, id, data: changedEntry(form) }, { onSuccess: () => leave('지출 기록을 수정했어요') });
-    if (isMonthlyExpenditure === wasMonthly) return update();
-    return flipping.write({ vehicleId, id, isMonthlyExpenditure }, { onSuccess: update });
+    if (isMonthlyExpenditure === wasMonthly) return put();
+    return flipping.write({ vehicleId, id, isMonthlyExpenditure }, { onSuccess: put });
   };
 
   return {
     isWriting: [creating, updating, flipping, deleting].some(({ isWriting }) => isWriting),
-    save: (form: CompleteForm) => (stored ? change(form, stored) : create(form)),
+    create,
+    update,
     remove: () =>
       stored && deleting.write({ vehicleId, id: stored.id }, { onSuccess: () => leave('지출 기록을 삭제했어요') }),
   };

@@ -14,9 +14,9 @@ import { KVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DEFAULT_PERIOD, InspectionGuideBottomSheet, PeriodBottomSheet } from '@/features/car-manage/shared';
-import { useMyCar } from '@/features/my-car/public';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { useExpenditureLogList, useExpenditureLogTotalAmount } from '../queries';
+import { useLogCar } from '../useLogCar';
 import { CategoryBottomSheet, DEFAULT_EXPENDITURE_LOG_CATEGORY } from './CategoryBottomSheet';
 import { ExpenditureLogAutomationBottomSheet } from './ExpenditureLogAutomationBottomSheet';
 import { ExpenditureLogItemCard } from './ExpenditureLogItemCard';
@@ -34,7 +34,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const isGuideAsked = route.params?.isShowInspectionGuide;
   const { styles } = useResponsiveStyle(sheet);
   const { sendEvent } = useAnalytics();
-  const { mainCar } = useMyCar();
+  const { car, hasNone, retry } = useLogCar();
   const { data: insurers } = useQuery(insurersQuery);
   const [period, setPeriod] = useState(DEFAULT_PERIOD);
   const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
@@ -45,7 +45,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
 
   const [category] = categories;
   const filter = {
-    vehicleId: mainCar?.vehicleId,
+    vehicleId: car?.vehicleId,
     expenditureType: categories.map(({ id }) => id),
     startDate: period.startDate || undefined,
     endDate: period.endDate || undefined,
@@ -76,7 +76,12 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
         <DownArrowChip title={category?.id ? category.text : '전체 분류'} onPress={kinds.openSheet} />
       </RowView>
       <PagedList
-        list={log}
+        list={{
+          ...log,
+          rows: hasNone ? [] : log.rows,
+          isLoadingError: log.isLoadingError || !!retry,
+          refetch: retry ?? log.refetch,
+        }}
         what="지출 기록을"
         keyOf={({ id }) => `EXPENDITURE_LOG_LIST_${id}`}
         renderRow={(entry) => <ExpenditureLogItemCard data={entry} insurers={insurers} onPressCard={openEntry} />}

@@ -4,14 +4,14 @@ import { push } from '@/core/navigation';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { Loaded } from '@/design-system/Loaded';
 import { useInspectionList } from '@/features/car-manage/shared';
-import { useMyCar } from '@/features/my-car/public';
 import { repairIcon } from '../repairItems';
+import { useLogCar } from '../useLogCar';
 import { StepView } from './StepView';
 
 export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<'ExpenditureLogSelectRepair'>) {
   const { form, onSubmit, depth = 1 } = route.params ?? {};
-  const { mainCar } = useMyCar();
-  const items = useInspectionList({ vehicleId: mainCar?.vehicleId });
+  const { car } = useLogCar();
+  const items = useInspectionList({ vehicleId: car?.vehicleId });
   const [touched, setTouched] = useState<number[]>();
 
   const known = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto) ?? [];

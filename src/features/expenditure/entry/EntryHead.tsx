@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { addCommas } from '@/core/format';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { RectangleTag } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { EXPENDITURE_LOG_CATEGORY } from '../categories';
+import type { ExpenditureLogForm } from '../routes';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    head: { padding: basePadding, paddingTop: adjustScale(8), gap: adjustScale(4) },
+    canceled: { textDecorationLine: 'line-through' },
+  } as const;
+};
+
+/** What it was for and what it cost, how the entry came to be, and whether its payment still stands. */
+export function EntryHead({ form, isCanceled }: { form: ExpenditureLogForm; isCanceled: boolean }) {
+  const { expenditureType, amount = 0, isAutoRegister } = form;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray400 } = useKVTheme();
+  return (
+    <View style={styles.head}>
+      {(isAutoRegister || isCanceled) && (
+        <RowView justifyContent="flex-start" gap={4}>
+          {isAutoRegister && <RectangleTag variant="blue">자동 입력</RectangleTag>}
+          {isCanceled && <RectangleTag variant="mono">결제 취소</RectangleTag>}
+        </RowView>
+      )}
+      <KVText b3>{expenditureType && EXPENDITURE_LOG_CATEGORY[expenditureType].text}</KVText>
+      <KVText dp1 weight="700" color={isCanceled ? gray400 : undefined} style={isCanceled && styles.canceled}>
+        {`${addCommas(amount)}원`}
+      </KVText>
+    </View>
+  );
+}

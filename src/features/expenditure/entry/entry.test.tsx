@@ -1,0 +1,179 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { navigator, type Routes } from '@/core/navigation';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import type { ExpenditureType } from '../categories';
+import { expenditureLogApi } from '../expenditureLogApi';
+import { expenditureScreens } from '../screens';
+
+const openScreen = opener(expenditureScreens, { as: 'minjun' });
+const open = (params: Routes['ExpenditureLogDetail']) => openScreen('ExpenditureLogDetail', params);
+
+const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
+const TOLL = { type: 'UPDATE', id: 70_018 } as const;
+const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
+
+beforeEach(async () => {
+  await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+async function press(...names: (string | RegExp)[]) {
+  for (const name of names) {
+    await act(async () => fireEvent.press(button(name)));
+    await settled();
+  }
+}
+const routes = () => navigator.getRootState()?.routes ?? [];
+const names = () => routes().map(({ name }) => name);
+const top = () => routes().at(-1) as { name: string; params: { onSubmit: (given: object) => void } };
+/** What has been written, without the addresses' common part. */
+const writes = async () =>
+  (await act(() => world.calls()))
+    .filter(({ method, path }) => method !== 'GET' && path.startsWith(LOG))
+    .map(({ method, path }) => method + path.slice(LOG.length));
+
+const LABELS = [
+  '지출일',
+  '매월 지출로 등록',
+  '보험사',
+  '지출장소 (선택)',
+  '정비 항목',
+  '지출 금액',
+  '누적 주행거리 (선택)',
+  '메모 (선택)',
+];
+
+test.each<[ExpenditureType, string[]]>([
+  ['REFUEL', ['지출일', '지출장소 (선택)', '지출 금액', '누적 주행거리 (선택)']],
+  ['WASHING', ['지출일', '지출장소 (선택)', '지출 금액', '누적 주행거리 (선택)']],
+  ['REPAIR', ['지출일', '지출장소 (선택)', '정비 항목', '누적 주행거리 (선택)']],
+  ['INSURANCE_DRIVER', ['지출일', '매월 지출로 등록', '보험사', '지출 금액', '누적 주행거리 (선택)']],
+  ['ETC', ['지출일', '매월 지출로 등록', '지출 금액', '누적 주행거리 (선택)', '메모 (선택)']],
+  ['FINE', ['지출일', '지출 금액', '누적 주행거리 (선택)', '메모 (선택)']],
+])('%s asks for what belongs to it', async (expenditureType, labels) => {
+  await open({ type: 'CREATE', form: { expenditureType, amount: 5000 } });
+  expect(LABELS.filter((label) => screen.queryByText(label))).toEqual(labels);
+});
+
+test('a new entry that the server refuses stays as it is; pressed twice it is stored once', async () => {
+  await open({ type: 'CREATE', depth: 1, form: { expenditureType: 'REFUEL', amount: 100_000 } });
+  await world.next({ path: LOG, method: 'POST', status: 500 });
+  await press('기록하기');
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  expect(screen.queryByText('지출을 기록했어요')).toBeNull();
+  await press('확인');
+  const save = button('기록하기');
+  await act(async () => {
+    fireEvent.press(save);
+    fireEvent.press(save);
+  });
+  expect(await screen.findByText('지출을 기록했어요')).toBeTruthy();
+  expect(await writes()).toEqual(['POST', 'POST']);
+  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+  expect(await screen.findByText('2,451,500원')).toBeTruthy();
+});
+
+test('an entry whose answer was lost is not stored a second time, but the same toll paid twice is', async () => {
+  const send = expenditureLogApi.postExpenditureLog;
+  const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
+  await open({ type: 'CREATE', form: toll });
+  await press('기록하기');
+  jest.spyOn(expenditureLogApi, 'postExpenditureLog').mockImplementation(async (entry) => {
+    await send(entry);
+    throw new AxiosError('', 'ETIMEDOUT');
+  });
+  await act(async () =>
+    navigator.dispatch({
+      type: 'PUSH',
+      payload: { name: 'ExpenditureLogDetail', params: { type: 'CREATE', form: toll } },
+    }),
+  );
+  await press('기록하기');
+  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+  expect(await writes()).toEqual(['POST', 'POST']);
+});
+
+test('nothing is asked of the server before a monthly change is confirmed, and a failure does not turn it back', async () => {
+  await open({ ...TOLL, id: 70_009 });
+  await screen.findAllByText('23,000원');
+  const toggle = () => act(async () => fireEvent.press(screen.getByRole('switch')));
+  await toggle();
+  await press('수정하기', '취소');
+  expect(await writes()).toEqual([]);
+  await world.next({ path: `${LOG}/70009`, method: 'PUT', status: 500 });
+  await press('수정하기', '수정', '확인', '수정하기', '수정');
+  expect(await writes()).toEqual(['PATCH/70009/flip-monthly', 'PUT/70009', 'PUT/70009']);
+  expect(screen.getByText('지출 기록을 수정했어요')).toBeTruthy();
+});
+
+test('a repetition that is given up ends before the entry changes', async () => {
+  await open(MONTHLY);
+  await screen.findByText('삼성화재');
+  await act(async () => fireEvent.press(screen.getByRole('switch')));
+  await press('그만하기', '수정하기');
+  expect(await writes()).toEqual(['PATCH/70020/flip-monthly', 'PUT/70020']);
+});
+
+test('an entry is told deleted when it is', async () => {
+  await open(TOLL);
+  await screen.findAllByText('8,600원');
+  await world.next({ path: `${LOG}/70018`, method: 'DELETE', status: 500 });
+  await press('삭제');
+  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
+  expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
+  expect(screen.queryByText('지출 기록을 삭제했어요')).toBeNull();
+  await press('확인', '삭제');
+  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
+  expect(await screen.findByText('지출 기록을 삭제했어요')).toBeTruthy();
+});
+
+test('news from the server fill the form until the first change', async () => {
+  await open(TOLL);
+  await screen.findByText('강릉 가는 길');
+  const change = async (memo: string) => {
+    const { payload } = await expenditureLogApi.getExpenditureLogDetail({ vehicleId: 2001, expenditureLogId: TOLL.id });
+    await expenditureLogApi.putExpenditureLog({ vehicleId: 2001, id: TOLL.id, data: { ...payload, memo } });
+    await act(() => queryClient.resetQueries({ queryKey: [queryKeyRegistry.EXPENDITURE_LOG_DETAIL] }));
+    await settled();
+  };
+  await change('양양 가는 길');
+  await waitFor(() => expect(screen.getByText('양양 가는 길')).toBeTruthy());
+  await press(/^메모/);
+  await act(async () => fireEvent.changeText(screen.getByDisplayValue('양양 가는 길'), '집에 가는 길'));
+  await press('완료');
+  await change('속초 가는 길');
+  expect(screen.getByText('집에 가는 길')).toBeTruthy();
+});
+
+test('the place search and the odometer hand back what the entry keeps of them', async () => {
+  await open({ type: 'CREATE', form: { expenditureType: 'REFUEL', amount: 5000 } });
+  const handBack = async (name: string, given: object) => {
+    expect(top().name).toBe(name);
+    await act(async () => top().params.onSubmit(given));
+  };
+  await press(/^지출장소/);
+  expect(top().params).toMatchObject({
+    screen: 'ExpenditureLogDetail',
+    category: '주유소',
+    vehicleId: '2001',
+  });
+  await handBack('SearchNearbyServicScreen', { gas_station_id: 102, name: '한강셀프주유소' });
+  await press(/^누적/);
+  await handBack('DrivingLogWrite', { mileage: '041200', date: '2026-12-22' });
+  expect(screen.getByText('41,200km')).toBeTruthy();
+  await press('기록하기');
+  const stored = (await world.calls()).find(({ method, path }) => method === 'POST' && path === LOG);
+  expect(stored?.body).toMatchObject({
+    carServiceShopId: 'G102',
+    shopName: '한강셀프주유소',
+    cumulativeMileage: 41_200,
+    expenditureDate: '2026-12-22',
+  });
+});

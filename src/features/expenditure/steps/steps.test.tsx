@@ -1,0 +1,97 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigator, type Routes } from '@/core/navigation';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { expenditureScreens } from '../screens';
+
+const open = opener(expenditureScreens, { as: 'minjun' });
+
+const button = (name: string) => screen.getByRole('button', { name });
+async function press(...names: string[]) {
+  for (const name of names) await act(async () => fireEvent.press(button(name)));
+}
+/** The route on top, with what it was given. */
+const top = () => {
+  const route = navigator.getRootState()?.routes.at(-1);
+  return { name: route?.name, ...route?.params };
+};
+
+test.each([
+  ['주차', 'ExpenditureLogAmountWrite', 'PARKING'],
+  ['보험', 'ExpenditureLogSelectInsurance', 'INSURANCE_VEHICLE'],
+  ['정비', 'ExpenditureLogSelectRepair', 'REPAIR'],
+])('%s goes on with its own step', async (category, name, expenditureType) => {
+  await open('ExpenditureLogSelectCategory');
+  expect(button('다음')).toBeDisabled();
+  await press(category, '다음');
+  expect(top()).toEqual({ name, depth: 2, form: { expenditureType } });
+});
+
+test('an insurer the list lacks, for the driver, is paid monthly', async () => {
+  await open('ExpenditureLogSelectInsurance', { depth: 2, form: { amount: 5000 } });
+  await screen.findByText('기타');
+  await press('기타');
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: '운전자 보험' })));
+  await press('다음');
+  expect(top()).toEqual({
+    name: 'ExpenditureLogAmountWrite',
+    depth: 3,
+    form: { amount: 5000, expenditureType: 'INSURANCE_DRIVER', carServiceShopId: 'I0', isMonthlyExpenditure: true },
+  });
+});
+
+test('repair items come with the latest choice first, and keep the prices that they had', async () => {
+  const tires = { inspectionItemId: 40_007, item: '타이어', amount: 436_000 };
+  await open('ExpenditureLogSelectRepair', { form: { expenditureType: 'REPAIR', repairLogList: [tires] } });
+  await screen.findByText('타이어');
+  await press('미션오일', '배터리', '미션오일', '미션오일', '3개 선택');
+  const { form } = top() as Routes['ExpenditureLogRepairPrice'] & object;
+  expect(form?.repairLogList).toEqual([
+    { inspectionItemId: 40_006, item: '미션오일', amount: 0 },
+    { inspectionItemId: 40_008, item: '배터리', amount: 0 },
+    tires,
+  ]);
+});
+
+test('the prices of the items make the amount, whatever it was before', async () => {
+  const line = (inspectionItemId: number, item: string) => ({ inspectionItemId, item, amount: 0 });
+  await open('ExpenditureLogRepairPrice', {
+    depth: 3,
+    form: { expenditureType: 'REPAIR', amount: 1, repairLogList: [line(1, '타이어'), line(2, '배터리')] },
+  });
+  const type = (name: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(name), text));
+  await type('타이어 금액', '1,234,567,8901');
+  expect(screen.getByDisplayValue('1,234,567,890')).toBeTruthy();
+  await type('타이어 금액', '-400,000');
+  await type('배터리 금액', '85000');
+  expect(screen.getByText('전체 정비 금액은 485,000원이에요')).toBeTruthy();
+  await press('다음');
+  expect(top()).toMatchObject({ name: 'ExpenditureLogDetail', type: 'CREATE', depth: 4, form: { amount: 485_000 } });
+});
+
+test.each([
+  ['a zero in front counts as typed', ['1', '2', '3', '4', '5', '6', '7', '8', '9'], '12,345,678원'],
+  ['"00" may go one beyond the end', ['지우기', '1', '2', '3', '4', '5', '6', '7', '8', '00', '9'], '1,234,567,800원'],
+  [
+    'chips add to what is there, beyond the end too',
+    ['지우기', '+10만', '+5만', '00', '00', '+1만'],
+    '1,500,010,000원',
+  ],
+  ['nothing is no amount', ['지우기'], '0원'],
+])('on the keypad %s', async (_, keys, amount) => {
+  await open('ExpenditureLogAmountWrite', { form: { expenditureType: 'TOLL' } });
+  await press(...keys);
+  expect(screen.getByText(amount)).toBeTruthy();
+  if (amount === '0원') expect(button('다음')).toBeDisabled();
+  else expect(button('다음')).toBeEnabled();
+});
+
+test('leaving closes the whole series, and only after a question', async () => {
+  await open('ExpenditureLogSelectCategory');
+  await press('세차', '다음');
+  await settled();
+  await press('닫기', '계속하기');
+  expect(top().name).toBe('ExpenditureLogAmountWrite');
+  await press('닫기', '나가기');
+  expect(top().name).toBe('MainBottomTab');
+});

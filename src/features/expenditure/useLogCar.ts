@@ -1,0 +1,20 @@
+import { useQuery } from '@tanstack/react-query';
+import { mainCarOf, myCarsQuery } from '@/api/queries/myCars';
+import { useUser } from '@/core/atoms';
+import { withMainCar } from '@/gates/withMainCar';
+
+const askForOne = () => withMainCar(() => {});
+
+/** The main car, whose log this is. A link may open the log before the car is known, or for somebody without any. */
+export function useLogCar() {
+  const { isSignedIn } = useUser();
+  const cars = useQuery({ ...myCarsQuery, enabled: isSignedIn, staleTime: Number.POSITIVE_INFINITY });
+  const car = mainCarOf(cars.data);
+  const hasNone = !isSignedIn || (cars.isSuccess && !car);
+  return {
+    car,
+    hasNone,
+    /** What to do about a car that is missing, and not only on its way. */
+    retry: cars.isLoadingError ? cars.refetch : hasNone ? askForOne : undefined,
+  };
+}
