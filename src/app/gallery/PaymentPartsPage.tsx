@@ -66,14 +66,14 @@ function Choice() {
 
 /** What a service shows that is paid for with a registered card. */
 export default function PaymentPartsPage() {
-  const { data: cards } = useQuery(paymentQuery.cardList());
+  const { data: cardList = [] } = useQuery(paymentQuery.cardList());
   const [retried, setRetried] = useState('');
   const suggestion = useBottomSheet();
   const fail = (errorMessage?: string) =>
     showPaymentFailedModal({
       errorMessage,
-      cardList: cards?.data ?? [],
-      failedCardUid: cards?.data[0]?.cardUid,
+      cardList,
+      failedCardUid: cardList[0]?.cardUid,
       onRetryPayment: (card) => setRetried(`${retried} ${card?.cardName ?? '같은 카드'}`),
     });
   return (

@@ -7,6 +7,7 @@ import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { PaymentSection } from '@/features/payment/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { GNBIcons } from './menu/GNBIcons';
@@ -56,6 +57,7 @@ export function GNBListScreen() {
           hasFailed={hasNoProfile}
           onPress={openProfile}
         />
+        {isSignedIn && <PaymentSection />}
         {isSignedIn ? <GNBMenuSection {...gnbPaymentSection} onPress={open} /> : <View style={styles.space} />}
         {gnbMenuSectionList.map((section) => (
           <GNBMenuSection key={section.header} {...section} onPress={open} />

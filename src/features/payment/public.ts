@@ -1,3 +1,4 @@
+export { PaymentSection } from './cards/PaymentSection';
 export { paymentQuery } from './cards/queries';
 export { ChangePaymentMethodBottomSheet } from './charge/ChangePaymentMethodBottomSheet';
 export { PaymentFailedModal } from './charge/PaymentFailedModal';

@@ -2,12 +2,12 @@ import type { OpenParams } from '@/core/navigation';
 import type { PaymentAsked, PaymentSelection } from './selection/usePaymentChoice';
 
 export type PaymentRoutes = {
-  GNBPaymentMethod: OpenParams;
+  GNBPaymentMethod: undefined;
   GNBPaymentPoint: OpenParams;
   GNBPaymentCouponList: OpenParams;
   GNBPaymentDisappearPoint: OpenParams;
   GNBPaymentAddCard: OpenParams;
-  EditPaymentMethod: OpenParams;
+  EditPaymentMethod: undefined;
   /**
    * What the scanner has read: the card's digits, and its expiry as "MM/YY". They also come while the form is open, when
    * the scanner was opened from there.

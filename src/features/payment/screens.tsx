@@ -3,13 +3,20 @@ import type { Screens } from '@/core/navigation';
 import type { PaymentRoutes } from './routes';
 
 export const paymentScreens: Screens<keyof PaymentRoutes> = {
-  GNBPaymentMethod: { group: 'gnb', options: HEADER_NONE_OPTION },
+  GNBPaymentMethod: {
+    group: 'gnb',
+    options: HEADER_NONE_OPTION,
+    load: () => import('./cards/GNBPaymentMethodScreen'),
+  },
   GNBPaymentPoint: { group: 'gnb', options: { title: '카브린 포인트' } },
   GNBPaymentCouponList: { group: 'gnb', options: { title: '쿠폰함' } },
   GNBPaymentDisappearPoint: { group: 'gnb', options: { title: '소멸 예정 포인트' } },
   GNBPaymentAddCard: { group: 'gnb' },
-  EditPaymentMethod: { group: 'payment' },
-  RegisterPaymentMethodInput: { group: 'payment' },
+  EditPaymentMethod: { group: 'payment', load: () => import('./cards/EditPaymentMethodScreen') },
+  RegisterPaymentMethodInput: {
+    group: 'payment',
+    load: () => import('./registration/RegisterPaymentMethodInputScreen'),
+  },
   SelectPaymentMethod: {
     group: 'payment',
     load: () => import('./selection/SelectPaymentMethodScreen'),

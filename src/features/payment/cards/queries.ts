@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { orGone, type Write } from '@/api/write';
@@ -9,12 +9,11 @@ const { PAYMENT_CARD_LIST } = queryKeyRegistry;
 const cardList = () =>
   queryOptions({
     queryKey: [PAYMENT_CARD_LIST],
-    // The reply without its request, whose headers bear the session's token.
-    queryFn: async () => ({ data: (await paymentApi.getCardList()).data }),
+    queryFn: async () => (await paymentApi.getCardList()).data,
   });
 
 /** The cards as they were last seen; nothing while none have come. */
-const seenCards = () => queryClient.getQueryData(cardList().queryKey)?.data;
+const seenCards = () => queryClient.getQueryData(cardList().queryKey);
 
 /** After a lost answer the list tells: it then holds a card that was not there before. Each form takes its own. */
 function registerCard(): Write<CardRegistrationRequest, unknown> {
@@ -40,13 +39,8 @@ const deleteCard = (): Write<Pick<CreditCardRecord, 'cardUid'>, unknown> => ({
   refreshes: [PAYMENT_CARD_LIST],
   // The list that is on its way may not come.
   follow: (_, { cardUid }) =>
-    void queryClient.setQueryData(
-      cardList().queryKey,
-      (seen) => seen && { data: seen.data.filter((card) => card.cardUid !== cardUid) },
-    ),
+    void queryClient.setQueryData(cardList().queryKey, (seen) => seen?.filter((card) => card.cardUid !== cardUid)),
 });
 
-/** The signed-in account's cards, in the server's order: readers take the `data` of what is cached. */
+/** The signed-in account's cards, in the server's order. */
 export const paymentQuery = { cardList, registerCard, deleteCard };
-
-export const useCardList = () => useQuery({ ...cardList(), select: ({ data }) => data });

@@ -1,7 +1,8 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import type { CreditCardRecord } from '../cards/paymentApi';
-import { useCardList } from '../cards/queries';
+import { paymentQuery } from '../cards/queries';
 import { usePaymentCoupon } from '../coupons/usePaymentCoupon';
 import { usePaymentPoint } from '../points/queries';
 import { billOf, isLargest, usableCoupons, withCoupon, withPointToggled } from './discounts';
@@ -23,7 +24,7 @@ const has = (cards: CreditCardRecord[], wanted: CreditCardRecord) =>
 
 /** The chosen card: of the list as it is now, whose first card stands in for one that has gone. */
 function useCardChoice(selectedCard?: CreditCardRecord) {
-  const cards = useCardList();
+  const cards = useQuery(paymentQuery.cardList());
   /** Null: the place of a new card. */
   const [cardUid, setCardUid] = useState<string | null | undefined>(selectedCard?.cardUid);
   const [seen, setSeen] = useState(cards.data);

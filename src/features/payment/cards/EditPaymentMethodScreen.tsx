@@ -1,0 +1,90 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useWrite } from '@/api/useWrite';
+import type { ScreenProps } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVPressable } from '@/design-system/KVPressable';
+import { Loaded } from '@/design-system/Loaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { Toast } from '@/design-system/Toast';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CreditCardItem } from './CreditCardItem';
+import type { CreditCardRecord } from './paymentApi';
+import { paymentQuery } from './queries';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    list: { paddingVertical: adjustScale(8) },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(16),
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(12),
+    },
+    card: { flex: 1 },
+  } as const;
+};
+
+const deletion = paymentQuery.deleteCard();
+
+export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'EditPaymentMethod'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  const theme = useKVTheme();
+  const cards = useQuery(paymentQuery.cardList());
+  const [selected, setSelected] = useState<CreditCardRecord>();
+  const { write, isWriting } = useWrite(deletion);
+
+  const remove = ({ cardUid }: CreditCardRecord) =>
+    write(
+      { cardUid },
+      {
+        onSuccess: () => {
+          Toast.info('manage', { text: '결제 수단을 삭제했어요' });
+          setSelected(undefined);
+          if (cards.data?.every((card) => card.cardUid === cardUid)) navigation.popTo('GNBPaymentMethod');
+        },
+      },
+    );
+
+  return (
+    <SubScreenView>
+      <KVNavigationHeader navigation={navigation} options={{ title: '결제 수단 편집' }} />
+      <Loaded query={cards} what="결제 수단을">
+        {(list) => (
+          <ScrollView contentContainerStyle={styles.list}>
+            {list.map((card) => (
+              <KVPressable
+                key={card.cardUid}
+                accessibilityLabel={`${card.cardName} ${card.cardNumber} 삭제`}
+                onPress={() => setSelected(card)}
+                style={styles.row}
+              >
+                <KVIcon icon="icon-remove-minus-fill-24" />
+                <CreditCardItem creditCard={card} style={styles.card} />
+              </KVPressable>
+            ))}
+          </ScrollView>
+        )}
+      </Loaded>
+      <KVBaseModal
+        visible={!!selected}
+        title="결제 수단을 삭제할까요?"
+        desc={`${selected?.cardName}로 더이상 결제할 수 없어요`}
+        descHighlight={selected?.cardName}
+        descHighlightColor={theme['primary-green500']}
+        cancelTitle="취소"
+        // What is being deleted cannot be taken back.
+        onCancelPress={() => !isWriting && setSelected(undefined)}
+        confirmTitle="삭제"
+        onConfirmPress={() => selected && remove(selected)}
+      />
+    </SubScreenView>
+  );
+}

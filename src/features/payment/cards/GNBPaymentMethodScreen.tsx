@@ -1,0 +1,61 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView } from 'react-native';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVChipButton } from '@/design-system/KVChipButton';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { Loaded } from '@/design-system/Loaded';
+import { NextButton } from '@/design-system/NextButton';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { openCardScanner } from '../scanner/openCardScanner';
+import { CreditCardItem } from './CreditCardItem';
+import { tellCardLimit } from './cardLimit';
+import { MAX_REGISTRABLE_CARD } from './limits';
+import { paymentQuery } from './queries';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return { list: { padding: basePadding, gap: adjustScale(24) } };
+};
+
+export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBPaymentMethod'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const cards = useQuery(paymentQuery.cardList());
+  const count = cards.data?.length ?? 0;
+  const edit = <KVChipButton b4 text="편집" onPress={() => push('EditPaymentMethod')} />;
+  return (
+    <SubScreenView>
+      <KVNavigationHeader
+        navigation={navigation}
+        options={{ title: '결제 수단 관리' }}
+        rightComponent={count > 0 && edit}
+      />
+      <Loaded query={cards} what="결제 수단을">
+        {(list) =>
+          list.length > 0 ? (
+            <ScrollView contentContainerStyle={styles.list}>
+              {list.map((card) => (
+                <CreditCardItem key={card.cardUid} creditCard={card} />
+              ))}
+            </ScrollView>
+          ) : (
+            <KVEmptyContents
+              emptyIcon="icon-credit-card-empty-80"
+              emptyDescription={'등록된 결제 수단이 없어요\n결제 수단을 등록해 주세요'}
+              style={{ backgroundColor: white }}
+            />
+          )
+        }
+      </Loaded>
+      <NextButton
+        text="결제 수단 등록하기"
+        hasTopBorderLine={false}
+        onPress={() => (count >= MAX_REGISTRABLE_CARD ? tellCardLimit() : openCardScanner())}
+      />
+    </SubScreenView>
+  );
+}

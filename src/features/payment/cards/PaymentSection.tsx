@@ -1,0 +1,73 @@
+import { useQuery } from '@tanstack/react-query';
+import { push } from '@/core/navigation';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { openCardScanner } from '../scanner/openCardScanner';
+import { MAX_REGISTRABLE_CARD } from './limits';
+import { paymentQuery } from './queries';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const row = { flexDirection: 'row', alignItems: 'center' } as const;
+  return {
+    box: {
+      ...row,
+      justifyContent: 'space-between',
+      gap: adjustScale(12),
+      minHeight: adjustScale(64),
+      paddingHorizontal: basePadding,
+      borderRadius: adjustScale(12),
+    },
+    card: { ...row, flexShrink: 1, gap: adjustScale(12), paddingVertical: adjustScale(16) },
+    name: { flexShrink: 1 },
+    add: { ...row, gap: adjustScale(4) },
+  } as const;
+};
+
+const openCards = () => push('GNBPaymentMethod');
+
+/** The menu's row about payment cards: to them, or to the first one. */
+export function PaymentSection() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray400, gray500 } = useKVTheme();
+  const { data: cards, isLoadingError, refetch } = useQuery(paymentQuery.cardList());
+  const box = [styles.box, { backgroundColor: white }];
+  if (isLoadingError) return <NotLoadedLine what="결제 수단을" onRetry={refetch} style={box} />;
+
+  const [first, ...others] = cards ?? [];
+  // Also while nobody knows.
+  const isFull = !cards || cards.length >= MAX_REGISTRABLE_CARD;
+  const openRest = first ? isFull && openCards : openCardScanner;
+  return (
+    <KVPressable
+      // Whoever listens or uses keys finds the two parts in it.
+      accessible={false}
+      accessibilityRole="none"
+      tabIndex={-1}
+      pressedOpacity={1}
+      onPress={openRest || undefined}
+      style={box}
+    >
+      <KVPressable onPress={first ? openCards : openCardScanner} style={styles.card}>
+        <KVIcon uri={first?.cardLogoUri} icon="icon-credit-card-default-32" size={32} />
+        <KVText b4 weight="600" color={first ? undefined : gray400} numberOfLines={1} containerStyle={styles.name}>
+          {first ? `${first.cardName}${others.length ? ` 외 ${others.length}개` : ''}` : '결제 수단을 등록하세요'}
+        </KVText>
+      </KVPressable>
+      {!isFull && (
+        <KVPressable hitSlop={touchRoom(20)} onPress={openCardScanner} style={styles.add}>
+          <KVText b5 weight="600" color={gray500}>
+            {first ? '추가하기' : '등록하기'}
+          </KVText>
+          <KVIcon icon="icon-right-arrow" size={16} />
+        </KVPressable>
+      )}
+    </KVPressable>
+  );
+}

@@ -1,0 +1,81 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import type { ImageKey } from '@/design-system/assetRegistry';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { CardType } from '../cards/paymentApi';
+
+type Props = {
+  visible: boolean;
+  /** The sheet has slid out: hide it. */
+  onClose: () => void;
+  onPress: (cardType: CardType) => void;
+};
+
+const CHOICES: { cardType: CardType; img: ImageKey; title: string; subtitle: string }[] = [
+  { cardType: 'CC', img: 'img-credit-card-personal', title: '네, 있어요', subtitle: '법인 개인카드' },
+  { cardType: 'CCP', img: 'img-credit-card-shared', title: '아니요, 없어요', subtitle: '법인 공용카드' },
+];
+
+const sheetStyles = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    header: { padding: basePadding, paddingTop: adjustScale(28) },
+    choices: { paddingHorizontal: basePadding, gap: adjustScale(12) },
+    choice: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(16),
+      padding: adjustScale(16),
+      borderWidth: 1,
+      borderRadius: adjustScale(12),
+    },
+    picture: adjustScale(72),
+  } as const;
+};
+
+/** Which of a company's cards it is. */
+export function CardTypeBottomSheet({ visible, onClose, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheetStyles);
+  const { gray200, gray500 } = useKVTheme();
+  const sheet = useRef<BottomSheetHandle>(null);
+  return (
+    <KVBottomSheet ref={sheet} visible={visible} type="base" onClose={onClose}>
+      <RowView style={styles.header}>
+        <KVText b2 weight="700" accessibilityRole="header">
+          법인카드에 내 이름이 있나요?
+        </KVText>
+        <KVIconButton icon="icon-close-small-24" label="닫기" onPress={() => sheet.current?.close()} />
+      </RowView>
+      <View style={styles.choices}>
+        {CHOICES.map(({ cardType, img, title, subtitle }) => (
+          <KVPressable
+            key={cardType}
+            onPress={() => {
+              onPress(cardType);
+              sheet.current?.close();
+            }}
+            style={[styles.choice, { borderColor: gray200 }]}
+          >
+            <KVImage img={img} width={styles.picture} aspectRatio={120 / 78} />
+            <View>
+              <KVText b4 weight="700">
+                {title}
+              </KVText>
+              <KVText b5 color={gray500}>
+                {subtitle}
+              </KVText>
+            </View>
+          </KVPressable>
+        ))}
+      </View>
+    </KVBottomSheet>
+  );
+}

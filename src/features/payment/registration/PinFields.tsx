@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { withPart } from './cardForm';
+
+type Props = {
+  /** The two digits. */
+  pin: readonly string[];
+  onChange: (pin: string[]) => void;
+  /** Of each digit's field. */
+  refs: readonly Ref<KVTextInputRef>[];
+  onFocus: () => void;
+};
+
+const LABEL = '비밀번호 앞 2자리';
+
+/** The beginning of the card's PIN, a digit a field. */
+export function PinFields({ pin, onChange, refs, onFocus }: Props) {
+  const { green500 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View>
+      <KVText b5 weight="600" containerStyle={{ paddingVertical: adjustScale(6) }}>
+        {LABEL}
+        <KVText b5 weight="700" color={green500}>
+          {' *'}
+        </KVText>
+      </KVText>
+      <RowView justifyContent="flex-start" gap={8}>
+        {pin.map((digit, index) => (
+          <KVTextInput
+            // biome-ignore lint/suspicious/noArrayIndexKey: a field is its place.
+            key={index}
+            ref={refs[index]}
+            accessibilityLabel={`${LABEL} ${index + 1}`}
+            value={digit}
+            onChangeText={(text) => onChange(withPart(pin, index, text.replace(/\D/g, '')))}
+            onFocus={onFocus}
+            placeholder="*"
+            maxLength={1}
+            keyboardType="numeric"
+            secureTextEntry
+            // Else the phone offers to keep it as a password.
+            textContentType="oneTimeCode"
+            autoComplete="one-time-code"
+            containerStyle={{ width: adjustScale(56) }}
+            style={{ textAlign: 'center' }}
+          />
+        ))}
+      </RowView>
+    </View>
+  );
+}

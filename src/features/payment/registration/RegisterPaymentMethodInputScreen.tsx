@@ -1,0 +1,148 @@
+import { useCallback } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { KVAreaTextInput } from '@/design-system/KVAreaTextInput';
+import { KVCheckBox } from '@/design-system/KVCheckBox';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { NextButton } from '@/design-system/NextButton';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { CardType } from '../cards/paymentApi';
+import { openCardScanner } from '../scanner/openCardScanner';
+import { CardTypeBottomSheet } from './CardTypeBottomSheet';
+import { asTyped, isFilled, ownerField, requestOf, withCardType, withPart } from './cardForm';
+import { PinFields } from './PinFields';
+import { RegisterAgreementBottomSheet } from './RegisterAgreementBottomSheet';
+import { useCardForm } from './useCardForm';
+import { useCardLimit } from './useCardLimit';
+import { useCardRegistration } from './useCardRegistration';
+import { useKeyboardAvoidingView } from './useKeyboardAvoidingView';
+
+/** Beside the box, which is empty for a personal card. */
+const CARD_TYPE_LABEL: Record<CardType, string> = { PC: '법인카드', CC: '법인 개인카드', CCP: '법인 공용카드' };
+
+const digits = { keyboardType: 'numeric', textAlign: 'center' } as const;
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { padding: basePadding, gap: adjustScale(20) },
+    group: { width: adjustScale(43) },
+  };
+};
+
+/** A card, typed by hand or brought by the scanner. */
+export default function RegisterPaymentMethodInputScreen({
+  navigation,
+  route,
+}: ScreenProps<'RegisterPaymentMethodInput'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  // The next scan may bring the same card.
+  const forget = useCallback(
+    () => navigation.setParams({ cardNumber: undefined, expiryDate: undefined }),
+    [navigation],
+  );
+  const { form, change, field } = useCardForm(route.params ?? {}, forget);
+  const { errors, isRegistering, submit, agreementSheet } = useCardRegistration(requestOf(form));
+  const { scrollRef, isOpenedKeyboard, keyboardEvents, onLayoutOf, onFocusOf } = useKeyboardAvoidingView();
+  const cardTypes = useBottomSheet();
+  useCardLimit();
+
+  const { number, expiry, pin, cardType, owner = '' } = form;
+  const chooseCardType = (next: CardType) => change(withCardType(next, cardType));
+  const { label, placeholder, maxLength } = ownerField(cardType);
+
+  return (
+    <View style={{ flex: 1 }}>
+      <KVNavigationHeader navigation={navigation} options={{ title: '결제 수단 등록' }} />
+      <TextInputView {...keyboardEvents}>
+        <ScrollView
+          ref={scrollRef}
+          bounces={isOpenedKeyboard}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <View>
+            <KVAreaTextInput
+              label="카드번호"
+              isRequired
+              divider="-"
+              dividerWidth={24}
+              fullWidth={false}
+              isError={!!errors.number}
+              inputList={number.map((value, index) => ({
+                ...digits,
+                value,
+                onTextChanged: (text) => change({ number: withPart(number, index, text) }),
+                placeholder: '0000',
+                maxLength: 4,
+                inputStyle: styles.group,
+              }))}
+              rightButton={
+                <KVIconButton icon="icon-card-scan-28" size={28} label="카드 스캔" onPress={openCardScanner} />
+              }
+            />
+            {errors.number && <KVAreaTextInput.Feedback feedback={{ type: 'error', text: errors.number }} />}
+          </View>
+          <KVCheckBox
+            b4
+            text={CARD_TYPE_LABEL[cardType]}
+            checked={cardType !== 'PC'}
+            onCheck={() => (cardType === 'PC' ? cardTypes.openSheet() : chooseCardType('PC'))}
+          />
+          <View>
+            <KVAreaTextInput
+              ref={field('expiry')}
+              label="유효기간"
+              isRequired
+              divider="/"
+              isError={!!errors.expiry}
+              inputList={expiry.map((value, index) => ({
+                ...digits,
+                value,
+                onTextChanged: (text) => change({ expiry: withPart(expiry, index, text) }),
+                placeholder: index === 0 ? 'MM' : 'YY',
+                maxLength: 2,
+              }))}
+            />
+            {errors.expiry && <KVAreaTextInput.Feedback feedback={{ type: 'error', text: errors.expiry }} />}
+          </View>
+          <View onLayout={onLayoutOf('pin')}>
+            <PinFields
+              pin={pin}
+              onChange={(next) => change({ pin: next })}
+              refs={[field('firstPin'), field('secondPin')]}
+              onFocus={onFocusOf('pin')}
+            />
+          </View>
+          <View onLayout={onLayoutOf('owner')}>
+            <KVTextInput
+              ref={field('owner')}
+              label={label}
+              placeholder={placeholder}
+              maxLength={maxLength}
+              isRequired
+              keyboardType="numeric"
+              value={owner}
+              onChangeText={(text) => change({ owner: asTyped(cardType, text) })}
+              onFocus={onFocusOf('owner')}
+            />
+          </View>
+        </ScrollView>
+        <NextButton
+          text="등록하기"
+          hasTopBorderLine={false}
+          disabled={!isFilled(form)}
+          isLoading={isRegistering}
+          onPress={submit}
+        />
+      </TextInputView>
+      <CardTypeBottomSheet visible={cardTypes.isVisible} onClose={cardTypes.closeSheet} onPress={chooseCardType} />
+      <RegisterAgreementBottomSheet {...agreementSheet} />
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import { dayjs } from '@/core/date';
+import type { CardRegistrationRequest, CardType } from '../cards/paymentApi';
+
+/** A card as it is typed. */
+export type CardForm = {
+  /** Four groups of digits. */
+  number: readonly string[];
+  /** Month and year. */
+  expiry: readonly string[];
+  /** The first two digits of the PIN. */
+  pin: readonly string[];
+  cardType: CardType;
+  /** Birth date or company's number; absent until anybody has touched it. */
+  owner?: string;
+};
+export const EMPTY_FORM: CardForm = {
+  number: ['', '', '', ''],
+  expiry: ['', ''],
+  pin: ['', ''],
+  cardType: 'PC',
+};
+
+export const withPart = (parts: readonly string[], index: number, text: string) =>
+  parts.map((part, at) => (at === index ? text : part));
+
+/** Who owns the card, by its kind. */
+export const ownerField = (cardType: CardType) =>
+  cardType === 'CCP'
+    ? { label: '사업자등록번호', placeholder: '123-45-67890', maxLength: 12 }
+    : { label: '생년월일', placeholder: '생년월일 6자리', maxLength: 6 };
+
+/** The digits of a text with a hyphen before those at the positions, however it is typed or deleted. */
+export const addHyphenToNumberRealTime = (text: string, positions: readonly number[]) =>
+  [...text.replace(/\D/g, '')].map((digit, index) => (positions.includes(index) ? `-${digit}` : digit)).join('');
+
+export const asTyped = (cardType: CardType, text: string) =>
+  cardType === 'CCP' ? addHyphenToNumberRealTime(text, [3, 5]) : text;
+
+/** What changes with the kind of card: a company's number is nobody's birth date, nor the other way round. */
+export const withCardType = (cardType: CardType, before: CardType): Partial<CardForm> =>
+  cardType === 'CCP' || before === 'CCP' ? { cardType, owner: '' } : { cardType };
+
+export const birthDate = (birthday?: string | null) => (birthday ? dayjs(birthday).format('YYMMDD') : '');
+
+/** What a camera has read, in its fields. What it could not read stays as it is. */
+export function scannedParts({ cardNumber, expiryDate }: { cardNumber?: string; expiryDate?: string }) {
+  const [month, year] = expiryDate?.split('/') ?? [];
+  return {
+    ...(cardNumber && { number: [0, 4, 8, 12].map((start) => cardNumber.slice(start, start + 4)) }),
+    ...(month && year && { expiry: [month, year] }),
+  };
+}
+
+export type CardField = 'expiry' | 'firstPin' | 'secondPin' | 'owner';
+
+const isFull = (parts: readonly string[], length: number) => parts.every((part) => part.length === length);
+
+/** Where typing goes on after a change; null when nothing is left to type. */
+export function fieldAfter(before: CardForm, after: CardForm): CardField | null | undefined {
+  const isOwnerFull = after.owner?.length === ownerField(after.cardType).maxLength;
+  if (before.owner !== after.owner) return isOwnerFull ? null : undefined;
+  if (after.pin[1] && before.pin[1] !== after.pin[1]) return isOwnerFull ? null : 'owner';
+  if (after.pin[0] && before.pin[0] !== after.pin[0]) return 'secondPin';
+  if (before.expiry !== after.expiry && isFull(after.expiry, 2)) return 'firstPin';
+  if (before.number !== after.number && isFull(after.number, 4)) return 'expiry';
+  return undefined;
+}
+
+/** Whether everything has been begun: the gateway judges the rest. */
+export const isFilled = ({ number, expiry, pin, owner }: CardForm) =>
+  [...number, ...expiry, ...pin, owner].every(Boolean);
+
+export const requestOf = ({ number, expiry, pin, cardType, owner = '' }: CardForm): CardRegistrationRequest => {
+  const [cardNumber1 = '', cardNumber2 = '', cardNumber3 = '', cardNumber4 = ''] = number;
+  const [expirationMonth = '', expirationYear = ''] = expiry;
+  return {
+    cardNumber1,
+    cardNumber2,
+    cardNumber3,
+    cardNumber4,
+    cardType,
+    cardPassword: pin.join(''),
+    expirationMonth,
+    expirationYear,
+    ownerIdentifier: owner,
+  };
+};

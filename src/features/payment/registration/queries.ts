@@ -1,0 +1,23 @@
+import { queryOptions } from '@tanstack/react-query';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { Write } from '@/api/write';
+import { agreementApi, type Consent } from './agreementApi';
+
+const { AGREEMENT_LIST, USER_AGREEMENT_LIST } = queryKeyRegistry;
+
+const registerAgreement: Write<Consent[], unknown> = { send: agreementApi.registerAgreement };
+
+/** What one agrees to before the first card. */
+export const agreementQuery = {
+  getAgreementList: () =>
+    queryOptions({
+      queryKey: [AGREEMENT_LIST],
+      queryFn: async () => (await agreementApi.getAgreementList()).data,
+    }),
+  getUserAgreementList: () =>
+    queryOptions({
+      queryKey: [USER_AGREEMENT_LIST],
+      queryFn: async () => (await agreementApi.getUserAgreementList()).data,
+    }),
+  registerAgreement: () => registerAgreement,
+};

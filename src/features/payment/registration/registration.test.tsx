@@ -1,0 +1,137 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import { queryClient } from '@/api/queryClient';
+import { navigator, type Routes } from '@/core/navigation';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { paymentApi } from '../cards/paymentApi';
+import { paymentScreens } from '../screens';
+
+const openScreen = opener(paymentScreens, { as: 'sujin' });
+const open = async (params?: Routes['RegisterPaymentMethodInput']) => {
+  await openScreen('RegisterPaymentMethodInput', params);
+  await settled();
+};
+const CARDS = '/api/main/payment-method/cards';
+const CONSENTS = '/api/auth/accounts/agreements';
+
+const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const tick = (name: string) => act(async () => fireEvent.press(screen.getByRole('checkbox', { name })));
+const sent = async (path: string) =>
+  (await act(() => world.calls())).filter((call) => call.method === 'POST' && call.path === path);
+const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
+
+async function fill(lastGroup = '4444') {
+  for (const [index, group] of ['9410', '2222', '3333', lastGroup].entries())
+    await type(`카드번호 ${index + 1}`, group);
+  await type('유효기간 1', '12');
+  await type('유효기간 2', '29');
+  await type('비밀번호 앞 2자리 1', '1');
+  await type('비밀번호 앞 2자리 2', '2');
+}
+async function agree() {
+  await press('등록하기');
+  await tick('약관 전체 동의');
+  await press('동의하고 등록하기');
+  await settled();
+}
+
+beforeEach(async () => {
+  await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('consent is asked for first, and however often one presses, one card is registered', async () => {
+  await open();
+  await fill();
+  await press('등록하기');
+  expect(await sent(CARDS)).toEqual([]);
+  for (const name of ['자동결제 서비스 이용약관', '결제 정보 수집 및 이용 동의']) await tick(name);
+  expect(screen.getByRole('button', { name: '동의하고 등록하기' })).toBeDisabled();
+  await tick('결제 알림 수신 동의');
+  await world.next({ path: CONSENTS, method: 'POST', status: 500 });
+  await press('동의하고 등록하기');
+  await settled();
+  expect(screen.getByText('오류가 발생했어요. 잠시 후 다시 시도해 주세요.')).toBeTruthy();
+  expect(await sent(CARDS)).toEqual([]);
+
+  await world.next({ path: CARDS, method: 'POST', hang: true });
+  await press('동의하고 등록하기');
+  await waitFor(async () => expect(await sent(CARDS)).toHaveLength(1));
+  await press('동의하고 등록하기');
+  await act(() => world.release());
+  expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
+  expect(routes()).toEqual(['MainBottomTab']);
+  expect((await sent(CARDS)).map(({ body }) => body)).toEqual([
+    {
+      cardNumber1: '9410',
+      cardNumber2: '2222',
+      cardNumber3: '3333',
+      cardNumber4: '4444',
+      cardType: 'PC',
+      cardPassword: '12',
+      expirationMonth: '12',
+      expirationYear: '29',
+      ownerIdentifier: '910930',
+    },
+  ]);
+  expect(
+    JSON.stringify(
+      queryClient
+        .getQueryCache()
+        .getAll()
+        .map(({ state }) => state),
+    ),
+  ).not.toContain('3333');
+});
+
+test.each([
+  ['0112', '없는 카드번호 입니다. 다시 확인해 주세요.'],
+  ['0301', '유효기간 만료된 카드입니다. 다시 확인해 주세요.'],
+  ['0113', '카드 정보를 확인할 수 없어요'],
+  ['0118', '등록이 불가능한 카드입니다'],
+  ['0119', '등록이 불가능한 카드입니다'],
+])('a card that ends in %s is refused in words of its own, and what was typed stays', async (last, words) => {
+  await open();
+  await fill(last);
+  await agree();
+  expect(screen.getByText(words)).toBeTruthy();
+  expect(screen.getByLabelText('비밀번호 앞 2자리 2', { includeHiddenElements: true }).props.value).toBe('2');
+});
+
+test('a card that was registered before its answer got lost is not refused as known', async () => {
+  const send = paymentApi.registerCard;
+  jest.spyOn(paymentApi, 'registerCard').mockImplementationOnce(async (card) => {
+    await send(card);
+    throw new AxiosError('', AxiosError.ERR_NETWORK);
+  });
+  await open();
+  await fill();
+  await agree();
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  await press('확인');
+  await press('등록하기');
+  await press('동의하고 등록하기');
+  expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
+  expect(await sent(CARDS)).toHaveLength(1);
+});
+
+test('a sixth card is declined before anything is typed', async () => {
+  await openScreen('RegisterPaymentMethodInput', undefined, { as: 'taeho' });
+  expect(await screen.findByText('결제 수단은 최대 5개까지\n등록할 수 있어요')).toBeTruthy();
+  await press('확인');
+  expect(routes()).toEqual(['MainBottomTab']);
+});
+
+test('a profile that comes late leaves alone what has been typed', async () => {
+  await world.next({ path: '/api/auth/auth/profile', hang: true });
+  await openScreen('RegisterPaymentMethodInput', { cardNumber: '9410222233334444', expiryDate: '11/28' });
+  await type('생년월일', '8');
+  await act(() => world.release());
+  await settled();
+  expect(screen.getByLabelText('생년월일').props.value).toBe('8');
+  await waitFor(() => expect(screen.getByLabelText('카드번호 4').props.value).toBe('4444'));
+  expect(screen.getByLabelText('유효기간 2').props.value).toBe('28');
+});

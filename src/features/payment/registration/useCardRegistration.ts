@@ -1,0 +1,70 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useWrite } from '@/api/useWrite';
+import { goBack } from '@/core/navigation';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { Toast } from '@/design-system/Toast';
+import type { CardRegistrationRequest } from '../cards/paymentApi';
+import { paymentQuery } from '../cards/queries';
+import { agreementQuery } from './queries';
+import { type CardErrors, refusalOf } from './refusals';
+
+/** Whether the user has agreed to what a card needs; while nobody knows, no. */
+function useHasAgreed() {
+  const { data: agreements = [] } = useQuery(agreementQuery.getAgreementList());
+  const { data: own = [] } = useQuery(agreementQuery.getUserAgreementList());
+  return agreements.some(({ id }) => own.some(({ agreementId, agreedAt }) => agreementId === id && agreedAt));
+}
+
+/** Consent where it is missing, then the card. Until both have been answered nothing is sent again. */
+export function useCardRegistration(card: CardRegistrationRequest) {
+  const hasAgreed = useHasAgreed();
+  const [registering] = useState(paymentQuery.registerCard);
+  const registration = useWrite(registering);
+  const consent = useWrite(agreementQuery.registerAgreement());
+  const [errors, setErrors] = useState<CardErrors>({});
+  const [isAsking, setIsAsking] = useState(false);
+  const [agreedIds, setAgreedIds] = useState<number[]>([]);
+  const [hasConsentFailed, setHasConsentFailed] = useState(false);
+
+  const register = () => {
+    setErrors({});
+    return registration.write(card, {
+      onSuccess: () => {
+        goBack();
+        Toast.info('manage', { text: '카드를 등록했어요' });
+      },
+      onError: (error) => {
+        // What was ticked stays ticked for the next try.
+        setIsAsking(false);
+        const { errors: lines, dialog } = refusalOf(error);
+        if (lines) setErrors(lines);
+        else GlobalBaseModal.open(dialog);
+      },
+    });
+  };
+
+  return {
+    errors,
+    isRegistering: registration.isWriting,
+    submit: () => (hasAgreed ? register() : setIsAsking(true)),
+    agreementSheet: {
+      visible: isAsking,
+      agreedIds,
+      setAgreedIds,
+      error: hasConsentFailed,
+      isLoading: consent.isWriting || registration.isWriting,
+      onPress: () => {
+        setHasConsentFailed(false);
+        return consent.write(
+          agreedIds.map((agreementId) => ({ agreementId, isAgree: true })),
+          { onSuccess: register, onError: () => setHasConsentFailed(true) },
+        );
+      },
+      onClose: () => {
+        setIsAsking(false);
+        setAgreedIds([]);
+      },
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { KVStyles } from '@/design-system/scaling';
+
+/** Keeps the block that one types in above the keyboard, which covers the lower half of the form. */
+export function useKeyboardAvoidingView() {
+  const scrollRef = useRef<ScrollView>(null);
+  const tops = useRef<Record<string, number>>({});
+  const focused = useRef<string>(undefined);
+  const [isOpenedKeyboard, setIsOpenedKeyboard] = useState(false);
+  const scrollToFocus = () => {
+    const top = tops.current[focused.current ?? ''];
+    if (top !== undefined) scrollRef.current?.scrollTo({ y: Math.max(0, top - KVStyles().adjustScale(16)) });
+  };
+  return {
+    scrollRef,
+    isOpenedKeyboard,
+    /** For `TextInputView`. */
+    keyboardEvents: {
+      onKeyboardDidShow: () => {
+        setIsOpenedKeyboard(true);
+        scrollToFocus();
+      },
+      onKeyboardWillHide: () => {
+        setIsOpenedKeyboard(false);
+        focused.current = undefined;
+      },
+    },
+    /** For a child of the scrolled content. */
+    onLayoutOf:
+      (block: string) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        tops.current[block] = nativeEvent.layout.y;
+      },
+    /** For the fields in it. */
+    onFocusOf: (block: string) => () => {
+      focused.current = block;
+      scrollToFocus();
+    },
+  };
+}
