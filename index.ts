@@ -1,3 +1,5 @@
+// Before all else: it loads the code of a screen that opens first.
+import 'expo';
 import { AppRegistry, Platform } from 'react-native';
 import { loadFonts } from '@/design-system/fonts';
 import { initializeForegroundService, notificationAutoWriteTask } from '@/features/expenditure/public';
