@@ -3,10 +3,16 @@ import type { AppVersions } from '@/api/rest/driver.types';
 import { page, safe } from '../page';
 import { refusal } from '../refusal';
 import { get } from '../route';
+import type { World } from '../world';
 import { bridgePageRoutes } from './bridgePages';
 import { faqs } from './faqs';
 import { partnerPageRoutes } from './partnerPages';
 import { terms } from './terms';
+
+type Banner = World['home']['banners'][number];
+/** Flat strips carry their titles; over the tall pictures of the new-car home the app writes them. */
+const pictureOf = ({ funnel, id, title }: Banner) =>
+  funnel === 'BUYCAR_NEW_WEB' ? `/files/scenes/home/${id}.png` : `/files/banner/${encodeURIComponent(title)}.png`;
 
 export const homeRoutes = [
   ...bridgePageRoutes,
@@ -16,11 +22,11 @@ export const homeRoutes = [
     return world.home.banners
       .filter((banner) => banner.funnel === funnel && banner.visible_from <= from && banner.visible_to > to)
       .sort((one, other) => other.weight - one.weight)
-      .map(({ funnel: _, url, ...banner }) => ({
-        ...banner,
-        url: url && new URL(url, request.url).href,
-        preview: { url: new URL(`/files/banner/${encodeURIComponent(banner.title)}.png`, request.url).href },
-      }));
+      .map((banner) => {
+        const { funnel: _, url, ...shown } = banner;
+        const at = (path: string) => new URL(path, request.url).href;
+        return { ...shown, url: url && at(url), preview: { url: at(pictureOf(banner)) } };
+      });
   }),
   /** The version that the app has while it is developed. */
   get('/api/driver/app-config', (): AppVersions => ({ minVersion: '1.0.0', latestVersion: '1.0.0' })),
@@ -54,6 +60,15 @@ document.getElementById('ask').onsubmit = (event) => {
   text.value = '';
 };
 </script>`,
+    ),
+  ),
+  get('/pages/event/new-car', () =>
+    page(
+      '이번 달 신차 혜택',
+      `<h1>이번 달,<br>이 차가 좋은 조건이에요</h1>
+<p>제조사 할인과 카브린 혜택을 더한 값을 상담원이 정리해 드려요.</p>
+<h2>받는 방법</h2><p>마음에 드는 차의 상세 화면에서 ‘상담 신청’을 눌러 주세요.</p>
+<h2>알아두세요</h2><p>재고와 출고 시기에 따라 조건이 달라질 수 있어요.</p>`,
     ),
   ),
   get('/pages/event/winter-tire', () =>

@@ -1,10 +1,11 @@
 import type { AppBanner } from '@/api/rest/banner.types';
 import type { CustomerCenterNoticeItem } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
+import { homeBanners } from '../new-car-catalogue/homeBanners';
 import type { Start } from '../worlds';
 
 type Banner = AppBanner & {
-  funnel: 'LAYER_POPUP' | 'MONTHLY_BENEFIT' | 'MYCAR_MANAGE' | 'KAVRIN_SERVICE';
+  funnel: 'LAYER_POPUP' | 'MONTHLY_BENEFIT' | 'MYCAR_MANAGE' | 'KAVRIN_SERVICE' | 'BUYCAR_NEW_WEB';
   weight: number;
   /** UTC, "2026-12-24 00:00:00". */
   visible_from: string;
@@ -83,6 +84,7 @@ const banners = (now: Date): Omit<Banner, 'preview'>[] => {
       title: '지난달에 끝난 이벤트',
       visible_to: `${koreanDay(now, -3)} 00:00:00`,
     },
+    ...homeBanners(now),
   ];
 };
 

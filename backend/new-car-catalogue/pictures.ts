@@ -1,9 +1,16 @@
 import type { Asked } from '../route';
 import type { Brand, Model } from './catalogue';
 
-/** Their boxes on wheels are drawn by name. */
-const offRoaders = /그레나디어|랭글러|디펜더/;
-const bodyOf = ({ name, category }: Model) => (/SUV|RV/.test(category) && !offRoaders.test(name) ? 'suv' : '');
+/** What a category's cars look like; a few look like others than their neighbours. */
+const bodies: [looks: string, of: RegExp][] = [
+  ['offroader', /그레나디어|랭글러|디펜더|브롱코/],
+  ['hatch', /경형|쿠퍼|골프|^308|1시리즈|프리우스/],
+  ['coupe', /스포츠카/],
+  ['van', /RV/],
+  ['pickup', /픽업/],
+  ['suv', /SUV/],
+];
+const bodyOf = ({ name, category }: Model) => bodies.find(([, of]) => of.test(name) || of.test(category))?.[0] ?? '';
 
 const words = (...parts: string[]) => encodeURIComponent(parts.filter(Boolean).join('-'));
 

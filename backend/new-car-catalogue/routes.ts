@@ -37,7 +37,8 @@ export const newCarCatalogueRoutes = [
           thumbnail,
           title,
         } = itemOf(article, (path) => new URL(path, request.url).href);
-        return { id, category, thumbnail, title };
+        // The magazine's own pictures stand upright.
+        return { id, category, thumbnail: thumbnail.replace('/magazine/', '/articles/'), title };
       }),
     };
   }),

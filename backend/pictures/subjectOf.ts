@@ -2,12 +2,14 @@ import type { Picture } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
 import { avatar, banner, cardFace, channel, logo, place, thumbnail, unknown } from './cards';
 import { partnerPage } from './partnerPages';
+import { scene } from './scenes';
 import { exhibition, paint, vehicle } from './vehicles';
 
 /** The first pattern that the address fits draws the picture. */
 const kinds: readonly (readonly [RegExp, (asked: Asked) => Picture])[] = [
   [/webview/, partnerPage],
   [/images\/grenadier/, exhibition],
+  [/\/scenes\//, scene],
   [/\bbanners?\b/, banner],
   [/\bchannel\b/, channel],
   [/\bcard-face\b/, cardFace],

@@ -11,31 +11,34 @@ export type Answers<Reply> = {
   onError?: (error: unknown) => unknown;
 };
 
+const same = () => 'same';
+
 /**
  * A write as screens start it. It runs once at a time: what is asked for meanwhile is dropped. The promise never rejects
  * and ends with the answer to the screen, so that a button may wait for it. After another sign-in or a sign-out it ends
- * without a word.
+ * without a word. With `keyOf`, writes of different keys may run side by side, for lists with a button in each row.
  */
-export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
+export function useWrite<Input, Reply>(write: Write<Input, Reply>, keyOf: (input: Input) => unknown = same) {
   const { whenHere } = usePresence();
   const [isWriting, setIsWriting] = useState(false);
-  const isRunning = useRef(false);
-  const wasLost = useRef(false);
-  const latest = useRef(write);
-  latest.current = write;
+  const running = useRef(new Set<unknown>());
+  const lost = useRef(new Set<unknown>());
+  const latest = useRef({ write, keyOf });
+  latest.current = { write, keyOf };
 
   const start = useCallback(
     async (input: Input, { onSuccess, onError }: Answers<Reply> = {}) => {
-      if (isRunning.current) return;
-      isRunning.current = true;
+      const key = latest.current.keyOf(input);
+      if (running.current.has(key)) return;
+      running.current.add(key);
       setIsWriting(true);
       const isSameSession = thisSession();
       try {
-        const outcome = await carryOut(latest.current, input, wasLost.current).then(
+        const outcome = await carryOut(latest.current.write, input, lost.current.delete(key)).then(
           (reply) => ({ reply }),
           (error: unknown) => ({ error }),
         );
-        wasLost.current = 'error' in outcome && isLost(outcome.error);
+        if ('error' in outcome && isLost(outcome.error)) lost.current.add(key);
         if (!isSameSession()) return;
         const isHere = await whenHere();
         if (!isSameSession()) return;
@@ -44,8 +47,8 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
         } else if (onError && isHere) await onError(outcome.error);
         else dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       } finally {
-        isRunning.current = false;
-        setIsWriting(false);
+        running.current.delete(key);
+        setIsWriting(running.current.size > 0);
       }
     },
     [whenHere],

@@ -6,3 +6,5 @@ export const ORDINAL_NUMBER_EXPRESSION = ['st', 'nd', 'rd', 'th'];
 export const SPONSORED_INSURANCE_COMPANY = [1];
 /** Stands first among category filters; chosen, no category is sent. */
 export const DEFAULT_FILTER = { id: 'ALL', title: '전체' };
+/** How events name a place in a row, the first ten. */
+export const RANKING_LIST = ['1st', '2nd', '3rd', '4th', '5th', '6th', '7th', '8th', '9th', '10th'];

@@ -9,7 +9,7 @@ import { KVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { useResponsiveStyle } from '../useResponsiveStyle';
 import { baseTheme } from './baseTheme';
-import { formatMoneyToHundredMillion } from './formatMoneyToHundredMillion';
+import { carPriceText } from './formatMoneyToHundredMillion';
 
 export type CarIds = { brandId?: number; modelId?: number; gradeId?: number };
 
@@ -68,8 +68,6 @@ const sheet = () => {
   } as const;
 };
 
-const priceText = (won: number) => (won < 0 ? '-' : `${formatMoneyToHundredMillion(won)}원`);
-
 export function CarCard(props: CarCardProps) {
   const { name, imgPath, minPrice, description, brandName, bookmarkId, carIds = {}, hasBookmark = false } = props;
   const { descriptionLineCount = 2, onPress, onPressBookmark } = props;
@@ -103,7 +101,7 @@ export function CarCard(props: CarCardProps) {
             </KVText>
           )}
           <KVText b5 weight="700" containerStyle={styles.price}>
-            {priceText(minPrice)}
+            {carPriceText(minPrice)}
           </KVText>
         </View>
       </KVPressable>

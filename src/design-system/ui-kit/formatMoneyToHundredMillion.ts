@@ -9,3 +9,10 @@ export function formatMoneyToHundredMillion(amount: number) {
     .filter(Boolean)
     .join(' ');
 }
+
+/** A car's price as cards and pages write it; 0 until its maker has told one. */
+export function carPriceText(won: number) {
+  if (won < 0) return '-';
+  const amount = formatMoneyToHundredMillion(won);
+  return amount ? `${amount}원` : '차량가 미정';
+}

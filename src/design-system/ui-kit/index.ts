@@ -18,7 +18,7 @@ export { CONSULTING_PURCHASE_METHOD_TAB_LIST, errorType, REGEX } from './constan
 export { FieldSectionLayout } from './FieldSectionLayout';
 export { FixedTransparentNavigation } from './FixedTransparentNavigation';
 export { FullScreenModal } from './FullScreenModal';
-export { formatMoneyToHundredMillion } from './formatMoneyToHundredMillion';
+export { carPriceText, formatMoneyToHundredMillion } from './formatMoneyToHundredMillion';
 export { Icon } from './Icon';
 export { InputValidation } from './InputValidation';
 export { InputWrapper } from './InputWrapper';

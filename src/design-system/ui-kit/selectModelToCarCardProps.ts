@@ -4,7 +4,7 @@ import type { CarCardItem } from './CarCard';
 export type CarEntry = {
   /** Of the bookmark. */
   id?: number;
-  brand?: { id: number; name: string };
+  brand?: { id: number; name: string } | null;
   model: { id: number; name: string; imgPath: string };
   grade: { id: number; name: string; price: number };
 };

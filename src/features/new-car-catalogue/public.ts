@@ -1,1 +1,1 @@
-export { NewCarPurchaseMain } from './NewCarPurchaseMain';
+export { NewCarPurchaseMain } from './home/NewCarPurchaseMain';

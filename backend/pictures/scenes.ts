@@ -1,0 +1,125 @@
+import type { Body } from '@/assets/drawing/car/bodies';
+import { car, carIn } from '@/assets/drawing/car/car';
+import { type Hue, hues, mix } from '@/assets/drawing/colours';
+import { ridge, tree } from '@/assets/drawing/scenery';
+import { at, box, fade, type Picture, picture, spot, stroke, thing } from '@/assets/drawing/svg';
+import type { Asked } from './asked';
+
+const WIDTH = 375;
+
+/** Asphalt from `ground` to the picture's lower edge. */
+const road = (height: number, ground: number, colour: string, line: string) =>
+  [
+    box(0, ground, WIDTH, height - ground, colour),
+    box(0, ground, WIDTH, 3, line, 0, 'opacity=".6"'),
+    stroke(`M-10 ${ground + 96}h${WIDTH + 20}`, line, 4, 'stroke-dasharray="40 28"'),
+  ].join('');
+
+/** Houses with lit windows at night. */
+function night(height: number, ground: number) {
+  const houses = Array.from({ length: 13 }, (_, index) => {
+    const tall = 90 + ((index * 67) % 150);
+    const windows = Array.from({ length: 9 }, (__, floor) =>
+      (index * 5 + floor * 3) % 4
+        ? ''
+        : box(index * 30 + 6 + (floor % 2) * 9, ground - tall + 14 + floor * 15, 6, 8, '#FFD98A', 1, 'opacity=".75"'),
+    );
+    return (
+      box(index * 30 - 2, ground - tall, 27, tall, mix('#1A2740', '#2C3F63', (index % 4) / 3), 2) + windows.join('')
+    );
+  });
+  return [
+    fade('sky', WIDTH, height, '#0B1324', '#2A3D66'),
+    spot(300, 96, 26, '#F6E7B8', 'opacity=".9"'),
+    ...houses,
+    road(height, ground, '#1D2942', '#5B6C92'),
+  ].join('');
+}
+
+/** The coast road at sunset. */
+const coast = (height: number, ground: number) =>
+  [
+    fade('sky', WIDTH, height, '#E86F51', '#FFD9A0'),
+    spot(108, ground - 62, 44, '#FFF1C9'),
+    box(0, ground - 60, WIDTH, 70, '#5E7FA8'),
+    ...[0, 1, 2, 3].map((row) =>
+      box(70 - row * 12, ground - 52 + row * 13, 76 + row * 24, 3, '#FFE4B0', 1.5, 'opacity=".7"'),
+    ),
+    road(height, ground, '#4A4442', '#F4E3C3'),
+  ].join('');
+
+const hills = (height: number, ground: number) =>
+  [
+    fade('sky', WIDTH, height, '#274B4E', '#C9D9BE'),
+    ridge(WIDTH, ground - 150, '#4F7470'),
+    ridge(WIDTH, ground - 80, '#7E9C80'),
+    box(0, ground - 34, WIDTH, 60, '#7FA06B'),
+    ...[24, 64, 318, 352].map((x, index) => tree(x, ground - 12, 60 + (index % 2) * 18)),
+    road(height, ground, '#55605F', '#E8ECE2'),
+  ].join('');
+
+/** Light from above on a floor that fades into the wall. */
+const studio = (height: number, ground: number, colour: string) =>
+  [
+    fade('wall', WIDTH, height, mix('#10151F', colour, 0.28), mix('#10151F', colour, 0.75)),
+    box(WIDTH / 2 - 110, 64, 220, 4, '#FFFFFF', 2.5, 'opacity=".85"'),
+    `<ellipse cx="${WIDTH / 2}" cy="${ground}" rx="210" ry="46" fill="#FFFFFF" opacity=".16"/>`,
+  ].join('');
+
+const places = [night, hills, coast];
+const paints = ['#C9CED8', '#D6383E', '#F1F3F6', '#2F6FD0', '#2E8B63'];
+const grounds = ['#3B5B8C', '#7A3E48', '#3E6B5C', '#5A4E86', '#6B5A3E', '#3F4B5C'];
+const shapes: Body[] = ['sedan', 'suv', 'coupe'];
+const pick = <Item>(items: readonly Item[], seed: number) => items[seed % items.length] as Item;
+
+/** What a theme is about. */
+const themes: [about: RegExp, thing: string, hue: Hue, body: Body][] = [
+  [/첫차/, 'key', 'green', 'hatch'],
+  [/아이/, 'baby-bottle', 'amber', 'van'],
+  [/캠핑/, 'camping', 'teal', 'offRoader'],
+  [/만 원/, 'money-bag', 'blue', 'sedan'],
+  [/기름값/, 'fuel-pump', 'green', 'sedan'],
+  [/전기차/, 'high-voltage', 'violet', 'suv'],
+  [/골프/, 'person-golfing-light', 'teal', 'suv'],
+  [/출퇴근/, 'briefcase', 'blue', 'sedan'],
+  [/드림카/, 'star', 'rose', 'coupe'],
+];
+
+const theme = ({ name, seed }: Asked): Picture =>
+  picture(WIDTH, WIDTH, () => {
+    const [, object, hue, body] = themes.find(([about]) => about.test(name)) ?? pick(themes, seed);
+    const [pale, strong] = hues[hue];
+    return [
+      box(0, 0, WIDTH, WIDTH, pale),
+      spot(WIDTH / 2, 168, 124, strong, 'opacity=".16"'),
+      thing(object, WIDTH / 2 - 62, 62, 124),
+      at(62, 176, carIn(250, 150, { body, colour: strong })),
+    ].join('');
+  });
+
+/** Pictures that texts of the app lie on: the home's banners, a brand's showroom, a theme. */
+export const scene = (asked: Asked): Picture => {
+  const { words, name } = asked;
+  /** A number for a name chooses. */
+  const seed = Number(name) || asked.seed;
+  if (words.includes('curation')) return theme(asked);
+  const body = pick(shapes, seed);
+  const colour = pick(paints, seed);
+  if (words.includes('showroom')) {
+    const height = 380;
+    return picture(
+      WIDTH,
+      height,
+      () =>
+        studio(height, 196, pick(grounds, seed)) + at(WIDTH / 2, 208, car({ length: 300, colour, body, angle: -38 })),
+    );
+  }
+  const height = 560;
+  const ground = 276;
+  return picture(WIDTH, height, () =>
+    [
+      pick(places, seed)(height, ground),
+      at(WIDTH / 2, ground + 78, car({ length: 345, colour, body, angle: -40 })),
+    ].join(''),
+  );
+};

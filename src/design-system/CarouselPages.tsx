@@ -1,0 +1,57 @@
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
+import { useIsOnTop } from '@/core/usePresence';
+import type { KVCarouselProps } from './KVCarousel';
+import CarouselDots from './ui-kit/CarouselDots';
+
+const TURN = { type: 'spring', duration: 1000, dampingRatio: 1 } as const;
+
+/** Points that a finger moves sideways before the page under it takes that for a swipe of its own. */
+const SIDEWAYS = 50;
+const beSideways = (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-SIDEWAYS, SIDEWAYS]);
+  // Browsers go on scrolling the page up and down.
+  gesture.config.touchAction = 'pan-y';
+};
+
+export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
+  const { ref, data, renderItem, width, height, interval, onIndexChange, dotContainerStyle } = props;
+  const carousel = useRef<CarouselRef>(null);
+  const progress = useSharedValue(0);
+  const isOnTop = useIsOnTop();
+
+  const scrollTo = (index: number) => {
+    const pages = index - (Math.round(progress.value) % data.length);
+    if (pages > 0) carousel.current?.next({ count: pages });
+    else if (pages < 0) carousel.current?.prev({ count: -pages });
+  };
+  useImperativeHandle(ref, () => ({ scrollTo }));
+
+  return (
+    <View>
+      <Carousel
+        ref={carousel}
+        data={data as Item[]}
+        renderItem={({ item, index }) => renderItem(item, index)}
+        loop={data.length > 1}
+        scrollEnabled={data.length > 1}
+        // Nobody sees it turn below another screen.
+        autoplay={interval !== undefined && isOnTop}
+        autoplayInterval={interval}
+        animation={TURN}
+        progress={progress}
+        onProgressChange={(place) => onIndexChange?.(Math.round(place) % data.length)}
+        onScrollStart={props.onScrollStart}
+        onSnapToItem={props.onScrollEnd}
+        onConfigurePanGesture={beSideways}
+        itemSize={width}
+        style={{ width, height }}
+      />
+      {dotContainerStyle && data.length > 1 && (
+        <CarouselDots data={data} progress={progress} onPress={scrollTo} containerStyle={dotContainerStyle} />
+      )}
+    </View>
+  );
+}

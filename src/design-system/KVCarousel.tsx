@@ -1,0 +1,38 @@
+import { lazy, type ReactElement, type Ref, Suspense } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export type CarouselHandle = { scrollTo: (index: number) => void };
+
+export type KVCarouselProps<Item> = {
+  ref?: Ref<CarouselHandle>;
+  data: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactElement;
+  /** Of a page, in points. */
+  width: number;
+  height: number;
+  /** Milliseconds after which it turns by itself; without them it waits for a finger. */
+  interval?: number;
+  /** The page that is nearest, also on the way. */
+  onIndexChange?: (index: number) => void;
+  onScrollStart?: () => void;
+  onScrollEnd?: () => void;
+  /** With it there are dots over the pages, where it places them. */
+  dotContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Its libraries are heavy, and nothing else loads them. */
+const CarouselPages = lazy(() => import('./CarouselPages')) as unknown as <Item>(
+  props: KVCarouselProps<Item>,
+) => ReactElement;
+
+/** Pages side by side that follow a finger, the first one behind the last. The first one stands at once. */
+export function KVCarousel<Item>(props: KVCarouselProps<Item>) {
+  const { data, renderItem, width, height } = props;
+  const [first] = data;
+  if (first === undefined) return null;
+  return (
+    <Suspense fallback={<View style={{ width, height }}>{renderItem(first, 0)}</View>}>
+      <CarouselPages {...props} />
+    </Suspense>
+  );
+}

@@ -1,0 +1,101 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { FixedTransparentNavigation, useNavigateScrollTop } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { knownCarQuery } from '../car/known';
+import { BenefitBanner } from '../special/BenefitBanner';
+import { SPECIAL_BRAND_ID } from '../specialModel';
+import { BrandContentsSection } from './BrandContentsSection';
+import { BrandInfoSection } from './BrandInfoSection';
+import { FilterModelListSection } from './FilterModelListSection';
+import { ModelCategoryFilter } from './ModelCategoryFilter';
+import { MonthlyBestCarSection } from './MonthlyBestCarSection';
+import { FIRST_FILTER, type ModelListFilter } from './modelFilter';
+import { useBrandScroll } from './useBrandScroll';
+
+/** Its sales are not counted by the month. */
+const WITHOUT_MONTHLY_BEST = 213;
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    header: { zIndex: 2 },
+    chips: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+    failure: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
+  } as const;
+};
+
+export default function BrandDetailScreen({ route, navigation }: ScreenProps<'CarBrandDetail'>) {
+  const { id, shouldScrollToTop = false } = route.params;
+  // The way back from a car of another brand leads to the open page: its filter and place were the former brand's.
+  return <BrandPage key={id} brandId={Number(id)} {...{ shouldScrollToTop, navigation }} />;
+}
+
+type Props = Pick<ScreenProps<'CarBrandDetail'>, 'navigation'> & { brandId: number; shouldScrollToTop: boolean };
+
+function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { data: brand, isLoadingError, refetch } = useQuery(knownCarQuery.getBrandDetail(brandId));
+  const { name = '', description = '', imgPath = '' } = brand ?? {};
+  const [filter, setFilter] = useState(FIRST_FILTER);
+  const change = (part: Partial<ModelListFilter>) => setFilter((before) => ({ ...before, ...part }));
+  const page = useBrandScroll();
+  const { scrollViewRef } = useNavigateScrollTop(shouldScrollToTop);
+  const { isSticky, hasHeader, isHeroVisible } = page;
+  const chips = {
+    brandId,
+    hasHeader,
+    selectedId: filter.category,
+    onSelect: change,
+    offset: useRef(0),
+  };
+  return (
+    <SubScreenView paddingDisabled>
+      <ScrollView
+        ref={(view) => {
+          page.scrollRef.current = view;
+          scrollViewRef.current = view;
+        }}
+        bounces={false}
+        onScroll={page.onScroll}
+        scrollEventThrottle={16}
+      >
+        <View onLayout={page.onLayoutAbove}>
+          <BrandInfoSection {...page.heroProps} {...{ name, description, imgPath }} onPressModel={page.showModels} />
+          {isLoadingError && <NotLoadedLine what="브랜드 소개를" onRetry={refetch} style={styles.failure} />}
+          <BrandContentsSection brandId={brandId} brandName={name} />
+          {brandId === SPECIAL_BRAND_ID.INEOS && (
+            <BenefitBanner
+              message="즉시출고 상품으로 구매 시 혜택을 드려요!"
+              onPress={() => push('GrenadierSpecial')}
+            />
+          )}
+          {brandId !== WITHOUT_MONTHLY_BEST && <MonthlyBestCarSection brandId={brandId} />}
+          <KVDivider size={8} />
+        </View>
+        <ModelCategoryFilter {...chips} isSticky={false} />
+        <FilterModelListSection brandId={brandId} filter={filter} onSelectSort={change} />
+      </ScrollView>
+      {isSticky && (
+        <View style={styles.chips}>
+          <ModelCategoryFilter {...chips} isSticky />
+        </View>
+      )}
+      {hasHeader && (
+        <FixedTransparentNavigation
+          navigation={navigation}
+          options={{}}
+          color={isHeroVisible ? 'transparent' : undefined}
+          iconColor={isHeroVisible ? 'white' : 'black'}
+          containerStyle={styles.header}
+        />
+      )}
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,69 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { Ref } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  ref?: Ref<View>;
+  name: string;
+  description: string;
+  imgPath: string;
+  onPressModel: () => unknown;
+  onLayout?: (event: LayoutChangeEvent) => void;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding, fullBorderRadius, windowWidth } = KVStyles();
+  return {
+    hero: { width: windowWidth, aspectRatio: 75 / 76 },
+    texts: {
+      position: 'absolute',
+      left: basePadding,
+      right: basePadding,
+      bottom: adjustScale(24),
+      gap: adjustScale(4),
+    },
+    button: {
+      marginTop: adjustScale(16),
+      alignItems: 'center',
+      paddingVertical: adjustScale(12),
+      borderWidth: 1,
+      borderRadius: fullBorderRadius,
+    },
+  } as const;
+};
+
+const SHADE = {
+  colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'],
+  locations: [0, 0.35, 1],
+} as const;
+
+/** The brand's picture with its introduction. */
+export function BrandInfoSection({ ref, name, description, imgPath, onPressModel, onLayout }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray700, white, white30 } = useKVTheme();
+  return (
+    <View ref={ref} onLayout={onLayout} style={[styles.hero, { backgroundColor: gray700 }]}>
+      <KVImage uri={imgPath} style={StyleSheet.absoluteFill} containerStyle={StyleSheet.absoluteFill} />
+      <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
+      <View style={styles.texts}>
+        <KVText dp1 weight="700" color={white} accessibilityRole="header">
+          {name}
+        </KVText>
+        <KVText b5 color={white}>
+          {description}
+        </KVText>
+        <KVPressable onPress={onPressModel} style={[styles.button, { borderColor: white30 }]}>
+          <KVText b4 weight="600" color={white}>
+            모델보기
+          </KVText>
+        </KVPressable>
+      </View>
+    </View>
+  );
+}

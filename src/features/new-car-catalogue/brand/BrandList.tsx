@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import type { CarBrand } from '@/api/queries/newCar.types';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { Tooltip } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { SPECIAL_BRAND_ID } from '../specialModel';
+
+type Props = { itemList: CarBrand[]; onPressItem: (brandId: number) => unknown };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexDirection: 'row', gap: adjustScale(20) },
+    tile: { width: adjustScale(64), alignItems: 'center', gap: adjustScale(8) },
+    ground: {
+      width: adjustScale(64),
+      height: adjustScale(64),
+      borderRadius: adjustScale(32),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    logo: adjustScale(33),
+  } as const;
+};
+
+/** A row of brands. */
+export function BrandList({ itemList, onPressItem }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={styles.row}>
+      {itemList.map(({ id, name, whiteLogoPath, logoBackgroundColor }) => (
+        <KVPressable key={id} onPress={() => onPressItem(id)} style={styles.tile}>
+          <View style={[styles.ground, { backgroundColor: logoBackgroundColor }]}>
+            <KVImage uri={whiteLogoPath} width={styles.logo} height={styles.logo} resizeMode="contain" />
+          </View>
+          <KVText dt1 weight="600" textAlign="center" numberOfLines={1}>
+            {name}
+          </KVText>
+          {id === SPECIAL_BRAND_ID.INEOS && <Tooltip description="구매혜택" position={{ top: -12, right: -12 }} />}
+        </KVPressable>
+      ))}
+    </View>
+  );
+}

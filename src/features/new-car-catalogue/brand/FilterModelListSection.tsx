@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { push } from '@/core/navigation';
+import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
+import { NotLoaded, NotLoadedLine } from '@/design-system/NotLoaded';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { CarCardList } from '@/design-system/ui-kit';
+import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { ModelSortButton } from './ModelSortButton';
+import { type ModelListFilter, selectModelListToCarListItem } from './modelFilter';
+import { useBrandModels } from './useBrandModels';
+
+type Props = {
+  brandId: number;
+  filter: ModelListFilter;
+  onSelectSort: (filter: Pick<ModelListFilter, 'sort'>) => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    head: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
+    more: { padding: basePadding, alignItems: 'center' },
+  } as const;
+};
+
+/** All models that the filter leaves, in two columns. */
+export function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
+  const { styles, windowHeight } = useResponsiveStyle(sheet);
+  const { top, bottom } = useSafeAreaInsets();
+  const models = useBrandModels(brandId, filter);
+  const { rows } = models;
+  const open = ({ carIds }: CarCardItem) => {
+    if (carIds?.modelId) push('CarSelectGrade', { modelId: carIds.modelId, brandId });
+  };
+  // High enough for the chips above to reach the top of the window however few models there are.
+  const minHeight = windowHeight - top - bottom - KVStyles().adjustScale(114);
+  return (
+    <View style={{ minHeight }}>
+      <RowView style={styles.head}>
+        <KVText b5 weight="600">
+          {rows ? `모델 ${rows.length}` : '모델'}
+        </KVText>
+        <ModelSortButton sort={filter.sort} onSelectSort={onSelectSort} />
+      </RowView>
+      {rows && <CarCardList itemList={selectModelListToCarListItem(rows)} scrollEnabled={false} onPressItem={open} />}
+      {!rows && (models.isLoadingError ? <NotLoaded what="모델을" onRetry={models.refetch} /> : <Loading />)}
+      {models.isFetchNextPageError && (
+        <NotLoadedLine what="더" onRetry={() => models.fetchNextPage()} style={styles.more} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView } from 'react-native';
+import { carQuery } from '@/api/queries/cars';
+import { push } from '@/core/navigation';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { SectionLayout } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { inTwoRows } from '../inTwoRows';
+import { BrandList } from './BrandList';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    section: { paddingTop: adjustScale(20) },
+    // The badge over a tile of the first row needs room above it.
+    rows: { gap: adjustScale(20), paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+    waiting: { minHeight: adjustScale(220) },
+    failure: { paddingHorizontal: basePadding },
+  } as const;
+};
+
+const open = (id: number) => push('CarBrandDetail', { id });
+
+/** Every brand, in two rows that scroll as one. */
+export function MainBrandSection() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { data = [], isLoadingError, refetch } = useQuery(carQuery.getBrandList());
+  const [first, second] = inTwoRows(data);
+  return (
+    <SectionLayout
+      title="브랜드 전문관"
+      hasBasePadding={false}
+      hasTitleHorizontalPadding
+      containerStyle={styles.section}
+    >
+      {isLoadingError ? (
+        <NotLoadedLine what="브랜드를" onRetry={refetch} style={styles.failure} />
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.waiting}
+          contentContainerStyle={[styles.rows, { flexDirection: 'column' }]}
+        >
+          <BrandList itemList={first} onPressItem={open} />
+          <BrandList itemList={second} onPressItem={open} />
+        </ScrollView>
+      )}
+    </SectionLayout>
+  );
+}

@@ -1,0 +1,79 @@
+import { useQuery } from '@tanstack/react-query';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { carQuery } from '@/api/queries/cars';
+import { DEFAULT_FILTER } from '@/core/constants/codes';
+import { FilterItem } from '@/design-system/FilterItem';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type CategoryChip, type ModelListFilter, selectCategoryToFilter } from './modelFilter';
+
+type Props = {
+  brandId: number;
+  selectedId: CategoryChip;
+  onSelect: (filter: Pick<ModelListFilter, 'category'>) => unknown;
+  /** It stands at the top of the window, below the status bar. */
+  isSticky: boolean;
+  /** And below the page's header. */
+  hasHeader: boolean;
+  /** How far it is scrolled sideways: the one in the page and the one at the top look like one. */
+  offset: RefObject<number>;
+};
+
+/** In design points. */
+export const CATEGORY_FILTER_HEIGHT = 56;
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: {
+      alignItems: 'center',
+      height: adjustScale(CATEGORY_FILTER_HEIGHT),
+      paddingLeft: basePadding,
+      paddingRight: adjustScale(12),
+    },
+  } as const;
+};
+
+export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, hasHeader, offset }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { top } = useSafeAreaInsets();
+  const { gray700, white } = useKVTheme();
+  const { data } = useQuery({ ...carQuery.getBrandCategoryList({ brandId }), select: selectCategoryToFilter });
+  const row = useRef<ScrollView>(null);
+  const dark = { backgroundColor: gray700, borderColor: gray700 };
+  useLayoutEffect(() => row.current?.scrollTo({ x: offset.current, animated: false }));
+  return (
+    <View
+      style={{
+        backgroundColor: white,
+        paddingTop: isSticky ? top + (hasHeader ? KVStyles().navigationHeaderHeight : 0) : 0,
+      }}
+    >
+      <ScrollView
+        ref={row}
+        horizontal
+        alwaysBounceHorizontal={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.x;
+        }}
+        contentContainerStyle={styles.row}
+      >
+        {[DEFAULT_FILTER, ...(data ?? [])].map((chip) => (
+          <FilterItem
+            key={chip.id}
+            type="borderless"
+            item={chip}
+            selected={chip.id === selectedId.id}
+            selectedItemStyle={dark}
+            onPress={(category) => onSelect({ category })}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

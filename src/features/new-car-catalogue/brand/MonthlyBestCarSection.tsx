@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CarCardRow } from '../car/CarCardRow';
+import { openGrade } from '../car/openGrade';
+import { analyticalQuery } from './brandApi';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return { section: { paddingBottom: adjustScale(32) }, failure: { paddingHorizontal: basePadding } };
+};
+
+/** What of the brand sells best, in order. */
+export function MonthlyBestCarSection({ brandId }: { brandId: number }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { data, isLoadingError, refetch } = useQuery(analyticalQuery.getMonthlyBestList({ brandId }));
+  return (
+    <SectionLayout title="월간 베스트" hasBasePadding={false} hasTitleHorizontalPadding containerStyle={styles.section}>
+      {isLoadingError ? (
+        <NotLoadedLine what="월간 베스트를" onRetry={refetch} style={styles.failure} />
+      ) : (
+        <CarCardRow isRanked cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId })} />
+      )}
+    </SectionLayout>
+  );
+}

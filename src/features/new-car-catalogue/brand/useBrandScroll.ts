@@ -1,0 +1,43 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVStyles } from '@/design-system/scaling';
+import { useVisibleTracker } from '@/design-system/ui-kit';
+
+/**
+ * What the brand's page shows above its content. The category chips stay at the top once they have reached the header,
+ * which leaves while the page goes on down and comes back on the way up.
+ */
+export function useBrandScroll() {
+  const { top } = useSafeAreaInsets();
+  const [isSticky, setSticky] = useState(false);
+  const [hasHeader, setHeader] = useState(true);
+  const { isVisible: isHeroVisible, targetRef, handleLayout, handleScroll } = useVisibleTracker(true);
+  const scrollRef = useRef<ScrollView>(null);
+  const chipsTop = useRef(Number.POSITIVE_INFINITY);
+  const last = useRef(0);
+  return {
+    isSticky,
+    hasHeader,
+    isHeroVisible,
+    heroProps: { ref: targetRef, onLayout: handleLayout },
+    scrollRef,
+    /** Of all that stands above the chips: browsers tell when something grows, not when it is pushed down. */
+    onLayoutAbove: ({ nativeEvent }: LayoutChangeEvent) => {
+      chipsTop.current = nativeEvent.layout.height;
+    },
+    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { y } = event.nativeEvent.contentOffset;
+      const isStuck = y > chipsTop.current - top - KVStyles().navigationHeaderHeight;
+      setSticky(isStuck);
+      setHeader(!isStuck || y < last.current);
+      last.current = y;
+      handleScroll(event);
+    },
+    /** To the chips, with the models below them. */
+    showModels: () => {
+      scrollRef.current?.scrollTo({ y: chipsTop.current - top, animated: true });
+      setHeader(false);
+    },
+  };
+}

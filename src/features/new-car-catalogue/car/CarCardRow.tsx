@@ -1,0 +1,71 @@
+import { ScrollView, View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { CarCard } from '@/design-system/ui-kit';
+import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  cars: readonly CarCardItem[];
+  onPressItem: (car: CarCardItem) => unknown;
+  /** Each card bears its place. */
+  isRanked?: boolean;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const picture = { height: adjustScale(150), borderRadius: adjustScale(12), overflow: 'hidden' } as const;
+  return {
+    row: { gap: adjustScale(8), paddingHorizontal: basePadding },
+    card: { width: adjustScale(150) },
+    picture: { ...picture, paddingHorizontal: adjustScale(8) },
+    alone: { width: '100%' },
+    alonePicture: { ...picture, paddingHorizontal: adjustScale(60) },
+    rank: { position: 'absolute', top: adjustScale(4), left: adjustScale(10) },
+    texts: { paddingHorizontal: adjustScale(2) },
+    place: { paddingHorizontal: basePadding },
+  } as const;
+};
+
+/** Cars side by side; one alone takes the whole width. */
+export function CarCardRow({ cars, onPressItem, isRanked = false }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray300 } = useKVTheme();
+  const [first, ...others] = cars;
+  if (first && others.length === 0 && !isRanked) {
+    return (
+      <View style={styles.place}>
+        <CarCard
+          {...first}
+          onPress={() => onPressItem(first)}
+          descriptionLineCount={1}
+          containerStyle={styles.alone}
+          imageContainerStyle={styles.alonePicture}
+          contentContainerStyle={styles.texts}
+        />
+      </View>
+    );
+  }
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {cars.map((car, index) => (
+        <View key={car.carIds?.gradeId} style={styles.card}>
+          <CarCard
+            {...car}
+            onPress={() => onPressItem(car)}
+            descriptionLineCount={1}
+            containerStyle={styles.card}
+            imageContainerStyle={styles.picture}
+            contentContainerStyle={styles.texts}
+          />
+          {isRanked && (
+            <KVText dp2 weight="800" color={gray300} pointerEvents="none" containerStyle={styles.rank}>
+              {index + 1}
+            </KVText>
+          )}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,93 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { carQuery } from '@/api/queries/cars';
+import type { CarColor, CarModel } from '@/api/queries/newCar.types';
+import type { Id } from '@/api/rest/newCar.types';
+import { type CarouselHandle, KVCarousel } from '@/design-system/KVCarousel';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { knownCarQuery } from './known';
+
+const EXTERIOR = 1;
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    band: { height: adjustScale(300), justifyContent: 'center', gap: adjustScale(12) },
+    page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    car: adjustScale(300),
+    pages: adjustScale(200),
+    swatches: { flexGrow: 1, gap: adjustScale(8), paddingHorizontal: adjustScale(32) },
+    ring: { borderWidth: adjustScale(3), borderRadius: adjustScale(15), padding: adjustScale(2) },
+    swatch: {
+      width: adjustScale(20),
+      height: adjustScale(20),
+      borderRadius: adjustScale(10),
+      boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)',
+    },
+  } as const;
+};
+
+/** In place of colours, while there are none: the car as the catalogue shows it. */
+const asColor = (model?: CarModel): CarColor => ({
+  id: model?.id ?? 0,
+  name: model?.name ?? '',
+  series: '',
+  position: EXTERIOR,
+  price: 0,
+  carImgPath: model?.imgPath ?? '',
+});
+
+/** The car in each of its paints, with the paints below it. */
+export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: Id }) {
+  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { gray100, white, transparent } = useKVTheme();
+  const { data: model } = useQuery(knownCarQuery.getModelDetail(modelId));
+  const { data = [] } = useQuery(carQuery.getGradeColorList({ gradeId, position: EXTERIOR }));
+  const colours = data.length > 0 ? data : [asColor(model)];
+  const [selected, setSelected] = useState(0);
+  const pages = useRef<CarouselHandle>(null);
+  return (
+    <View style={[styles.band, { backgroundColor: gray100 }]}>
+      <KVCarousel
+        // The model's own picture is a page of another list.
+        key={data.length}
+        ref={pages}
+        data={colours}
+        width={windowWidth}
+        height={styles.pages}
+        onIndexChange={setSelected}
+        renderItem={({ name, carImgPath }) => (
+          <View accessible accessibilityRole="image" accessibilityLabel={name} style={styles.page}>
+            <KVImage uri={carImgPath} width={styles.car} aspectRatio={5 / 3} resizeMode="contain" />
+          </View>
+        )}
+      />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={{ flexGrow: 0 }}
+        contentContainerStyle={[styles.swatches, { justifyContent: 'center' }]}
+      >
+        {colours.map(({ id, name, textureImgPath }, index) => (
+          <KVPressable
+            key={id}
+            accessibilityLabel={name}
+            aria-selected={index === selected}
+            onPress={() => {
+              setSelected(index);
+              pages.current?.scrollTo(index);
+            }}
+            style={[styles.ring, { borderColor: index === selected ? white : transparent }]}
+          >
+            <KVImage uri={textureImgPath} style={styles.swatch} />
+          </KVPressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

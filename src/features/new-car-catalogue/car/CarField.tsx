@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  title: string;
+  content: ReactNode;
+  /** In small type under the content. */
+  description?: string;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexDirection: 'row', alignItems: 'flex-start', paddingVertical: adjustScale(12) },
+    title: { width: adjustScale(100), paddingRight: adjustScale(8) },
+    content: { flex: 1, gap: adjustScale(2) },
+  } as const;
+};
+
+/** What is told about a car: its name on the left, its value on the right. */
+export function CarField({ title, content, description }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  return (
+    <View style={styles.row}>
+      <KVText b5 color={gray500} containerStyle={styles.title}>
+        {title}
+      </KVText>
+      <View style={styles.content}>
+        {typeof content === 'string' ? (
+          <KVText b5 weight="600">
+            {content}
+          </KVText>
+        ) : (
+          content
+        )}
+        {!!description && (
+          <KVText dt1 color={gray500}>
+            {description}
+          </KVText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+type SpecProps = { label: string; title: string; description: string };
+
+export const DefaultSpecField = ({ label, title, description }: SpecProps) => (
+  <CarField title={label} content={title} description={description} />
+);

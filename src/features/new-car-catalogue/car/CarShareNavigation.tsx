@@ -1,0 +1,25 @@
+import { closeScreens } from '@/core/navigation';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
+import { RowView } from '@/design-system/RowView';
+
+type Props = KVNavigationHeaderProps & {
+  /** A way back to the tabs, for pages that lead deeper and deeper. */
+  hasHome?: boolean;
+  onPressShare: () => unknown;
+};
+
+/** The header of what can be shown to others. */
+export const CarShareNavigation = ({ hasHome = false, onPressShare, ...header }: Props) => (
+  <KVNavigationHeader
+    {...header}
+    rightComponent={
+      <RowView gap={16}>
+        <KVIconButton icon="share" label="공유하기" onPress={onPressShare} />
+        {hasHome && (
+          <KVIconButton icon="icon-home" label="홈으로 가기" onPress={() => closeScreens(Number.POSITIVE_INFINITY)} />
+        )}
+      </RowView>
+    }
+  />
+);

@@ -1,0 +1,118 @@
+import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+import type { CarBrandDetail, CarGrade, CarModel } from '@/api/queries/newCar.types';
+import { useUser } from '@/core/atoms';
+import { returnTo } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { carPriceText, RectangleTag } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { bookmarkQuery } from '../bookmark/bookmarkQuery';
+import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
+
+type Props = {
+  brand?: Pick<CarBrandDetail, 'id' | 'name' | 'logoImgPath'>;
+  model?: Pick<CarModel, 'id' | 'name' | 'category'>;
+  grade?: Omit<CarGrade, 'fuelType'> & { fuelType?: string | null };
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    brand: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(8),
+      minHeight: adjustScale(48),
+      marginHorizontal: basePadding,
+    },
+    model: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      gap: adjustScale(12),
+      paddingTop: adjustScale(20),
+      paddingHorizontal: basePadding,
+    },
+    names: { flex: 1, gap: adjustScale(2) },
+    tags: { flexDirection: 'row', flexWrap: 'wrap', gap: adjustScale(4), paddingTop: adjustScale(8) },
+    price: { paddingHorizontal: basePadding, paddingTop: adjustScale(12), paddingBottom: adjustScale(20) },
+  } as const;
+};
+
+/** The grade's bookmark: filled as the server has it, never before. */
+function BookmarkButton({ brand, model, grade }: Props) {
+  const { isSignedIn } = useUser();
+  const ids = { brandId: brand?.id ?? 0, modelId: model?.id ?? 0, gradeId: grade?.id ?? 0 };
+  const status = useQuery(bookmarkQuery.getBookmarkStatus(ids));
+  const { toggle } = useBookmarkStatus({ onSuccess: () => status.refetch() });
+  const isMarked = status.data?.isMarked ?? false;
+  const press = () => {
+    if (!isSignedIn) return SignRequiredModal.open();
+    return ids.gradeId ? toggle(ids.gradeId, status.data?.id) : undefined;
+  };
+  return (
+    <KVIconButton
+      icon={isMarked ? 'icon-bookmark-fill' : 'icon-bookmark'}
+      label="북마크"
+      aria-selected={isMarked}
+      onPress={press}
+    />
+  );
+}
+
+/** Names a car at the top of its pages. Each of its records may still be on its way. */
+export function ConsultingModelSection({ brand, model, grade }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500 } = useKVTheme();
+  const tags = [model?.category, grade?.fuelType].filter((tag) => !!tag);
+  return (
+    <View>
+      <KVPressable
+        disabled={!brand?.id}
+        onPress={() => returnTo('CarBrandDetail', { id: brand?.id ?? 0, shouldScrollToTop: true })}
+        style={styles.brand}
+      >
+        <KVIcon uri={brand?.logoImgPath} />
+        <KVText b4 weight="600" containerStyle={{ flex: 1 }}>
+          {brand?.name}
+        </KVText>
+        <KVIcon icon="icon-chevron-right-24" />
+      </KVPressable>
+      <KVDivider size={1} />
+      <View style={styles.model}>
+        <View style={styles.names}>
+          <KVText b5 color={gray500}>
+            {grade && `${grade.year}년형`}
+          </KVText>
+          <KVText b2 weight="700">
+            {model?.name}
+          </KVText>
+          <KVText b5>{grade?.name}</KVText>
+          <View style={styles.tags}>
+            {tags.map((tag) => (
+              <RectangleTag key={tag} variant="mono">
+                {tag}
+              </RectangleTag>
+            ))}
+          </View>
+        </View>
+        <BookmarkButton {...{ brand, model, grade }} />
+      </View>
+      <RowView justifyContent="flex-end" alignItems="baseline" gap={8} style={styles.price}>
+        <KVText b5 color={gray500}>
+          차량가격
+        </KVText>
+        <KVText b2 weight="700">
+          {grade && carPriceText(grade.price)}
+        </KVText>
+      </RowView>
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import type { Ref } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { CurationItem } from './curationApi';
+
+type Props = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'> & {
+  ref?: Ref<ScrollView>;
+  curationList: CurationItem[];
+  onPressItem: (curation: CurationItem) => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  const picture = adjustScale(30);
+  return {
+    row: { gap: adjustScale(8), paddingHorizontal: basePadding },
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(8),
+      padding: adjustScale(6),
+      paddingRight: adjustScale(14),
+      borderRadius: fullBorderRadius,
+      borderWidth: 1,
+      borderColor: 'rgba(255, 255, 255, 0.2)',
+    },
+    picture: { width: picture, height: picture, borderRadius: picture / 2 },
+  } as const;
+};
+
+/** A row of themes. */
+export function CurationList({ curationList, onPressItem, ...scrolling }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  return (
+    <ScrollView
+      {...scrolling}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      contentContainerStyle={styles.row}
+    >
+      {curationList.map((curation) => (
+        <KVPressable key={curation.id} onPress={() => onPressItem(curation)} style={styles.chip}>
+          <KVImage uri={curation.thumbnailPath} style={styles.picture} />
+          <KVText b5 weight="600" color={white}>
+            {curation.keyword}
+          </KVText>
+        </KVPressable>
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,45 @@
+import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { push } from '@/core/navigation';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { inTwoRows } from '../inTwoRows';
+import { CurationList } from './CurationList';
+import type { CurationItem } from './curationApi';
+import { curationQuery } from './curationQuery';
+import { useCoupledRows } from './useCoupledRows';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    rows: { gap: adjustScale(8), minHeight: adjustScale(96), justifyContent: 'center' },
+    failure: { paddingHorizontal: basePadding },
+  } as const;
+};
+
+/** All themes, under the banners. */
+export function CurationListSection() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { data = [], isLoadingError, refetch } = useQuery(curationQuery.getCurationList());
+  const { sendEvent } = useAnalytics();
+  const [upper, lower] = useCoupledRows();
+  const [first, second] = inTwoRows(data);
+  const open = ({ id, keyword }: CurationItem) => {
+    push('CurationDetail', { id: Number(id) });
+    sendEvent('CURATION_BUY_CAR_HOME_CLICK', { mixpanel: { eventParams: { curation: keyword } } });
+  };
+  return (
+    <View style={styles.rows}>
+      {isLoadingError ? (
+        <NotLoadedLine what="추천 테마를" onRetry={refetch} style={styles.failure} />
+      ) : (
+        <>
+          <CurationList {...upper} curationList={first} onPressItem={open} />
+          <CurationList {...lower} curationList={second} onPressItem={open} />
+        </>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CarColorCarousel } from '../car/CarColorCarousel';
+import { CarShareNavigation } from '../car/CarShareNavigation';
+import { ConsultingModelSection } from '../car/ConsultingModelSection';
+import { knownCarQuery } from '../car/known';
+import { shareCar } from '../car/shareCar';
+import { GradeFields } from './GradeFields';
+import { RecommendCarSection } from './RecommendCarSection';
+import { useGradeRequest } from './useGradeRequest';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    page: { flex: 1 },
+    bar: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+    button: { flex: 1 },
+  } as const;
+};
+
+/** A grade of a model: how it looks, what it has and costs, and the ways to ask for it. */
+export default function GradeDetailScreen({ route, navigation }: ScreenProps<'CarGradeDetail'>) {
+  const { brandId, modelId, gradeId } = route.params;
+  const { styles } = useResponsiveStyle(sheet);
+  const { data: brand, isPlaceholderData } = useQuery(knownCarQuery.getBrandDetail(brandId));
+  const { data: model } = useQuery(knownCarQuery.getModelDetail(modelId));
+  const { data: detail } = useQuery(knownCarQuery.getGradeDetail(gradeId));
+  const request = useGradeRequest(route.params);
+  const isImported = !!brand && !isPlaceholderData && !brand.isDomestic;
+  return (
+    <SubScreenView>
+      <CarShareNavigation
+        hasHome
+        navigation={navigation}
+        options={{}}
+        onPressShare={() => shareCar(`brand/${brandId}/model/${modelId}/grade/${gradeId}`)}
+      />
+      <ScrollView style={styles.page}>
+        <CarColorCarousel modelId={modelId} gradeId={gradeId} />
+        <ConsultingModelSection brand={brand} model={model} grade={detail?.grade} />
+        <GradeFields gradeId={gradeId} />
+        <RecommendCarSection brandId={brandId} gradeId={gradeId} />
+      </ScrollView>
+      <RowView gap={8} style={styles.bar}>
+        {isImported && (
+          <Button
+            text="견적 비교"
+            variant="outline-primary"
+            onPress={() => request('matching')}
+            containerStyle={styles.button}
+          />
+        )}
+        <Button text="상담 신청" onPress={() => request('consulting')} containerStyle={styles.button} />
+      </RowView>
+    </SubScreenView>
+  );
+}

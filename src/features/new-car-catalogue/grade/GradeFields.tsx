@@ -1,0 +1,95 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { carQuery } from '@/api/queries/cars';
+import type { Id } from '@/api/rest/newCar.types';
+import { push } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { FieldSectionLayout, SectionLayout } from '@/design-system/ui-kit';
+import { DefaultSpecField } from '../car/CarField';
+import { knownCarQuery } from '../car/known';
+import { DefaultOptionField, SelectOptionField } from '../car/OptionField';
+import {
+  MAX_DEFAULT_OPTION_COUNT,
+  MAX_SELECT_OPTION_COUNT,
+  selectDefaultOptionToList,
+  selectSelectOptionToList,
+} from '../spec/optionRows';
+import { selectKeySpecToList } from '../spec/specRows';
+
+type Rows<Row> = { data?: Row[]; isLoadingError: boolean; refetch: () => unknown };
+type Props<Row> = {
+  title: string;
+  /** The same with its particle, for when it cannot be had. */
+  what: string;
+  rows: Rows<Row>;
+  /** As many are shown here; without it all are, and there is more to tell of each. */
+  count?: number;
+  onPressMore: () => unknown;
+  renderItem: (row: Row) => ReactNode;
+};
+
+const isSomething = ({ data, isLoadingError }: Rows<unknown>) => isLoadingError || !!data?.length;
+
+/** The first rows of a list, with the way to the others. */
+function Fields<Row extends { id: string | number }>(props: Props<Row>) {
+  const { title, what, rows, count, onPressMore, renderItem } = props;
+  const { data = [], isLoadingError, refetch } = rows;
+  if (isLoadingError) {
+    return (
+      <SectionLayout title={title}>
+        <NotLoadedLine what={what} onRetry={refetch} />
+      </SectionLayout>
+    );
+  }
+  if (data.length === 0) return null;
+  const others = data.length - (count ?? 0);
+  const text = count === undefined ? '제원 더보기' : `${others}개 더보기`;
+  return (
+    <FieldSectionLayout
+      title={title}
+      itemList={data.slice(0, count)}
+      renderItem={renderItem}
+      button={others > 0 ? { text, onPress: onPressMore } : undefined}
+    />
+  );
+}
+
+/** What a grade is and has, in short. */
+export function GradeFields({ gradeId }: { gradeId: Id }) {
+  const spec = useQuery({ ...knownCarQuery.getGradeDetail(gradeId), select: selectKeySpecToList });
+  const defaults = useQuery({
+    ...carQuery.getGradeDefaultOptionList({ gradeId }),
+    select: selectDefaultOptionToList,
+  });
+  const extras = useQuery({ ...carQuery.getGradeSelectOptionList({ gradeId }), select: selectSelectOptionToList });
+  if (![spec, defaults, extras].some(isSomething)) return null;
+  return (
+    <>
+      <KVDivider size={8} />
+      <Fields
+        title="주요 제원"
+        what="제원을"
+        rows={spec}
+        onPressMore={() => push('CarSpecDetail', { gradeId })}
+        renderItem={(row) => <DefaultSpecField {...row} />}
+      />
+      <Fields
+        title="기본 옵션"
+        what="기본 옵션을"
+        rows={defaults}
+        count={MAX_DEFAULT_OPTION_COUNT}
+        onPressMore={() => push('CarDefaultOptionDetail', { gradeId })}
+        renderItem={({ label }) => <DefaultOptionField label={label} />}
+      />
+      <Fields
+        title="선택 옵션"
+        what="선택 옵션을"
+        rows={extras}
+        count={MAX_SELECT_OPTION_COUNT}
+        onPressMore={() => push('CarSelectOptionDetail', { gradeId })}
+        renderItem={({ label, price }) => <SelectOptionField label={label} price={price} />}
+      />
+    </>
+  );
+}

@@ -1,0 +1,84 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { carQuery } from '@/api/queries/cars';
+import type { CarGrade } from '@/api/queries/newCar.types';
+import type { Id } from '@/api/rest/newCar.types';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { carPriceText } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { formatGradeList } from './fuelGroups';
+
+type Props = { modelId: Id; onPressGrade: (gradeId: number) => unknown };
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    page: { padding: basePadding, gap: adjustScale(28) },
+    group: { gap: adjustScale(8) },
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(12),
+      padding: adjustScale(16),
+      borderWidth: 1,
+      borderRadius: adjustScale(12),
+    },
+    names: { flex: 1 },
+  } as const;
+};
+
+function GradeCard({ grade, onPress }: { grade: CarGrade; onPress: () => unknown }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray500, white } = useKVTheme();
+  return (
+    <KVPressable onPress={onPress} style={[styles.card, { borderColor: gray100, backgroundColor: white }]}>
+      <View style={styles.names}>
+        <KVText dt1 color={gray500}>{`${grade.year}년형`}</KVText>
+        <KVText b4 weight="600">
+          {grade.name}
+        </KVText>
+      </View>
+      <KVText b5 color={gray500}>
+        {carPriceText(grade.price)}
+      </KVText>
+    </KVPressable>
+  );
+}
+
+/** The grades of a model by what they drive on. */
+export function SelectGradeListTemplate({ modelId, onPressGrade }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray500 } = useKVTheme();
+  const { bottom } = useSafeAreaInsets();
+  const grades = useQuery(carQuery.getGradeList({ modelId }));
+  return (
+    <View style={{ flex: 1, backgroundColor: gray50 }}>
+      <Loaded query={grades} what="세부모델을">
+        {(list) =>
+          list.length === 0 ? (
+            <KVEmptyContents emptyDescription="판매 중인 세부모델이 없어요" />
+          ) : (
+            <ScrollView contentContainerStyle={[styles.page, { paddingBottom: styles.page.padding + bottom }]}>
+              {formatGradeList(list).map(({ type, contents }) => (
+                <View key={type} style={styles.group}>
+                  <KVText b5 weight="700" color={gray500} accessibilityRole="header">
+                    {type}
+                  </KVText>
+                  {contents.map((grade) => (
+                    <GradeCard key={grade.id} grade={grade} onPress={() => onPressGrade(grade.id)} />
+                  ))}
+                </View>
+              ))}
+            </ScrollView>
+          )
+        }
+      </Loaded>
+    </View>
+  );
+}

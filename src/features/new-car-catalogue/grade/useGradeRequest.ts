@@ -1,0 +1,80 @@
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { carQuery } from '@/api/queries/cars';
+import { queryClient } from '@/api/queryClient';
+import type { NewCarGrade } from '@/api/rest/newCar.types';
+import { useUser } from '@/core/atoms';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { push, type Routes } from '@/core/navigation';
+import { wish } from '@/core/wish';
+import { SignRequiredModal } from '@/gates/SignRequiredModal';
+
+type RequestType = 'consulting' | 'matching';
+
+/** A request knows fewer fuels than the catalogue, and by other names. */
+const FUELS: Record<string, NewCarGrade['fuel_type']> = {
+  가솔린: '휘발유',
+  디젤: '경유',
+  전기: '전기',
+  '수소+전기': '전기',
+  LPG: 'LPG',
+  'LPG+가솔린': 'LPG',
+};
+
+const fuelOf = (name?: string | null) => FUELS[name ?? '가솔린'] ?? '하이브리드';
+
+const loadCar = ({ brandId, modelId, gradeId }: Routes['CarGradeDetail']) =>
+  Promise.all([
+    queryClient.ensureQueryData(carQuery.getBrandDetail({ id: brandId })),
+    queryClient.ensureQueryData(carQuery.getModelDetail({ modelId })),
+    queryClient.ensureQueryData(carQuery.getGradeDetail({ gradeId })),
+  ]);
+
+type Car = Awaited<ReturnType<typeof loadCar>>;
+
+/** The car as the steps of a request pass it on. */
+const chosen = ([brand, model, { grade }]: Car) => ({
+  isDomestic: brand.isDomestic,
+  selectedBrand: {
+    brand_id: brand.id,
+    brand_name: brand.name,
+    brand_img_path: brand.imgPath,
+    is_domestic: brand.isDomestic,
+  },
+  selectedModel: {
+    model_id: model.id,
+    model_name: model.name,
+    model_img_path: model.imgPath,
+    min_car_price: grade.price,
+  },
+  selectedGrade: {
+    grade_id: grade.id,
+    grade_name: grade.name,
+    fuel_type: fuelOf(grade.fuelType),
+    price: grade.price,
+    year: String(grade.year),
+  },
+});
+
+/** The ways from a car's page into a request, which begins with its colours. They wait for all that the request needs. */
+export function useGradeRequest(car: Routes['CarGradeDetail']) {
+  const { isSignedIn } = useUser();
+  const { sendEvent } = useAnalytics();
+  const open = (requestType: RequestType) =>
+    wish(async (isWanted) => {
+      const loaded = await loadCar(car).catch(() => undefined);
+      if (!isWanted()) return;
+      if (!loaded) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      push('NewCarChoiceColor', {
+        requestType,
+        ...(requestType === 'matching' && { contractType: 'buying' as const }),
+        ...chosen(loaded),
+        entryPoint: car.entryPoint ?? 'brandShowcase',
+      });
+    });
+  return (requestType: RequestType) => {
+    sendEvent(requestType === 'consulting' ? 'QUOTE_REQUEST_2_CLICK' : 'HOME_MATCHING_CLICK', {
+      mixpanel: { eventParams: { entryPoint_page: 'brandShowcase' } },
+    });
+    return isSignedIn ? open(requestType) : SignRequiredModal.open();
+  };
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = { imageType: 'buy' | 'rent'; title: string; tagList: readonly string[]; onPress: () => unknown };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    card: { flex: 1, height: adjustScale(160), borderRadius: adjustScale(12), overflow: 'hidden' },
+    picture: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    texts: { padding: adjustScale(16), gap: adjustScale(4) },
+  } as const;
+};
+
+export function ConsultingButton({ imageType, title, tagList, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray500 } = useKVTheme();
+  return (
+    <KVPressable onPress={onPress} style={[styles.card, { backgroundColor: gray50 }]}>
+      <KVImage img={imageType} fullWidth aspectRatio={1} containerStyle={styles.picture} />
+      <View style={styles.texts}>
+        <KVText b3 weight="700">
+          {title}
+        </KVText>
+        <View>
+          {tagList.map((tag) => (
+            <KVText key={tag} dt1 color={gray500}>
+              {tag}
+            </KVText>
+          ))}
+        </View>
+      </View>
+    </KVPressable>
+  );
+}

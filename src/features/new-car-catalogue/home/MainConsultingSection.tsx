@@ -1,0 +1,64 @@
+import type { ActionEventKey } from '@/api/analytics/actionEvent';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { SectionLayout } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
+import { ConsultingButton } from './ConsultingButton';
+
+type Entry = {
+  imageType: 'buy' | 'rent';
+  title: string;
+  tagList: string[];
+  contractType: 'buying' | 'renting';
+  events: [seen: ActionEventKey, counted: ActionEventKey];
+  entryPoint: string;
+};
+
+const ENTRIES: Entry[] = [
+  {
+    imageType: 'buy',
+    title: '신차 구매',
+    tagList: ['# 할부 · 일시불', '# 최대 300만원 혜택'],
+    contractType: 'buying',
+    events: ['HOME_INSTALLMENT_OR_FULL_CLICK', 'INSTALLMENT_OR_FULL_CLICK'],
+    entryPoint: 'installmentOrFull',
+  },
+  {
+    imageType: 'rent',
+    title: '렌트 · 리스',
+    tagList: ['# 원하는 기간만큼', '# 사업자 #절세'],
+    contractType: 'renting',
+    events: ['HOME_LEASE_OR_RENT_CLICK', 'LEASE_OR_RENT_CLICK'],
+    entryPoint: 'leaseOrRent',
+  },
+];
+
+const sheet = () => ({ section: { paddingTop: KVStyles().adjustScale(20) } });
+
+/** The two ways into a consultation. */
+export function MainConsultingSection() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { navigateByScreenTypes } = useShortcutNavigation();
+  const { sendEvent } = useAnalytics();
+  const open = ({ contractType, events: [seen, counted], entryPoint }: Entry) => {
+    const opened = navigateByScreenTypes('NewCarChoiceBrandInConsulting', 'screen', {
+      contractType,
+      requestType: 'consulting',
+    });
+    // Also of those who have to sign in first.
+    sendEvent(seen, { mixpanel: { eventParams: { entryPoint_page: entryPoint } } });
+    sendEvent(counted);
+    return opened;
+  };
+  return (
+    <SectionLayout title="신차를 바로 상담하세요!" containerStyle={styles.section}>
+      <RowView gap={8}>
+        {ENTRIES.map((entry) => (
+          <ConsultingButton key={entry.contractType} {...entry} onPress={() => open(entry)} />
+        ))}
+      </RowView>
+    </SectionLayout>
+  );
+}

@@ -1,0 +1,113 @@
+import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { matchingQueryOption } from '@/api/queries/matching';
+import { addCommas } from '@/core/format';
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { RoundTag } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    section: { marginTop: adjustScale(20), marginBottom: adjustScale(84) },
+    ground: {
+      alignItems: 'center',
+      gap: adjustScale(16),
+      paddingTop: adjustScale(40),
+      paddingBottom: adjustScale(150),
+    },
+    // Hangs over what follows.
+    box: {
+      position: 'absolute',
+      bottom: adjustScale(-64),
+      alignSelf: 'center',
+      width: adjustScale(320),
+      padding: adjustScale(16),
+      gap: adjustScale(12),
+      borderWidth: 1,
+      borderRadius: adjustScale(12),
+    },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: adjustScale(4),
+      minHeight: adjustScale(48),
+      borderRadius: adjustScale(24),
+    },
+    people: { width: adjustScale(134), height: adjustScale(52) },
+    quotes: adjustScale(50),
+  } as const;
+};
+
+/** How many quotes dealers have given: nothing in place of a number that could not be had. */
+function SuggestionCount() {
+  const { data, isLoadingError } = useQuery(matchingQueryOption.getSuggestionCount());
+  if (isLoadingError) return null;
+  return (
+    <RowView justifyContent="flex-start" gap={8}>
+      <KVText b2 weight="700">
+        {`${addCommas(data?.payload.total ?? 0)}건`}
+      </KVText>
+      <RoundTag>총 누적 견적</RoundTag>
+    </RowView>
+  );
+}
+
+/** The way to quotes from dealers of imported cars. */
+export function MainMatchingSection() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { black, white, gray100, gray500 } = useKVTheme();
+  const { navigateByScreenTypes } = useShortcutNavigation();
+  const { sendEvent } = useAnalytics();
+  const open = () => {
+    const opened = navigateByScreenTypes('NewCarChoiceBrandInMatching', 'screen', {
+      requestType: 'matching',
+      consultingType: 'MATCHING',
+    });
+    sendEvent('HOME_MATCHING_CLICK', { mixpanel: { eventParams: { entryPoint_page: 'quoteRequest' } } });
+    sendEvent('QUOTE_REQUEST_CLICK');
+    return opened;
+  };
+  return (
+    <View style={styles.section}>
+      <View style={[styles.ground, { backgroundColor: black }]}>
+        <KVImage img="matching-1" {...styles.people} />
+        <KVHighlightText
+          b2
+          weight="700"
+          color={white}
+          textAlign="center"
+          text={'카브린이 검증한\n우수 딜러와 함께 하세요!'}
+          highlightText="카브린"
+        />
+      </View>
+      <View style={[styles.box, { backgroundColor: white, borderColor: gray100 }]}>
+        <RowView justifyContent="flex-start" gap={12}>
+          <KVImage img="matching-2" width={styles.quotes} height={styles.quotes} />
+          <View style={{ flex: 1 }}>
+            <SuggestionCount />
+            <KVText dt1 color={gray500}>
+              많은 분들이 무료 견적과 혜택을 받았어요!
+            </KVText>
+          </View>
+        </RowView>
+        <KVPressable onPress={open} style={[styles.button, { backgroundColor: black }]}>
+          <KVText b4 weight="700" color={white}>
+            수입차 견적 비교하기
+          </KVText>
+          <KVIcon icon="Arrow_Right_MD" color={white} />
+        </KVPressable>
+      </View>
+    </View>
+  );
+}

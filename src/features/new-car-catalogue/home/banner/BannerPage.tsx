@@ -1,0 +1,55 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { AppBanner } from '@/api/rest/banner.types';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = { banner: AppBanner; scale: Animated.Value; onPress: () => unknown };
+
+const sheet = () => {
+  const { adjustScale, basePadding, windowWidth } = KVStyles();
+  return {
+    page: { width: windowWidth, height: adjustScale(560), overflow: 'hidden' },
+    texts: {
+      position: 'absolute',
+      left: basePadding,
+      right: basePadding,
+      bottom: adjustScale(68),
+      gap: adjustScale(10),
+    },
+  } as const;
+};
+
+/** Dark at both ends, where the logo and the texts stand. */
+const SHADE = {
+  colors: ['#000000', 'transparent', 'rgba(0, 0, 0, 0.2)', '#000000'],
+  locations: [0, 0.2, 0.7, 1],
+} as const;
+
+export function BannerPage({ banner, scale, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const { width, height } = styles.page;
+  return (
+    <KVPressable onPress={onPress} pressedOpacity={1} style={styles.page}>
+      <Animated.View style={{ transform: [{ scale }] }}>
+        <KVImage uri={banner.preview?.url} {...{ width, height }} />
+      </Animated.View>
+      <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
+      <View style={styles.texts}>
+        <KVText dp1 weight="700" color={white} textAlign="center">
+          {banner.title?.replaceAll('<br/>', '\n')}
+        </KVText>
+        {!!banner.subtitle && (
+          <KVText b4 color={white} textAlign="center">
+            {banner.subtitle}
+          </KVText>
+        )}
+      </View>
+    </KVPressable>
+  );
+}

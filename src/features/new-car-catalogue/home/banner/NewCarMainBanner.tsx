@@ -1,0 +1,58 @@
+import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { AppBanner } from '@/api/rest/banner.types';
+import { RANKING_LIST } from '@/core/constants/codes';
+import { KVCarousel } from '@/design-system/KVCarousel';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { BannerPage } from './BannerPage';
+import { bannerQuery } from './bannerQuery';
+import { useBannerZoom } from './useBannerZoom';
+import { useNavigateBanner } from './useNavigateBanner';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    height: adjustScale(560),
+    dots: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(20) },
+  } as const;
+};
+
+/** Tall pictures that turn by themselves, each a way into the app or to a page. */
+export function NewCarMainBanner() {
+  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const {
+    data: banners = [],
+    isLoadingError,
+    refetch,
+  } = useQuery(bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }));
+  const { sendEvent } = useAnalytics();
+  const { navigateBanner } = useNavigateBanner();
+  const { scale, begin, end } = useBannerZoom();
+
+  const open = ({ id, url, app_logging_id }: AppBanner, index: number) => {
+    void navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
+    const place = RANKING_LIST[index];
+    sendEvent('HOME_BANNER_CLICK', {
+      mixpanel: { eventParams: { banner_id: id, ...(place && { banner_type: place }) } },
+    });
+  };
+
+  return (
+    <View style={{ height: styles.height, justifyContent: 'center', alignItems: 'center' }}>
+      {isLoadingError && <NotLoadedLine onRetry={refetch} />}
+      <KVCarousel
+        data={banners}
+        width={windowWidth}
+        height={styles.height}
+        interval={4500}
+        onScrollStart={begin}
+        onScrollEnd={end}
+        dotContainerStyle={styles.dots}
+        renderItem={(banner, index) => <BannerPage banner={banner} scale={scale} onPress={() => open(banner, index)} />}
+      />
+    </View>
+  );
+}

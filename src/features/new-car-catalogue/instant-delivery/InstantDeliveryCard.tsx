@@ -1,0 +1,95 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { carPriceText, formatMoneyToHundredMillion, HalfRoundTag } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+/** In design points, for rows that have to know where each card begins. */
+export const INSTANT_DELIVERY_CARD_WIDTH = 316;
+
+export type InstantDeliveryCardItem = {
+  id: number;
+  brandLogoPath: string;
+  carImgPath: string;
+  modelName: string;
+  gradeName: string;
+  /** Both in won; what is no number is not drawn. */
+  price?: number | null;
+  monthlyPrice?: number | null;
+};
+
+type Props = InstantDeliveryCardItem & {
+  /** Bought rather than rented. */
+  isSpecialCar?: boolean;
+  onPress: () => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    card: {
+      width: adjustScale(INSTANT_DELIVERY_CARD_WIDTH),
+      borderRadius: adjustScale(12),
+      borderWidth: 1,
+      overflow: 'hidden',
+    },
+    top: { flexDirection: 'row', padding: adjustScale(16), paddingBottom: adjustScale(20) },
+    logo: { opacity: 0.5 },
+    logoSize: adjustScale(52),
+    car: { width: adjustScale(220), height: adjustScale(132) },
+    // Half of it lies over the grey ground.
+    tag: { marginTop: adjustScale(-14) },
+    texts: { padding: adjustScale(16), paddingTop: adjustScale(12) },
+    prices: { paddingTop: adjustScale(12) },
+  } as const;
+};
+
+const isNumber = (value: unknown): value is number => Number.isFinite(value);
+
+/** An offer of a car that stands ready. */
+export function InstantDeliveryCard(props: Props) {
+  const { brandLogoPath, carImgPath, modelName, gradeName, price, monthlyPrice, isSpecialCar = false } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray300, gray500, white } = useKVTheme();
+  const { width, height } = styles.car;
+  return (
+    <KVPressable
+      onPress={props.onPress}
+      style={[styles.card, { borderColor: gray100, backgroundColor: white }, props.containerStyle]}
+    >
+      <View style={[styles.top, { backgroundColor: gray300 }]}>
+        <KVImage uri={brandLogoPath} width={styles.logoSize} height={styles.logoSize} style={styles.logo} />
+        <KVImage uri={carImgPath} resizeMode="contain" {...{ width, height }} />
+      </View>
+      {!isSpecialCar && <HalfRoundTag style={styles.tag}>장기렌트</HalfRoundTag>}
+      <View style={styles.texts}>
+        <KVText b4 weight="700" numberOfLines={1}>
+          {modelName}
+        </KVText>
+        <KVText b5 color={gray500} numberOfLines={1} ellipsizeMode="tail">
+          {gradeName}
+        </KVText>
+        <RowView alignItems="baseline" gap={8} style={styles.prices}>
+          <KVText b5 color={gray500}>
+            {isNumber(price) && carPriceText(price)}
+          </KVText>
+          {isNumber(monthlyPrice) && (
+            <RowView alignItems="baseline" gap={4}>
+              <KVText dt1 color={gray500}>
+                월 납입
+              </KVText>
+              <KVText b4 weight="700">
+                {monthlyPrice ? `${formatMoneyToHundredMillion(monthlyPrice)}원` : '상담 문의'}
+              </KVText>
+            </RowView>
+          )}
+        </RowView>
+      </View>
+    </KVPressable>
+  );
+}

@@ -1,0 +1,57 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { applyInstantDeliveryQuery } from '@/api/queries/instantDelivery';
+import { useUser } from '@/core/atoms';
+import { push } from '@/core/navigation';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { SectionLayout } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { InstantDeliveryCard } from './InstantDeliveryCard';
+import { selectInstantDeliveryToCardProps } from './selectInstantDeliveryToCardProps';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    section: { paddingBottom: adjustScale(40) },
+    row: { gap: adjustScale(8), paddingHorizontal: basePadding, paddingTop: adjustScale(8) },
+    failure: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+  } as const;
+};
+
+/** Long rentals of cars that stand ready. */
+export function MainInstantDeliverySection() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { isSignedIn } = useUser();
+  const { sendEvent } = useAnalytics();
+  const { data, isLoadingError, refetch } = useQuery({
+    ...applyInstantDeliveryQuery.getCarList(),
+    select: selectInstantDeliveryToCardProps,
+  });
+  const open = (id: number) => {
+    push('ApplyInstantDelivery', { id });
+    sendEvent('NEW_CAR_BUY_CAR_HOME_CONSULTING_REQUEST_POPULAR_IMMEDIATE_PURCHASE_CLICK', {
+      mixpanel: { eventParams: { carPurchase_type: 'LEASE_RENT', login: isSignedIn ? 'Y' : 'N' } },
+    });
+  };
+  return (
+    <SectionLayout
+      title="7일 인도 특가"
+      description="오늘 뽑아도 7일 안에 바로 받아볼 수 있어요."
+      hasBasePadding={false}
+      hasTitleHorizontalPadding
+      containerStyle={styles.section}
+    >
+      {isLoadingError ? (
+        <NotLoadedLine what="특가 차량을" onRetry={refetch} style={styles.failure} />
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {data?.map(({ monthlyPrice, ...car }) => (
+            <InstantDeliveryCard key={car.id} {...car} monthlyPrice={monthlyPrice ?? 0} onPress={() => open(car.id)} />
+          ))}
+        </ScrollView>
+      )}
+    </SectionLayout>
+  );
+}

@@ -1,0 +1,60 @@
+import { useAtomValue } from 'jotai';
+import { lazy, Suspense, useState } from 'react';
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { USER_ACCESS_TOKEN } from '@/core/atoms';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const QuickConsultingFormSheet = lazy(() => import('./QuickConsultingFormSheet'));
+
+const sheet = () => {
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  return {
+    place: { position: 'absolute', right: 20, bottom: 20 },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(4),
+      height: adjustScale(44),
+      paddingHorizontal: adjustScale(16),
+      borderRadius: fullBorderRadius,
+      boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
+    },
+  } as const;
+};
+
+/** Floats over the page, with the form that it opens. */
+export function QuickConsultingButton() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { green500, white } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const session = useAtomValue(USER_ACCESS_TOKEN);
+  const [form, setForm] = useState<'open' | 'closed'>();
+  const open = () => {
+    setForm('open');
+    sendEvent('CLICK_QUICK_CONSULTING');
+  };
+  return (
+    <>
+      <View style={styles.place}>
+        <KVPressable onPress={open} style={[styles.button, { backgroundColor: green500 }]}>
+          <KVIcon icon="fast-filled" size={16} color={white} />
+          <KVText b5 weight="700" color={white}>
+            빠른 상담 신청
+          </KVText>
+        </KVPressable>
+      </View>
+      {form && (
+        <Suspense>
+          {/* What somebody has typed is theirs alone. */}
+          <QuickConsultingFormSheet key={session} visible={form === 'open'} onClose={() => setForm('closed')} />
+        </Suspense>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useProfile } from '@/api/queries/profile';
+import type { UserProfile } from '@/api/rest/account.types';
+import { useWrite } from '@/api/useWrite';
+import { REGEX } from '@/design-system/ui-kit';
+import { type QuickConsultingRequest, quickConsultingApi } from './quickConsultingApi';
+
+type Form = Partial<QuickConsultingRequest>;
+
+const filledFrom = (profile?: UserProfile): Form => ({
+  name: profile?.accountNm ?? '',
+  phone: profile?.phone?.replaceAll('-', ''),
+});
+
+const request = { send: quickConsultingApi.postConsulting };
+
+/** What is typed into the form; a profile that arrives or changes fills it anew until somebody has typed in it. */
+export function useQuickConsultingForm() {
+  const { profile } = useProfile();
+  const { sendEvent } = useAnalytics();
+  const { write, isWriting } = useWrite(request);
+  const [typed, setTyped] = useState<Form>({});
+  const [isCompleted, setCompleted] = useState(false);
+  const form = { ...filledFrom(profile), ...typed };
+  const { name = '', phone = '', purchaseMethod } = form;
+  const isPhoneValid = REGEX.MOBILE_NUMBER.test(phone);
+  return {
+    name,
+    phone,
+    purchaseMethod,
+    isCompleted,
+    hasPhoneError: phone !== '' && !isPhoneValid,
+    canApply: name.trim() !== '' && isPhoneValid && !!purchaseMethod && !isWriting,
+    change: (part: Form) => setTyped((before) => ({ ...before, ...part })),
+    reset: () => {
+      setTyped({});
+      setCompleted(false);
+    },
+    apply: () =>
+      purchaseMethod &&
+      write(
+        { name, phone, purchaseMethod },
+        {
+          onSuccess: () => {
+            setCompleted(true);
+            sendEvent('QUICK_CONSULTING_REQUEST_COMPLETE_VIEW');
+          },
+        },
+      ),
+  };
+}

@@ -1,0 +1,25 @@
+import type { CarDefaultOption, CarSelectOption } from '@/api/queries/newCar.types';
+
+/** How many of each the car's own page shows. */
+export const MAX_DEFAULT_OPTION_COUNT = 5;
+export const MAX_SELECT_OPTION_COUNT = 3;
+
+/** What every car of the model has, and what this grade alone has. */
+export const OPTION_TYPE: Record<number, 'default' | 'trip' | undefined> = { 1: 'default', 2: 'trip' };
+
+type OptionRow = { id: number; label: string };
+
+export const selectDefaultOptionToList = (options: CarDefaultOption[] = []): OptionRow[] =>
+  options.map(({ id, name }) => ({ id, label: name }));
+
+export const selectSelectOptionToList = (options: CarSelectOption[] = []) =>
+  options.map(({ id, name, price }) => ({ id, label: name, price }));
+
+export function selectDefaultOptionInfo(options: CarDefaultOption[]) {
+  const info: Record<'default' | 'trip', OptionRow[]> = { default: [], trip: [] };
+  for (const { id, name, type } of options) {
+    const kind = OPTION_TYPE[type];
+    if (kind) info[kind].push({ id, label: name });
+  }
+  return info;
+}

@@ -1,0 +1,66 @@
+import type { CarGradeSpec } from '@/api/queries/newCar.types';
+
+export type SpecRow = { id: string; label: string; title: string; description: string };
+export type SizeRow = { id: string; order?: number; title: string; content: string };
+
+type Spec = CarGradeSpec['spec'];
+type Told = [id: keyof Spec, label: string, unit: string, description: string];
+
+const KEY: Told[] = [
+  ['fuelType', '연료', '', '고품질 연료를 사용하면 엔진 성능에 좋음'],
+  ['displacement', '배기량', ' cc', '클수록 힘이 좋지만 배출가스도 많이 나옴'],
+  ['fuelEfficiency', '연비', ' km/l', '높을수록 경제적, 유지비 절감에 도움'],
+];
+const ENGINE: Told[] = [
+  ['engineType', '엔진형식', '', '기통이 많을수록 부드러운 엔진'],
+  ['maxTorque', '최대토크', ' kgm/rpm', '높을수록 가속력에 좋지만 연비 저하 가능'],
+  ['maxOutput', '최고출력', ' ps/rpm', '출력이 높으면 성능 우수, 연료 소모 증가'],
+  ['accelerationPerformance', '제로백', ' 초', '짧을수록 스포츠성에 좋음'],
+];
+const EXHAUST: Told[] = [['co2Emission', 'CO2배출량', '', '낮을수록 환경에 좋으며 규제 준수 필요']];
+
+/** What a car has not is missing, 0 or empty, and has no row. */
+const rowsOf = (told: Told[], spec: Spec): SpecRow[] =>
+  told.flatMap(([id, label, unit, description]) =>
+    spec[id] ? { id, label, title: `${spec[id]}${unit}`, description } : [],
+  );
+
+const tyreRows = ({ wheel }: Spec): SpecRow[] =>
+  wheel
+    ? [
+        {
+          id: 'frontWheel',
+          label: '전륜타이어',
+          title: `${wheel.frontWidth}/${wheel.frontFlatRatio}R${wheel.frontInternalDiameter}`,
+          description: '앞바퀴에 장착되어 조향과 제동을 담당',
+        },
+        {
+          id: 'rearWheel',
+          label: '후륜타이어',
+          title: `${wheel.rearWidth}/${wheel.rearFlatRatio}R${wheel.rearInternalDiameter}`,
+          description: '뒷바퀴에 장착되어 주행 안정성을 담당',
+        },
+      ]
+    : [];
+
+export const selectKeySpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}) => rowsOf(KEY, spec);
+
+export const selectDetailSpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}) => [
+  ...rowsOf([...KEY, ...ENGINE], spec),
+  ...tyreRows(spec),
+  ...rowsOf(EXHAUST, spec),
+];
+
+export const selectSizeSpecList = ({ spec: { size } }: CarGradeSpec): SizeRow[] => [
+  { id: '1', order: 1, title: '전고', content: `${size?.height}` },
+  { id: '2', order: 2, title: '휠베이스', content: `${size?.wheelBase}` },
+  { id: '3', order: 3, title: '전장', content: `${size?.length}` },
+  { id: '4', order: 4, title: '전폭', content: `${size?.width}` },
+];
+
+export const selectTireSpecList = ({ spec: { wheel } }: CarGradeSpec): SizeRow[] => [
+  { id: '0', order: 1, title: '전륜폭', content: `${wheel?.frontWidth} mm` },
+  { id: '1', title: '후륜폭', content: `${wheel?.rearWidth} mm` },
+  { id: '2', order: 2, title: '전륜 편평비', content: `${wheel?.frontFlatRatio} %` },
+  { id: '3', title: '후륜 편평비', content: `${wheel?.rearFlatRatio} %` },
+];

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { returnTo } from '@/core/navigation';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  return {
+    button: {
+      position: 'absolute',
+      left: adjustScale(32),
+      right: adjustScale(32),
+      bottom: adjustScale(40),
+      alignItems: 'center',
+      paddingVertical: adjustScale(14),
+      borderRadius: fullBorderRadius,
+    },
+  } as const;
+};
+
+/** The promoted import model. Its button alone leads on. */
+export function MainGrenadierSection() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const open = () => {
+    returnTo('GrenadierSpecial');
+    sendEvent('GRENADIER_KAVRIN_HOME_CLICK');
+  };
+  return (
+    <View>
+      <KVImage img="grenadier_home" fullWidth aspectRatio={375 / 560} />
+      <KVPressable onPress={open} style={[styles.button, { backgroundColor: white }]}>
+        <KVText b4 weight="700">
+          구매 혜택보기
+        </KVText>
+      </KVPressable>
+    </View>
+  );
+}
