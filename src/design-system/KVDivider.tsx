@@ -13,6 +13,7 @@ export type KVDividerProps = {
 export function KVDivider({ type = 'horizontal', size, color, containerStyle }: KVDividerProps) {
   const { gray50 } = useKVTheme();
   const { adjustScale } = KVStyles();
-  const width = type === 'vertical' ? adjustScale(1) : '100%';
-  return <View style={[{ width, height: adjustScale(size), backgroundColor: color ?? gray50 }, containerStyle]} />;
+  // Stretched, it also keeps a margin.
+  const across = type === 'vertical' ? { width: adjustScale(1) } : ({ alignSelf: 'stretch' } as const);
+  return <View style={[{ ...across, height: adjustScale(size), backgroundColor: color ?? gray50 }, containerStyle]} />;
 }

@@ -39,6 +39,8 @@ type Props<Row> = Omit<
   /** In place of rows when there are none. */
   nothing: ReactElement;
   canPullToRefresh?: boolean;
+  /** Below the last row. */
+  foot?: ReactNode;
 };
 
 /** For the list's end: a page that is asked for while the shown ones load again waits until they are there. */
@@ -53,11 +55,12 @@ function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPag
 }
 
 /** The next page is on its way, or did not come. */
-function Foot({ list }: { list: PagedSource<unknown> }) {
+function Foot({ list, children }: { list: PagedSource<unknown>; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const place = { height: KVStyles().adjustScale(64), alignItems: 'center', justifyContent: 'center' } as const;
   return (
     <View style={{ paddingBottom: bottom }}>
+      {children}
       {list.isFetchingNextPage && (
         <View style={place}>
           <TurningSpinner size={24} />
@@ -81,7 +84,8 @@ function usePull({ refetch }: PagedSource<unknown>) {
 
 /** Every list that comes page by page: loading, failed, empty, its rows, and the next page when its end comes in sight. */
 export function PagedList<Row>(props: Props<Row>) {
-  const { list, what, keyOf, renderRow, rowHeight, nothing, canPullToRefresh, contentContainerStyle, ...rest } = props;
+  const { list, what, keyOf, renderRow, rowHeight, nothing, canPullToRefresh, foot, ...others } = props;
+  const { contentContainerStyle, ...rest } = others;
   const showMore = useNextPage(list);
   const refreshControl = usePull(list);
   const { rows } = list;
@@ -100,7 +104,7 @@ export function PagedList<Row>(props: Props<Row>) {
       onEndReached={showMore}
       refreshControl={canPullToRefresh ? refreshControl : undefined}
       ListEmptyComponent={rows ? nothing : placeholder}
-      ListFooterComponent={<Foot list={list} />}
+      ListFooterComponent={<Foot list={list}>{foot}</Foot>}
       contentContainerStyle={[!rows?.length && { flexGrow: 1 }, contentContainerStyle]}
     />
   );

@@ -1,4 +1,3 @@
-import type { OpenParams } from '@/core/navigation';
 import type { ExpenditureLog } from './expenditureLogApi';
 
 /** An entry while it is being written. */
@@ -15,8 +14,8 @@ export type EntryStep = {
 };
 
 export type ExpenditureRoutes = {
-  DataConnectSetting: OpenParams;
-  ExpenditureLogAutoWriteOption: OpenParams;
+  DataConnectSetting: undefined;
+  ExpenditureLogAutoWriteOption: undefined;
   ExpenditureLogList: { isShowInspectionGuide?: boolean } | undefined;
   ExpenditureLogSelectCategory: EntryStep | undefined;
   ExpenditureLogSelectInsurance: EntryStep | undefined;

@@ -6,8 +6,16 @@ import { StepHeader } from './steps/StepHeader';
 const step: NativeStackNavigationOptions = { header: (props) => <StepHeader {...props} /> };
 
 export const expenditureScreens: Screens<keyof ExpenditureRoutes> = {
-  DataConnectSetting: { group: 'carManage', options: { title: '데이터 연동' } },
-  ExpenditureLogAutoWriteOption: { group: 'carManage', options: { title: '지출 기록 등록 방식' } },
+  DataConnectSetting: {
+    group: 'carManage',
+    options: { title: '데이터 연동' },
+    load: () => import('./data-connect/DataConnectSettingScreen'),
+  },
+  ExpenditureLogAutoWriteOption: {
+    group: 'carManage',
+    options: { title: '지출 기록 등록 방식' },
+    load: () => import('./data-connect/ExpenditureLogAutoWriteOptionScreen'),
+  },
   ExpenditureLogList: {
     group: 'carManage',
     options: { title: '지출 기록' },

@@ -1,4 +1,3 @@
-import type { OpenParams } from '@/core/navigation';
 import type { TargetedBanner } from './banners/bannerTarget';
 
 export type HomeRoutes = {
@@ -14,7 +13,7 @@ export type HomeRoutes = {
   GNBSetting: undefined;
   GNBSettingNotification: undefined;
   GNBTermsOfUseList: undefined;
-  HomeNotification: OpenParams;
+  HomeNotification: undefined;
   CustomerCenterMenuListScreen: undefined;
   CustomerCenterNoticeScreen: undefined;
   CustomerCenterFAQScreen: undefined;

@@ -46,7 +46,11 @@ export const homeScreens: Screens<keyof HomeRoutes> = {
     options: { title: '약관 및 개인정보 처리 동의' },
     load: () => import('./settings/GNBTermsOfUseListScreen'),
   },
-  HomeNotification: { group: 'home', options: { title: '알림' } },
+  HomeNotification: {
+    group: 'home',
+    options: { title: '알림' },
+    load: () => import('./inbox/HomeNotificationScreen'),
+  },
   CustomerCenterMenuListScreen: {
     group: 'customerCenter',
     options: { title: '고객센터' },

@@ -15,7 +15,7 @@ export function PolicyHeading({ children, below }: { children: ReactNode; below?
       <KVDivider
         size={12}
         // From edge to edge of the padded page.
-        containerStyle={{ width: 'auto', marginHorizontal: -basePadding, marginVertical: adjustScale(24) }}
+        containerStyle={{ marginHorizontal: -basePadding, marginVertical: adjustScale(24) }}
       />
     </>
   );

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
+const returnToApp = (page: Page) =>
+  page.evaluate(() => {
+    window.__platform?.background();
+    window.__platform?.foreground();
+  });
+
+test('a message is read by its tap, which opens what it speaks of; the bell knows', async ({ page, world }) => {
+  await world.enter({ as: 'minjun', to: 'carManage', phone: { permissions: { NOTIFICATIONS: 'granted' } } });
+  await press(page, '알림, 읽지 않은 알림 있음');
+  await expect(page.getByText('최근 90일 동안의 알림만 확인할 수 있어요.')).toBeVisible();
+  await page.getByRole('button', { name: /^이번 달 주행거리/ }).tap();
+  await expect(page.getByText('주행 기록', { exact: true }).last()).toBeVisible();
+  await page.evaluate(() => window.__platform?.back());
+  await page.getByRole('button', { name: /^자동차보험이/ }).tap();
+  await expect
+    .poll(async () => (await world.calls()).filter(({ method, path }) => method === 'PATCH' && /read$/.test(path)).length)
+    .toBe(2);
+  await page.evaluate(() => window.__platform?.link('carManage'));
+  await expect(page.getByRole('button', { name: '알림', exact: true })).toBeVisible();
+});
+
+test('who silences the question about notifications hears it again after 30 days', async ({ page, world }) => {
+  const phone = { permissions: { NOTIFICATIONS: 'blocked' } } as const;
+  const question = page.getByText('기기 알림이 꺼져있어요.');
+  await world.enter({ as: 'minjun', to: 'carManage', phone });
+  const visit = () => page.getByRole('button', { name: /^알림/ }).tap();
+  await visit();
+  await expect(question).toBeVisible();
+  await press(page, '30일간 보지 않기');
+  await page.evaluate(() => window.__platform?.back());
+  await world.clock({ advanceSeconds: 29 * 86_400 });
+  await visit();
+  await expect(page.getByText(/최근 90일/)).toBeVisible();
+  await expect(question).toHaveCount(0);
+  await page.evaluate(() => window.__platform?.back());
+  await world.clock({ advanceSeconds: 2 * 86_400 });
+  await visit();
+  await expect(question).toBeVisible();
+});
+
+test('the switch for payments goes on by itself once the phone allows it', async ({ page, world }) => {
+  const phone = { permissions: { NOTIFICATIONS: 'granted' }, noticeAccess: false } as const;
+  await world.open('DataConnectSetting', undefined, { as: 'minjun', phone });
+  const toggle = page.getByRole('switch', { name: '푸시 알림 결제 인식' });
+  await toggle.tap();
+  await returnToApp(page);
+  await expect(page.getByText(/알림 접근 권한을 허용해 주세요/)).toBeVisible();
+  await press(page, '설정');
+  await page.evaluate(() => window.__platform?.set({ noticeAccess: true }));
+  await returnToApp(page);
+  await expect(toggle).toBeChecked();
+  await press(page, '자동등록');
+  await page.getByRole('radio', { name: /^확인 후 선택 등록/ }).tap();
+  await page.evaluate(() => window.__platform?.back());
+  await expect(page.getByRole('button', { name: '확인 후 선택 등록' })).toBeVisible();
+  await toggle.tap();
+  await expect(toggle).not.toBeChecked();
+});

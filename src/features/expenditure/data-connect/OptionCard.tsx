@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  title: string;
+  optionItem: readonly { title: string; rightComponent?: ReactNode; onPress?: () => unknown }[];
+  descComponent?: ReactNode;
+  /** Beside the title. */
+  rightComponent?: ReactNode;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const row = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: basePadding,
+  } as const;
+  return {
+    head: { ...row, minHeight: adjustScale(48), paddingTop: adjustScale(8) },
+    row: { ...row, minHeight: adjustScale(56) },
+    line: { marginHorizontal: basePadding },
+    desc: { padding: basePadding },
+  };
+};
+
+/** One source of data: what it is, its switches, and what comes of them. */
+export function OptionCard({ title, optionItem, descComponent, rightComponent }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray500 } = useKVTheme();
+  return (
+    <View>
+      <View style={styles.head}>
+        <KVText b5 weight="600" color={gray500}>
+          {title}
+        </KVText>
+        {rightComponent}
+      </View>
+      {optionItem.map(({ title: name, rightComponent: state, onPress }) => {
+        const content = (
+          <>
+            <KVText b4 weight="600">
+              {name}
+            </KVText>
+            {state}
+          </>
+        );
+        return onPress ? (
+          <KVPressable key={name} onPress={onPress} style={styles.row}>
+            {content}
+          </KVPressable>
+        ) : (
+          <RowView key={name} style={styles.row}>
+            {content}
+          </RowView>
+        );
+      })}
+      <KVDivider size={1} color={gray100} containerStyle={styles.line} />
+      {descComponent && (
+        <>
+          <View style={styles.desc}>{descComponent}</View>
+          <KVDivider size={1} color={gray100} containerStyle={styles.line} />
+        </>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { appStorage } from '@/core/appStorage';
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { useKVPermissions } from '@/design-system/useKVPermissions';
+
+const SILENCED_AT = 'notificationShutdownDate';
+const SILENT_DAYS = 30;
+
+async function isSilenced() {
+  const since = await appStorage.getLocalStorageItem<string>(SILENCED_AT);
+  if (!since) return false;
+  if (dayjs(now()).isBefore(dayjs(since).add(SILENT_DAYS, 'day'))) return true;
+  await appStorage.removeLocalStorageItem(SILENCED_AT);
+  return false;
+}
+
+/** Asks once a visit to allow the phone's notifications, where they are off. */
+export function DeviceNotificationPrompt() {
+  const { hasNotificationPermission, openSettings } = useKVPermissions();
+  const [isOpen, setOpen] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once a visit
+  useEffect(() => {
+    let isHere = true;
+    const decide = async () => {
+      if (await isSilenced()) return;
+      const isAllowed = await hasNotificationPermission();
+      if (isHere && !isAllowed) setOpen(true);
+    };
+    decide().catch(() => {});
+    return () => {
+      isHere = false;
+    };
+  }, []);
+  const close = () => setOpen(false);
+  return (
+    <KVBaseModal
+      visible={isOpen}
+      title={'알림을 받기 위해서\n기기 알림을 켜주세요!'}
+      desc="기기 알림이 꺼져있어요. 카브린의 할인, 이벤트, 혜택 마케팅 정보 알림 수신을 위해 기기 알림을 켜주세요."
+      confirmTitle="기기 알림 켜기"
+      onConfirmPress={() => openSettings().finally(close)}
+      onClosePermanent={() => {
+        close();
+        appStorage.setLocalStorageItem(SILENCED_AT, now()).catch(() => {});
+      }}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useCallback } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { PushNotification } from '@/api/rest/account.types';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVText } from '@/design-system/KVText';
+import { PagedList } from '@/design-system/PagedList';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { links } from '@/platform/links';
+import { DeviceNotificationPrompt } from './DeviceNotificationPrompt';
+import { NotificationItem } from './NotificationItem';
+import { useNotification } from './useNotification';
+
+/** The messages of the last months. */
+export default function HomeNotificationScreen() {
+  const { notificationList, updateReadState } = useNotification();
+  const { sendEvent } = useAnalytics();
+  const { gray50, gray400, white } = useKVTheme();
+  const hasRows = !!notificationList.rows?.length;
+
+  const open = useCallback(
+    (item: PushNotification) => {
+      const { ntcnDetailHstryId, title, sndngDt, linkPath } = item;
+      void updateReadState(item);
+      sendEvent('HOME_NOTIFICATION_DETAIL_ITEM_CLICK', {
+        mixpanel: {
+          eventParams: {
+            notification_id: ntcnDetailHstryId,
+            notification_title: title,
+            notification_sent_date: sndngDt,
+          },
+        },
+      });
+      if (linkPath) links.open(linkPath).catch(() => {});
+    },
+    [sendEvent, updateReadState],
+  );
+  return (
+    <SubScreenView paddingDisabled style={{ backgroundColor: hasRows ? gray50 : white }}>
+      <PagedList
+        list={notificationList}
+        what="알림을"
+        keyOf={({ ntcnDetailHstryId }) => ntcnDetailHstryId}
+        renderRow={(item) => <NotificationItem item={item} onPress={open} />}
+        onEndReachedThreshold={0.5}
+        bounces={hasRows}
+        nothing={
+          <KVEmptyContents
+            emptyIcon="icon-empty-contents-80"
+            emptyDescription="받은 알림이 없습니다"
+            style={{ backgroundColor: white }}
+          />
+        }
+        foot={
+          hasRows && (
+            <KVText
+              b5
+              color={gray400}
+              textAlign="center"
+              containerStyle={{ paddingVertical: KVStyles().adjustScale(20) }}
+            >
+              최근 90일 동안의 알림만 확인할 수 있어요.
+            </KVText>
+          )
+        }
+      />
+      <DeviceNotificationPrompt />
+    </SubScreenView>
+  );
+}

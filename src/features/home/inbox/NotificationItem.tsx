@@ -1,0 +1,65 @@
+import { memo, useMemo } from 'react';
+import { View } from 'react-native';
+import type { PushNotification } from '@/api/rest/account.types';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { timeAgo } from './timeAgo';
+
+const NOTIFICATION_CATEGORY_ICONS: Record<string, IconKey> = {
+  MRKTN: 'icon-notification-marketing-24',
+  KAVRIN_MRKT: 'icon-notification-marketing-24',
+  MNTNN_NTCN: 'icon-notification-service-24',
+  VHCL_MNG: 'icon-notification-service-24',
+  CONTS: 'icon-notification-service-24',
+  DRIVING_AGENT: 'icon-notification-service-24',
+  NTC: 'icon-notification-notice-24',
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    row: {
+      flexDirection: 'row',
+      gap: adjustScale(12),
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(16),
+    },
+    texts: { flex: 1, gap: adjustScale(4) },
+    head: { flexDirection: 'row' },
+    title: { flex: 1 },
+    time: { width: adjustScale(48) },
+  } as const;
+};
+
+type Props = { item: PushNotification; onPress: (item: PushNotification) => unknown };
+
+export const NotificationItem = memo(function NotificationItem({ item, onPress }: Props) {
+  const { title, body, sndngDt, isRead, appStngSe } = item;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray400, gray500, green50, white } = useKVTheme();
+  const icon = NOTIFICATION_CATEGORY_ICONS[appStngSe];
+  const time = useMemo(() => timeAgo(sndngDt), [sndngDt]);
+  return (
+    <KVPressable onPress={() => onPress(item)} style={[styles.row, { backgroundColor: isRead ? white : green50 }]}>
+      {icon && <KVIcon icon={icon} />}
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <KVText b5 weight="600" containerStyle={styles.title}>
+            {title}
+          </KVText>
+          <KVText dt1 color={gray400} textAlign="right" containerStyle={styles.time}>
+            {time}
+          </KVText>
+        </View>
+        <KVText b5 weight="400" color={gray500}>
+          {body}
+        </KVText>
+      </View>
+    </KVPressable>
+  );
+});

@@ -1,0 +1,17 @@
+import { dayjs } from '@/core/date';
+import { timeAgo } from './timeAgo';
+
+const HOUR = 3600;
+test.each([
+  [-30, '지금'],
+  [59, '지금'],
+  [60, '1분'],
+  [HOUR - 1, '59분'],
+  [HOUR, '1시간'],
+  [24 * HOUR - 1, '23시간'],
+  [24 * HOUR, '어제'],
+  [48 * HOUR, '2일'],
+  [72 * HOUR, dayjs().subtract(3, 'day').format('M.DD')],
+])('a message of %d seconds ago was sent "%s"', (seconds, text) => {
+  expect(timeAgo(dayjs().subtract(seconds, 'second').toISOString())).toBe(text);
+});

@@ -1,0 +1,34 @@
+import { kavrinApi } from '@/api/kavrinApi';
+import { changeRows, usePages } from '@/api/pages';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { PushNotification } from '@/api/rest/account.types';
+import { carryOut, type Write } from '@/api/write';
+import { useUser } from '@/core/atoms';
+
+const { PUSH_NOTIFICATIONS, PUSH_NOTIFICATION_UNREAD_COUNT } = queryKeyRegistry;
+const PAGE_SIZE = 50;
+
+type Message = Pick<PushNotification, 'ntcnDetailHstryId' | 'pushSndngId'>;
+
+const reading: Write<Message, unknown> = {
+  send: kavrinApi.account.updatePushNotificationReadState,
+  refreshes: [PUSH_NOTIFICATIONS, PUSH_NOTIFICATION_UNREAD_COUNT],
+  follow: (_, { ntcnDetailHstryId: id }) =>
+    changeRows<PushNotification>(PUSH_NOTIFICATIONS, (row) => [
+      row.ntcnDetailHstryId === id ? { ...row, isRead: true } : row,
+    ]),
+};
+
+/** What fails here stays unread, and is marked at the next tap: nobody is told. */
+const updateReadState = (message: Message) => carryOut(reading, message).catch(() => {});
+
+/** What the server has sent to the signed-in account. */
+export function useNotification() {
+  const { isSignedIn } = useUser();
+  const notificationList = usePages({
+    queryKey: [PUSH_NOTIFICATIONS],
+    load: (page) => kavrinApi.account.getPushNotificationList({ page, size: PAGE_SIZE }),
+    enabled: isSignedIn,
+  });
+  return { notificationList, updateReadState };
+}
