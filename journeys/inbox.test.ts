@@ -17,7 +17,9 @@ test('a message is read by its tap, which opens what it speaks of; the bell know
   await page.evaluate(() => window.__platform?.back());
   await page.getByRole('button', { name: /^자동차보험이/ }).tap();
   await expect
-    .poll(async () => (await world.calls()).filter(({ method, path }) => method === 'PATCH' && /read$/.test(path)).length)
+    .poll(
+      async () => (await world.calls()).filter(({ method, path }) => method === 'PATCH' && /read$/.test(path)).length,
+    )
     .toBe(2);
   await page.evaluate(() => window.__platform?.link('carManage'));
   await expect(page.getByRole('button', { name: '알림', exact: true })).toBeVisible();
