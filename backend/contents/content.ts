@@ -18,7 +18,7 @@ export type Content = {
   tags?: string[];
   /** Words on its picture. */
   cover?: string;
-  /** Link of a video. */
+  /** Id at the video service. */
   video?: string;
   /** What the cards of a slide content say. */
   cards?: string[];

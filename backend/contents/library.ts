@@ -1,4 +1,5 @@
 import type { ContentsCategory, ContentsDetail, ContentsItem, ContentsType } from '@/api/rest/contents.types';
+import { localSettings } from '@/core/settings.types';
 import { articles } from './articles';
 import type { Content, Place } from './content';
 import { episodes } from './episodes';
@@ -27,6 +28,15 @@ export const contents = [...videos, ...articles, ...slides, ...episodes].sort((o
 export const kindOf = ({ category }: Content) =>
   kinds.findLast((kind) => category > codes[kind]) ?? ('tv' satisfies ContentsType);
 
+const SHORT_LINK = `${localSettings('').VIDEO_LINK_HOST}/`;
+/** Films are linked to in whatever form their makers have copied. */
+const videoLinks = [
+  (video: string) => `${SHORT_LINK}${video}`,
+  (video: string) => `${SHORT_LINK}${video}?t=12`,
+  (video: string) => `https://www.youtube.com/watch?v=${video}&feature=share`,
+  (video: string) => `https://www.youtube.com/embed/${video}`,
+];
+
 /** Turns the path of a picture or page into its whole address. */
 type Address = (path: string) => string;
 
@@ -41,7 +51,7 @@ function headerOf(content: Content, at: Address): ContentsDetail['contents_heade
   const kind = kindOf(content);
   return {
     title,
-    thumbnail: video ?? at(pictureOf(content, kind)),
+    thumbnail: video ? SHORT_LINK + video : at(pictureOf(content, kind)),
     profile_img: at(`/files/channel/${category % 50}.png`),
     category_nm: subjects[kind][category - codes[kind] - 1] ?? '',
     category_id: category,
@@ -69,7 +79,7 @@ export const itemOf = (content: Content, at: Address): ContentsItem => ({
 export function detailOf(content: Content, at: Address): ContentsDetail {
   const { id, video, cards = [], text = [], service } = content;
   const rows = [
-    ...(video ? [{ video_src: video }] : []),
+    ...(video ? [{ video_src: videoLinks[id % videoLinks.length]?.(video) }] : []),
     ...cards.map((card) => ({ img_src: at(`/files/contents/magazine/${encodeURIComponent(card)}.png`) })),
     // An article's text is a page; its row only says that there is one.
     ...(text.length ? [{}] : []),

@@ -68,6 +68,6 @@ export const slides: Content[] = [
     title: '충전 케이블, 비 오는 날 꽂아도 될까?',
     views: 25_640,
     tags: ['30대'],
-    video: 'https://youtu.be/kavrinMG109?t=3',
+    video: 'kavrinMG109',
   },
 ];

@@ -1,13 +1,5 @@
 import type { Content } from './content';
 
-/** The forms that people paste links in. */
-const links = [
-  (id: string) => `https://youtu.be/${id}`,
-  (id: string) => `https://youtu.be/${id}?t=12`,
-  (id: string) => `https://www.youtube.com/watch?v=${id}&feature=share`,
-  (id: string) => `https://www.youtube.com/embed/${id}`,
-];
-
 const video = (id: number, category: number, views: number, title: string, tags?: string[]): Content => ({
   id,
   view: 'movie',
@@ -15,7 +7,7 @@ const video = (id: number, category: number, views: number, title: string, tags?
   title,
   views,
   tags,
-  video: links[id % links.length]?.(`kavrinTV${String(id).padStart(3, '0')}`),
+  video: `kavrinTV${String(id).padStart(3, '0')}`,
 });
 
 /** Categories 1 to 7 are the channels. */
@@ -34,4 +26,14 @@ export const videos: Content[] = [
   video(108, 4, 55_720, '전기차로 부산까지, 충전은 몇 번이나 했을까?', ['30대']),
   video(105, 7, 16_240, '아버지의 차를 물려받은 사람들', ['50대']),
   video(102, 3, 20_110, '올해의 모터쇼에서 가장 오래 줄 선 차', ['20대']),
+  video(101, 4, 26_900, '경차로 강원도 고갯길, 에어컨 켜고도 올라갈까?', ['20대']),
+  video(100, 5, 44_170, '엔진오일 게이지, 찍어 보고도 모르겠다면', ['유지보수', '30대']),
+  video(99, 1, 38_050, '대리점마다 다른 견적, 무엇을 비교해야 할까?', ['30대', '40대']),
+  video(98, 6, 17_320, '비 오는 날 차박, 젖지 않고 자는 법', ['40대']),
+  video(97, 3, 15_660, '하이패스 차로가 바뀌어요: 새 요금소 통과하기', ['50대']),
+  video(96, 7, 28_740, '주말마다 세차장에 가는 세 남자', ['30대']),
+  video(95, 2, 9_210, '보이는 라디오: 내비게이션이 말해 주지 않는 지름길', ['60대']),
+  video(94, 4, 51_380, '소형 SUV 다섯 대, 트렁크에 유모차 넣어 보기', ['30대', '40대']),
+  video(93, 5, 33_490, '워셔액부터 냉각수까지, 보닛 아래 한 바퀴', ['유지보수', '20대', '60대']),
+  video(92, 1, 19_870, '카브린 TV 첫 방송: 자동차, 어렵지 않게', ['20대']),
 ];

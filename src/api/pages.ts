@@ -50,7 +50,7 @@ export function usePages<Row>({ queryKey, load, firstPage = 0, enabled }: Asked<
 }
 
 type Pages<Row> = PageReply<Row>[];
-/** Single records may be kept under the same name, without pages. */
+/** Single records and short lists may be kept under the same name, without pages. */
 type Kept<Row> = Partial<Loaded<Row>> | undefined;
 
 function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Row>, type?: 'inactive') {
@@ -65,7 +65,7 @@ function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Ro
 export const listedRow = <Row>(name: string, isIt: (row: Row) => boolean) =>
   queryClient
     .getQueriesData<Kept<Row>>({ queryKey: [name] })
-    .flatMap(([, kept]) => kept?.pages?.flatMap(rowsOf) ?? [])
+    .flatMap(([, kept]) => (Array.isArray(kept) ? (kept as Row[]) : (kept?.pages?.flatMap(rowsOf) ?? [])))
     .find(isIt);
 
 /** Changes rows where they are listed: a long list takes its time to load again, one page after the other. */

@@ -77,6 +77,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
         nestedScrollEnabled
         allowsBackForwardNavigationGestures={swipeBack}
         allowsInlineMediaPlayback
+        allowsFullscreenVideo
         sharedCookiesEnabled
         setSupportMultipleWindows={false}
         mixedContentMode="compatibility"

@@ -44,12 +44,12 @@ test('the insurer finds a policy by car, birth date and name, and pays for so ma
 test('contents come in pages, by kind, subject and tag, and without the one that is open', async () => {
   const ids = async (params: Parameters<typeof contents.getList>[0]) =>
     (await contents.getList(params)).payload.contents_list.map(({ contents_id }) => contents_id);
-  const pages = [1, 2, 3].map((page_no) => ids({ contents_type: 'tv', sorting_type: 'recent', page_no, per_page: 10 }));
+  const pages = [1, 2, 3].map((page_no) => ids({ contents_type: 'tv', sorting_type: 'recent', page_no, per_page: 12 }));
   const [first = [], second = [], third] = await Promise.all(pages);
-  expect([first.length, third]).toEqual([10, []]);
+  expect([first.length, third]).toEqual([12, []]);
   expect([...first, ...second]).toEqual(await ids({ contents_type: 'tv' }));
   expect(await ids({ contents_type: 'tv', page_no: 1, per_page: 5, contents_id: first[0] })).toEqual(first.slice(1, 6));
-  expect(await ids({ contents_type: 'tv', category_id: 6 })).toEqual([131, 111]);
+  expect(await ids({ contents_type: 'tv', category_id: 6 })).toEqual([131, 111, 98]);
   for (const tag of ['20대', '30대', '40대', '50대', '60대', '유지보수', '중고차']) {
     expect((await ids({ tag })).length).toBeGreaterThan(2);
   }

@@ -19,14 +19,11 @@ export const contentsSortOption = [
 export const contentsContentType = { 0: 'tv', 50: 'magazine', 100: 'radio' } as const;
 export const contentsTag = { usedCar: '중고차', maintenance: '유지보수' } as const;
 
-const SHORT_VIDEO_LINK = 'https://youtu.be/';
-
 /** Videos come with a link in place of a picture: it becomes the video's still, with the picture of its channel. */
 function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
   if (row.view_type !== 'movie') return row;
-  const [video] = row.thumbnail?.startsWith(SHORT_VIDEO_LINK)
-    ? row.thumbnail.slice(SHORT_VIDEO_LINK.length).split('?')
-    : [];
+  const shortLink = `${settings.VIDEO_LINK_HOST}/`;
+  const [video] = row.thumbnail?.startsWith(shortLink) ? row.thumbnail.slice(shortLink.length).split('?') : [];
   return {
     ...row,
     thumbnail: video ? `${settings.VIDEO_PICTURE_HOST}/vi/${video}/0.jpg` : row.thumbnail,

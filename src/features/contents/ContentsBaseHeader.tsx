@@ -1,18 +1,23 @@
+import { closeScreens } from '@/core/navigation';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
-import { resetRoutesToTop } from '@/gates/resets';
 
-type Props = KVNavigationHeaderProps & {
-  /** 0 lets the content show through, under white icons. */
+type Props = Omit<KVNavigationHeaderProps, 'options'> & {
+  options: KVNavigationHeaderProps['options'] & { headerTransparent?: boolean };
+  /** Of the white ground; 0 lets the content show through, under white icons. */
   opacity?: number;
+  /** Shows the way back to the tabs. */
   hasGoToPop?: boolean;
 };
 
-export const ContentsBaseHeader = ({ opacity = 1, hasGoToPop = true, ...props }: Props) => (
-  <KVNavigationHeader
-    color={`rgba(255, 255, 255, ${opacity})`}
-    iconColor={opacity === 0 ? 'white' : 'black'}
-    rightComponent={hasGoToPop && <KVNavigationToTopButton onPress={() => resetRoutesToTop()} />}
-    {...props}
-  />
-);
+export const ContentsBaseHeader = ({ opacity, hasGoToPop = true, ...props }: Props) => {
+  const shown = opacity ?? (props.options.headerTransparent ? 0 : 1);
+  return (
+    <KVNavigationHeader
+      color={`rgba(255, 255, 255, ${shown})`}
+      iconColor={shown === 0 ? 'white' : 'black'}
+      rightComponent={hasGoToPop && <KVNavigationToTopButton onPress={() => closeScreens(Number.POSITIVE_INFINITY)} />}
+      {...props}
+    />
+  );
+};

@@ -4,16 +4,36 @@ import { ContentsBaseHeader } from './ContentsBaseHeader';
 import type { ContentsRoutes } from './routes';
 
 export const contentsScreens: Screens<keyof ContentsRoutes> = {
-  ContentsDetailRadio: { group: 'contents', options: { ...HEADER_NONE_OPTION, animation: 'none' } },
-  ContentsDetailHtml: { group: 'contents', options: HEADER_NONE_OPTION },
-  ContentsDetailMovie: { group: 'contents', options: { header: (props) => <ContentsBaseHeader {...props} /> } },
-  ContentsDetailSlide: { group: 'contents', options: { header: (props) => <ContentsBaseHeader {...props} /> } },
+  ContentsTab: { load: () => import('./tabs/ContentsTabNavigationContainer') },
+  ContentsDetailRadio: {
+    group: 'contents',
+    options: { ...HEADER_NONE_OPTION, animation: 'none' },
+    needsNumbers: ['id'],
+  },
+  ContentsDetailHtml: {
+    group: 'contents',
+    options: HEADER_NONE_OPTION,
+    load: () => import('./article/ContentsDetailHtmlScreen'),
+    needsNumbers: ['id'],
+  },
+  ContentsDetailMovie: {
+    group: 'contents',
+    options: { header: (props) => <ContentsBaseHeader {...props} /> },
+    load: () => import('./video/ContentsDetailMovieScreen'),
+    needsNumbers: ['id'],
+  },
+  ContentsDetailSlide: {
+    group: 'contents',
+    options: { header: (props) => <ContentsBaseHeader {...props} /> },
+    load: () => import('./slides/ContentsDetailSlideScreen'),
+    needsNumbers: ['id'],
+  },
   ContentsRadioInfoSlide: {
     group: 'contents',
     options: {
-      header: (props) => <ContentsBaseHeader {...props} opacity={0} hasGoToPop={false} />,
+      header: (props) => <ContentsBaseHeader {...props} hasGoToPop={false} />,
       headerTransparent: true,
     },
+    needs: ['data'],
   },
-  ContentsTab: {},
 };

@@ -1,0 +1,90 @@
+import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform, View } from 'react-native';
+import type { TabPosition } from '../TopTabIndicator';
+import { useKVStyles } from '../useResponsiveStyle';
+
+const isWeb = Platform.OS === 'web';
+/** Part of a page's width within which it counts as come to rest. */
+const REST = 0.02;
+
+const joined = (known: readonly number[], more: readonly number[]) =>
+  more.every((one) => known.includes(one)) ? known : [...known, ...more];
+
+type Props = {
+  count: number;
+  index: number;
+  /** The person has swiped to another page. */
+  onIndexChange: (index: number) => unknown;
+  /** Above the pages; the position is for an indicator that follows the finger. */
+  renderTabs: (position: TabPosition) => ReactNode;
+  renderPage: (index: number) => ReactNode;
+};
+
+/** Pages as wide as the window, side by side. Each is drawn when it first comes into sight, and stays. */
+export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage }: Props) {
+  const { windowWidth } = useKVStyles();
+  const [offset] = useState(() => new Animated.Value(index * windowWidth));
+  const [seen, see] = useReducer(joined, [index]);
+  const pages = useRef<{ scrollTo: (to: { x: number; animated: boolean }) => void }>(null);
+  const place = useRef(index);
+  /** The page that the pager turns to by itself: those on the way there are neither chosen nor seen. */
+  const wanted = useRef<number>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other effect turns to another page
+  useLayoutEffect(() => {
+    pages.current?.scrollTo({ x: index * windowWidth, animated: false });
+  }, [windowWidth]);
+  useEffect(() => {
+    see([index]);
+    if (Math.round(place.current) === index) return;
+    wanted.current = index;
+    pages.current?.scrollTo({ x: index * windowWidth, animated: true });
+  }, [index, windowWidth]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    place.current = nativeEvent.contentOffset.x / windowWidth;
+    const nearest = Math.round(place.current);
+    const isAtRest = Math.abs(place.current - nearest) < REST;
+    if (wanted.current !== null) {
+      if (isAtRest && nearest === wanted.current) wanted.current = null;
+      return;
+    }
+    see([Math.max(0, Math.floor(place.current)), Math.min(count - 1, Math.ceil(place.current))]);
+    if (isAtRest && nearest !== index) onIndexChange(nearest);
+  };
+  const take = () => {
+    wanted.current = null;
+  };
+
+  const position = offset.interpolate({ inputRange: [0, windowWidth], outputRange: [0, 1] });
+  const scrolled = [{ nativeEvent: { contentOffset: { x: offset } } }];
+  return (
+    <View style={{ flex: 1 }}>
+      {renderTabs(position)}
+      <Animated.ScrollView
+        ref={pages as never}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        contentOffset={{ x: index * windowWidth, y: 0 }}
+        scrollEventThrottle={16}
+        onTouchStart={take}
+        onScroll={Animated.event(scrolled, { useNativeDriver: !isWeb, listener: follow })}
+        style={{ flex: 1 }}
+      >
+        {Array.from({ length: count }, (_, page) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+            key={page}
+            aria-hidden={page !== index}
+            style={[{ width: windowWidth }, isWeb && { flex: 1 }]}
+          >
+            {seen.includes(page) && renderPage(page)}
+          </View>
+        ))}
+      </Animated.ScrollView>
+    </View>
+  );
+}

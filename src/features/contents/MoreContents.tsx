@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+import { KVDivider } from '@/design-system/KVDivider';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { KVRollingBanner, useBanners } from '@/features/home/public';
+import { ContentsList } from './cards/ContentsList';
+import { ContentsListSectionHeader } from './cards/ContentsListSectionHeader';
+import { contentsQuery } from './contentsQuery';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    whole: { gap: adjustScale(24), paddingBottom: adjustScale(40) },
+    failure: { paddingHorizontal: basePadding },
+  } as const;
+};
+
+type Props = {
+  kind: 'tv' | 'magazine';
+  /** The shown content, which is not among them. */
+  id: number;
+  horizontal?: boolean;
+};
+
+/** What a content's page ends with: the service's banners and the newest of the same kind. */
+export function MoreContents({ kind, id, horizontal }: Props) {
+  const { styles, bannerWidth } = useResponsiveStyle(sheet);
+  const { serviceBanner, bannerNavigate } = useBanners();
+  const more = useQuery(contentsQuery.newest(kind, id));
+  return (
+    <View style={styles.whole}>
+      <KVRollingBanner banners={serviceBanner} aspectRatio={4.9} width={bannerWidth} onBannerPress={bannerNavigate} />
+      <KVDivider size={8} />
+      <View>
+        <ContentsListSectionHeader title="카브린의 다양한 콘텐츠" />
+        {more.isLoadingError ? (
+          <NotLoadedLine what="콘텐츠를" onRetry={more.refetch} style={styles.failure} />
+        ) : (
+          <ContentsList postData={more.data} horizontal={horizontal} isScrollable={horizontal} />
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { shareLink } from '@/core/share';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVImage } from '@/design-system/KVImage';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { links } from '@/platform/links';
+import { contentsQuery } from '../contentsQuery';
+import { LoadedContent } from '../LoadedContent';
+import { MoreContents } from '../MoreContents';
+import { ArticleBody } from './ArticleBody';
+import { ContentsServiceLinkToast } from './ContentsServiceLinkToast';
+
+/** Points that the picture above an article takes. */
+const PICTURE = 211;
+
+const openIfPossible = async (address: string) => {
+  if (await links.canOpen(address)) await links.open(address);
+};
+
+export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {
+  const id = Number(route.params.id);
+  const { adjustScale, basePadding, windowHeight } = KVStyles();
+  const { white } = useKVTheme();
+  const { top } = useSafeAreaInsets();
+  const detail = useQuery(contentsQuery.detail(id));
+  const [height, setHeight] = useState(0);
+  const [isInBody, setIsInBody] = useState(false);
+  const service = detail.data?.contents_service_link;
+  const hasBody = detail.isPlaceholderData || !!detail.data?.content_detail_list.length;
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    setIsInBody(y > adjustScale(64) + top && y < PICTURE + height - windowHeight);
+  };
+  const share = () => shareLink('CONTENT', `${settings.APP_SCHEME}://contents/html/${id}`);
+  return (
+    <View style={{ flex: 1, overflow: 'hidden', backgroundColor: white }}>
+      <KVNavigationHeader
+        navigation={navigation}
+        options={{}}
+        rightPadding={8}
+        rightComponent={<KVIconButton icon="share" label="공유하기" onPress={share} />}
+      />
+      <ScrollView bounces={false} overScrollMode="never" scrollEventThrottle={50} onScroll={follow}>
+        <LoadedContent query={detail}>
+          {({ contents_header: { title, thumbnail } }) => (
+            <>
+              <KVImage uri={thumbnail} fullWidth aspectRatio={375 / 211} />
+              <KVText
+                b1
+                weight="700"
+                accessibilityRole="header"
+                containerStyle={{ padding: basePadding, paddingTop: adjustScale(24) }}
+              >
+                {title}
+              </KVText>
+              {hasBody && <ArticleBody id={id} title={title} height={height} onHeightChange={setHeight} />}
+            </>
+          )}
+        </LoadedContent>
+        <MoreContents kind="magazine" id={id} />
+      </ScrollView>
+      {service && (
+        <ContentsServiceLinkToast
+          visible={isInBody}
+          headImage={service.img_src}
+          title={service.title}
+          onPress={() => openIfPossible(service.url)}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import { BlurView } from 'expo-blur';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  visible: boolean;
+  headImage: string;
+  title: string;
+  description?: string;
+  onPress: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const height = adjustScale(72);
+  return {
+    place: { position: 'absolute', left: basePadding, right: basePadding, bottom: -height },
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(10),
+      height,
+      paddingRight: adjustScale(16),
+      borderRadius: adjustScale(12),
+      overflow: 'hidden',
+      backgroundColor: 'rgba(64, 74, 94, 0.50)',
+    },
+    texts: { flex: 1 },
+    width: { maxWidth: adjustScale(185) },
+    circle: { borderRadius: adjustScale(12) },
+    /** From below the page's edge to its place above it. */
+    way: height + adjustScale(10),
+  } as const;
+};
+
+/** Leads from an article to a service; it comes up from the lower edge. */
+export function ContentsServiceLinkToast({ visible, headImage, title, description, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, black } = useKVTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    const move = visible
+      ? Animated.spring(shown, { toValue: 1, bounciness: 10, useNativeDriver })
+      : Animated.timing(shown, { toValue: 0, duration: 300, useNativeDriver });
+    move.start();
+  }, [visible, shown]);
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [0, -styles.way - bottom] });
+  return (
+    <Animated.View aria-hidden={!visible} style={[styles.place, { transform: [{ translateY }] }]}>
+      <KVPressable pressedOpacity={0.7} onPress={onPress} style={styles.box}>
+        {/* Else the article's words would run through the toast's. */}
+        <BlurView intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
+        <KVImage uri={headImage} height={KVStyles().adjustScale(72)} aspectRatio={100 / 72} />
+        <View style={styles.texts}>
+          <KVText b4 weight="700" color={white} numberOfLines={description ? 1 : 2} containerStyle={styles.width}>
+            {title}
+          </KVText>
+          {description && (
+            <KVText b5 weight="400" color={white} numberOfLines={1} containerStyle={styles.width}>
+              {description}
+            </KVText>
+          )}
+        </View>
+        <KVIcon icon="icon-caret-right-24" color={white} containerStyle={[styles.circle, { backgroundColor: black }]} />
+      </KVPressable>
+    </Animated.View>
+  );
+}

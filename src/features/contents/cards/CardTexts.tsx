@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  title: ReactNode;
+  /** One line in grey. */
+  about: string;
+  isAboutFirst?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What every card says beside its picture. */
+export function CardTexts({ title, about, isAboutFirst = false, style }: Props) {
+  const { gray500 } = useKVTheme();
+  const line = (
+    <KVText b5 weight="400" color={gray500} numberOfLines={1}>
+      {about}
+    </KVText>
+  );
+  return (
+    <View style={[{ gap: KVStyles().adjustScale(4) }, style]}>
+      {isAboutFirst && line}
+      <KVText b4 weight="600" numberOfLines={2}>
+        {title}
+      </KVText>
+      {!isAboutFirst && line}
+    </View>
+  );
+}

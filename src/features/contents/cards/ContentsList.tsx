@@ -1,0 +1,51 @@
+import { FlatList, type ListRenderItem } from 'react-native';
+import type { ContentsItem } from '@/api/rest/contents.types';
+import { RowGuard } from '@/design-system/RowGuard';
+import { KVStyles } from '@/design-system/scaling';
+import { ContentsMagazineCard } from './ContentsMagazineCard';
+import { ContentsRadioCard } from './ContentsRadioCard';
+import { ContentsRecommendCard } from './ContentsRecommendCard';
+import { ContentsTvCard } from './ContentsTvCard';
+
+type Props = {
+  postData?: ContentsItem[];
+  horizontal?: boolean;
+  /** All as recommendations, whatever their kind. */
+  isRecommend?: boolean;
+  /** Off inside a page that scrolls itself. */
+  isScrollable?: boolean;
+};
+
+function cardOf(post: ContentsItem, { horizontal, isRecommend }: Props) {
+  if (isRecommend) return <ContentsRecommendCard post={post} />;
+  switch (post.contents_type) {
+    case 'tv':
+      return <ContentsTvCard post={post} horizontal={horizontal} isMain />;
+    case 'magazine':
+      return <ContentsMagazineCard post={post} horizontal={horizontal} isMain />;
+    case 'radio':
+      return <ContentsRadioCard post={post} />;
+    default:
+      return null;
+  }
+}
+
+/** A section's contents, each as the card of its kind. */
+export function ContentsList(props: Props) {
+  const { postData = [], horizontal = false, isScrollable = true } = props;
+  const { adjustScale, basePadding } = KVStyles();
+  const render: ListRenderItem<ContentsItem> = ({ item }) => <RowGuard>{cardOf(item, props)}</RowGuard>;
+  return (
+    <FlatList
+      data={postData}
+      renderItem={render}
+      keyExtractor={({ contents_type, contents_id }, index) => `${contents_type}_${contents_id}_${index}`}
+      horizontal={horizontal}
+      scrollEnabled={isScrollable}
+      bounces={false}
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ gap: adjustScale(16), paddingHorizontal: basePadding }}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { ContentsItem } from '@/api/rest/contents.types';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useOpenContents } from '../openContents';
+import { CardTexts } from './CardTexts';
+
+const VIEW_TYPE_ICONS = { sliding: 'icon-view-type-sliding-24', html: 'icon-view-type-blog-24' } as const;
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    column: { width: adjustScale(200), gap: adjustScale(12) },
+    row: { flexDirection: 'row', gap: adjustScale(16) },
+    picture: { borderRadius: adjustScale(8) },
+    icon: { position: 'absolute', right: adjustScale(8), bottom: adjustScale(8) },
+    texts: { flex: 1, paddingTop: adjustScale(4) },
+  } as const;
+};
+
+export type ContentsCardProps = {
+  post: ContentsItem;
+  /** In a section of a page, not in a list of its own. */
+  isMain?: boolean;
+  /** For a row of cards. */
+  horizontal?: boolean;
+};
+
+export const ContentsMagazineCard = memo(function ContentsMagazineCard(props: ContentsCardProps) {
+  const { post, isMain = false, horizontal = false } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const open = useOpenContents();
+  const icon = VIEW_TYPE_ICONS[post.view_type as keyof typeof VIEW_TYPE_ICONS];
+  return (
+    <KVPressable
+      onPress={() => open(isMain ? 'CONTENTS_MAIN_MAGAZINE_CLICK' : 'CONTENTS_MAGAZINE_LIST_CLICK', post)}
+      style={horizontal ? styles.column : styles.row}
+    >
+      <View>
+        <KVImage
+          uri={post.thumbnail}
+          width={KVStyles().adjustScale(horizontal ? 200 : 120)}
+          aspectRatio={4 / 5}
+          style={styles.picture}
+        />
+        {icon && <KVIcon icon={icon} containerStyle={styles.icon} />}
+      </View>
+      <CardTexts
+        title={post.title}
+        about={post.category_nm}
+        isAboutFirst={!horizontal}
+        style={!horizontal && styles.texts}
+      />
+    </KVPressable>
+  );
+});

@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import type { ContentsItem } from '@/api/rest/contents.types';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useOpenContents } from '../openContents';
+import { CardTexts } from './CardTexts';
+import { placeNames } from './cardTexts';
+
+type Props = {
+  post: ContentsItem;
+  isNew?: boolean;
+  /** In place of what the card does by itself. */
+  onPress?: (contentsId: number) => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(16) },
+    picture: { borderRadius: adjustScale(8) },
+    texts: { flex: 1 },
+    badge: { marginRight: adjustScale(4) },
+  } as const;
+};
+
+export const ContentsRadioCard = memo(function ContentsRadioCard({ post, isNew = false, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const open = useOpenContents();
+  const title = (
+    <>
+      {isNew && <KVIcon icon="icon-badge-new-16" size={16} accessibilityLabel="새 에피소드" style={styles.badge} />}
+      {post.title}
+    </>
+  );
+  return (
+    <KVPressable
+      onPress={() =>
+        onPress ? onPress(post.contents_id) : open('CONTENTS_RADIO_LIST_CLICK', post, 'ContentsDetailRadio')
+      }
+      style={styles.row}
+    >
+      <KVImage uri={post.thumbnail} width={KVStyles().adjustScale(80)} aspectRatio={1} style={styles.picture} />
+      <CardTexts title={title} about={placeNames(post)} style={styles.texts} />
+    </KVPressable>
+  );
+});

@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useOpenContents } from '../openContents';
+import { CardTexts } from './CardTexts';
+import type { ContentsCardProps } from './ContentsMagazineCard';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    column: { width: adjustScale(240), gap: adjustScale(12) },
+    wide: { width: adjustScale(335), gap: adjustScale(12) },
+    picture: { borderRadius: adjustScale(8) },
+    about: { flexDirection: 'row', gap: adjustScale(12) },
+    channel: { borderRadius: adjustScale(20) },
+    texts: { flex: 1 },
+  } as const;
+};
+
+/** Leads to the film, however the server says that it is shown. */
+export const ContentsTvCard = memo(function ContentsTvCard(props: ContentsCardProps) {
+  const { post, isMain = false, horizontal = false } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const open = useOpenContents();
+  const texts = <CardTexts title={post.title} about={post.category_nm} style={!horizontal && styles.texts} />;
+  return (
+    <KVPressable
+      onPress={() => open(isMain ? 'CONTENTS_MAIN_TV_CLICK' : 'CONTENTS_TV_LIST_CLICK', post, 'ContentsDetailMovie')}
+      style={horizontal ? styles.column : styles.wide}
+    >
+      <KVImage uri={post.thumbnail} fullWidth aspectRatio={240 / 134} style={styles.picture} />
+      {horizontal ? (
+        texts
+      ) : (
+        <View style={styles.about}>
+          {post.profile_img && (
+            <KVImage uri={post.profile_img} width={KVStyles().adjustScale(40)} aspectRatio={1} style={styles.channel} />
+          )}
+          {texts}
+        </View>
+      )}
+    </KVPressable>
+  );
+});

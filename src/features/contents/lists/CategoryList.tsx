@@ -1,0 +1,59 @@
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+import type { ActionEventKey } from '@/api/analytics/actionEvent';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { contentsSortOption } from '@/api/rest/contents';
+import type { ContentsItem } from '@/api/rest/contents.types';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { PagedList } from '@/design-system/PagedList';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { ContentsListSectionHeader } from '../cards/ContentsListSectionHeader';
+import { ContentsCategoryNav, type SubCategory } from './ContentsCategoryNav';
+import { useContentsPages } from './useContentsPages';
+
+type Props = {
+  kind: 'tv' | 'magazine';
+  title: string;
+  renderCard: (post: ContentsItem) => ReactNode;
+  viewEvent: ActionEventKey;
+  categoryEvent: ActionEventKey;
+  /** Free below the last card, in design points. */
+  roomBelow?: number;
+};
+
+/** Everything of one kind, by subject and in two orders. */
+export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent, roomBelow = 0 }: Props) {
+  const { adjustScale, basePadding } = KVStyles();
+  const { white } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const { list, sort, setSort, subCategory, setSubCategory, subCategories } = useContentsPages(kind);
+  useEffect(() => sendEvent(viewEvent), [sendEvent, viewEvent]);
+
+  const choose = (option: SubCategory) => {
+    sendEvent(categoryEvent, { ga: { eventParams: { category_name: option.sub_category_nm } } });
+    setSubCategory(option);
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: white }}>
+      <ContentsCategoryNav
+        subCategoryItem={subCategories}
+        selectedSubCategory={subCategory}
+        onSubCategoryItemPress={choose}
+        sortItem={contentsSortOption}
+        selectedSort={sort}
+        onSortItemPress={setSort}
+      />
+      <PagedList
+        list={list}
+        what="콘텐츠를"
+        keyOf={({ contents_id }) => contents_id}
+        renderRow={(post) => <View style={{ paddingHorizontal: basePadding }}>{renderCard(post)}</View>}
+        ListHeaderComponent={<ContentsListSectionHeader title={title} paddingVertical={16} />}
+        nothing={<KVEmptyContents emptyTitle="아직 콘텐츠가 없어요" style={{ backgroundColor: white }} />}
+        onEndReachedThreshold={0.7}
+        contentContainerStyle={{ gap: adjustScale(16), paddingBottom: adjustScale(roomBelow) }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import type { ContentsCategory } from '@/api/rest/contents.types';
+import { ListSortingFilter } from '@/design-system/ListSortingFilter';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import type { SortOption } from './useContentsPages';
+
+export type SubCategory = ContentsCategory['sub_category_dto_list'][number];
+
+type Props = {
+  subCategoryItem: readonly SubCategory[];
+  selectedSubCategory: SubCategory;
+  onSubCategoryItemPress: (option: SubCategory) => unknown;
+  sortItem: readonly SortOption[];
+  selectedSort: SortOption;
+  onSortItemPress: (option: SortOption) => unknown;
+};
+
+/** Narrows a list of contents to a subject and orders it. */
+export function ContentsCategoryNav(props: Props) {
+  const { subCategoryItem, selectedSubCategory, onSubCategoryItemPress, sortItem, selectedSort, onSortItemPress } =
+    props;
+  const { gray900 } = useKVTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <ListSortingFilter
+      items={subCategoryItem.map((one) => ({ id: String(one.sub_category_id), title: one.sub_category_nm }))}
+      selectedId={String(selectedSubCategory.sub_category_id)}
+      onItemPress={({ id, title }) => onSubCategoryItemPress({ sub_category_id: Number(id), sub_category_nm: title })}
+      selectedItemStyle={{ backgroundColor: gray900, borderColor: gray900 }}
+      hasAutoScroll
+      sort={selectedSort.title}
+      sortItems={sortItem}
+      selectedSortId={selectedSort.id}
+      onSortItemPress={onSortItemPress}
+      isSortDropdownOpened={isOpen}
+      onSortPress={() => setIsOpen(!isOpen)}
+      containerStyle={{ paddingVertical: KVStyles().adjustScale(12) }}
+    />
+  );
+}

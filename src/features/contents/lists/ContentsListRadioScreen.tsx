@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { FlatList, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { Loaded } from '@/design-system/Loaded';
+import { RowGuard } from '@/design-system/RowGuard';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { ContentsRadioCard } from '../cards/ContentsRadioCard';
+import { contentsQuery } from '../contentsQuery';
+import { ContentsListRadioHeader } from './ContentsListRadioHeader';
+
+/** Every episode of the programme, newest first. */
+export function ContentsListRadioScreen() {
+  const { adjustScale, basePadding } = KVStyles();
+  const { white } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const radio = useQuery(contentsQuery.radio());
+  useEffect(() => sendEvent('CONTENTS_RADIO_PAGE_VIEW'), [sendEvent]);
+  return (
+    <Loaded query={radio} what="에피소드를">
+      {(episodes) => (
+        <FlatList
+          data={episodes}
+          keyExtractor={({ contents_id }) => String(contents_id)}
+          renderItem={({ item, index }) => (
+            <RowGuard>
+              <View style={{ paddingHorizontal: basePadding }}>
+                <ContentsRadioCard post={item} isNew={index === 0} />
+              </View>
+            </RowGuard>
+          )}
+          ListHeaderComponent={ContentsListRadioHeader}
+          style={{ flex: 1, backgroundColor: white }}
+          contentContainerStyle={{ gap: adjustScale(16), paddingBottom: adjustScale(120) }}
+        />
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,45 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { usePages } from '@/api/pages';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { contentsContentType, contentsSortOption } from '@/api/rest/contents';
+import type { ContentsCategory, ContentsItem } from '@/api/rest/contents.types';
+import { contentsQuery, loadContents } from '../contentsQuery';
+import type { SubCategory } from './ContentsCategoryNav';
+
+export type SortOption = (typeof contentsSortOption)[number];
+
+const ALL: SubCategory = { sub_category_id: -1, sub_category_nm: '전체' };
+const KEYS = { tv: queryKeyRegistry.CONTENTS_TV_LIST, magazine: queryKeyRegistry.CONTENTS_MAGAZINE_LIST };
+
+const kindOf = ({ code_id }: ContentsCategory) => contentsContentType[code_id as keyof typeof contentsContentType];
+
+/** All contents of a kind page by page, with what narrows and orders them. */
+export function useContentsPages(kind: keyof typeof KEYS) {
+  const [sort, setSort] = useState<SortOption>(contentsSortOption[0]);
+  const [subCategory, setSubCategory] = useState(ALL);
+  const { data: categories = [] } = useQuery(contentsQuery.categories());
+  const list = usePages<ContentsItem>({
+    queryKey: [KEYS[kind], sort, subCategory],
+    load: async (page_no) => ({
+      success: true,
+      payload: await loadContents({
+        contents_type: kind,
+        page_no,
+        per_page: 10,
+        sorting_type: sort.id,
+        category_id: subCategory.sub_category_id > 0 ? subCategory.sub_category_id : undefined,
+      }),
+    }),
+    firstPage: 1,
+  });
+  return {
+    // Another subject's contents below the chosen chip would be a wrong answer.
+    list: list.isPlaceholderData ? { ...list, rows: undefined } : list,
+    sort,
+    setSort,
+    subCategory,
+    setSubCategory,
+    subCategories: [ALL, ...(categories.find((one) => kindOf(one) === kind)?.sub_category_dto_list ?? [])],
+  };
+}

@@ -1,0 +1,67 @@
+import { FlatList, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { ContentsItem } from '@/api/rest/contents.types';
+import { push } from '@/core/navigation';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { placeNames } from '../cards/cardTexts';
+
+const sheet = () => {
+  const { adjustScale, windowWidth } = KVStyles();
+  return {
+    page: { width: windowWidth, alignItems: 'center' },
+    banner: { width: adjustScale(335), borderRadius: adjustScale(8), overflow: 'hidden' },
+    texts: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      gap: adjustScale(4),
+      padding: adjustScale(16),
+      backgroundColor: 'rgba(41, 41, 41, 0.80)',
+    },
+  } as const;
+};
+
+function ContentsRadioBanner({ post }: { post: ContentsItem }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray300 } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const open = () => {
+    sendEvent('CONTENTS_MAIN_RADIO_CLICK', { internal: { object_id: String(post.contents_id) } });
+    push('ContentsDetailRadio', { id: post.contents_id });
+  };
+  return (
+    <View style={styles.page}>
+      <KVPressable onPress={open} style={styles.banner}>
+        <KVImage uri={post.thumbnail} fullWidth aspectRatio={1} />
+        <View style={styles.texts}>
+          <KVText b3 weight="600" color={white} numberOfLines={2}>
+            {post.title}
+          </KVText>
+          <KVText b5 weight="400" color={gray300} numberOfLines={1}>
+            {placeNames(post)}
+          </KVText>
+        </View>
+      </KVPressable>
+    </View>
+  );
+}
+
+/** One episode a page. */
+export const ContentsRadioCarousel = ({ postData }: { postData: ContentsItem[] }) => (
+  <FlatList
+    data={postData}
+    keyExtractor={({ contents_id }) => String(contents_id)}
+    renderItem={({ item }) => <ContentsRadioBanner post={item} />}
+    horizontal
+    pagingEnabled
+    nestedScrollEnabled
+    showsHorizontalScrollIndicator={false}
+    initialNumToRender={2}
+  />
+);

@@ -1,0 +1,83 @@
+import { View } from 'react-native';
+import type { ContentsItem } from '@/api/rest/contents.types';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { channelOf } from '../cards/cardTexts';
+import { WholePicture } from '../cards/WholePicture';
+import { useOpenContents } from '../openContents';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const edge = adjustScale(13);
+  return {
+    header: { paddingHorizontal: basePadding, paddingTop: adjustScale(24), paddingBottom: adjustScale(16) },
+    list: { gap: adjustScale(8), paddingHorizontal: basePadding, paddingBottom: adjustScale(32) },
+    card: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
+    texts: { flex: 1, gap: adjustScale(2) },
+    rank: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      width: edge,
+      height: edge,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+    },
+    rankText: { fontSize: adjustScale(8), lineHeight: adjustScale(11) },
+  } as const;
+};
+
+/** Stands on the same dark band as the list below it. */
+export function ContentsTop3Header() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray600 } = useKVTheme();
+  return (
+    <View style={[styles.header, { backgroundColor: gray600 }]}>
+      <KVText b2 weight="700" color={white} accessibilityRole="header">
+        인기 TOP 3
+      </KVText>
+    </View>
+  );
+}
+
+function ContentsTop3Card({ post, idx }: { post: ContentsItem; idx: number }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray300, gray500, 'primary-green500': green } = useKVTheme();
+  const open = useOpenContents();
+  return (
+    <KVPressable onPress={() => open('CONTENTS_MAIN_TOP_THREE_CLICK', post)} style={styles.card}>
+      <View>
+        <WholePicture uri={post.thumbnail} width={120} height={65} />
+        <View style={[styles.rank, { backgroundColor: green, borderColor: gray500 }]}>
+          <KVText weight="700" color={white} style={styles.rankText}>
+            {idx + 1}
+          </KVText>
+        </View>
+      </View>
+      <View style={styles.texts}>
+        <KVText b4 weight="600" color={white} numberOfLines={2}>
+          {post.title}
+        </KVText>
+        <KVText dt1 weight="400" color={gray300} numberOfLines={1}>
+          {channelOf(post)}
+        </KVText>
+      </View>
+    </KVPressable>
+  );
+}
+
+export function ContentsTop3List({ postData }: { postData: ContentsItem[] }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray600 } = useKVTheme();
+  return (
+    <View style={[styles.list, { backgroundColor: gray600 }]}>
+      {postData.map((post, idx) => (
+        <ContentsTop3Card key={post.contents_id} post={post} idx={idx} />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ContentsItem } from '@/api/rest/contents.types';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+
+type Props = {
+  query: { data?: ContentsItem[]; isLoadingError: boolean; refetch: () => unknown };
+  header: ReactNode;
+  /** Holds the place until there is something to show. */
+  skeleton?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: (posts: ContentsItem[]) => ReactNode;
+};
+
+/** A part of the tab that comes, and fails, by itself. Without contents there is none. */
+export function MainSection({ query, header, skeleton, style, children }: Props) {
+  const { data, isLoadingError, refetch } = query;
+  if (data?.length === 0) return null;
+  const { basePadding, adjustScale } = KVStyles();
+  const failure = (
+    <NotLoadedLine
+      what="콘텐츠를"
+      onRetry={refetch}
+      style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
+    />
+  );
+  return (
+    <View style={style}>
+      {header}
+      {data ? children(data) : isLoadingError ? failure : skeleton}
+    </View>
+  );
+}

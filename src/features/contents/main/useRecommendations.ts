@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { contentsTag } from '@/api/rest/contents';
+import { now } from '@/core/clock';
+import { contentsQuery } from '../contentsQuery';
+import { ageGroup, draw } from './recommend';
+
+/** Drawn anew whenever other lists arrive; a list that cannot be had is left out. */
+export function useRecommendations(birthday?: string | null) {
+  const ofAge = useQuery(contentsQuery.tagged(ageGroup(birthday, now())));
+  const maintenance = useQuery(contentsQuery.tagged(contentsTag.maintenance));
+  const usedCar = useQuery(contentsQuery.tagged(contentsTag.usedCar));
+  const lists = [ofAge, maintenance, usedCar];
+  const haveSettled = lists.every(({ isPending }) => !isPending);
+  const drawn = useMemo(
+    () => (haveSettled ? [...draw(ofAge.data, 3), ...draw(maintenance.data, 1), ...draw(usedCar.data, 1)] : undefined),
+    [haveSettled, ofAge.data, maintenance.data, usedCar.data],
+  );
+  const failed = lists.filter(({ isLoadingError }) => isLoadingError);
+  return {
+    data: drawn?.length || failed.length === 0 ? drawn : undefined,
+    isPending: !haveSettled,
+    isLoadingError: failed.length > 0,
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  };
+}

@@ -1,0 +1,29 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ScreenProps } from '@/core/navigation';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { contentsQuery } from '../contentsQuery';
+import { LoadedContent } from '../LoadedContent';
+import { PageDots } from './PageDots';
+import { PicturePages } from './PicturePages';
+
+/** A content that is told on cards. */
+export default function ContentsDetailSlideScreen({ route }: ScreenProps<'ContentsDetailSlide'>) {
+  const detail = useQuery({ ...contentsQuery.detail(Number(route.params.id)), placeholderData: undefined });
+  return (
+    <SubScreenView style={{ alignItems: 'center', justifyContent: 'center', gap: KVStyles().adjustScale(76) }}>
+      <LoadedContent query={detail}>
+        {({ content_detail_list }) => (
+          <PicturePages
+            pictures={content_detail_list.map(({ contents_id, contents_detail_id, img_src }) => ({
+              key: `${contents_id}_${contents_detail_id}`,
+              uri: img_src ?? '',
+            }))}
+          >
+            {({ index, turnTo }) => <PageDots count={content_detail_list.length} index={index} onPress={turnTo} />}
+          </PicturePages>
+        )}
+      </LoadedContent>
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,44 @@
+import { ScrollView, View } from 'react-native';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = { count: number; index: number; onPress: (index: number) => unknown };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexGrow: 0, maxWidth: '100%' },
+    touch: { paddingVertical: adjustScale(24), paddingHorizontal: adjustScale(4) },
+    dot: { width: adjustScale(6), height: adjustScale(6), borderRadius: adjustScale(3) },
+    current: { width: adjustScale(28) },
+  } as const;
+};
+
+/** Says which of several pages is shown, and turns to the others. */
+export function PageDots({ count, index, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray300, 'primary-green500': green } = useKVTheme();
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+      {Array.from({ length: count }, (_, page) => (
+        <KVPressable
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+          key={page}
+          accessibilityLabel={`${count}장 중 ${page + 1}번째 보기`}
+          aria-selected={page === index}
+          onPress={() => onPress(page)}
+          style={styles.touch}
+        >
+          <View
+            style={[
+              styles.dot,
+              page === index ? [styles.current, { backgroundColor: green }] : { backgroundColor: gray300 },
+            ]}
+          />
+        </KVPressable>
+      ))}
+    </ScrollView>
+  );
+}

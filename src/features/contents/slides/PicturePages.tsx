@@ -1,0 +1,57 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { FlatList, type ViewToken } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { useKVStyles } from '@/design-system/useResponsiveStyle';
+
+type Picture = { key: string | number; uri: string };
+type Props = {
+  pictures: Picture[];
+  /** The one to begin with. */
+  first?: number;
+  /** What turns the pages, besides a finger. */
+  children: (pager: { index: number; turnTo: (index: number) => void }) => ReactNode;
+};
+
+const WHOLE = { itemVisiblePercentThreshold: 90 };
+
+/** Upright pictures as wide as the window, one a page. */
+export function PicturePages({ pictures, first = 0, children }: Props) {
+  const { windowWidth, adjustScale } = useKVStyles();
+  const height = adjustScale(469);
+  const list = useRef<FlatList<Picture>>(null);
+  const [index, setIndex] = useState(first);
+  const [follow] = useState(() => ({ changed }: { changed: ViewToken<Picture>[] }) => {
+    const arrived = changed.findLast(({ isViewable }) => isViewable);
+    if (typeof arrived?.index === 'number') setIndex(arrived.index);
+  });
+  const turnTo = (page: number) => list.current?.scrollToOffset({ offset: page * windowWidth, animated: true });
+  return (
+    <>
+      <FlatList
+        ref={list}
+        data={pictures}
+        keyExtractor={({ key }) => String(key)}
+        renderItem={({ item, index: page }) => (
+          <KVImage
+            uri={item.uri}
+            width={windowWidth}
+            height={height}
+            resizeMode="contain"
+            accessible
+            accessibilityLabel={`${pictures.length}장 중 ${page + 1}번째 사진`}
+          />
+        )}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        initialNumToRender={3}
+        initialScrollIndex={first}
+        getItemLayout={(_, page) => ({ length: windowWidth, offset: windowWidth * page, index: page })}
+        viewabilityConfig={WHOLE}
+        onViewableItemsChanged={follow}
+        style={{ flexGrow: 0, width: windowWidth, maxHeight: height }}
+      />
+      {children({ index, turnTo })}
+    </>
+  );
+}

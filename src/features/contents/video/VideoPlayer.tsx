@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { settings } from '@/core/settings';
+import { useIsOnTop } from '@/core/usePresence';
+import { KVStyles } from '@/design-system/scaling';
+import { PageView } from '@/platform/webView';
+
+const playerPage = (video: string) => `<!DOCTYPE html>
+<html lang="ko">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  html, body, iframe { display: block; width: 100%; height: 100%; margin: 0; padding: 0; border: 0 }
+</style>
+<iframe title="동영상" src="${settings.VIDEO_PLAYER_URL}/embed/${video}?playsinline=1"
+  allow="autoplay; encrypted-media; fullscreen; picture-in-picture" allowfullscreen></iframe>
+</html>`;
+
+/** The video service's own player. It plays no page that does not say where it is: hence the address. */
+export function VideoPlayer({ video }: { video?: string }) {
+  // Covered by another page, a film would sound on.
+  const isOnTop = useIsOnTop();
+  return (
+    <View style={{ height: KVStyles().adjustScale(212), backgroundColor: 'black' }}>
+      {video && isOnTop && (
+        <PageView
+          title="동영상"
+          source={{ html: playerPage(video), baseUrl: settings.KAVRIN_WEBVIEW_URL }}
+          scrolls={false}
+          style={{ flex: 1 }}
+        />
+      )}
+    </View>
+  );
+}
