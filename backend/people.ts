@@ -1,6 +1,8 @@
 import { cast } from './cast';
 import { findable } from './my-car/registry';
 import { content, safe, sheet } from './page';
+import { REFUSED_CARDS } from './payment/cards';
+import { COUPON_CODE } from './payment/coupons';
 import { get } from './route';
 import { tokenOf } from './session';
 import type { World } from './world';
@@ -36,6 +38,11 @@ function peoplePage(world: World) {
         <b>${name}</b><small>${safe(about)}</small></button></li>`,
   );
   const cars = findable.map(({ plate, owner }) => `<li><p><b>${safe(plate)}</b>${safe(owner)}</p></li>`);
+  const payments = [
+    ['그 밖의 번호', '유효기간이 남았으면 등록돼요'],
+    ...Object.entries(REFUSED_CARDS).map(([last, { about }]) => [`0000-0000-0000-${last}`, about]),
+    [COUPON_CODE, '쿠폰함에서 한 번 등록할 수 있는 쿠폰번호'],
+  ].map(([code = '', about = '']) => `<li><p><b>${safe(code)}</b>${safe(about)}</p></li>`);
   const letters = [
     ...world.sms.map(({ phone, text }) => `<li><p><b>${safe(phone)}</b>${letter(text)}</p></li>`),
     ...world.mails.map(
@@ -59,6 +66,9 @@ ${letters.length ? `<h2>받은 문자와 메일</h2><ul class="rows">${letters.j
 <h2>등록해 볼 수 있는 차</h2>
 <p class="quiet">차량번호와 소유자 이름을 앱에 그대로 넣어 보세요.</p>
 <ul class="rows">${cars.join('\n')}</ul>
+<h2>카드와 쿠폰</h2>
+<p class="quiet">카드번호 끝 네 자리가 등록 결과를 정해요.</p>
+<ul class="rows">${payments.join('\n')}</ul>
 </main>
 <script>
 document.getElementById('worlds').onclick = async ({ target }) => {

@@ -24,6 +24,8 @@ export const REFUSED_CARDS: Record<string, { code: string; about: string }> = {
   '0301': { code: 'F301', about: '유효기간이 지남' },
 };
 
+export const issuerOf = (number: string) => ISSUERS[number.charAt(0)] ?? '하나카드';
+
 const refused = (errorCode: string) =>
   refusal(400, 'refused by the gateway', {
     type: `${localSettings('').PROBLEM_TYPE_HOST}/errors/NICE_PAY_API_ERROR`,
@@ -63,7 +65,7 @@ export const cardRoutes = [
     world.payment.cards.push({
       accountId: id,
       cardUid: `card-${world.payment.lastCard}`,
-      cardName: ISSUERS[first.charAt(0)] ?? '하나카드',
+      cardName: issuerOf(first),
       cardNumber,
     });
     return new Response(null, { status: 201 });

@@ -3,10 +3,14 @@ import { keyed } from '../gateway';
 import { agreementRoutes } from './agreements';
 import { cardRoutes } from './cards';
 import { couponRoutes } from './coupons';
+import { earlierCardRoutes } from './earlierCards';
 import { pointRoutes } from './points';
+
+const { NEW_CAR_POINT_KEY, NEW_CAR_PAYMENT_KEY } = localSettings('');
 
 export const paymentRoutes = [
   ...cardRoutes,
   ...agreementRoutes,
-  ...keyed('x-api-key', localSettings('').NEW_CAR_POINT_KEY, [...pointRoutes, ...couponRoutes]),
+  ...keyed('x-api-key', NEW_CAR_POINT_KEY, [...pointRoutes, ...couponRoutes]),
+  ...keyed('x-api-key', NEW_CAR_PAYMENT_KEY, earlierCardRoutes),
 ];

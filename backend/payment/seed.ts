@@ -1,6 +1,6 @@
 import { koreanDay } from '../day';
 import { people, type Start } from '../worlds';
-import type { StoredCard, StoredConsent, StoredCoupon, StoredExpiry, StoredPoints } from './stored';
+import type { EarlierCard, StoredCard, StoredConsent, StoredCoupon, StoredExpiry, StoredPoints } from './stored';
 
 const coupons = (now: Date): StoredCoupon[] => [
   {
@@ -34,6 +34,7 @@ export const seedPayment = ({ now }: Start) => ({
   cards: [] as StoredCard[],
   /** The number of the card that was registered last: a deleted one's id is never given out again. */
   lastCard: 7000,
+  earlierCards: [] as EarlierCard[],
   /** Who has agreed to what before registering a card. */
   consents: [] as StoredConsent[],
   /** Points by account; who is not in it has none. */

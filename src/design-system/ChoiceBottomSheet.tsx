@@ -10,6 +10,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props<Item> = {
   isVisible: boolean;
+  title?: string;
   items: readonly Item[];
   textOf: (item: Item) => string;
   isSelected: (item: Item) => boolean;
@@ -21,6 +22,7 @@ type Props<Item> = {
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
+    title: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
     list: { flexGrow: 0 },
     rows: { paddingVertical: adjustScale(12) },
     row: {
@@ -35,12 +37,17 @@ const sheet = () => {
 
 /** One of a few things to filter by; choosing it closes the sheet. */
 export function ChoiceBottomSheet<Item>(props: Props<Item>) {
-  const { isVisible, items, textOf, isSelected, onPressItem, onClose } = props;
+  const { isVisible, title, items, textOf, isSelected, onPressItem, onClose } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { green50 } = useKVTheme();
   const box = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet ref={box} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
+      {!!title && (
+        <KVText b2 weight="700" accessibilityRole="header" containerStyle={styles.title}>
+          {title}
+        </KVText>
+      )}
       <ScrollView accessibilityRole="radiogroup" style={styles.list} contentContainerStyle={styles.rows}>
         {items.map((item) => (
           <KVPressable

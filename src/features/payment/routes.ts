@@ -1,12 +1,11 @@
-import type { OpenParams } from '@/core/navigation';
 import type { PaymentAsked, PaymentSelection } from './selection/usePaymentChoice';
 
 export type PaymentRoutes = {
   GNBPaymentMethod: undefined;
-  GNBPaymentPoint: OpenParams;
-  GNBPaymentCouponList: OpenParams;
-  GNBPaymentDisappearPoint: OpenParams;
-  GNBPaymentAddCard: OpenParams;
+  GNBPaymentPoint: undefined;
+  GNBPaymentCouponList: undefined;
+  GNBPaymentDisappearPoint: undefined;
+  GNBPaymentAddCard: undefined;
   EditPaymentMethod: undefined;
   /**
    * What the scanner has read: the card's digits, and its expiry as "MM/YY". They also come while the form is open, when

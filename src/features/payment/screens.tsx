@@ -8,10 +8,22 @@ export const paymentScreens: Screens<keyof PaymentRoutes> = {
     options: HEADER_NONE_OPTION,
     load: () => import('./cards/GNBPaymentMethodScreen'),
   },
-  GNBPaymentPoint: { group: 'gnb', options: { title: '카브린 포인트' } },
-  GNBPaymentCouponList: { group: 'gnb', options: { title: '쿠폰함' } },
-  GNBPaymentDisappearPoint: { group: 'gnb', options: { title: '소멸 예정 포인트' } },
-  GNBPaymentAddCard: { group: 'gnb' },
+  GNBPaymentPoint: {
+    group: 'gnb',
+    options: { title: '카브린 포인트' },
+    load: () => import('./points/GNBPaymentPointScreen'),
+  },
+  GNBPaymentCouponList: {
+    group: 'gnb',
+    options: { title: '쿠폰함' },
+    load: () => import('./coupons/GNBPaymentCouponListScreen'),
+  },
+  GNBPaymentDisappearPoint: {
+    group: 'gnb',
+    options: { title: '소멸 예정 포인트' },
+    load: () => import('./points/GNBPaymentDisappearPointScreen'),
+  },
+  GNBPaymentAddCard: { group: 'gnb', load: () => import('./earlier-card/GNBPaymentAddCardScreen') },
   EditPaymentMethod: { group: 'payment', load: () => import('./cards/EditPaymentMethodScreen') },
   RegisterPaymentMethodInput: {
     group: 'payment',

@@ -14,7 +14,8 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CardType } from '../cards/paymentApi';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { CardTypeBottomSheet } from './CardTypeBottomSheet';
-import { asTyped, isFilled, ownerField, requestOf, withCardType, withPart } from './cardForm';
+import { asTyped, isFilled, ownerField, requestOf, withCardType } from './cardForm';
+import { expiryInputs, numberInputs } from './cardInputs';
 import { PinFields } from './PinFields';
 import { RegisterAgreementBottomSheet } from './RegisterAgreementBottomSheet';
 import { useCardForm } from './useCardForm';
@@ -25,14 +26,9 @@ import { useKeyboardAvoidingView } from './useKeyboardAvoidingView';
 /** Beside the box, which is empty for a personal card. */
 const CARD_TYPE_LABEL: Record<CardType, string> = { PC: '법인카드', CC: '법인 개인카드', CCP: '법인 공용카드' };
 
-const digits = { keyboardType: 'numeric', textAlign: 'center' } as const;
-
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
-  return {
-    content: { padding: basePadding, gap: adjustScale(20) },
-    group: { width: adjustScale(43) },
-  };
+  return { content: { padding: basePadding, gap: adjustScale(20) } };
 };
 
 /** A card, typed by hand or brought by the scanner. */
@@ -74,14 +70,7 @@ export default function RegisterPaymentMethodInputScreen({
               dividerWidth={24}
               fullWidth={false}
               isError={!!errors.number}
-              inputList={number.map((value, index) => ({
-                ...digits,
-                value,
-                onTextChanged: (text) => change({ number: withPart(number, index, text) }),
-                placeholder: '0000',
-                maxLength: 4,
-                inputStyle: styles.group,
-              }))}
+              inputList={numberInputs(number, (next) => change({ number: next }))}
               rightButton={
                 <KVIconButton icon="icon-card-scan-28" size={28} label="카드 스캔" onPress={openCardScanner} />
               }
@@ -101,13 +90,7 @@ export default function RegisterPaymentMethodInputScreen({
               isRequired
               divider="/"
               isError={!!errors.expiry}
-              inputList={expiry.map((value, index) => ({
-                ...digits,
-                value,
-                onTextChanged: (text) => change({ expiry: withPart(expiry, index, text) }),
-                placeholder: index === 0 ? 'MM' : 'YY',
-                maxLength: 2,
-              }))}
+              inputList={expiryInputs(expiry, (next) => change({ expiry: next }))}
             />
             {errors.expiry && <KVAreaTextInput.Feedback feedback={{ type: 'error', text: errors.expiry }} />}
           </View>

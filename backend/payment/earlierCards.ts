@@ -1,0 +1,34 @@
+import type { CardRegistration, RegisteredCard } from '@/api/rest/payment.types';
+import { get, post, put } from '../route';
+import { issuerOf, REFUSED_CARDS } from './cards';
+
+/** Refusals come with status 200 here. */
+export const earlierCardRoutes = [
+  get('/api/newcar/v1/pay/card', ({ world, me }): { payment_card_list: RegisteredCard[] } => {
+    const { id } = me();
+    const own = world.payment.earlierCards.filter(({ accountId }) => accountId === id);
+    return { payment_card_list: own.map(({ accountId: _, ...card }) => card) };
+  }),
+  post('/api/newcar/v1/pay/regist', ({ world, me, body }) => {
+    const { id: accountId } = me();
+    const { card_no1, card_no4 } = body as CardRegistration;
+    const refused = REFUSED_CARDS[card_no4]?.code;
+    if (refused) return { result_code: refused };
+    for (const card of world.payment.earlierCards) if (card.accountId === accountId) card.is_master = 0;
+    world.payment.lastCard += 1;
+    world.payment.earlierCards.push({
+      accountId,
+      payment_card_id: world.payment.lastCard,
+      card_name: `[${issuerOf(card_no1).replace('카드', '')}]`,
+      is_master: 1,
+    });
+    return { result_code: 'F100' };
+  }),
+  put('/api/newcar/v1/pay/master-card', ({ world, mine, body }) => {
+    const { payment_card_id } = body as RegisteredCard;
+    const master = mine(world.payment.earlierCards.find((card) => card.payment_card_id === payment_card_id));
+    for (const card of world.payment.earlierCards)
+      if (card.accountId === master.accountId) card.is_master = Number(card === master);
+    return { result_code: 'F100' };
+  }),
+];

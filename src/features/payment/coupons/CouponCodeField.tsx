@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { type FeedbackLooks, FieldFeedback } from '@/design-system/FieldFeedback';
+import { KVChipButton } from '@/design-system/KVChipButton';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CODE_LENGTH } from './couponCode';
+import { useCouponCode } from './useCouponCode';
+
+const looks: FeedbackLooks = { error: { color: 'error', icon: 'icon-close-filled-16' } };
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16) },
+    field: { flex: 1 },
+    button: { paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(14), borderRadius: adjustScale(8) },
+  };
+};
+
+/** Where a coupon's code is typed. */
+export function CouponCodeField() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, green500, green200 } = useKVTheme();
+  const { code, typeCode, isRegistError, isRegistLoading, registCoupon } = useCouponCode();
+  return (
+    <View style={[styles.ground, { backgroundColor: white }]}>
+      <RowView gap={8}>
+        <KVTextInput
+          accessibilityLabel="쿠폰번호"
+          placeholder="쿠폰번호를 입력하세요"
+          value={code}
+          onChangeText={typeCode}
+          maxLength={CODE_LENGTH}
+          autoCapitalize="characters"
+          hasClearButton
+          onClearPress={() => typeCode('')}
+          containerStyle={styles.field}
+        />
+        {!!code && (
+          <KVChipButton
+            b5
+            weight="600"
+            text="쿠폰등록"
+            color={isRegistLoading ? green200 : green500}
+            textColor={white}
+            isDisabled={isRegistLoading}
+            onPress={registCoupon}
+            containerStyle={styles.button}
+          />
+        )}
+      </RowView>
+      {isRegistError && (
+        <FieldFeedback
+          looks={looks}
+          feedback={{ type: 'error', text: '유효하지 않은 쿠폰번호입니다. 확인 후 다시 입력하세요' }}
+        />
+      )}
+    </View>
+  );
+}

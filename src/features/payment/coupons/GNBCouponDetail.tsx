@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { ListItem } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { GNBCouponItem } from './GNBCouponItem';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { padding: basePadding, gap: adjustScale(4) },
+    heading: { marginTop: adjustScale(20), marginBottom: adjustScale(4) },
+  };
+};
+
+/** One coupon and the conditions of its use. */
+export function GNBCouponDetail({ coupon }: { coupon: CouponRecord }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray700 } = useKVTheme();
+  const conditions = coupon.memo?.split('\n').filter((line) => line.trim()) ?? [];
+  return (
+    <View style={styles.ground}>
+      <GNBCouponItem coupon={coupon} containerStyle={{ borderColor: gray700 }} />
+      <KVText b4 weight="700" containerStyle={styles.heading}>
+        쿠폰 사용 조건
+      </KVText>
+      {conditions.map((text) => (
+        <ListItem key={text} text={text} color="gray500" />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import { addCommas } from '@/core/format';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { countdown, validity } from './couponTimes';
+
+type Props = {
+  coupon: CouponRecord;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Without it the card is only there to be read. */
+  onPress?: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(12),
+      padding: adjustScale(16),
+      borderWidth: 1,
+      borderRadius: adjustScale(12),
+    },
+    texts: { flex: 1 },
+    mark: adjustScale(34),
+    name: { flexShrink: 1 },
+    amount: { marginVertical: adjustScale(4) },
+  } as const;
+};
+
+export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
+  const { coupon_name, amt, restriction_amt, start_date, expire_date, service_type } = coupon;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray200, gray500, gray700 } = useKVTheme();
+  const left = countdown(expire_date);
+  const texts = (
+    <View style={styles.texts}>
+      <RowView justifyContent="flex-start" gap={8}>
+        <KVImage
+          img={service_type === 'DA' ? 'coupon-chauffeur' : 'coupon-entire'}
+          width={styles.mark}
+          aspectRatio={2.125}
+        />
+        <KVText b4 weight="700" numberOfLines={1} containerStyle={styles.name}>
+          {coupon_name}
+        </KVText>
+      </RowView>
+      <KVText b1 weight="700" containerStyle={styles.amount} style={{ fontVariant: ['tabular-nums'] }}>
+        {`${addCommas(amt)}원`}
+      </KVText>
+      <KVText b5 color={gray500}>
+        {restriction_amt ? `${addCommas(restriction_amt)}원 이상 결제 시` : '최소 금액 제한 없음'}
+      </KVText>
+      <KVText b5 color={gray500}>
+        {validity(start_date, expire_date)}
+        {left && (
+          <KVText b5 color="#FF6F6F">
+            {` (${left})`}
+          </KVText>
+        )}
+      </KVText>
+    </View>
+  );
+  const look = [styles.card, { backgroundColor: white, borderColor: gray200 }, containerStyle];
+  if (!onPress) return <View style={look}>{texts}</View>;
+  return (
+    <KVPressable onPress={onPress} style={look}>
+      {texts}
+      <KVIcon icon="icon-caret-right-24" color={gray700} />
+    </KVPressable>
+  );
+}

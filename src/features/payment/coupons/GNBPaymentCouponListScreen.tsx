@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import { KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { Loading } from '@/design-system/Loading';
+import { NotLoaded } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { useKVTheme } from '@/design-system/theme';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CouponCodeField } from './CouponCodeField';
+import { GNBCouponDetail } from './GNBCouponDetail';
+import { GNBCouponFooter } from './GNBCouponFooter';
+import { GNBCouponItem } from './GNBCouponItem';
+import { usePaymentCoupon } from './usePaymentCoupon';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    list: { padding: basePadding, gap: adjustScale(12) },
+    empty: { flex: 0, minHeight: adjustScale(240) },
+  };
+};
+
+export default function GNBPaymentCouponListScreen() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50 } = useKVTheme();
+  const { couponList, couponQuery } = usePaymentCoupon();
+  const [shown, setShown] = useState<CouponRecord>();
+  const detail = useBottomSheet();
+  const nothing = (
+    <KVEmptyContents emptyIcon="icon-percent-80" emptyDescription="등록된 쿠폰이 없습니다." style={styles.empty} />
+  );
+  const failed = <NotLoaded what="쿠폰을" onRetry={couponQuery.refetch} style={styles.empty} />;
+  return (
+    <TextInputView containerStyle={{ backgroundColor: gray50 }}>
+      <CouponCodeField />
+      <FlatList
+        data={couponList ?? []}
+        keyExtractor={({ coupon_id }) => coupon_id}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => (
+          <GNBCouponItem
+            coupon={item}
+            onPress={() => {
+              setShown(item);
+              detail.openSheet();
+            }}
+          />
+        )}
+        ListEmptyComponent={couponList ? nothing : couponQuery.isLoadingError ? failed : <Loading />}
+        ListFooterComponent={GNBCouponFooter}
+      />
+      <KVBottomSheet visible={detail.isVisible} type="accordion" canCloseBackdropPress onClose={detail.closeSheet}>
+        {shown && <GNBCouponDetail coupon={shown} />}
+      </KVBottomSheet>
+    </TextInputView>
+  );
+}

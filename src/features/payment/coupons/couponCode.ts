@@ -1,0 +1,12 @@
+/** Groups of four capitals and digits, as the field shows them; whatever else is typed leaves the code as it was. */
+export function typedCode(text: string, before: string) {
+  if (!/^[A-Za-z0-9\s]*$/.test(text)) return before;
+  return text
+    .toUpperCase()
+    .replace(/\s/g, '')
+    .replace(/(.{4})(?=.)/g, '$1 ');
+}
+/** Sixteen characters with the spaces between them. */
+export const CODE_LENGTH = 19;
+
+export const sentCode = (code: string) => code.replaceAll(' ', '');

@@ -1,0 +1,21 @@
+import { now } from '@/core/clock';
+import { dayjs } from '@/core/date';
+
+/** "24.12.01~24.12.31" */
+export const validity = (startDate: string, expireDate: string) =>
+  [startDate, expireDate].map((day) => dayjs(day).format('YY.MM.DD')).join('~');
+
+const UNITS = [
+  ['day', '일'],
+  ['hour', '시간'],
+  ['minute', '분'],
+] as const;
+
+/** What is left of a coupon's last week, in its largest unit. */
+export function countdown(expireDate: string) {
+  // It may be used until its last day is over.
+  const end = dayjs(expireDate).add(1, 'day');
+  if (!expireDate || end.diff(now(), 'day') > 7) return undefined;
+  const left = UNITS.map(([unit, name]) => ({ count: end.diff(now(), unit), name })).find(({ count }) => count > 0);
+  return left && `만료 ${left.count}${left.name}전`;
+}

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import { kavrinApi } from '@/api/kavrinApi';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { paymentScreens } from '../screens';
+import { typedCode } from './couponCode';
+import { countdown } from './couponTimes';
+
+test.each([
+  ['abcd', 'ABCD'],
+  ['abcde', 'ABCD E'],
+  ['abcdefgh12345678', 'ABCD EFGH 1234 5678'],
+  // The last character of a group has been deleted.
+  ['ABCD ', 'ABCD'],
+  ['', ''],
+  ['ABCD-', 'ABCD'],
+  ['ABCDㅁ', 'ABCD'],
+])('"%s" in the code field becomes "%s"', (text, code) => {
+  expect(typedCode(text, 'ABCD')).toBe(code);
+});
+
+test.each([
+  ['2026-12-23', '만료 5시간전'],
+  ['2026-12-29', '만료 6일전'],
+  ['2026-12-30', '만료 7일전'],
+  ['2026-12-31', undefined],
+  ['2026-12-22', undefined],
+  ['', undefined],
+])('a coupon until %s: %s', (day, text) => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 23, 19) });
+  expect(countdown(day)).toBe(text);
+  jest.useRealTimers();
+});
+
+const openScreen = opener(paymentScreens, { as: 'sujin' });
+const INVALID = '유효하지 않은 쿠폰번호입니다. 확인 후 다시 입력하세요';
+const ACCEPTED = '쿠폰이 정상 등록되었어요.';
+const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText('쿠폰번호'), text));
+const register = async () => {
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: '쿠폰등록' })));
+  await settled();
+};
+
+test('a refused code is told as such, a lost connection is not; an accepted one brings its coupon', async () => {
+  await world.start({ name: 'owner' });
+  await openScreen('GNBPaymentCouponList');
+  await type('abcd1234');
+  await register();
+  expect(screen.getByText(INVALID)).toBeTruthy();
+  expect(screen.queryByText(ACCEPTED)).toBeNull();
+  await type('kavrin2026thanks');
+  expect(screen.queryByText(INVALID)).toBeNull();
+
+  const { coupon } = kavrinApi;
+  const send = coupon.postCoupon;
+  // It arrives, but its answer does not.
+  jest.spyOn(coupon, 'postCoupon').mockImplementationOnce(async (code) => {
+    await send(code);
+    throw new AxiosError('', AxiosError.ERR_NETWORK);
+  });
+  await register();
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  expect(screen.queryByText(INVALID)).toBeNull();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
+  await register();
+  expect(screen.getByText(ACCEPTED)).toBeTruthy();
+  expect(screen.getByText('연말 감사 쿠폰')).toBeTruthy();
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { errorReply } from '@/api/envelopes';
+import { kavrinApi } from '@/api/kavrinApi';
+import { loadProfile } from '@/api/queries/profile';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { useWrite } from '@/api/useWrite';
+import type { Write } from '@/api/write';
+import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { Toast } from '@/design-system/Toast';
+import { keyboard } from '@/platform/keyboard';
+import { sentCode, typedCode } from './couponCode';
+
+const { coupon } = kavrinApi;
+
+/** Whether the code has brought a coupon: a refused one is an answer like any other, without a payload. */
+const registering: Write<string, boolean> = {
+  send: async (coupon_id) => {
+    const { accountId } = await loadProfile();
+    return Boolean((await coupon.postCoupon({ account_id: String(accountId), coupon_id })).payload);
+  },
+  find: async (code) => {
+    const { payload } = await coupon.getCouponList((await loadProfile()).accountId);
+    return payload.some(({ coupon_id }) => coupon_id === code) || undefined;
+  },
+  refreshes: [queryKeyRegistry.COUPON_LIST],
+};
+
+const isRefusal = (error: unknown) => {
+  const { status = 0 } = errorReply(error) ?? {};
+  return status >= 400 && status < 500;
+};
+
+/** The coupon code that is being typed and sent. */
+export function useCouponCode() {
+  const { write, isWriting } = useWrite(registering);
+  const [code, setCode] = useState('');
+  const [isRegistError, setIsRegistError] = useState(false);
+  return {
+    code,
+    isRegistError,
+    isRegistLoading: isWriting,
+    typeCode: (text: string) => {
+      setIsRegistError(false);
+      setCode((before) => typedCode(text, before));
+    },
+    registCoupon: () => {
+      keyboard.dismiss();
+      setIsRegistError(false);
+      return write(sentCode(code), {
+        onSuccess: (isAccepted) =>
+          isAccepted ? Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' }) : setIsRegistError(true),
+        // Whoever has no connection must not throw a good code away.
+        onError: (error) =>
+          isRefusal(error) ? setIsRegistError(true) : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM),
+      });
+    },
+  };
+}

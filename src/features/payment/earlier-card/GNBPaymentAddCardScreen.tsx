@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import type { ScreenProps } from '@/core/navigation';
+import { FormView } from '@/design-system/FormView';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { KVAreaTextInput } from '@/design-system/KVAreaTextInput';
+import { KVRadioButton } from '@/design-system/KVRadioButton';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
+import { NextButton } from '@/design-system/NextButton';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { expiryInputs, numberInputs } from '../registration/cardInputs';
+import { isExpiryWhole, isNumberWhole, isWhole, KINDS, NO_CARD, ownerOf, type TypedCard } from './earlierCard';
+import { usePaymentInfo } from './usePaymentInfo';
+
+const sheet = () => ({ field: { marginTop: KVStyles().adjustScale(20) } });
+
+const tellRefusal = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });
+
+/** Registers a card at the earlier payment back end. */
+export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNBPaymentAddCard'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  const [card, setCard] = useState(NO_CARD);
+  const { registCreditCard, isRegistering } = usePaymentInfo();
+  const expiry = useRef<KVTextInputRef>(null);
+  const pin = useRef<KVTextInputRef>(null);
+  const owner = useRef<KVTextInputRef>(null);
+  const { label, placeholder, length } = ownerOf(card.kind);
+
+  const change = (part: Partial<TypedCard>) => {
+    const next = { ...card, ...part };
+    setCard(next);
+    if (part.number && isNumberWhole(next.number) && next.number[3]?.length === 4) expiry.current?.focus();
+    if (part.expiry && isExpiryWhole(next.expiry)) pin.current?.focus();
+    if (part.pin?.length === 2) owner.current?.focus();
+  };
+  const register = () =>
+    registCreditCard(card, {
+      onSuccess: (isRegistered) => (isRegistered ? navigation.goBack() : tellRefusal()),
+      onError: tellRefusal,
+    });
+
+  return (
+    <FormView
+      footer={
+        <NextButton text="카드 등록하기" disabled={!isWhole(card)} isLoading={isRegistering} onPress={register} />
+      }
+    >
+      <KVText b1 weight="700" accessibilityRole="header">
+        카드 정보를 입력해주세요
+      </KVText>
+      <KVRadioButton
+        buttonList={KINDS}
+        selectedId={card.kind}
+        onPress={(kind) => change({ kind, owner: '' })}
+        gap={16}
+        containerStyle={styles.field}
+      />
+      <KVAreaTextInput
+        label="카드번호"
+        divider="-"
+        fullWidth={false}
+        inputList={numberInputs(card.number, (number) => change({ number })).map((input, index) => ({
+          ...input,
+          secureTextEntry: index === 1 || index === 2,
+        }))}
+        containerStyle={styles.field}
+      />
+      <KVAreaTextInput
+        ref={expiry}
+        label="유효기간"
+        divider="/"
+        inputList={expiryInputs(card.expiry, (next) => change({ expiry: next }))}
+        containerStyle={styles.field}
+      />
+      <KVTextInput
+        ref={pin}
+        label="비밀번호 앞 2자리"
+        placeholder="00"
+        maxLength={2}
+        keyboardType="numeric"
+        secureTextEntry
+        value={card.pin}
+        onChangeText={(text) => change({ pin: text })}
+        containerStyle={styles.field}
+      />
+      <KVTextInput
+        ref={owner}
+        label={label}
+        placeholder={placeholder}
+        maxLength={length}
+        keyboardType="numeric"
+        value={card.owner}
+        onChangeText={(text) => change({ owner: text })}
+        containerStyle={styles.field}
+      />
+    </FormView>
+  );
+}

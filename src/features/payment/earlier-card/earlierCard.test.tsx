@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { kavrinApi } from '@/api/kavrinApi';
+import { navigator } from '@/core/navigation';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { paymentScreens } from '../screens';
+
+const openScreen = opener(paymentScreens, { as: 'sujin' });
+const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+const press = async (name: string) => {
+  await act(async () => fireEvent.press(screen.getByRole('button', { name })));
+  await settled();
+};
+
+test('a company’s card without a name goes by its number; the master card stays the master', async () => {
+  await world.start({ name: 'owner' });
+  const register = async (lastGroup: string) => {
+    await openScreen('GNBPaymentAddCard');
+    await act(async () => fireEvent.press(screen.getByRole('radio', { name: '법인공용' })));
+    for (const [index, group] of ['9410', '2222', '3333', lastGroup].entries())
+      await type(`카드번호 ${index + 1}`, group);
+    await type('유효기간 1', '12');
+    await type('유효기간 2', '29');
+    await type('비밀번호 앞 2자리', '12');
+    await type('사업자등록번호 ( - 제외)', '123456789');
+    expect(screen.getByRole('button', { name: '카드 등록하기' })).toBeDisabled();
+    await type('사업자등록번호 ( - 제외)', '1234567890');
+    await press('카드 등록하기');
+  };
+  await register('444');
+  expect(navigator.getRootState()?.routes).toHaveLength(1);
+  await register('5555');
+  await register('0112');
+  expect(screen.getByText('카드 정보를 확인해주세요')).toBeTruthy();
+  const { payment_card_list } = await kavrinApi.payment.getCardList(0);
+  expect(payment_card_list.map(({ is_master }) => is_master)).toEqual([1, 0]);
+  const sent = (await world.calls()).findLast(({ path }) => path.endsWith('/regist'));
+  expect(sent?.body).toMatchObject({ card_type: 'CC', id_no: '1234567890', buyer_name: '윤수진' });
+});

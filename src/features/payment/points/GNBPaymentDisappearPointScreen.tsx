@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { PointList } from './PointList';
+import { expiringEntry, goingPoints, sumOf } from './pointEntries';
+import { useDisappearScheduledPoint } from './queries';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    summary: { padding: basePadding, gap: adjustScale(4) },
+    bar: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+  };
+};
+
+export default function GNBPaymentDisappearPointScreen() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray500 } = useKVTheme();
+  const expiring = useDisappearScheduledPoint();
+  const summary = (
+    <View style={styles.summary}>
+      <RowView justifyContent="flex-start" gap={6}>
+        <KVIcon icon="icon-point-24" />
+        <KVText b4>30일 이내 소멸 예정 포인트</KVText>
+      </RowView>
+      <KVText dp1 weight="700">
+        {goingPoints(sumOf(expiring.data))}
+      </KVText>
+    </View>
+  );
+  const bar = (
+    <RowView style={[styles.bar, { backgroundColor: gray50 }]}>
+      {['소멸 예정일', '소멸 예정 포인트'].map((title) => (
+        <KVText key={title} b5 color={gray500}>
+          {title}
+        </KVText>
+      ))}
+    </RowView>
+  );
+  return (
+    <SubScreenView paddingDisabled>
+      <PointList
+        summary={summary}
+        bar={bar}
+        entries={expiring.data?.map(expiringEntry)}
+        nothing="30일 이내 소멸 예정인 포인트가 없어요."
+        hasFailed={expiring.isLoadingError}
+        onRetry={expiring.refetch}
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { push } from '@/core/navigation';
+import { ChoiceBottomSheet } from '@/design-system/ChoiceBottomSheet';
+import { ListSortingFilter } from '@/design-system/ListSortingFilter';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { GNBPointSummary } from './GNBPointSummary';
+import { PointList } from './PointList';
+import { filterPoints, historyEntry, KINDS, type Kind, PERIODS, sumOf } from './pointEntries';
+import { useDisappearScheduledPoint, usePaymentPoint, usePointAccumulation } from './queries';
+
+export default function GNBPaymentPointScreen() {
+  const { gray700 } = useKVTheme();
+  const { totalPoint, pointQuery } = usePaymentPoint();
+  const expiring = useDisappearScheduledPoint();
+  const history = usePointAccumulation();
+  const [kind, setKind] = useState<Kind>('all');
+  const [period, setPeriod] = useState<(typeof PERIODS)[number]>(PERIODS[1]);
+  const periods = useBottomSheet();
+  return (
+    <SubScreenView paddingDisabled>
+      <PointList
+        summary={
+          <GNBPointSummary
+            totalPoint={totalPoint}
+            disappearPoint={sumOf(expiring.data)}
+            onDisappearPress={() => push('GNBPaymentDisappearPoint')}
+            hasFailed={pointQuery.isLoadingError}
+            onRetry={pointQuery.refetch}
+          />
+        }
+        bar={
+          <ListSortingFilter
+            items={KINDS}
+            selectedId={kind}
+            onItemPress={({ id }) => setKind(id)}
+            selectedItemStyle={{ backgroundColor: gray700, borderColor: gray700 }}
+            sort={period.title}
+            onSortPress={periods.openSheet}
+            containerStyle={{ paddingVertical: KVStyles().adjustScale(12) }}
+          />
+        }
+        entries={history.data && filterPoints(history.data, kind, period.months).map(historyEntry)}
+        nothing="카브린 포인트 내역이 없습니다"
+        hasFailed={history.isLoadingError}
+        onRetry={history.refetch}
+      />
+      <ChoiceBottomSheet
+        isVisible={periods.isVisible}
+        title="기간"
+        items={PERIODS}
+        textOf={({ title }) => title}
+        isSelected={({ id }) => id === period.id}
+        onPressItem={setPeriod}
+        onClose={periods.closeSheet}
+      />
+    </SubScreenView>
+  );
+}

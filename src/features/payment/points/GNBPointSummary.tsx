@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { addCommas } from '@/core/format';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { goingPoints } from './pointEntries';
+
+type Props = {
+  /** Absent until it is known, like the next. */
+  totalPoint?: number;
+  disappearPoint?: number;
+  onDisappearPress: () => unknown;
+  /** The balance could not be loaded. */
+  hasFailed: boolean;
+  onRetry: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { padding: basePadding, gap: adjustScale(12) },
+    card: { padding: adjustScale(20), borderRadius: adjustScale(12), gap: adjustScale(4) },
+    expiring: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: adjustScale(16),
+      paddingVertical: adjustScale(14),
+      borderWidth: 1,
+      borderRadius: adjustScale(12),
+    },
+  } as const;
+};
+
+export function GNBPointSummary({ totalPoint, disappearPoint, onDisappearPress, hasFailed, onRetry }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, green500, gray200 } = useKVTheme();
+  return (
+    <View style={styles.ground}>
+      <View style={[styles.card, { backgroundColor: green500 }]}>
+        <RowView justifyContent="flex-start" gap={6}>
+          <KVIcon icon="icon-point-24" color={white} />
+          <KVText b5 weight="600" color={white}>
+            보유 포인트
+          </KVText>
+        </RowView>
+        {hasFailed ? (
+          <KVPressable onPress={onRetry}>
+            <KVText b4 weight="600" color={white}>
+              불러오지 못했어요. 다시 시도
+            </KVText>
+          </KVPressable>
+        ) : (
+          <KVText dp1 weight="700" color={white}>
+            {totalPoint === undefined ? '' : `${addCommas(totalPoint)}P`}
+          </KVText>
+        )}
+      </View>
+      <KVPressable onPress={onDisappearPress} style={[styles.expiring, { borderColor: gray200 }]}>
+        <RowView>
+          <KVText b5>30일 이내 소멸 예정 포인트</KVText>
+          <KVIcon icon="icon-caret-right-16" size={16} />
+        </RowView>
+        <KVText b5 weight="700">
+          {goingPoints(disappearPoint)}
+        </KVText>
+      </KVPressable>
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import type { PointHistoryRecord } from '@/api/rest/point.types';
+import { expiringEntry, filterPoints, goingPoints, historyEntry, type Kind } from './pointEntries';
+
+beforeEach(() => void jest.useFakeTimers({ now: new Date(2026, 11, 23, 10) }));
+afterEach(() => void jest.useRealTimers());
+
+const entry = (create_dt: number[], point_status: string, more: Partial<PointHistoryRecord> = {}) => ({
+  create_dt,
+  point_status,
+  amount: 1500,
+  reason: '이벤트',
+  service_gbn: 'ETC',
+  ...more,
+});
+
+test.each<[Kind, number, string]>([
+  ['all', 3, 'S X U'],
+  ['all', 1, 'S'],
+  ['all', 12, 'S X U E'],
+  ['add', 12, 'S'],
+  ['use', 12, 'U E'],
+])('"%s" of the last %i months', (kind, months, statuses) => {
+  const history = [
+    entry([2026, 11, 23, 10, 1], 'S'),
+    entry([2026, 11, 23, 10, 0], 'X'),
+    entry([2026, 9, 24, 10, 0], 'U'),
+    entry([2026, 9, 22, 10, 0], 'E'),
+    entry([2025, 12, 23, 10, 0], 'SC'),
+  ];
+  const found = filterPoints(history, kind, months);
+  expect(found.map(({ point_status }) => point_status).join(' ')).toBe(statuses);
+});
+
+test.each([
+  [entry([2026, 12, 3, 9, 30], 'S'), '이벤트 26. 12. 03 plus 1500'],
+  [entry([2026, 12, 3, 9, 30], 'E', { amount: -500 }), '이벤트 26. 12. 03 minus 500'],
+  [entry([2026, 12, 3, 9, 30], 'U', { service_gbn: 'DA' }), '대리 이용 결제 26. 12. 03 minus 1500'],
+  [entry([2026, 12, 3, 9, 30], 'UC', { service_gbn: 'DA' }), '결제 취소 26. 12. 03 plus 1500'],
+  [entry([2026, 12, 3, 9, 30], 'S', { service_gbn: 'DA' }), '이벤트 26. 12. 03 plus 1500'],
+  [entry([2026, 12, 3, 9, 30], 'X'), '이벤트 26. 12. 03 minus 1500'],
+])('an entry %# reads %s', (record, text) => {
+  const { title, desc, state, point } = historyEntry(record);
+  expect([title, desc, state, point].join(' ')).toBe(text);
+});
+
+test.each([
+  // Nine hours later it is the next day in Korea.
+  [[2026, 12, 23, 15, 0], '26.12.24 당일'],
+  [[2026, 12, 26, 1, 0], '26.12.26 3일 전'],
+  [[2026, 12, 26, 0, 59], '26.12.26 2일 전'],
+])('points that end at %j', (expire_dt, text) => {
+  const { title, desc } = expiringEntry({ expire_dt, balance: 300 });
+  expect(`${title} ${desc}`).toBe(text);
+});
+
+test('what goes has a minus sign, nothing has none, and the unknown is no zero', () => {
+  expect([2300, 0, undefined].map(goingPoints)).toEqual(['-2,300P', '0P', '']);
+});

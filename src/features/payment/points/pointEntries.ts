@@ -1,0 +1,52 @@
+import type { PointExpiryRecord, PointHistoryRecord } from '@/api/rest/point.types';
+import { now } from '@/core/clock';
+import { arrayToDate, dayjs } from '@/core/date';
+import { addCommas } from '@/core/format';
+
+export type PointEntry = { title: string; desc: string; point: number; state: 'plus' | 'minus' };
+
+export const KINDS = [
+  { id: 'all', title: '전체' },
+  { id: 'add', title: '적립' },
+  { id: 'use', title: '사용' },
+] as const;
+export const PERIODS = [
+  { id: 'one-month', title: '1개월', months: 1 },
+  { id: 'three-month', title: '3개월', months: 3 },
+  { id: 'six-month', title: '6개월', months: 6 },
+  { id: 'twelve-month', title: '12개월', months: 12 },
+] as const;
+export type Kind = (typeof KINDS)[number]['id'];
+
+const STATUSES: Record<Exclude<Kind, 'all'>, readonly string[]> = { add: ['S', 'UC', 'MS'], use: ['U', 'E', 'SC'] };
+
+/** Whole months count: two months and 29 days lie within three, a day more than three does not. */
+export const filterPoints = (history: PointHistoryRecord[], kind: Kind, months: number) =>
+  history.filter(
+    ({ create_dt, point_status }) =>
+      dayjs(now()).diff(arrayToDate(create_dt), 'month') < months &&
+      (kind === 'all' || STATUSES[kind].includes(point_status)),
+  );
+
+/** What the chauffeur service's entries are called, by their status. */
+const RIDES: Record<string, string | undefined> = { U: '대리 이용 결제', UC: '결제 취소' };
+
+export const historyEntry = (entry: PointHistoryRecord): PointEntry => ({
+  title: (entry.service_gbn === 'DA' && RIDES[entry.point_status]) || entry.reason,
+  desc: dayjs(arrayToDate(entry.create_dt)).format('YY. MM. DD'),
+  point: Math.abs(entry.amount),
+  state: STATUSES.add.includes(entry.point_status) ? 'plus' : 'minus',
+});
+
+export function expiringEntry({ expire_dt, balance }: PointExpiryRecord): PointEntry {
+  // Told by UTC, unlike the history.
+  const end = dayjs(arrayToDate(expire_dt)).add(9, 'hour');
+  const days = end.diff(now(), 'day');
+  return { title: end.format('YY.MM.DD'), desc: days > 0 ? `${days}일 전` : '당일', point: balance, state: 'minus' };
+}
+
+export const sumOf = (expiring?: PointExpiryRecord[]) => expiring?.reduce((sum, { balance }) => sum + balance, 0);
+
+/** Points that go: "-2,300P", or "0P"; nothing while nobody knows. */
+export const goingPoints = (points?: number) =>
+  points === undefined ? '' : `${points > 0 ? '-' : ''}${addCommas(points)}P`;
