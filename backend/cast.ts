@@ -1,4 +1,5 @@
 import { carManagePeople } from './car-manage/people';
+import { chauffeurPeople } from './chauffeur/people';
 import { expenditurePeople } from './expenditure/people';
 import { insurancePeople } from './insurance/people';
 import { newCarCataloguePeople } from './new-car-catalogue/people';
@@ -17,4 +18,5 @@ export const cast: Record<string, (world: World) => void> = {
   '신차 고르기': newCarCataloguePeople,
   결제: paymentPeople,
   '신차 상담': newCarRequestPeople,
+  대리호출: chauffeurPeople,
 };

@@ -1,3 +1,4 @@
+import { moveRide } from './chauffeur/moveRide';
 import { refusal } from './refusal';
 import { createWorld } from './running';
 import { now, type World } from './world';
@@ -57,6 +58,8 @@ export const controls = {
       if (!whose?.mail || whose.mail === account.profile.mail) account.expired += 1;
     }
   },
+  /** Moves somebody's call on, or cuts its connections. */
+  ride: moveRide,
   sms: (world: World) => world.sms,
   mails: (world: World) => world.mails,
   pushes: (world: World) => world.pushes,

@@ -1,4 +1,5 @@
 import { cast } from './cast';
+import { ridePanel } from './chauffeur/ridePanel';
 import { findable } from './my-car/registry';
 import { content, safe, sheet } from './page';
 import { REFUSED_CARDS } from './payment/cards';
@@ -60,6 +61,7 @@ ${row('/__world/enter', '로그인하지 않고 보기', '저장된 내용을 �
 </ul>
 ${groups.join('\n')}
 ${letters.length ? `<h2>받은 문자와 메일</h2><ul class="rows">${letters.join('\n')}</ul>` : ''}
+${ridePanel(world)}
 <h2>상황 바꾸기</h2>
 <p class="quiet">고르면 서버의 데이터가 그 상황으로 새로 시작돼요.</p>
 <ul class="rows" id="worlds">${choices.join('\n')}</ul>

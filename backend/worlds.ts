@@ -46,6 +46,7 @@ export const worlds = {
   owner: { about: '차 두 대를 타는 회원', people: [minjun, seoyeon, hana, yuna] },
   guest: { about: '로그인하지 않은 방문자', people: [minjun, seoyeon, hana, yuna] },
   newaccount: { about: '방금 가입한 회원', people: [seoyeon] },
+  rideunderway: { about: '대리기사가 집으로 데려다주는 중', people: [minjun, seoyeon, hana, yuna] },
   serverdown: {
     about: '서버 점검 중: 모든 요청이 실패함',
     people: [minjun, seoyeon],

@@ -10,7 +10,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { useKVStyles } from '@/design-system/useResponsiveStyle';
 import { signWithBootUp } from '@/features/account/public';
-import { useDrivingAgentAuth } from '@/features/chauffeur/public';
+import { getAuthData } from '@/features/chauffeur/public';
 import { useBanners } from '@/features/home/public';
 import { links } from '@/platform/links';
 import { statusBar } from '@/platform/statusBar';
@@ -36,7 +36,6 @@ export function SplashScreen() {
   const { windowWidth, windowHeight } = useKVStyles();
   const { isBannerLoaded } = useBanners();
   const { getFcmToken, requestInitPermissions } = useKVPermissions();
-  const { getAuthData } = useDrivingAgentAuth();
   const [isImageLoaded, setImageLoaded] = useState(false);
   const [prompt, setPrompt] = useState<UpdatePrompt>('none');
   const [progress, setProgress] = useState(0);

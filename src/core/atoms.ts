@@ -1,6 +1,6 @@
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
-import type { OpenStream } from '@/platform/eventStream.types';
 import { appStorage } from './appStorage';
+import type { DrivingAgentCallData } from './drivingAgentCall.types';
 
 /** For code outside components: `state.get(USER_ACCESS_TOKEN)`, `state.set(…)`. */
 export const state = getDefaultStore();
@@ -20,10 +20,8 @@ export const DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED = atom('');
 /** Flips whenever the window has another size; the value itself means nothing. */
 export const DIMENSION_CHANGED_RENDERER = atom(false);
 
-export type ChauffeurCallStatus = 'APPLY' | 'DISPATCH' | 'DRIVING' | 'CANCEL_CALL' | 'CANCEL' | 'COMPLETE';
-/** The chauffeur's live events; the chauffeur feature alone writes them. */
-export type DrivingAgentSSE = { eventSource?: OpenStream; data?: { call?: { status?: ChauffeurCallStatus } } };
-export const DRIVING_AGENT_SSE = atom<DrivingAgentSSE>({});
+/** The call under way and the stream that tells of it; the chauffeur feature alone writes them. */
+export const DRIVING_AGENT_SSE = atom<{ eventSource?: { close(): void }; data?: DrivingAgentCallData }>({});
 
 /** Kept under `key`, in the form that `appStorage` reads: the background task has no atoms. */
 function persistedAtom<Value>(key: string, initial: Value) {

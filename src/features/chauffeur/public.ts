@@ -1,5 +1,5 @@
 export { DrivingAgentAddHomeBottomSheet } from './DrivingAgentAddHomeBottomSheet';
 export { DrivingAgentMain } from './DrivingAgentMain';
 export { DrivingAgentSSEProvider } from './DrivingAgentSSEProvider';
-export { useDrivingAgentAuth } from './useDrivingAgentAuth';
+export { getAuthData } from './terms/authData';
 export { useDrivingAgentSSEInstance } from './useDrivingAgentSSEInstance';

@@ -171,7 +171,7 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
   const close = jest.fn();
   const clearLegacy = jest.spyOn(store.legacyRefreshToken, 'clear');
   await act(async () => {
-    state.set(DRIVING_AGENT_SSE, { eventSource: { close } as never, data: { call: { status: 'DISPATCH' } } });
+    state.set(DRIVING_AGENT_SSE, { eventSource: { close }, data: { expirationCount: 1 } });
     setChauffeurKey('chauffeur-key');
     queryClient.setQueryData([keys.JOB_LIST], { data: [] });
     for (const key of ['mainCarVehicleId', 'autoWriteTaskDataTemp']) await store.plain.set(key, '7');

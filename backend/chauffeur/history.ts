@@ -1,0 +1,50 @@
+import { isLive } from '@/features/chauffeur/call/callStatus';
+import type { UsageDetailRecord, UsageRecord } from '@/features/chauffeur/drivingAgentApi.types';
+import { refusal } from '../refusal';
+import { type Asked, get } from '../route';
+import { rider } from './rider';
+import type { StoredCall } from './stored';
+
+const BASE = '/api/platform/v2/driving-agent';
+
+function own(asked: Asked) {
+  const { accountId } = rider(asked);
+  return asked.world.chauffeur.calls.filter((call) => call.accountId === accountId);
+}
+
+const row = (call: StoredCall): UsageRecord => ({
+  callId: call.callId,
+  status: call.status,
+  startLocation: call.startLocation,
+  stopLocations: call.stopLocations,
+  endLocation: call.endLocation,
+  cardName: call.cardName,
+  paymentAmount: call.paymentAmount,
+  canceledAt: call.canceledAt,
+  completedAt: call.completedAt,
+  paymentFailedAt: call.paymentFailedAt,
+});
+
+export const historyRoutes = [
+  get(`${BASE}/calls`, (asked) => {
+    const [page, size] = [Number(asked.query.page), Number(asked.query.size)];
+    const ended = own(asked).filter(({ status }) => !isLive(status));
+    return { success: true, payload: ended.slice(page * size, (page + 1) * size).map(row) };
+  }),
+  get(`${BASE}/calls/:callId`, (asked) => {
+    const call = own(asked).find(({ callId }) => callId === asked.params.callId);
+    if (!call) throw refusal(404, 'no such call');
+    const { distance, totalAmount, discountAmount, paidAt } = call;
+    const payload: UsageDetailRecord = { ...row(call), distance, totalAmount, discountAmount, paidAt };
+    return { success: true, payload };
+  }),
+  /** Where people were driven last, each place once. */
+  get(`${BASE}/locations/ARRIVAL`, (asked) => {
+    const ends = own(asked).flatMap(({ status, endLocation }) => (status === 'COMPLETE' ? [endLocation] : []));
+    const places = new Map(ends.reverse().map((place) => [`${place.name} ${place.address}`, place]));
+    return {
+      success: true,
+      payload: { locations: [...places.values()].reverse().slice(0, Number(asked.query.limit)) },
+    };
+  }),
+];

@@ -1,0 +1,21 @@
+import { refusal } from '../refusal';
+import type { World } from '../world';
+import { mailOf, type Somebody } from '../worlds';
+import { cut } from './connections';
+import { openCall, type StepName, steps, takeStep } from './ride';
+
+/** What may happen to the open call of somebody now. */
+export const possibleSteps = (world: World, accountId: number) => {
+  const call = openCall(world, accountId);
+  return call ? (Object.keys(steps) as StepName[]).filter((name) => steps[name].fits(call)) : [];
+};
+
+export function moveRide(world: World, { as, step }: { as: Somebody; step: StepName | 'cut' }) {
+  const account = world.account.people.find(({ profile }) => profile.mail === mailOf(as));
+  if (!account) throw refusal(404, `${as} has no account in this world`);
+  if (step === 'cut') return cut(world, account.id);
+  const possible = possibleSteps(world, account.id);
+  const call = openCall(world, account.id);
+  if (!call || !possible.includes(step)) throw refusal(409, `possible now: ${possible.join(', ') || 'nothing'}`);
+  takeStep(world, call, step);
+}

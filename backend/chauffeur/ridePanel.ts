@@ -1,0 +1,27 @@
+import { safe } from '../page';
+import type { World } from '../world';
+import { possibleSteps } from './moveRide';
+import { steps } from './ride';
+
+/** For the page of all people: moves the rides that are under way on by hand. */
+export function ridePanel(world: World) {
+  const rides = world.account.people.flatMap(({ id, profile: { accountNm, mail } }) => {
+    const possible = possibleSteps(world, id);
+    if (possible.length === 0) return [];
+    const button = (step: string, name: string) =>
+      `<button data-as="${safe(mail)}" data-step="${step}">${safe(name)}</button>`;
+    return `<li><p><b>${safe(accountNm)}</b>${possible.map((step) => button(step, steps[step].name)).join(' ')}
+      ${button('cut', '연결 끊기')}</p></li>`;
+  });
+  if (rides.length === 0) return '';
+  return `<h2>진행 중인 대리호출</h2>
+<ul class="rows" id="rides">${rides.join('\n')}</ul>
+<script>
+document.getElementById('rides').onclick = async ({ target: { dataset } }) => {
+  if (!dataset.step) return;
+  const headers = { 'content-type': 'application/json' };
+  await fetch('/__world/ride', { method: 'POST', headers, body: JSON.stringify({ ...dataset }) });
+  location.reload();
+};
+</script>`;
+}

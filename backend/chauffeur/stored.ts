@@ -1,0 +1,27 @@
+import type { ServiceHistoryRecord } from '@/api/rest/payment.types';
+import type { DriverRecord, DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
+import type { RecentSearchKeywordRecord } from '@/features/chauffeur/drivingAgentApi.types';
+
+type Owned = { accountId: number };
+
+/** Somebody who has agreed to the chauffeur's terms. */
+export type Rider = Owned & {
+  uid: string;
+  authKey: string;
+  /** How often in a row no driver was found. */
+  expiredCount: number;
+  /** Their drivers move when somebody says so, not by themselves. */
+  movesByHand?: boolean;
+};
+
+export type StoredCall = Owned &
+  DrivingAgentCallRecord & {
+    canceledAt?: string;
+    driver?: DriverRecord;
+    /** Who was not found in time has been told, and has neither called again nor given up. */
+    isAsked?: boolean;
+  };
+
+/** A recent search, or a place that was registered as home or office. */
+export type StoredPlace = Owned & RecentSearchKeywordRecord & { placeType?: 'HOME' | 'OFFICE' };
+export type EarlierRide = Owned & ServiceHistoryRecord;

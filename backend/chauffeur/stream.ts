@@ -1,0 +1,16 @@
+import { refusal } from '../refusal';
+import { get } from '../route';
+import { connect } from './connections';
+import { expirationsOf, openCall } from './ride';
+
+/** Wants the account's token alone. */
+export const streamRoutes = [
+  get('/api/platform/v1/sse/stream', ({ world, me, query }) => {
+    const { id } = me();
+    if (Number(query.id) !== id) throw refusal(403, 'another account');
+    const open = openCall(world, id);
+    if (!open) return connect(world, id, {});
+    const { driver, accountId: _, canceledAt: __, isAsked: ___, ...call } = open;
+    return connect(world, id, { call, driver, ...expirationsOf(world, id) });
+  }),
+];

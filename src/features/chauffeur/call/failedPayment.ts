@@ -1,0 +1,53 @@
+import { queryClient } from '@/api/queryClient';
+import { carryOut, isLost, type Write } from '@/api/write';
+import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
+import { thisSession } from '@/core/session';
+import { paymentQuery, showPaymentFailedModal } from '@/features/payment/public';
+import { drivingAgentApi } from '../drivingAgentApi';
+import type { UsageDetailRecord } from '../drivingAgentApi.types';
+import { serverNow } from '../serverTime';
+import { knownCall, takeCallMessage } from './liveCall';
+
+type Charge = { callId: string; cardId?: string };
+
+/** Resolves to the call where it is paid already, else to nothing: then the outcome comes as a message. */
+const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
+  send: async (charge) => void (await drivingAgentApi.postDrivingAgentRetryPayment(charge)),
+  find: async ({ callId }) => {
+    const { payload } = await drivingAgentApi.getUsageDetail(callId);
+    return payload.paidAt ? payload : undefined;
+  },
+};
+
+/** The call whose last charge was sent without an answer: before another one the server is asked. */
+let unsure: string | undefined;
+
+async function payAgain({ callId, cardId }: Charge) {
+  const { resultMessage, call } = state.get(DRIVING_AGENT_SSE).data ?? {};
+  const isSameSession = thisSession();
+  takeCallMessage({ type: 'STARTED_PAYMENT', payload: { drivingCompletedAt: call?.completedAt ?? serverNow() } });
+  try {
+    const paid = await carryOut(retryPayment, { callId, cardId }, unsure === callId);
+    unsure = undefined;
+    if (paid && isSameSession())
+      takeCallMessage({ type: 'COMPLETED_PAYMENT', payload: { cardId: cardId ?? '', cardName: paid.cardName } });
+  } catch (error) {
+    if (isLost(error)) unsure = callId;
+    // The message may have come all the same.
+    if (isSameSession() && !knownCall()?.paidAt)
+      takeCallMessage({ type: 'FAILED_PAYMENT', payload: { resultMessage } });
+  }
+}
+
+/** The drive is over and unpaid: leads to another try, or to another card. */
+export async function askToPay() {
+  const cardList = await queryClient.ensureQueryData(paymentQuery.cardList()).catch(() => []);
+  const { call, resultMessage } = state.get(DRIVING_AGENT_SSE).data ?? {};
+  if (!call?.callId || call.paidAt) return;
+  showPaymentFailedModal({
+    errorMessage: resultMessage,
+    cardList,
+    failedCardUid: call.cardId,
+    onRetryPayment: (card) => payAgain({ callId: call.callId, cardId: card?.cardUid }),
+  });
+}

@@ -1,0 +1,71 @@
+import { drivingAgentBaseApi } from '@/api/clients';
+import { loadProfile } from '@/api/queries/profile';
+import { queryClient } from '@/api/queryClient';
+import { DRIVING_AGENT_SSE, state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
+import { thisSession } from '@/core/session';
+import { eventStream } from '@/platform/eventStream';
+import { signal } from '@/platform/signal';
+import { usageDetail } from '../usage/usageDetail';
+import { after, type CallMessage, missedMessages, readCallMessage } from './callMessages';
+import { isOver, isUnpaid } from './callStatus';
+import { lastingStream } from './lastingStream';
+
+const EVENT = 'drivingAgent';
+
+const news = signal<CallMessage>();
+/** For whoever shows the call: told when its data know of the news already. */
+export const onCallMessage = news.on;
+
+/** The call as it is known at this moment. */
+export const knownCall = () => state.get(DRIVING_AGENT_SSE).data?.call;
+
+export function takeCallMessage(message: CallMessage) {
+  const known = knownCall();
+  // A connection that was lost meanwhile: the call has ended in some way.
+  if (message.type === 'INITIAL' && !message.payload.call && known) return void learnEnd(known);
+  const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
+  state.set(DRIVING_AGENT_SSE, { eventSource, data: after(data, message) });
+  news.tell(message);
+  const wasPaying = known?.status === 'COMPLETE' && !isUnpaid(known);
+  if (message.type === 'INITIAL' && wasPaying && isUnpaid(message.payload.call))
+    takeCallMessage({ type: 'FAILED_PAYMENT', payload: {} });
+}
+
+/** What became of a call of which the server tells nothing any more. */
+async function learnEnd(call: DrivingAgentCallRecord) {
+  if (isOver(call)) return;
+  const isSameSession = thisSession();
+  const reply = await queryClient.fetchQuery(usageDetail(call.callId)).catch(() => undefined);
+  if (!reply || !isSameSession() || knownCall()?.callId !== call.callId) return;
+  missedMessages(call, reply.payload).forEach(takeCallMessage);
+}
+
+/** Follows the account's call from now on, by a new connection: an old one would not tell of a new call. */
+export async function initializeConnection() {
+  const isSameSession = thisSession();
+  const profile = await loadProfile().catch(() => undefined);
+  if (!profile || !isSameSession()) return;
+  const address = drivingAgentBaseApi.getUri({
+    url: '/v1/sse/stream',
+    params: { id: profile.accountId, event: EVENT },
+  });
+  const headers = { Authorization: `Bearer ${state.get(USER_ACCESS_TOKEN)}` };
+  const { eventSource: former, data } = state.get(DRIVING_AGENT_SSE);
+  former?.close();
+  const eventSource = lastingStream(
+    () => eventStream.open(address, headers),
+    EVENT,
+    (text) => {
+      const message = readCallMessage(text);
+      if (message) takeCallMessage(message);
+    },
+  );
+  state.set(DRIVING_AGENT_SSE, { eventSource, data });
+}
+
+/** Nothing is known of any call after it. */
+export function closeConnection() {
+  state.get(DRIVING_AGENT_SSE).eventSource?.close();
+  state.set(DRIVING_AGENT_SSE, {});
+}

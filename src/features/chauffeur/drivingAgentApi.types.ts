@@ -1,0 +1,65 @@
+import type { CallLocationRecord, DrivingAgentCallRecord, DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
+
+/** A price in won before coupon and points. */
+export type StartCallRequest = {
+  callPrice: number;
+  cardId: string;
+  couponAmount?: number;
+  couponCode?: string;
+  /** In metres. */
+  distance: number;
+  payMethod: 'CREDIT';
+  pointAmount: number;
+  startLocation: CallLocationRecord;
+  endLocation: CallLocationRecord;
+  /** None or one. */
+  stopLocations: CallLocationRecord[];
+  buyerPhoneNumber: string;
+};
+
+/** The `stop1` ones only with a waypoint. */
+export type StandardPriceQuery = {
+  startLatitude: number;
+  startLongitude: number;
+  startAddress: string;
+  stop1Latitude?: number;
+  stop1Longitude?: number;
+  stop1Address?: string;
+  endLatitude: number;
+  endLongitude: number;
+  endAddress: string;
+};
+/** Of a normal call in won, and the length of the way in metres. */
+export type StandardPriceRecord = { amount: number; distance: number };
+
+/** "ETC": a recent search that its owner has marked. */
+export type FavoritePlaceType = 'HOME' | 'OFFICE' | 'ETC';
+type NamedPlace = { address: string; placeName: string; latitude: number; longitude: number };
+export type NewFavoritePlace = NamedPlace & { placeType: 'HOME' | 'OFFICE' };
+export type FavoritePlaceRecord = NamedPlace & { uid: string; placeType: FavoritePlaceType };
+/** With the field that the search was for. */
+export type NewRecentSearchKeyword = NamedPlace & { type: 'DEPARTURE' | 'ARRIVAL' | 'WAYPOINT' };
+export type RecentSearchKeywordRecord = NamedPlace & { uid: string; isFavorite: boolean; createdAt: string };
+
+/** Without a `uid` the account has not agreed to the chauffeur's terms yet. */
+export type DrivingAgentAuthRecord = { uid?: string | null; authKey?: string | null };
+/** "<br/>" in the description stands between paragraphs. */
+export type DrivingAgentTermRecord = { code: string; title: string; description: string };
+
+export type UsageRecord = Pick<
+  DrivingAgentCallRecord,
+  | 'callId'
+  | 'status'
+  | 'startLocation'
+  | 'stopLocations'
+  | 'endLocation'
+  | 'cardName'
+  | 'paymentAmount'
+  | 'completedAt'
+  | 'paymentFailedAt'
+  | 'paidAt'
+> & { canceledAt?: string | null };
+export type UsageDetailRecord = UsageRecord &
+  Pick<DrivingAgentCallRecord, 'distance' | 'totalAmount' | 'discountAmount'>;
+
+export type LatestCallStatusRecord = { status?: DrivingAgentCallStatus | null };

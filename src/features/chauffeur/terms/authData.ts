@@ -1,0 +1,28 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { setChauffeurKey } from '@/api/clients';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { useUser } from '@/core/atoms';
+import { thisSession } from '@/core/session';
+import { drivingAgentApi } from '../drivingAgentApi';
+
+/** The account's registration with the chauffeur service, whose key every later call carries. */
+const authData = () =>
+  queryOptions({
+    queryKey: [queryKeyRegistry.DRIVING_AGENT_AUTH_DATA],
+    queryFn: async () => {
+      const isSameSession = thisSession();
+      const { payload } = await drivingAgentApi.getDrivingAgentAuthData();
+      if (isSameSession() && payload?.authKey) setChauffeurKey(payload.authKey);
+      return payload ?? {};
+    },
+  });
+
+/** One answer for all who ask; whatever changes it has it fetched again. */
+export function useDrivingAgentAuthData() {
+  const { isSignedIn } = useUser();
+  return useQuery({ ...authData(), enabled: isSignedIn, refetchOnMount: false });
+}
+
+/** Asks anew, unless an answer is on its way already. */
+export const getAuthData = () => queryClient.fetchQuery(authData());
