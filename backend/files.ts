@@ -11,11 +11,15 @@ export function keepUpload(world: World, upload: Upload) {
 const reply = (type: string, body: Uint8Array<ArrayBuffer>) =>
   new Response(body, { headers: { 'content-type': type, 'cache-control': 'max-age=600' } });
 
+type Asked = { world: World; params: { number: string } };
+const uploaded = ({ world, params }: Asked) => {
+  const upload = world.uploads[Number(params.number) - 1];
+  return upload ? reply(upload.type, upload.bytes) : new Response(null, { status: 404 });
+};
+
 export const fileRoutes = [
-  get('/files/uploads/:number/:name', ({ world, params }) => {
-    const upload = world.uploads[Number(params.number) - 1];
-    return upload ? reply(upload.type, upload.bytes) : new Response(null, { status: 404 });
-  }),
+  get('/files/uploads/:number/:name', uploaded),
+  get('/files/service/uploads/:number/:name', uploaded),
   /** Every other address has a picture, drawn from its name. */
   get('/files/**', async ({ request }) => {
     // Drawing needs a library that few calls need. The development server's loader cannot follow an import() in here.

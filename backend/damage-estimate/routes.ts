@@ -1,13 +1,22 @@
 import type {
   EstimationCosts,
+  InspectedCar,
+  InspectedParts,
   InspectionEstimationDetail,
   InspectionEstimationSummary,
+  InspectionFeedback,
   InspectionHistory,
+  InspectionImageItem,
+  NewEstimation,
 } from '@/api/rest/vehicleInspection.types';
 import { localSettings } from '@/core/settings.types';
+import { keepUpload } from '../files';
 import { keyed } from '../gateway';
 import { refusal } from '../refusal';
-import { type Asked, get } from '../route';
+import { type Asked, del, get, post } from '../route';
+import { Upload } from '../upload';
+import { now } from '../world';
+import { analysed, finishAnalyses } from './analysis';
 import type { Estimate } from './seed';
 
 const sum = (costs: (number | null | undefined)[]) => costs.reduce<number>((total, cost) => total + (cost ?? 0), 0);
@@ -22,14 +31,83 @@ function costsOf({ partDetail, laborDetail, paintDetail, additionalCost }: Estim
 
 /** The caller's own report. */
 function finished({ world, mine }: Asked, id: string) {
+  finishAnalyses(world);
   const estimate = mine(world.damageEstimate.estimates.find(({ inspectId }) => inspectId === id));
   if (estimate.inspectState !== 'process_complete') throw refusal(404, 'no report yet');
   return estimate;
 }
 
+/** The caller's own estimate that is being made. */
+const draft = ({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: string) =>
+  mine(world.damageEstimate.drafts.find((one) => one.id === id));
+
+/** Plates that the check refuses; every other car is good. */
+const REFUSED_CARS: [plate: RegExp, refused: InspectedCar][] = [
+  [/0000$/, { isError: true, message: 'noQapterData' }],
+  [/1111$/, { isError: true, message: 'ownerMismatch' }],
+];
+
+const making = [
+  post('/api/driver/vehicle-inspect/create', ({ world, me, body }) => {
+    const { id: accountId } = me();
+    const { vehicleBrandName } = body as NewEstimation;
+    const { drafts } = world.damageEstimate;
+    const id = `e-${2001 + drafts.length}`;
+    drafts.push({ id, accountId, vehicleBrandName, plate: '', mainParts: [], photos: [] });
+    return { inspectionId: id };
+  }),
+  post('/api/driver/vehicle-inspect/:id/update/vin', (asked): InspectedCar => {
+    const { plateNumber } = asked.body as { plateNumber: string };
+    draft(asked, asked.params.id).plate = plateNumber;
+    return REFUSED_CARS.find(([plate]) => plate.test(plateNumber))?.[1] ?? { isError: false };
+  }),
+  post('/api/driver/vehicle-inspect/:id/update', (asked) => {
+    const { mainParts } = asked.body as InspectedParts;
+    draft(asked, asked.params.id).mainParts = mainParts.split(',').filter(Boolean);
+    return null;
+  }),
+  post('/api/driver/vehicle-inspect/create-empty-feedback', ({ me }) => {
+    me();
+    return null;
+  }),
+  del('/api/driver/vehicle-inspect/image', ({ world, me, body }) => {
+    const { id } = me();
+    const { imageKey } = body as { imageKey: string };
+    const owner = world.damageEstimate.drafts.find((one) => one.accountId === id && one.photos.includes(imageKey));
+    if (!owner) throw refusal(404, 'no such photo');
+    owner.photos = owner.photos.filter((photo) => photo !== imageKey);
+    return null;
+  }),
+  post('/api/driver/vehicle-inspect/:id/images', (asked) => {
+    const made = draft(asked, asked.params.id);
+    const photos = (asked.body as InspectionImageItem[]).map(({ imageLink }) => imageLink);
+    if (!photos.length || photos.some((photo) => !made.photos.includes(photo))) throw refusal(400, 'unknown photo');
+    const { damageEstimate } = asked.world;
+    if (damageEstimate.estimates.some(({ inspectId }) => inspectId === made.id)) throw refusal(400, 'sent already');
+    damageEstimate.estimates.unshift(analysed({ ...made, photos }, now(asked.world)));
+    return null;
+  }),
+  post('/api/driver/vehicle-inspect/:id/feedback', (asked) => {
+    const { id: accountId } = asked.me();
+    const { feedbackStars } = asked.body as InspectionFeedback;
+    if (!(feedbackStars >= 1 && feedbackStars <= 5)) throw refusal(400, 'feedbackStars');
+    asked.world.damageEstimate.feedback.push({ accountId });
+    return null;
+  }),
+  post('/api/driver/vehicle-inspect/:id', (asked) => {
+    const { file } = asked.body as { file?: unknown };
+    if (!(file instanceof Upload) || !file.type.startsWith('image/')) throw refusal(400, 'file');
+    const imageUrl = keepUpload(asked.world, file);
+    draft(asked, asked.params.id).photos.push(imageUrl);
+    return { imageUrl };
+  }),
+];
+
 export const damageEstimateRoutes = keyed('white-list-key', localSettings('').WHITE_LIST_KEY, [
+  ...making,
   get('/api/driver/vehicle-inspect/history/internal/:accountId', ({ world, me }): InspectionHistory[] => {
     const { id } = me();
+    finishAnalyses(world);
     return world.damageEstimate.estimates
       .filter(({ accountId }) => accountId === id)
       .map(({ inspectId, inspectState, at, vehicleBrandName, vehicleModel }) => ({

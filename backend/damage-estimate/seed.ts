@@ -7,8 +7,21 @@ import { people, type Start } from '../worlds';
 
 type Damage = InspectionEstimationSummary['summary'][number];
 
+/** An estimate whose photos are still being taken. */
+export type Draft = {
+  id: string;
+  accountId: number;
+  vehicleBrandName: string;
+  plate: string;
+  mainParts: string[];
+  /** Addresses of the photos that it has now. */
+  photos: string[];
+};
+
 export type Estimate = Omit<InspectionHistory, 'createdAt' | 'claimTaskId'> & {
   accountId: number;
+  /** What the analysis comes to, and when. */
+  result?: { state: string; at: Date };
   at: Date;
   vin: string;
   damages: Damage[];
@@ -91,6 +104,7 @@ export const seedDamageEstimate = ({ now }: Start) => ({
   estimates: estimates((days) => new Date(now.getTime() - days * DAY)).map(
     (estimate): Estimate => ({ accountId: people.minjun, ...estimate }),
   ),
+  drafts: [] as Draft[],
   /** Who has told what they think of the service. */
   feedback: [] as { accountId: number }[],
 });

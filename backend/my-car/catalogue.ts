@@ -1,7 +1,22 @@
 import type { VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicle.types';
 
 /** Maker id, name, 1 domestic or 2 imported, then a line a model: its name and, after the colon, its grades. */
-const makers: [no: number, name: string, cho: 1 | 2, models: string][] = [
+type Maker = [no: number, name: string, cho: 1 | 2, models: string];
+
+/** They sell no new cars here any more; their old ones are on the roads. */
+const formerMakers: Maker[] = [
+  [68, '재규어', 2, 'XE: 20d 프레스티지\nXF: 25t 포트폴리오\nF-페이스: 20d R-스포츠'],
+  [67, '인피니티', 2, 'Q50: 2.2d 프리미엄\nQX60: 3.5 AWD'],
+  [72, '닛산', 2, '알티마: 2.5 SL\n엑스트레일: 2.5 SV'],
+  [70, '미쓰비시', 2, '아웃랜더: 3.0 4WD'],
+  [71, '스바루', 2, '포레스터: 2.5X'],
+  [74, '피아트', 2, '500: 1.4 라운지'],
+  [120, '크라이슬러', 2, '300C: 3.6 AWD'],
+  [82, '시트로엥', 2, 'C4 칵투스: 1.6 샤인'],
+  [73, '사브', 2, '9-3: 2.0 터보'],
+];
+
+const makers: Maker[] = [
   [
     5,
     '현대',
@@ -169,16 +184,19 @@ const makers: [no: number, name: string, cho: 1 | 2, models: string][] = [
 const numbered = (parent: number, names: string[]) =>
   names.map((name, index) => ({ no: parent * 100 + index + 1, name }));
 
-export const brands: VehicleBrand[] = makers.map(([no, name, cho]) => ({
+const brandOf = ([no, name, cho]: Maker): VehicleBrand => ({
   no,
   name,
   cho,
   logoImage: `/brands/${encodeURIComponent(name)}.png`,
-}));
+});
+export const brands = makers.map(brandOf);
+/** Those of every car that can be registered. */
+export const allBrands = [...makers, ...formerMakers].map(brandOf);
 
 const models = new Map<number, VehicleModel[]>();
 const grades = new Map<number, VehicleGrade[]>();
-for (const [maker, , , lines] of makers) {
+for (const [maker, , , lines] of [...makers, ...formerMakers]) {
   const rows = lines.split('\n').map((line) => line.trim().split(': ') as [string, string]);
   const list = numbered(
     maker,
@@ -197,7 +215,7 @@ type Names = { makerName: string; modelName: string; gradeName: string };
 export function idsOf({ makerName, modelName, gradeName }: Names) {
   const id = (list: { no: number; name: string }[], wanted: string) =>
     list.find(({ name }) => name === wanted)?.no ?? 0;
-  const makerId = id(brands, makerName);
+  const makerId = id(allBrands, makerName);
   const modelId = id(modelsOf(makerId), modelName);
   return { makerId, modelId, gradeId: id(gradesOf(modelId), gradeName) };
 }

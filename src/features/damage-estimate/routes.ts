@@ -1,17 +1,22 @@
-import type { OpenParams } from '@/core/navigation';
+import type { IconKey } from '@/design-system/assetRegistry';
+import type { InspectionPositionState } from './parts/positions';
+
+type Report = { estimationId: string };
+/** All nine cells around the car. */
+type Chosen = { positions: InspectionPositionState[] };
 
 export type DamageEstimateRoutes = {
-  VehicleInspectMain: OpenParams;
-  VehicleInspectHistory: OpenParams;
-  VehicleInspectSummary: OpenParams;
-  VehicleInspectNoContent: OpenParams;
-  VehicleInspectFeedback: OpenParams;
-  VehicleInspectInputCarInfo: OpenParams;
-  VehicleInspectSelectParts: OpenParams;
-  VehicleInspectTakePictureGuide: OpenParams;
-  VehicleInspectTakePicture: OpenParams;
-  VehicleInspectDetail: OpenParams;
-  VehicleInspectProceeding: OpenParams;
+  VehicleInspectMain: undefined;
+  VehicleInspectHistory: undefined;
+  VehicleInspectSummary: Report;
+  VehicleInspectNoContent: { icon?: IconKey; desc?: string } | undefined;
+  VehicleInspectFeedback: Report;
+  VehicleInspectInputCarInfo: undefined;
+  VehicleInspectSelectParts: undefined;
+  VehicleInspectTakePictureGuide: Chosen;
+  VehicleInspectTakePicture: Chosen;
+  VehicleInspectDetail: Report;
+  VehicleInspectProceeding: undefined;
 };
 
 declare global {

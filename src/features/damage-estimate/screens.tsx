@@ -2,31 +2,54 @@ import type { Screens } from '@/core/navigation';
 import type { DamageEstimateRoutes } from './routes';
 import { VehicleInspectBaseHeader } from './VehicleInspectBaseHeader';
 
+const step = {
+  group: 'vehicleInspect',
+  options: { header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
+} satisfies Screens<'VehicleInspectInputCarInfo'>['VehicleInspectInputCarInfo'];
+
 export const damageEstimateScreens: Screens<keyof DamageEstimateRoutes> = {
-  VehicleInspectMain: { group: 'vehicleInspect', options: { title: 'AI 수리견적' } },
-  VehicleInspectHistory: { group: 'vehicleInspect', options: { title: '이용 내역' } },
-  VehicleInspectSummary: { group: 'vehicleInspect', options: { title: 'AI 수리견적 리포트' } },
-  VehicleInspectNoContent: { group: 'vehicleInspect' },
-  VehicleInspectFeedback: { group: 'vehicleInspect' },
-  VehicleInspectInputCarInfo: {
+  VehicleInspectMain: {
     group: 'vehicleInspect',
-    options: { header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
+    options: { title: 'AI 수리견적' },
+    load: () => import('./intro/VehicleInspectMainScreen'),
   },
-  VehicleInspectSelectParts: {
+  VehicleInspectHistory: {
     group: 'vehicleInspect',
-    options: { header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
+    options: { title: '이용 내역' },
+    load: () => import('./history/VehicleInspectHistoryScreen'),
   },
+  VehicleInspectSummary: {
+    group: 'vehicleInspect',
+    options: { title: 'AI 수리견적 리포트' },
+    needs: ['estimationId'],
+    load: () => import('./report/VehicleInspectSummaryScreen'),
+  },
+  VehicleInspectNoContent: {
+    group: 'vehicleInspect',
+    load: () => import('./history/VehicleInspectNoContentScreen'),
+  },
+  VehicleInspectFeedback: {
+    group: 'vehicleInspect',
+    needs: ['estimationId'],
+    load: () => import('./report/VehicleInspectFeedbackScreen'),
+  },
+  VehicleInspectInputCarInfo: { ...step, load: () => import('./car/VehicleInspectInputCarInfoScreen') },
+  VehicleInspectSelectParts: { ...step, load: () => import('./parts/VehicleInspectSelectPartsScreen') },
   VehicleInspectTakePictureGuide: {
-    group: 'vehicleInspect',
-    options: { header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
+    ...step,
+    needs: ['positions'],
+    load: () => import('./photos/VehicleInspectTakePictureGuideScreen'),
   },
   VehicleInspectTakePicture: {
-    group: 'vehicleInspect',
-    options: { header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
+    ...step,
+    needs: ['positions'],
+    load: () => import('./photos/VehicleInspectTakePictureScreen'),
   },
   VehicleInspectDetail: {
     group: 'vehicleInspect',
-    options: { title: 'AI 수리견적 리포트', header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
+    options: { ...step.options, title: 'AI 수리견적 리포트' },
+    needs: ['estimationId'],
+    load: () => import('./report/VehicleInspectDetailScreen'),
   },
   VehicleInspectProceeding: {
     group: 'vehicleInspect',
@@ -34,5 +57,6 @@ export const damageEstimateScreens: Screens<keyof DamageEstimateRoutes> = {
       title: 'AI 수리견적 리포트',
       header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack={false} />,
     },
+    load: () => import('./intro/VehicleInspectProceedingScreen'),
   },
 };

@@ -1,2 +1,4 @@
 export { renewalRemoval } from './cars/carWrites';
 export { useCarInsurance } from './cars/useMyCar';
+export { useVehicleInfo } from './cars/useVehicleInfo';
+export { CommonCarBrandList } from './pickers/CommonCarBrandList';

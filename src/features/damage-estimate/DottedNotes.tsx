@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** Small print, a dot before each line. */
+export function DottedNotes({ title, notes }: { title: string; notes: readonly string[] }) {
+  const { gray500 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const dot = adjustScale(3);
+  return (
+    <View style={{ gap: adjustScale(6) }}>
+      <KVText b5 weight="600" color={gray500}>
+        {title}
+      </KVText>
+      {notes.map((note) => (
+        <View key={note} style={{ flexDirection: 'row', gap: adjustScale(8) }}>
+          <View
+            style={{
+              width: dot,
+              height: dot,
+              borderRadius: dot / 2,
+              marginTop: adjustScale(8),
+              backgroundColor: gray500,
+            }}
+          />
+          <KVText dt1 weight="400" color={gray500} containerStyle={{ flex: 1 }}>
+            {note}
+          </KVText>
+        </View>
+      ))}
+    </View>
+  );
+}

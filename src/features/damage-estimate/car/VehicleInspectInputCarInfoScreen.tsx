@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { FormView } from '@/design-system/FormView';
+import { KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVDropDown } from '@/design-system/KVDropDown';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { Loaded } from '@/design-system/Loaded';
+import { KVStyles } from '@/design-system/scaling';
+import { usePickSheet } from '@/design-system/usePickSheet';
+import { CommonCarBrandList, useVehicleInfo } from '@/features/my-car/shared';
+import { keyboard } from '@/platform/keyboard';
+import { useCarCheck } from './useCarCheck';
+
+/** Brands that estimates are made for, by their number in the catalogue. */
+const INSPECTION_BRAND_WHITELIST = [68, 67, 72, 70, 71, 74, 120, 110, 82, 73, 102, 241, 76, 109, 78, 77];
+
+/** Which car is damaged, and whose it is. */
+export default function VehicleInspectInputCarInfoScreen() {
+  const form = useCarCheck();
+  const { vehicleBrands, getBrands, retries } = useVehicleInfo();
+  const brands = usePickSheet();
+  const { adjustScale, basePadding } = KVStyles();
+  const offered = vehicleBrands?.filter(({ no }) => INSPECTION_BRAND_WHITELIST.includes(no));
+  return (
+    <FormView
+      footer={
+        <KVButton
+          text="차량 확인하기"
+          disabled={!form.isComplete}
+          onPress={() => {
+            keyboard.dismiss();
+            return form.check();
+          }}
+        />
+      }
+    >
+      <KVText dp1 weight="700" accessibilityRole="header">
+        차량 정보를 입력해주세요
+      </KVText>
+      <KVDivider size={12} containerStyle={{ marginHorizontal: -basePadding, marginVertical: adjustScale(24) }} />
+      <View style={{ gap: adjustScale(20) }}>
+        <KVDropDown label="브랜드" placeholder="브랜드 선택" value={form.brand?.name} onPress={brands.openSheet} />
+        {form.brand && (
+          <KVTextInput
+            label="차량번호"
+            placeholder="차량번호"
+            value={form.plateNumber}
+            onChangeText={form.setPlateNumber}
+          />
+        )}
+        {form.brand && !!form.plateNumber && (
+          <KVTextInput
+            label="소유주명"
+            placeholder="소유주명"
+            value={form.ownerName}
+            onChangeText={form.setOwnerName}
+            feedback={form.message}
+            isError={form.message.type === 'error'}
+          />
+        )}
+      </View>
+      <KVBottomSheet {...brands.sheet} type="base" fullSize hasHeader headerTitle="브랜드 선택" canCloseBackdropPress>
+        <Loaded query={{ data: offered, isLoadingError: !!retries.brand, refetch: getBrands }} what="브랜드를">
+          {(list) => (
+            <CommonCarBrandList
+              brands={list}
+              selected={form.brand}
+              onPress={(brand) => {
+                form.setBrand(brand);
+                brands.shut();
+              }}
+            />
+          )}
+        </Loaded>
+      </KVBottomSheet>
+      <KVLoadingModal visible={form.isChecking} desc="차량 정보를 조회하는 중입니다" />
+    </FormView>
+  );
+}

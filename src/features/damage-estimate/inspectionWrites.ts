@@ -1,0 +1,83 @@
+import { kavrinApi } from '@/api/kavrinApi';
+import { loadProfile } from '@/api/queries/profile';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { VehicleBrand } from '@/api/rest/vehicle.types';
+import type {
+  InspectedCar,
+  InspectedParts,
+  InspectionFeedback,
+  InspectionImageItem,
+} from '@/api/rest/vehicleInspection.types';
+import { orGone, type Write } from '@/api/write';
+import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
+import { photos } from '@/platform/photos';
+import type { PickedPhoto } from '@/platform/photos.types';
+
+const api = kavrinApi.vehicleInspection;
+
+/** Of the estimate that is being made, as it is when a request starts. */
+function currentInspectId() {
+  const id = state.get(PROCEEDING_INSPECT_ID);
+  if (!id) throw new Error('No estimate is being made');
+  return id;
+}
+
+async function accountId() {
+  const profile = await loadProfile();
+  if (!profile) throw new Error('An estimate belongs to an account');
+  return profile.accountId;
+}
+
+type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string };
+
+/** Begins an estimate and has its car looked up. Each try begins another one. */
+export const checkedCar: Write<CarToCheck, InspectedCar> = {
+  send: async ({ brand, plateNumber, ownerName }) => {
+    const { inspectionId } = await api.createEstimation({
+      vehicleBrand: brand.no,
+      vehicleBrandName: brand.name,
+      userIdentity: 'internal',
+      accountId: await accountId(),
+    });
+    state.set(PROCEEDING_INSPECT_ID, inspectionId);
+    return api.updateVehicleVin({ ownerName, plateNumber }, inspectionId);
+  },
+};
+
+export const updatePosition: Write<InspectedParts, unknown> = {
+  send: (parts) => api.updatePosition(parts, currentInspectId()),
+};
+
+export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
+  send: async (photo) => {
+    const id = currentInspectId();
+    return api.postInspectImage({ file: await photos.uploadPart(photo) }, id);
+  },
+};
+
+export const deleteImage: Write<string, unknown> = {
+  send: (imageKey) => orGone(api.deleteInspectImage({ imageKey })),
+};
+
+export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
+  send: (images) => api.postInspectImageList(images, currentInspectId()),
+  /** The account's history names an estimate once its photos are there. */
+  find: async () => {
+    const id = currentInspectId();
+    const histories = await api.getVehicleInspectHistory(await accountId());
+    return histories.some(({ inspectId }) => inspectId === id) || undefined;
+  },
+  refreshes: [queryKeyRegistry.VEHICLE_INSPECTION_HISTORIES],
+  waits: true,
+};
+
+export const createEmptyFeedback: Write<string, unknown> = {
+  send: (inspectId) => api.createEmptyFeedback({ inspectId }),
+};
+
+export const submitFeedback: Write<InspectionFeedback & { inspectionId: string }, unknown> = {
+  send: ({ inspectionId, ...feedback }) => api.postUserFeedback(feedback, inspectionId),
+};
+
+/** Whether the account has told before what it thinks of the service. */
+export const getFeedbackStatus = async () => !!(await api.getFeedbackStatus(await accountId()));

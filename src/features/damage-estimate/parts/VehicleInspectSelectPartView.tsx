@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type InspectionPositionState, isOnRing, type Position } from './positions';
+import { VehicleInspectSwitchButton } from './VehicleInspectSwitchButton';
+
+type Tapped = { onSwitchPress: (position: Position) => unknown };
+
+const sheet = () => {
+  const { adjustScale, adjustScaleHeight } = KVStyles();
+  return {
+    grid: {
+      flex: 1,
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: adjustScale(375),
+      maxHeight: adjustScale(392),
+      paddingHorizontal: adjustScale(42),
+      justifyContent: 'space-between',
+    },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    car: { alignItems: 'center', gap: adjustScaleHeight(12) },
+  } as const;
+};
+
+function VehicleInspectCarModel() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray300 } = useKVTheme();
+  const { adjustScaleHeight } = KVStyles();
+  return (
+    <View style={styles.car}>
+      <KVText b4 color={gray300}>
+        전방
+      </KVText>
+      <KVImage
+        img="vehicle-inspect-car"
+        width={adjustScaleHeight(100)}
+        height={adjustScaleHeight(200)}
+        resizeMode="contain"
+      />
+      <KVText b4 color={gray300}>
+        후방
+      </KVText>
+    </View>
+  );
+}
+
+function SelectPartSection({ cells, onSwitchPress }: Tapped & { cells: readonly InspectionPositionState[] }) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={styles.row}>
+      {cells.map((cell) =>
+        isOnRing(cell.position) ? (
+          <VehicleInspectSwitchButton key={cell.position.id} {...cell} onSwitchPress={onSwitchPress} />
+        ) : (
+          <VehicleInspectCarModel key={cell.position.id} />
+        ),
+      )}
+    </View>
+  );
+}
+
+/** The car from above, with a switch at each of its parts. */
+export function VehicleInspectSelectPartView({
+  positionState,
+  onSwitchPress,
+}: Tapped & { positionState: readonly InspectionPositionState[] }) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={styles.grid}>
+      {[0, 3, 6].map((start) => (
+        <SelectPartSection key={start} cells={positionState.slice(start, start + 3)} onSwitchPress={onSwitchPress} />
+      ))}
+    </View>
+  );
+}

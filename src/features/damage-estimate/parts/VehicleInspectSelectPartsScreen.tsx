@@ -1,0 +1,63 @@
+import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useWrite } from '@/api/useWrite';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVCheckBox } from '@/design-system/KVCheckBox';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { updatePosition } from '../inspectionWrites';
+import { VehicleInspectBaseHeader } from '../VehicleInspectBaseHeader';
+import { isEntire, mainIds, subIds, toggled, withMainParts } from './positions';
+import { VehicleInspectSelectPartView } from './VehicleInspectSelectPartView';
+
+/** Which parts are damaged. */
+export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenProps<'VehicleInspectSelectParts'>) {
+  const [positions, setPositions] = useState(() => withMainParts(() => false));
+  const { write, isWriting } = useWrite(updatePosition);
+  const { gray50 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  useLayoutEffect(
+    () => navigation.setOptions({ header: (props) => <VehicleInspectBaseHeader {...props} color={gray50} /> }),
+    [navigation, gray50],
+  );
+  const isAll = isEntire(positions);
+  const main = mainIds(positions);
+  return (
+    <SubScreenView style={{ backgroundColor: gray50 }}>
+      <View style={{ flex: 1, padding: basePadding, gap: adjustScale(20) }}>
+        <View style={{ gap: adjustScale(8) }}>
+          <KVText dp1 weight="700" accessibilityRole="header">
+            검진 부위를 선택해주세요
+          </KVText>
+          <KVText b4 weight="400">
+            {'정확한 검진을 위해 선택한 부위는 2장,\n양옆 부위는 1장씩 촬영을 진행해요.'}
+          </KVText>
+        </View>
+        <VehicleInspectSelectPartView
+          positionState={positions}
+          onSwitchPress={(tapped) => setPositions(toggled(positions, tapped))}
+        />
+        <KVCheckBox
+          text="전체 부위 선택"
+          checked={isAll}
+          onCheck={() => setPositions(withMainParts(() => !isAll))}
+          containerStyle={{ justifyContent: 'center' }}
+        />
+      </View>
+      <KVButton
+        text="검진 부위 선택하기"
+        disabled={main.length === 0}
+        isLoading={isWriting}
+        onPress={() =>
+          write(
+            { mainParts: main.join(','), subParts: subIds(positions).join(',') },
+            { onSuccess: () => push('VehicleInspectTakePictureGuide', { positions }) },
+          )
+        }
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import type { InspectionCaptureTarget } from './VehicleInspectCameraView';
+
+/** Of the outlines, before they are turned. */
+const OUTLINE_RATIO = 2.25;
+
+/** A box that reads upright on a phone held sideways: turned, its right edge lies so far from the area's. */
+const turned = (size: { width: number; height: number }, areaHeight: number, right: number): ViewStyle => ({
+  position: 'absolute',
+  top: (areaHeight - size.height) / 2,
+  right: right - (size.width - size.height) / 2,
+  transform: [{ rotate: '90deg' }],
+});
+
+type Props = { currentPosition: InspectionCaptureTarget; height: number };
+
+/** What to take, and where in the picture it belongs. */
+export function CameraGuides({ currentPosition, height }: Props) {
+  const { positionName, masking, isMain } = currentPosition;
+  const [text, setText] = useState({ width: 0, height: 0 });
+  const { white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const length = height - adjustScale(56);
+  const outline = { width: length, height: length / OUTLINE_RATIO };
+  return (
+    <>
+      {height > 0 && (
+        <KVImage
+          img={isMain ? masking : 'masking-close-up'}
+          width={outline.width}
+          height={outline.height}
+          containerStyle={turned(outline, height, basePadding + text.height + adjustScale(28))}
+        />
+      )}
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setText({ width: layout.width, height: layout.height })}
+        style={[
+          {
+            paddingHorizontal: adjustScale(16),
+            paddingVertical: adjustScale(8),
+            borderRadius: adjustScale(8),
+            backgroundColor: 'rgba(17, 17, 17, 0.7)',
+          },
+          turned(text, height, basePadding),
+        ]}
+      >
+        <KVText b5 color={white} numberOfLines={1} accessibilityLiveRegion="polite">
+          {`${positionName}${isMain ? '을' : ' 클로즈업'} 촬영해주세요`}
+        </KVText>
+      </View>
+    </>
+  );
+}

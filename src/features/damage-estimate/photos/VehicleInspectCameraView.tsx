@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsOnTop } from '@/core/usePresence';
+import type { ImageKey } from '@/design-system/assetRegistry';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
+import { PermissionNotice } from '@/design-system/PermissionNotice';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { usePhotoPick } from '@/design-system/usePhotoPick';
+import { PhotoCamera } from '@/platform/camera';
+import type { PhotoCameraHandle } from '@/platform/camera.types';
+import type { PickedPhoto } from '@/platform/photos.types';
+import { CameraGuides } from './CameraGuides';
+import { VehicleInspectCameraViewFooter } from './VehicleInspectCameraViewFooter';
+
+/** What the camera is to take next. */
+export type InspectionCaptureTarget = {
+  positionName: string;
+  masking: ImageKey;
+  /** From afar, not close up. */
+  isMain: boolean;
+};
+
+type Props = {
+  currentPosition: InspectionCaptureTarget;
+  onClosePress: () => unknown;
+  onConfirmPress: (photo: PickedPhoto) => unknown;
+};
+
+export const BAR = 'rgba(17, 17, 17, 0.85)';
+/** Longest edge of a photo from the album, in pixels. */
+const LARGEST = 2048;
+
+/** The photo that waits for a yes, as the camera's guides lie: for a phone that is held sideways. */
+function Review({ photo, height }: { photo: PickedPhoto; height: number }) {
+  const { windowWidth } = KVStyles();
+  const ratio = photo.width && photo.height ? photo.width / photo.height : 1;
+  const width = Math.min(windowWidth * ratio, height);
+  return (
+    <View style={styles.middle}>
+      <KVImage
+        uri={photo.uri}
+        width={width}
+        height={windowWidth}
+        resizeMode="contain"
+        containerStyle={{ transform: [{ rotate: '90deg' }] }}
+      />
+    </View>
+  );
+}
+
+/** Takes one photo after the other, or fetches it from the album; each is looked at before it counts. */
+export function VehicleInspectCameraView({ currentPosition, onClosePress, onConfirmPress }: Props) {
+  const camera = useRef<PhotoCameraHandle>(null);
+  const [pending, setPending] = useState<PickedPhoto>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [height, setHeight] = useState(0);
+  const { pick, notice } = usePhotoPick('AI수리견적 서비스 이용을', LARGEST);
+  const isOnTop = useIsOnTop();
+  const { top } = useSafeAreaInsets();
+  const { black, white } = useKVTheme();
+  const { basePadding } = KVStyles();
+
+  const review = (photo?: PickedPhoto) => {
+    if (photo?.uri) setPending(photo);
+  };
+  return (
+    <OverlayWindow onBack={() => void onClosePress()} label="사진 촬영">
+      <View style={[styles.ground, { backgroundColor: black }]}>
+        {!pending && (
+          <PhotoCamera
+            ref={camera}
+            active={isOnTop}
+            onFailure={() => setHasFailed(true)}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        <View style={[styles.top, { paddingTop: top + basePadding, padding: basePadding }]}>
+          <KVIconButton icon="icon-close-24" color={white} label="닫기" onPress={onClosePress} />
+        </View>
+        <View style={styles.area} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {pending && <Review photo={pending} height={height} />}
+          {!pending && !hasFailed && <CameraGuides currentPosition={currentPosition} height={height} />}
+          {!pending && hasFailed && (
+            <View style={styles.middle}>
+              <KVText b4 color={white} textAlign="center">
+                {'카메라를 사용할 수 없어요.\n앨범에서 사진을 선택해주세요.'}
+              </KVText>
+            </View>
+          )}
+        </View>
+        <VehicleInspectCameraViewFooter
+          isCaptured={!!pending}
+          canCapture={!hasFailed}
+          onCapturePress={() => camera.current?.takePhoto().then(review, () => {})}
+          onGalleryPress={() => pick('album').then(review)}
+          onRedoPress={() => setPending(undefined)}
+          onConfirmPress={() => {
+            if (!pending) return;
+            setPending(undefined);
+            onConfirmPress(pending);
+          }}
+        />
+      </View>
+      <PermissionNotice {...notice} />
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1 },
+  top: { flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: BAR },
+  area: { flex: 1, overflow: 'hidden' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

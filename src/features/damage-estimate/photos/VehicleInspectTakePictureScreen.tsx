@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useWrite } from '@/api/useWrite';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { resetRoutesToTop } from '@/gates/resets';
+import { submitInspectImages } from '../inspectionWrites';
+import { imageItems, shotsOf } from './capturedParts';
+import { useCaptureWalk } from './useCaptureWalk';
+import { useInspectionPhotos } from './useInspectionPhotos';
+import { VehicleInspectCameraView } from './VehicleInspectCameraView';
+import { VehicleInspectPartIconList } from './VehicleInspectPartIconList';
+import { VehicleInspectPictureList } from './VehicleInspectPictureList';
+
+/** All photos of the damaged car: taken in turn, looked at, replaced, handed in. */
+export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'VehicleInspectTakePicture'>) {
+  const { parts, hasFailed, take, remove, retry } = useInspectionPhotos(route.params.positions);
+  const { shot, close, capture, goOn } = useCaptureWalk(shotsOf(parts));
+  const { write, isWriting } = useWrite(submitInspectImages);
+  const [highlighted, setHighlighted] = useState(parts[0]?.position.id);
+  const page = useRef<ScrollView>(null);
+  const heights = useRef({ head: 0, section: 0 });
+  const { adjustScale, basePadding } = KVStyles();
+  const items = imageItems(parts);
+  const part = parts.find(({ position }) => position.id === shot?.id);
+  return (
+    <SubScreenView>
+      <ScrollView ref={page} stickyHeaderIndices={[1]} contentContainerStyle={{ paddingBottom: adjustScale(24) }}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            heights.current.head = nativeEvent.layout.height;
+          }}
+          style={{ padding: basePadding, gap: adjustScale(8) }}
+        >
+          <KVText dp1 weight="700" accessibilityRole="header">
+            촬영한 사진을 확인해주세요
+          </KVText>
+          <KVText b4 weight="400">
+            제출한 뒤에는 수정할 수 없어요.
+          </KVText>
+        </View>
+        <VehicleInspectPartIconList
+          selectedPositions={parts}
+          selected={highlighted}
+          onIconPress={(id, index) => {
+            setHighlighted(id);
+            const { head, section } = heights.current;
+            page.current?.scrollTo({ y: index * section + head, animated: true });
+          }}
+        />
+        <View>
+          <VehicleInspectPictureList
+            positions={parts}
+            hasFailed={hasFailed}
+            onSectionLayout={(height) => {
+              heights.current.section ||= height + adjustScale(16);
+            }}
+            onImageControlPress={(pressed, action) => ({ capture, remove, retry })[action](pressed)}
+          />
+        </View>
+      </ScrollView>
+      <KVButton
+        text="제출하기"
+        disabled={!items}
+        isLoading={isWriting}
+        onPress={() => items && write(items, { onSuccess: () => resetRoutesToTop('VehicleInspectProceeding') })}
+      />
+      {part && shot && (
+        <VehicleInspectCameraView
+          currentPosition={{
+            positionName: part.position.name,
+            masking: part.position.masking,
+            isMain: shot.kind === 'wide',
+          }}
+          onClosePress={close}
+          onConfirmPress={(photo) => {
+            take(shot, photo);
+            goOn();
+          }}
+        />
+      )}
+    </SubScreenView>
+  );
+}

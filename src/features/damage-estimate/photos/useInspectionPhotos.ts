@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { carryOut } from '@/api/write';
+import type { PickedPhoto } from '@/platform/photos.types';
+import { deleteImage, uploadImage } from '../inspectionWrites';
+import type { InspectionPositionState } from '../parts/positions';
+import { type CapturedPart, FIELDS, partsToCapture, type Shot } from './capturedParts';
+
+const discard = (imageUrl: string) => void carryOut(deleteImage, imageUrl).catch(() => {});
+const nameOf = ({ id, kind }: Shot) => `${id}-${kind}`;
+
+/**
+ * The photos of an estimate. Each goes to the server as soon as it is taken; the answers come in any order, and each
+ * counts for the photo that it is about, if that is still there.
+ */
+export function useInspectionPhotos(positions: readonly InspectionPositionState[]) {
+  const [parts, setParts] = useState(() => partsToCapture(positions));
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  const latest = useRef(parts);
+  const taken = useRef(new Map<string, PickedPhoto>());
+
+  const change = ({ id }: Shot, changes: Partial<CapturedPart>) => {
+    latest.current = latest.current.map((part) => (part.position.id === id ? { ...part, ...changes } : part));
+    setParts(latest.current);
+  };
+  const settle = (shot: Shot, hasFailed: boolean) =>
+    setFailed((before) => [...before.filter((name) => name !== nameOf(shot)), ...(hasFailed ? [nameOf(shot)] : [])]);
+
+  const upload = async (shot: Shot) => {
+    const photo = taken.current.get(nameOf(shot));
+    if (!photo) return;
+    settle(shot, false);
+    const isStillThere = () => taken.current.get(nameOf(shot)) === photo;
+    try {
+      const { imageUrl } = await carryOut(uploadImage, photo);
+      if (isStillThere()) change(shot, { [FIELDS[shot.kind].link]: imageUrl });
+      else discard(imageUrl);
+    } catch {
+      if (isStillThere()) settle(shot, true);
+    }
+  };
+
+  /** The server's copy of the photo that was there goes. */
+  const forget = (shot: Shot) => {
+    const { link } = FIELDS[shot.kind];
+    const uploaded = latest.current.find(({ position }) => position.id === shot.id)?.[link];
+    if (uploaded) discard(uploaded);
+    taken.current.delete(nameOf(shot));
+    settle(shot, false);
+  };
+
+  return {
+    parts,
+    hasFailed: (shot: Shot) => failed.includes(nameOf(shot)),
+    take: (shot: Shot, photo: PickedPhoto) => {
+      forget(shot);
+      taken.current.set(nameOf(shot), photo);
+      change(shot, { [FIELDS[shot.kind].picture]: photo.uri, [FIELDS[shot.kind].link]: undefined });
+      void upload(shot);
+    },
+    remove: (shot: Shot) => {
+      forget(shot);
+      change(shot, { [FIELDS[shot.kind].picture]: '', [FIELDS[shot.kind].link]: undefined });
+    },
+    /** Once more, after a failure. */
+    retry: upload,
+  };
+}

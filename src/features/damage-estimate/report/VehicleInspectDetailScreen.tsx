@@ -1,0 +1,75 @@
+import { ScrollView, View } from 'react-native';
+import type { InspectionEstimationDetail } from '@/api/rest/vehicleInspection.types';
+import type { ScreenProps } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useVehicleInspectionData } from '../useVehicleInspectionData';
+import { tablesOf } from './tables';
+import { VehicleInspectDetailTable } from './VehicleInspectDetailTable';
+import { VehicleInspectEstimationInfo } from './VehicleInspectEstimationInfo';
+
+function VehicleInspectRequestInfo({ vinNumber, modelName }: { vinNumber?: string; modelName?: string }) {
+  const { gray50, gray500 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const rows = [
+    ['차대번호', vinNumber],
+    ['차종', modelName],
+  ];
+  return (
+    <View
+      style={{
+        margin: basePadding,
+        padding: adjustScale(16),
+        gap: adjustScale(8),
+        borderRadius: adjustScale(12),
+        backgroundColor: gray50,
+      }}
+    >
+      {rows.map(([label, value]) => (
+        <RowView key={label} gap={16}>
+          <KVText b5 color={gray500}>
+            {label}
+          </KVText>
+          <KVText b5 weight="600" textAlign="right" containerStyle={{ flexShrink: 1 }}>
+            {value}
+          </KVText>
+        </RowView>
+      ))}
+    </View>
+  );
+}
+
+function Band({ room = 0 }: { room?: number }) {
+  const { gray100 } = useKVTheme();
+  const margin = KVStyles().adjustScale(room);
+  return <KVDivider size={12} containerStyle={{ borderTopWidth: 1, borderColor: gray100, marginVertical: margin }} />;
+}
+
+const Detail = ({ detail }: { detail: InspectionEstimationDetail }) => (
+  <ScrollView showsVerticalScrollIndicator={false}>
+    <VehicleInspectRequestInfo vinNumber={detail.inspect?.vehicleVinNumber} modelName={detail.inspect?.vehicleModel} />
+    <Band />
+    {tablesOf(detail).map((table) => (
+      <VehicleInspectDetailTable key={table.type} {...table} />
+    ))}
+    <Band room={12} />
+    <VehicleInspectEstimationInfo totalPrice={detail.estimation?.anticipationCost ?? 0} />
+  </ScrollView>
+);
+
+/** The whole cost statement. */
+export default function VehicleInspectDetailScreen({ route }: ScreenProps<'VehicleInspectDetail'>) {
+  const { estimationDetail } = useVehicleInspectionData(route.params.estimationId);
+  return (
+    <SubScreenView paddingDisabled>
+      <Loaded query={estimationDetail} what="세부내역을">
+        {(detail) => <Detail detail={detail} />}
+      </Loaded>
+    </SubScreenView>
+  );
+}

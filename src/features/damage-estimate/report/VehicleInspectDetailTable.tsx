@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { addCommas } from '@/core/format';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DETAIL_TABLE_COLUMN, type DetailTable } from './tables';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    header: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
+    row: { flexDirection: 'row', borderBottomWidth: 1 },
+    cell: { justifyContent: 'center', paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(10) },
+  } as const;
+};
+
+type RowProps = { cells: string[]; weights: number[]; isHeading?: boolean };
+
+function VehicleInspectDetailTableRow({ cells, weights, isHeading }: RowProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray100 } = useKVTheme();
+  return (
+    <View style={[styles.row, { borderColor: gray100 }, isHeading && { backgroundColor: gray50 }]}>
+      {weights.map((weight, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column
+          key={index}
+          style={[
+            styles.cell,
+            { flex: weight, borderColor: gray100, borderRightWidth: index < weights.length - 1 ? 1 : 0 },
+          ]}
+        >
+          <KVText dt1 weight={isHeading ? '400' : '500'}>
+            {cells[index]}
+          </KVText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** One kind of cost, line by line; the caret folds the lines away. */
+export function VehicleInspectDetailTable({ type, headers, contents, priceSum }: DetailTable) {
+  const [isExpanded, setExpanded] = useState(true);
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, green500 } = useKVTheme();
+  const { title, weights } = DETAIL_TABLE_COLUMN[type];
+  const isOpen = isExpanded && contents.length > 0;
+  const hasLine = isOpen || type !== 'additional';
+  return (
+    <View>
+      <RowView style={[styles.header, { borderColor: gray100, borderBottomWidth: hasLine ? 1 : 0 }]}>
+        <KVText b4 weight="600">
+          {title}
+        </KVText>
+        <RowView gap={4}>
+          <KVText b5 weight="600" color={green500}>
+            {`${contents.length}건 (${addCommas(priceSum)}원)`}
+          </KVText>
+          <KVIconButton
+            icon={isOpen ? 'icon-caret-up-24' : 'icon-caret-down-24'}
+            label={`${title} ${isOpen ? '접기' : '펼치기'}`}
+            onPress={() => setExpanded(!isExpanded)}
+          />
+        </RowView>
+      </RowView>
+      {isOpen && (
+        <>
+          <VehicleInspectDetailTableRow isHeading cells={headers} weights={weights} />
+          {contents.map((cells, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two lines may read the same
+            <VehicleInspectDetailTableRow key={index} cells={cells} weights={weights} />
+          ))}
+        </>
+      )}
+    </View>
+  );
+}

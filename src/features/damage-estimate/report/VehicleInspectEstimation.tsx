@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import type { InspectionEstimationSummary } from '@/api/rest/vehicleInspection.types';
+import { addCommas } from '@/core/format';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { hoursText } from './hours';
+
+function EstimationLabel({ title, price, time }: { title: string; price?: number; time?: number }) {
+  const { gray500 } = useKVTheme();
+  return (
+    <RowView>
+      <KVText b4 color={gray500}>
+        {title}
+      </KVText>
+      <KVText weight="700">{price ? `${addCommas(price)}원` : hoursText(time)}</KVText>
+    </RowView>
+  );
+}
+
+type Props = Partial<Pick<InspectionEstimationSummary['estimation'], 'anticipationCost' | 'anticipationHour'>>;
+
+/** What the repair is expected to cost, and how long it takes. */
+export const VehicleInspectEstimation = ({ anticipationCost, anticipationHour }: Props) => (
+  <View style={{ gap: KVStyles().adjustScale(8) }}>
+    <EstimationLabel title="예상 수리 금액" price={anticipationCost} />
+    <EstimationLabel title="예상 소요 시간" time={anticipationHour} />
+  </View>
+);

@@ -1,0 +1,92 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useWrite } from '@/api/useWrite';
+import { carryOut } from '@/api/write';
+import type { ScreenProps } from '@/core/navigation';
+import { FormView } from '@/design-system/FormView';
+import { KVButton } from '@/design-system/KVButton';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
+import { createEmptyFeedback, submitFeedback } from '../inspectionWrites';
+import { VehicleInspectFeedbackButtonScrollList, VehicleInspectFeedbackButtonStaticList } from './FeedbackChips';
+
+const MAX_LENGTH = 300;
+/** Points of a window in which two rows of chips have room. */
+const WIDE = 375;
+
+/** What the person thinks of the service. */
+export default function VehicleInspectFeedbackScreen({ navigation, route }: ScreenProps<'VehicleInspectFeedback'>) {
+  const { estimationId } = route.params;
+  const { write, isWriting } = useWrite(submitFeedback);
+  const [stars, setStars] = useState(0);
+  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const [review, setReview] = useState('');
+  const { width } = useWindowDimensions();
+  const { gray300 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+
+  useEffect(() => {
+    carryOut(createEmptyFeedback, estimationId).catch(() => {});
+  }, [estimationId]);
+  useLayoutEffect(() => {
+    const close = <KVNavigationToTopButton onPress={() => navigation.goBack()} />;
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={close} /> });
+  }, [navigation]);
+
+  const toggle = (key: string) =>
+    setChosen(chosen.includes(key) ? chosen.filter((one) => one !== key) : [...chosen, key]);
+  const Chips = width < WIDE ? VehicleInspectFeedbackButtonScrollList : VehicleInspectFeedbackButtonStaticList;
+  return (
+    <FormView
+      footer={
+        <KVButton
+          text="평가 보내기"
+          disabled={!stars || chosen.length === 0 || !review}
+          isLoading={isWriting}
+          onPress={() =>
+            write(
+              {
+                inspectionId: estimationId,
+                feedbackReview: review,
+                feedbackSelectedComment: chosen.join(','),
+                feedbackStars: stars,
+              },
+              { onSuccess: () => navigation.goBack() },
+            )
+          }
+        />
+      }
+    >
+      <KVText
+        dp1
+        weight="700"
+        textAlign="center"
+        accessibilityRole="header"
+        containerStyle={{ marginVertical: adjustScale(24) }}
+      >
+        {'AI 수리견적 서비스\n만족스러우셨나요?'}
+      </KVText>
+      <VehicleInspectStarPanel score={stars} onStarPress={setStars} />
+      <Chips selectedFeedback={chosen} onTextSelect={toggle} />
+      <KVTextInput
+        accessibilityLabel="의견"
+        placeholder="서비스에 대한 의견이 있다면 자유롭게 남겨주세요!"
+        multiline
+        numberOfLines={4}
+        maxLength={MAX_LENGTH}
+        value={review}
+        onChangeText={setReview}
+        containerStyle={{ marginTop: adjustScale(24) }}
+        textContainerStyle={{ height: adjustScale(132), alignItems: 'flex-start' }}
+      />
+      <KVText dt1 color={gray300} textAlign="right" containerStyle={{ marginTop: adjustScale(4) }}>
+        {`${review.length} / ${MAX_LENGTH}`}
+      </KVText>
+    </FormView>
+  );
+}

@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+import type { InspectionEstimationSummary } from '@/api/rest/vehicleInspection.types';
+import { formatTwoDigits } from '@/core/format';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Damage = InspectionEstimationSummary['summary'][number];
+
+const DAMAGE_TYPE_TEXT: Record<string, string> = {
+  SCRATCH: '스크래치',
+  DENT: '찌그러짐',
+  CRACK: '파손',
+  MISSING: '망실',
+  GLASS: '유리 손상',
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { flexGrow: 1, padding: basePadding, gap: adjustScale(16) },
+    section: { borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
+    card: { gap: adjustScale(8) },
+    confidence: { borderRadius: adjustScale(8), padding: adjustScale(12) },
+  } as const;
+};
+
+function VehicleInspectCard({ partName, damageType, confidenceLevel }: Damage) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray500, green500 } = useKVTheme();
+  return (
+    <View style={styles.card}>
+      <KVText b4 weight="600">
+        {`${partName} ・ `}
+        <KVText b4 weight="600" color={green500}>
+          {DAMAGE_TYPE_TEXT[damageType]}
+        </KVText>
+      </KVText>
+      <RowView style={[styles.confidence, { backgroundColor: gray50 }]}>
+        <KVText b5 color={gray500}>
+          신뢰도
+        </KVText>
+        <KVText b5 weight="600">{`${formatTwoDigits(confidenceLevel)}%`}</KVText>
+      </RowView>
+    </View>
+  );
+}
+
+function VehicleInspectSection({ label, summaryList }: { label: string; summaryList: Damage[] }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { green500, white } = useKVTheme();
+  if (summaryList.length === 0) return null;
+  return (
+    <View style={[styles.section, { backgroundColor: white }]}>
+      <RowView>
+        <KVText b3 weight="700">
+          {label}
+          <KVText b3 weight="700" color={green500}>
+            {` ${summaryList.length}개`}
+          </KVText>
+        </KVText>
+        <KVIcon icon="icon-caret-up-24" />
+      </RowView>
+      {summaryList.map((damage, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one part may have several damages of a kind
+        <VehicleInspectCard key={index} {...damage} />
+      ))}
+    </View>
+  );
+}
+
+/** What is damaged: first what must be replaced. */
+export function VehicleInspectSummaryList({ summaryList }: { summaryList: Damage[] }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50 } = useKVTheme();
+  const ofType = (type: Damage['repairType']) => summaryList.filter(({ repairType }) => repairType === type);
+  return (
+    <View style={[styles.ground, { backgroundColor: gray50 }]}>
+      <VehicleInspectSection label="교환" summaryList={ofType('exchange')} />
+      <VehicleInspectSection label="수리" summaryList={ofType('repair')} />
+    </View>
+  );
+}

@@ -1,0 +1,114 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { InspectionEstimationSummary } from '@/api/rest/vehicleInspection.types';
+import { push, type ScreenProps } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVImage } from '@/design-system/KVImage';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { PermissionNotice } from '@/design-system/PermissionNotice';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useVehicleInspectionData } from '../useVehicleInspectionData';
+import { useReportExits } from './useReportExits';
+import { VehicleInspectEstimation } from './VehicleInspectEstimation';
+import { VehicleInspectSummaryList } from './VehicleInspectSummaryList';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    strip: { padding: basePadding, gap: adjustScale(8) },
+    photo: { borderRadius: adjustScale(8), overflow: 'hidden' },
+    content: { flexGrow: 1 },
+    panel: { padding: basePadding, gap: adjustScale(16), borderTopWidth: 1 },
+    pill: { borderRadius: adjustScale(16), paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(6) },
+  } as const;
+};
+
+function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {imageList.map((uri) => (
+        <KVImage
+          key={uri}
+          uri={uri}
+          width={KVStyles().adjustScale(240)}
+          aspectRatio={4 / 3}
+          resizeMode="cover"
+          containerStyle={styles.photo}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+type Props = { estimationId: string; report: InspectionEstimationSummary; recommend: () => unknown };
+
+function Report({ estimationId, report, recommend }: Props) {
+  const { images = [], summary = [], estimation } = report;
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100, gray700 } = useKVTheme();
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <VehicleInspectReportImagePanel
+          imageList={images.map(({ imageLink }) => settings.KAVRIN_SERVICE_ASSETS_URL + imageLink)}
+        />
+        <KVDivider size={12} />
+        <VehicleInspectSummaryList summaryList={summary} />
+      </ScrollView>
+      <View style={[styles.panel, { borderColor: gray100 }]}>
+        <RowView>
+          <KVText b2 weight="700">
+            견적서
+          </KVText>
+          <KVPressable
+            hitSlop={touchRoom(32)}
+            onPress={() => push('VehicleInspectDetail', { estimationId })}
+            style={[styles.pill, { backgroundColor: gray100 }]}
+          >
+            <KVText b5 weight="600" color={gray700}>
+              세부내역 보기
+            </KVText>
+          </KVPressable>
+        </RowView>
+        <VehicleInspectEstimation {...estimation} />
+        <KVButton text="주변 정비소 추천" size="padding-width" onPress={recommend} />
+      </View>
+    </>
+  );
+}
+
+/** The report on a damaged car: its photos, its damages, what the repair will come to. */
+export default function VehicleInspectSummaryScreen({ navigation, route }: ScreenProps<'VehicleInspectSummary'>) {
+  const { estimationId } = route.params;
+  const { estimationSummary } = useVehicleInspectionData(estimationId);
+  const { close, recommend, notice } = useReportExits(estimationId);
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        header: (props) => (
+          <KVNavigationHeader {...props} rightComponent={<KVNavigationToTopButton onPress={close} />} />
+        ),
+      }),
+    [navigation, close],
+  );
+  return (
+    <SubScreenView>
+      <Loaded query={estimationSummary} what="리포트를">
+        {(report) => <Report estimationId={estimationId} report={report} recommend={recommend} />}
+      </Loaded>
+      <PermissionNotice {...notice} />
+    </SubScreenView>
+  );
+}

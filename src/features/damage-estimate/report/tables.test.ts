@@ -1,0 +1,33 @@
+import type { InspectionEstimationDetail } from '@/api/rest/vehicleInspection.types';
+import { tablesOf, taxOf } from './tables';
+
+test.each([
+  [0, 0, 0],
+  [100, 91, 9],
+  [110, 100, 10],
+  [120, 110, 10],
+])('of %d won %d are the repair and %d the tax', (total, subtotal, vat) => {
+  expect(taxOf(total)).toEqual({ subtotal, vat });
+});
+
+test('lines without a count, a time or an amount say so; sums are the server’s own', () => {
+  const [part, labor, paint, additional] = tablesOf({
+    partDetail: [
+      { partName: '클립', partCount: 3, partCost: 100 },
+      { partName: '커버', partCount: 0, partCost: 1500 },
+    ],
+    laborDetail: [{ laborName: '탈착', laborCost: 56_000 }],
+    paintDetail: [{ paintName: '조색', paintCost: 0, paintTime: 0 }],
+    estimation: { partCost: 240, laborCost: 56_000, paintCost: 0, additionalCost: 0, anticipationCost: 1 },
+  } as unknown as InspectionEstimationDetail);
+  expect(part).toMatchObject({
+    contents: [
+      ['클립', '3', '33', '100'],
+      ['커버', '0', '-', '1,500'],
+    ],
+    priceSum: 240,
+  });
+  expect(labor?.contents).toEqual([['탈착', '-', '56,000']]);
+  expect(paint?.contents).toEqual([['조색', '-', '-']]);
+  expect(additional?.contents).toEqual([]);
+});

@@ -1,0 +1,67 @@
+import type { InspectionEstimationDetail } from '@/api/rest/vehicleInspection.types';
+import { addCommas } from '@/core/format';
+
+export type TableType = 'part' | 'labor' | 'paint' | 'additional';
+
+/** Each column takes its weight's share of the width. */
+export const DETAIL_TABLE_COLUMN: Record<TableType, { title: string; weights: number[] }> = {
+  part: { title: '부품소계', weights: [96, 25, 61, 61] },
+  labor: { title: '공임소계', weights: [190, 60, 124] },
+  paint: { title: '도장소계', weights: [190, 60, 124] },
+  additional: { title: '추가비용 소계', weights: [250, 124] },
+};
+
+export type DetailTable = { type: TableType; headers: string[]; contents: string[][]; priceSum: number };
+
+const NONE = '-';
+
+/** The four tables of a cost statement. */
+export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
+  const { partDetail = [], laborDetail = [], paintDetail = [], estimation } = detail;
+  const { partCost = 0, laborCost = 0, paintCost = 0, additionalCost = 0 } = estimation ?? {};
+  return [
+    {
+      type: 'part',
+      headers: ['부품명', '수량', '단가', '금액'],
+      contents: partDetail.map((part) => [
+        part.partName,
+        String(part.partCount ?? 0),
+        part.partCount ? addCommas(Math.floor(part.partCost / part.partCount)) : NONE,
+        addCommas(part.partCost),
+      ]),
+      priceSum: partCost,
+    },
+    {
+      type: 'labor',
+      headers: ['작업항목', '시간', '금액'],
+      contents: laborDetail.map((labor) => [
+        labor.laborName,
+        String(labor.laborTime ?? NONE),
+        addCommas(labor.laborCost),
+      ]),
+      priceSum: laborCost,
+    },
+    {
+      type: 'paint',
+      headers: ['작업항목', '시간', '금액'],
+      contents: paintDetail.map((paint) => [
+        paint.paintName,
+        String(paint.paintTime || NONE),
+        paint.paintCost ? addCommas(paint.paintCost) : NONE,
+      ]),
+      priceSum: paintCost,
+    },
+    {
+      type: 'additional',
+      headers: ['작업항목', '금액'],
+      contents: additionalCost ? [[NONE, addCommas(additionalCost)]] : [],
+      priceSum: additionalCost,
+    },
+  ];
+}
+
+/** Of a total with VAT: the tax in it, and what is left without. */
+export function taxOf(total: number) {
+  const vat = Math.floor(total / 11);
+  return { vat, subtotal: total - vat };
+}

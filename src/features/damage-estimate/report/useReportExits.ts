@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { push } from '@/core/navigation';
+import { wish } from '@/core/wish';
+import { useKVPermissions } from '@/design-system/useKVPermissions';
+import { customizeRoutes, resetRoutesToTop } from '@/gates/resets';
+import { passGates } from '@/gates/shortcuts/passGates';
+import { ShortcutScreenList } from '@/gates/shortcuts/shortcutScreenList';
+import { getFeedbackStatus } from '../inspectionWrites';
+
+const REPAIR_SHOPS = { screen: 'home', category: '정비소' };
+
+/** The ways out of a report. Whoever has not rated the service yet is asked to on the way. */
+export function useReportExits(estimationId: string) {
+  const asking = useKVPermissions();
+  const [hasRated, setHasRated] = useState(false);
+  useEffect(() => {
+    let isHere = true;
+    getFeedbackStatus().then(
+      (hasFeedback) => isHere && setHasRated(hasFeedback),
+      () => {},
+    );
+    return () => {
+      isHere = false;
+    };
+  }, []);
+
+  const close = () => (hasRated ? resetRoutesToTop() : resetRoutesToTop('VehicleInspectFeedback', { estimationId }));
+
+  const recommend = () =>
+    wish(async (isWanted) => {
+      const { NearbyService } = ShortcutScreenList;
+      if (!NearbyService || !(await passGates(NearbyService, isWanted, asking))) return;
+      if (hasRated) push('SearchNearbyServicScreen', REPAIR_SHOPS);
+      else {
+        customizeRoutes([
+          { name: 'SearchNearbyServicScreen', params: REPAIR_SHOPS },
+          { name: 'VehicleInspectFeedback', params: { estimationId } },
+        ]);
+      }
+    });
+  return { close, recommend, notice: asking };
+}

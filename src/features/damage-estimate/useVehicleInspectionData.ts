@@ -1,0 +1,36 @@
+import { useQuery } from '@tanstack/react-query';
+import { kavrinApi } from '@/api/kavrinApi';
+import { useProfile } from '@/api/queries/profile';
+import { queryKeyRegistry as keys } from '@/api/queryKeys';
+
+const api = kavrinApi.vehicleInspection;
+
+/** With an estimate's id its report, without one all estimates of the account. */
+export function useVehicleInspectionData(estimationId = '') {
+  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  const accountId = profile?.accountId;
+  const histories = useQuery({
+    queryKey: [keys.VEHICLE_INSPECTION_HISTORIES, accountId],
+    queryFn: () => api.getVehicleInspectHistory(accountId ?? 0),
+    enabled: !estimationId && !!accountId,
+  });
+  const estimationSummary = useQuery({
+    queryKey: [keys.VEHICLE_INSPECTION_ESTIMATION_SUMMARY, estimationId],
+    queryFn: () => api.getEstimationSummary(estimationId),
+    enabled: !!estimationId,
+  });
+  const estimationDetail = useQuery({
+    queryKey: [keys.VEHICLE_INSPECTION_ESTIMATION_DETAIL, estimationId],
+    queryFn: () => api.getEstimationDetail(estimationId),
+    enabled: !!estimationId,
+  });
+  return {
+    histories: {
+      data: histories.data,
+      isLoadingError: histories.isLoadingError || hasNoProfile,
+      refetch: () => (accountId ? histories.refetch() : getUserProfile()),
+    },
+    estimationSummary,
+    estimationDetail,
+  };
+}

@@ -1,0 +1,1 @@
+export { VehicleInspectRollingLogoImage } from './events/VehicleInspectRollingLogoImage';
