@@ -15,6 +15,8 @@ const bare = {
   outlineWidth: 0,
   outlineStyle: 'solid',
   includeFontPadding: false,
+  // A placeholder that is too long, in a browser; phones do so by themselves.
+  textOverflow: 'ellipsis',
 } as const;
 
 /** A browser's field does not grow with its lines unless it is told to; phones do not know the word. */

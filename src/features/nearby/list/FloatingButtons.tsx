@@ -5,6 +5,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { through } from '@/design-system/through';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const sheet = () => {
@@ -79,7 +80,7 @@ export function ReSearchButton({ address, onPressReSearch }: { address: string; 
   const { styles } = useResponsiveStyle(sheet);
   const { white, blue500 } = useKVTheme();
   return (
-    <View style={[styles.middle, { pointerEvents: 'box-none' }]}>
+    <View style={[styles.middle, through]}>
       <KVPressable pressedOpacity={1} onPress={onPressReSearch} style={[styles.pill, { backgroundColor: white }]}>
         <KVText b5 numberOfLines={1}>
           <KVText b5 color={blue500}>

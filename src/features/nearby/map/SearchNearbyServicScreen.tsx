@@ -8,6 +8,7 @@ import type { FieldInputRef } from '@/design-system/FieldInput';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { SubScreenView } from '@/design-system/SubScreenView';
+import { through } from '@/design-system/through';
 import { useKVStyles } from '@/design-system/useResponsiveStyle';
 import { PageView } from '@/platform/webView';
 import { ServiceDetail } from '../detail/ServiceDetail';
@@ -91,31 +92,34 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
           />
         ) : (
           <>
-            <View style={{ position: 'absolute', top: below, left: 0, right: 0 }}>
-              <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
+            {/* What is covered is not read out. */}
+            <View aria-hidden={isSearchOpen || isMenuOpen} style={[StyleSheet.absoluteFill, through]}>
+              <View style={{ position: 'absolute', top: below, left: 0, right: 0 }}>
+                <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
+              </View>
+              <ServiceListBottomSheet
+                selectedService={category}
+                list={list}
+                filters={filtering.filters}
+                isFavorites={isFavorites}
+                reSearchAddress={map.reSearchAddress}
+                onPressServiceFilter={(type) => (hasOptions(type) ? setOpenFilter(type) : filtering.flip(type))}
+                onPressServiceListItem={choose}
+                onPressPathGuide={setTarget}
+                onPressToggleFavoritesList={() => setIsFavorites(!isFavorites)}
+                onPressMyLocation={() => {
+                  map.forgetDrag();
+                  if (search.location) map.showMe(search.location);
+                  search.returnToMe();
+                }}
+                onPressReSearch={() => {
+                  if (!map.dragged) return;
+                  search.searchAround(map.dragged);
+                  map.searchHere();
+                }}
+                onCloseReSearchButton={map.forgetDrag}
+              />
             </View>
-            <ServiceListBottomSheet
-              selectedService={category}
-              list={list}
-              filters={filtering.filters}
-              isFavorites={isFavorites}
-              reSearchAddress={map.reSearchAddress}
-              onPressServiceFilter={(type) => (hasOptions(type) ? setOpenFilter(type) : filtering.flip(type))}
-              onPressServiceListItem={choose}
-              onPressPathGuide={setTarget}
-              onPressToggleFavoritesList={() => setIsFavorites(!isFavorites)}
-              onPressMyLocation={() => {
-                map.forgetDrag();
-                if (search.location) map.showMe(search.location);
-                search.returnToMe();
-              }}
-              onPressReSearch={() => {
-                if (!map.dragged) return;
-                search.searchAround(map.dragged);
-                map.searchHere();
-              }}
-              onCloseReSearchButton={map.forgetDrag}
-            />
             {isSearchOpen && (
               <View style={[StyleSheet.absoluteFill, { top: below }]}>
                 <SearchServiceResultMenu

@@ -5,6 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { through } from '@/design-system/through';
 import { MapHeaderButton } from './MapHeaderButton';
 
 type Props = {
@@ -18,28 +19,21 @@ type Props = {
 
 export function SearchNearbyServiceHeader({ title, isOnMap = false, onPress, children }: Props) {
   const { top } = useSafeAreaInsets();
-  const { white, transparent } = useKVTheme();
+  const { white } = useKVTheme();
   const { navigationHeaderHeight, basePadding, adjustScale } = KVStyles();
   return (
     <View
-      style={{
-        position: 'absolute',
-        top: 0,
-        left: 0,
-        right: 0,
-        paddingTop: top,
-        backgroundColor: isOnMap ? transparent : white,
-        pointerEvents: 'box-none',
-      }}
+      style={[
+        { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: top },
+        isOnMap ? through : { backgroundColor: white },
+      ]}
     >
       <RowView
         gap={12}
-        style={{
-          height: navigationHeaderHeight,
-          paddingHorizontal: basePadding,
-          paddingVertical: adjustScale(4),
-          pointerEvents: 'box-none',
-        }}
+        style={[
+          { height: navigationHeaderHeight, paddingHorizontal: basePadding, paddingVertical: adjustScale(4) },
+          isOnMap && through,
+        ]}
       >
         <MapHeaderButton icon="icon-arrow-left-24" label="뒤로 가기" isOnMap={isOnMap} onPress={onPress} />
         {!!title && (

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, View } from 'react-native';
+import { through } from '@/design-system/through';
 import { type DraggedSheetProps, isPull } from './DraggedSheet.types';
 
 export function DraggedSheet(props: DraggedSheetProps) {
@@ -46,8 +47,10 @@ export function DraggedSheet(props: DraggedSheetProps) {
   const translateY = offset.interpolate({ inputRange: ends, outputRange: ends, extrapolate: 'clamp' });
   return (
     <Animated.View
-      pointerEvents="box-none"
-      style={{ position: 'absolute', left: 0, right: 0, bottom: 0, height: highest, transform: [{ translateY }] }}
+      style={[
+        { position: 'absolute', left: 0, right: 0, bottom: 0, height: highest, transform: [{ translateY }] },
+        through,
+      ]}
     >
       {floating}
       <View {...(!grip && hold)} style={[style, { height: highest }]}>

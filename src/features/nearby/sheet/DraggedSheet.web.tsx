@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type PointerEvent, View } from 'react-native';
+import { through } from '@/design-system/through';
 import { type DraggedSheetProps, isPull } from './DraggedSheet.types';
 
 const GLIDE = { duration: 380, easing: 'cubic-bezier(0.2, 0.9, 0.25, 1)' };
@@ -70,10 +71,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
   const hold = { onPointerDown: down, onPointerMove: move, onPointerUp: up, onPointerCancel: up };
 
   return (
-    <View
-      ref={box}
-      style={{ position: 'absolute', left: 0, right: 0, bottom: 0, height: highest, pointerEvents: 'box-none' }}
-    >
+    <View ref={box} style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, height: highest }, through]}>
       {floating}
       <View {...(!grip && hold)} style={[style, { height: highest }, !grip && !isHeld && draggable]}>
         <View style={{ height: isMoving ? highest : height }}>

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).first().tap();
+const map = (page: Page) => page.frameLocator('iframe[title="지도"]');
+
+const STATIONS = '/api/driver/gas-stations/filter2';
+const SHOPS = '/api/driver/car-service-shops/filter';
+/** In the middle of the town that the map shows. */
+const phone = { permissions: { LOCATION: 'granted' }, position: { latitude: 37.498, longitude: 127.0276 } } as const;
+
+test('finds a station by brand and elsewhere, keeps it as a favourite and hands its way to a map app', async ({
+  page,
+  world,
+}) => {
+  const asked = async (path: string) => (await world.calls()).findLast((call) => call.path === path)?.query;
+  await world.enter({ as: 'minjun', to: 'gnb', phone });
+  await press(page, '주변 서비스 찾기');
+  await press(page, '주유소');
+  await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
+
+  await press(page, '브랜드');
+  for (const name of ['에쓰오일', 'SK에너지', 'GS칼텍스']) await page.getByRole('checkbox', { name }).tap();
+  await press(page, '필터 적용하기');
+  await expect(button(page, 'GS칼텍스 외 2')).toBeVisible();
+  await expect.poll(() => asked(STATIONS)).toMatchObject({ brand: 'GSC,SKE,SOL', latitude: '37.498' });
+
+  await expect(button(page, '필터 적용하기')).toBeHidden();
+  await expect(map(page).locator('.me')).toBeVisible();
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(60, 180, { steps: 8 });
+  await page.mouse.up();
+  await press(page, /동에서 재검색$/);
+  await expect(page.getByText(/재검색$/)).toBeHidden();
+  await expect.poll(async () => Number((await asked(STATIONS))?.longitude)).toBeGreaterThan(127.03);
+
+  await press(page, /^가장가까운/);
+  await expect(page.getByText('업체 정보')).toBeVisible();
+  const favourite = button(page, '즐겨찾기');
+  await favourite.tap();
+  await expect(favourite).toHaveAttribute('aria-pressed', 'true');
+  await press(page, '경로안내');
+  await press(page, '카카오맵으로 길찾기');
+  await expect(button(page, '카카오맵으로 길찾기')).toBeHidden();
+  expect(await page.evaluate(() => window.__platform?.record.opened)).toEqual([
+    expect.stringMatching(/^daummaps:\/\/route\?ep=37\.\d+,127\.\d+&by=CAR$/),
+  ]);
+
+  await press(page, '뒤로 가기');
+  await page.getByPlaceholder('장소명 또는 주유소명 검색').tap();
+  await page.getByRole('tab', { name: '즐겨찾기' }).tap();
+  await press(page, /주유소/);
+  await favourite.tap();
+  await expect(favourite).toHaveAttribute('aria-pressed', 'false');
+  await press(page, '닫기');
+  await press(page, '주변 서비스 찾기');
+  await press(page, '주유소');
+  await page.getByPlaceholder('장소명 또는 주유소명 검색').tap();
+  await page.getByRole('tab', { name: '즐겨찾기' }).tap();
+  await expect(page.getByText('즐겨찾기가 없습니다')).toBeVisible();
+});
+
+test('a list that does not come leaves a screen that can be used', async ({ page, world }) => {
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
+  await expect(page.getByText(/곳 발견$/)).toBeVisible();
+  await world.next({ path: SHOPS, status: 400 });
+  await press(page, '세차장');
+  await press(page, '세차장');
+  await expect(page.getByText('주변 정보를 불러오지 못했어요')).toBeVisible();
+  await press(page, '다시 시도');
+  await expect(page.getByText(/^근처 세차장 \d+곳 발견$/)).toBeVisible();
+
+  await world.next({ path: SHOPS, hang: true });
+  await press(page, '타이어샵');
+  const wait = page.getByText(/^정보를 불러오는 중입니다/);
+  await expect(wait).toBeVisible();
+  await world.clock({ advanceSeconds: 6 });
+  await expect(wait).toBeHidden();
+  await press(page, '주유소');
+  await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
+});
+
+test('an expense gets its place, by name or from the last searches', async ({ page, world }) => {
+  const entry = { type: 'CREATE', form: { expenditureType: 'REFUEL' } } as const;
+  await world.open('ExpenditureLogDetail', entry, { as: 'minjun', phone });
+  await press(page, '장소 검색');
+  const field = page.getByPlaceholder('장소명 또는 주유소명 검색');
+  await expect(field).toBeFocused();
+  await field.fill('GS칼텍스');
+  await button(page, /^GS칼텍스/)
+    .first()
+    .dblclick();
+  const chosen = button(page, /^GS칼텍스/);
+  await expect(chosen).toBeVisible();
+  await chosen.tap();
+  await expect(page.getByText('최근검색')).toBeVisible();
+  await press(page, /^GS칼텍스.*\d+\. \d\d$/);
+  await expect(chosen).toBeVisible();
+});
