@@ -67,7 +67,7 @@ test('describes a car by hand, searching for its brand', async ({ page, world })
   await page.getByText('정보를 직접 입력할게요!').tap();
   await page.getByRole('button', { name: /^브랜드/ }).tap();
   await page.getByRole('textbox').fill('BM');
-  await page.getByText('BMW').tap();
+  await page.getByRole('button', { name: 'BMW' }).tap();
   for (const [field, row] of [
     ['차량 모델', 'i4'],
     ['세부 모델', 'eDrive40 M 스포츠'],

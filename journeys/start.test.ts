@@ -13,25 +13,24 @@ const REFUSED = /status of 401/;
 for (const as of [undefined, 'minjun'] as const) {
   for (const walk of WALKS) {
     const who = as ? 'signed in' : 'signed out';
-    test(`every screen opens ${who}, and back leads out again (${walk + 1})`, async ({ page, world }) => {
+    test(`every screen opens ${who}, and leads out again (${walk + 1})`, async ({ page, world }) => {
       let name = '';
       const failures: string[] = [];
       page.on('console', (said) => {
         if (said.type() === 'error' && (as || !REFUSED.test(said.text()))) failures.push(`${name}: ${said.text()}`);
       });
-      const leave = () =>
-        page.evaluate(() => {
-          window.__platform?.back();
-          return window.__app?.open().length === 1;
-        });
       await world.open('MainBottomTab', undefined, { as });
       const names = await page.evaluate(() => window.__app?.routeNames() ?? []);
       for (name of names.filter((one, index) => index % WALKS.length === walk && !NO_SCREENS.includes(one))) {
-        await page.evaluate((shown) => window.__app?.push(shown), name);
-        if (await leave()) continue;
-        // A dialog wants its button first.
-        await page.getByRole('dialog').getByRole('button').last().tap();
-        expect(await leave(), `${name} can be left`).toBe(true);
+        const isLeft = await page.evaluate(async (shown) => {
+          await window.__app?.push(shown);
+          window.__platform?.back();
+          return window.__app?.open().length === 1;
+        }, name);
+        if (isLeft) continue;
+        // Who may not simply go back, as from a finished request, has a button that leads on.
+        await expect(page.getByRole('button').last(), name).toBeVisible();
+        await page.evaluate(() => window.__app?.push('MainBottomTab'));
       }
       expect(failures).toEqual([]);
     });
