@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
+import { getNumberBetweenMinMax } from '@/core/format';
 import { useIsOnTop } from '@/core/usePresence';
 import type { KVCarouselProps } from './KVCarousel';
 import CarouselDots from './ui-kit/CarouselDots';
@@ -17,13 +18,17 @@ const beSideways = (gesture: CarouselPanGesture) => {
 };
 
 export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
-  const { ref, data, renderItem, width, height, interval, onIndexChange, dotContainerStyle } = props;
+  const { ref, data, renderItem, width, height, step, hasEnd = false, defaultIndex = 0, interval } = props;
+  const { onIndexChange, dotContainerStyle, dotLook } = props;
   const carousel = useRef<CarouselRef>(null);
-  const progress = useSharedValue(0);
+  const progress = useSharedValue(defaultIndex);
   const isOnTop = useIsOnTop();
 
+  /** Of an endless one the first page follows the last; at an end a finger may pull beyond it. */
+  const pageAt = (place: number) =>
+    hasEnd ? getNumberBetweenMinMax(Math.round(place), 0, data.length - 1) : Math.round(place) % data.length;
   const scrollTo = (index: number) => {
-    const pages = index - (Math.round(progress.value) % data.length);
+    const pages = index - pageAt(progress.value);
     if (pages > 0) carousel.current?.next({ count: pages });
     else if (pages < 0) carousel.current?.prev({ count: -pages });
   };
@@ -35,14 +40,18 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
         ref={carousel}
         data={data as Item[]}
         renderItem={({ item, index }) => renderItem(item, index)}
-        loop={data.length > 1}
+        loop={data.length > 1 && !hasEnd}
+        defaultIndex={defaultIndex}
+        layout={
+          step === undefined ? undefined : { type: 'parallax', scale: 1, adjacentScale: 0.8, offset: width - step }
+        }
         scrollEnabled={data.length > 1}
         // Nobody sees it turn below another screen.
         autoplay={interval !== undefined && isOnTop}
         autoplayInterval={interval}
         animation={TURN}
         progress={progress}
-        onProgressChange={(place) => onIndexChange?.(Math.round(place) % data.length)}
+        onProgressChange={(place) => onIndexChange?.(pageAt(place))}
         onScrollStart={props.onScrollStart}
         onSnapToItem={props.onScrollEnd}
         onConfigurePanGesture={beSideways}
@@ -50,7 +59,13 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
         style={{ width, height }}
       />
       {dotContainerStyle && data.length > 1 && (
-        <CarouselDots data={data} progress={progress} onPress={scrollTo} containerStyle={dotContainerStyle} />
+        <CarouselDots
+          {...dotLook}
+          data={data}
+          progress={progress}
+          onPress={scrollTo}
+          containerStyle={dotContainerStyle}
+        />
       )}
     </View>
   );

@@ -1,10 +1,7 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
-import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
+import { KVCarousel } from '@/design-system/KVCarousel';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { CarouselDotList } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { MAX_REGISTRABLE_CARD } from '../cards/limits';
 import type { CreditCardRecord } from '../cards/paymentApi';
@@ -15,7 +12,7 @@ export type CardCarouselProps = {
   /** With it there is a last slide to register a card from, while the account may hold another one. */
   onPressRegisterCard?: () => unknown;
   defaultIndex: number;
-  /** The user has settled on another slide; the last one brings nothing. */
+  /** The slide in the middle; that of a new card brings nothing. */
   onChangeCard: (card?: CreditCardRecord) => void;
 };
 
@@ -24,53 +21,35 @@ const sheet = () => {
   return {
     slide: { flex: 1, alignItems: 'center' },
     dots: { marginTop: adjustScale(16) },
-    /** From one card's middle to the next one's: the neighbours show at both edges. */
+    height: adjustScale(CARD_SIZE.height),
     step: adjustScale(CARD_SIZE.width * Math.sqrt(0.8) + 20),
   } as const;
 };
 
 const REGISTER = null;
 
-export default function CardCarousel(props: CardCarouselProps) {
-  const { cardList, onPressRegisterCard, defaultIndex, onChangeCard } = props;
+export function CardCarousel({ cardList, onPressRegisterCard, defaultIndex, onChangeCard }: CardCarouselProps) {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray300, gray700 } = useKVTheme();
-  const carousel = useRef<CarouselRef>(null);
-  const progress = useSharedValue(defaultIndex);
   const hasRoom = onPressRegisterCard && cardList.length < MAX_REGISTRABLE_CARD;
   const slides = hasRoom ? [...cardList, REGISTER] : cardList;
   return (
-    <View>
-      <Carousel
-        ref={carousel}
-        data={slides}
-        defaultIndex={defaultIndex}
-        progress={progress}
-        layout={{ type: 'parallax', scale: 1, adjacentScale: 0.8, offset: windowWidth - styles.step }}
-        // The page scrolls on by a finger that moves up or down.
-        onConfigurePanGesture={(pan) => {
-          pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-          pan.config.touchAction = 'pan-y';
-        }}
-        onSnapToItem={(index) => onChangeCard(slides[index] ?? undefined)}
-        style={{ width: windowWidth, height: KVStyles().adjustScale(CARD_SIZE.height) }}
-        renderItem={({ item }) => (
-          <View style={styles.slide}>
-            {item ? <PaymentCard card={item} /> : <PaymentCard onPress={onPressRegisterCard} />}
-          </View>
-        )}
-      />
-      {slides.length > 1 && (
-        <CarouselDotList
-          data={slides}
-          progress={progress}
-          size={8}
-          color={gray300}
-          activeColor={gray700}
-          onPress={(index) => carousel.current?.scrollTo({ index, animated: true })}
-          containerStyle={styles.dots}
-        />
+    <KVCarousel
+      data={slides}
+      width={windowWidth}
+      height={styles.height}
+      step={styles.step}
+      hasEnd
+      defaultIndex={defaultIndex}
+      // Already on the way: whoever pays at once pays with the card that is seen.
+      onIndexChange={(index) => onChangeCard(slides[index] ?? undefined)}
+      dotContainerStyle={styles.dots}
+      dotLook={{ size: 8, color: gray300, activeColor: gray700 }}
+      renderItem={(card) => (
+        <View style={styles.slide}>
+          {card ? <PaymentCard card={card} /> : <PaymentCard onPress={onPressRegisterCard} />}
+        </View>
       )}
-    </View>
+    />
   );
 }

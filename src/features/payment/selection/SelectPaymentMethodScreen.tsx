@@ -1,4 +1,3 @@
-import { lazy, Suspense } from 'react';
 import { ScrollView, View } from 'react-native';
 import { addCommas } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -13,14 +12,12 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { REQUIRED_MIN_POINT } from '../cards/limits';
 import { openCardScanner } from '../scanner/openCardScanner';
+import { CardCarousel } from './CardCarousel';
 import { CouponUsageBox } from './CouponUsageBox';
 import { CARD_SIZE } from './PaymentCard';
 import { PointUsageBox } from './PointUsageBox';
 import { UsageBox } from './UsageBox';
 import { usePaymentChoice } from './usePaymentChoice';
-
-/** What moves it is heavy. */
-const CardCarousel = lazy(() => import('./CardCarousel'));
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -69,16 +66,14 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
         <View style={styles.cards}>
           <Loaded query={cards} what="결제 수단을">
             {(cardList) => (
-              <Suspense>
-                <CardCarousel
-                  // Another list opens on the chosen card anew.
-                  key={cardList.map(({ cardUid }) => cardUid).join()}
-                  cardList={cardList}
-                  defaultIndex={card ? cardList.indexOf(card) : 0}
-                  onChangeCard={choice.setCard}
-                  onPressRegisterCard={openCardScanner}
-                />
-              </Suspense>
+              <CardCarousel
+                // Another list opens on the chosen card anew.
+                key={cardList.map(({ cardUid }) => cardUid).join()}
+                cardList={cardList}
+                defaultIndex={card ? cardList.indexOf(card) : 0}
+                onChangeCard={choice.setCard}
+                onPressRegisterCard={openCardScanner}
+              />
             )}
           </Loaded>
         </View>

@@ -10,10 +10,12 @@ import { paymentScreens } from '../screens';
 import type { CardCarouselProps } from './CardCarousel';
 
 const mockCarousel: { props?: CardCarouselProps } = {};
-jest.mock('./CardCarousel', () => (props: CardCarouselProps) => {
-  mockCarousel.props = props;
-  return null;
-});
+jest.mock('./CardCarousel', () => ({
+  CardCarousel: (props: CardCarouselProps) => {
+    mockCarousel.props = props;
+    return null;
+  },
+}));
 
 /** In place of the chauffeur's picker. */
 const picked: Partial<Routes['DrivingAgentCoupon']> = {};
