@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { assetRegistry, type IconKey } from './assetRegistry';
 import { KVStyles } from './scaling';
 
@@ -16,10 +16,13 @@ export type KVIconProps = Omit<ImageProps, 'source'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** Among words it stands in their line; browsers would hang it below. */
+const inLine: object | false = Platform.OS === 'web' && { verticalAlign: 'middle' };
+
 export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, containerStyle, ...rest }: KVIconProps) {
   const edge = KVStyles().adjustScale(size);
   return (
-    <View style={containerStyle}>
+    <View style={[inLine, containerStyle]}>
       <Image
         contentFit="fill"
         accessible={false}

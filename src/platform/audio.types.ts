@@ -34,6 +34,7 @@ export type Audio = {
   add(tracks: Track[]): Promise<void>;
   /** What plays goes on playing. */
   skip(index: number): Promise<void>;
+  /** A track that has failed is tried anew. */
   play(): Promise<void>;
   pause(): Promise<void>;
   seek(seconds: number): Promise<void>;

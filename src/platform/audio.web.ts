@@ -42,6 +42,13 @@ function load(index: number) {
 
 /** Browsers refuse to play before the person's first tap. What does not load tells of it as an event. */
 async function play() {
+  if (board.activeIndex === null) return;
+  if (!element.hasAttribute('src')) load(board.activeIndex);
+  if (element.error) {
+    const { currentTime } = element;
+    element.load();
+    element.currentTime = currentTime;
+  }
   await element.play().catch(({ name }: DOMException) => {
     if (name === 'NotAllowedError') board.setState('paused');
   });
@@ -60,7 +67,8 @@ const operations: Player = {
   async add(tracks) {
     const isFirst = board.queue.length === 0;
     board.enqueue(tracks);
-    if (isFirst && tracks.length > 0) load(0);
+    // It loads when it is played: mostly another one is.
+    if (isFirst && tracks.length > 0) board.setState('ready');
   },
   async skip(index) {
     const goesOn = !element.paused;

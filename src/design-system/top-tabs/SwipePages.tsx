@@ -23,7 +23,9 @@ type Props = {
 /** Pages as wide as the window, side by side. Each is drawn when it first comes into sight, and stays. */
 export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage }: Props) {
   const { windowWidth } = useKVStyles();
-  const [offset] = useState(() => new Animated.Value(index * windowWidth));
+  // Given another one, phones would jump there at once.
+  const [start] = useState(() => ({ x: index * windowWidth, y: 0 }));
+  const [offset] = useState(() => new Animated.Value(start.x));
   const [seen, see] = useReducer(joined, [index]);
   const pages = useRef<{ scrollTo: (to: { x: number; animated: boolean }) => void }>(null);
   const place = useRef(index);
@@ -42,6 +44,9 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
   }, [index, windowWidth]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Browsers scroll what another screen covers back to its start.
+    if (nativeEvent.layoutMeasurement.width === 0) return;
+    if (isWeb) offset.setValue(nativeEvent.contentOffset.x);
     place.current = nativeEvent.contentOffset.x / windowWidth;
     const nearest = Math.round(place.current);
     const isAtRest = Math.abs(place.current - nearest) < REST;
@@ -58,6 +63,7 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
 
   const position = offset.interpolate({ inputRange: [0, windowWidth], outputRange: [0, 1] });
   const scrolled = [{ nativeEvent: { contentOffset: { x: offset } } }];
+  const followByItself = () => Animated.event(scrolled, { useNativeDriver: true, listener: follow });
   return (
     <View style={{ flex: 1 }}>
       {renderTabs(position)}
@@ -68,10 +74,10 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
         bounces={false}
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
-        contentOffset={{ x: index * windowWidth, y: 0 }}
+        contentOffset={start}
         scrollEventThrottle={16}
         onTouchStart={take}
-        onScroll={Animated.event(scrolled, { useNativeDriver: !isWeb, listener: follow })}
+        onScroll={isWeb ? follow : followByItself()}
         style={{ flex: 1 }}
       >
         {Array.from({ length: count }, (_, page) => (

@@ -8,6 +8,7 @@ export const contentsScreens: Screens<keyof ContentsRoutes> = {
   ContentsDetailRadio: {
     group: 'contents',
     options: { ...HEADER_NONE_OPTION, animation: 'none' },
+    load: () => import('./radio/ContentsDetailRadioScreen'),
     needsNumbers: ['id'],
   },
   ContentsDetailHtml: {
@@ -34,6 +35,7 @@ export const contentsScreens: Screens<keyof ContentsRoutes> = {
       header: (props) => <ContentsBaseHeader {...props} hasGoToPop={false} />,
       headerTransparent: true,
     },
+    load: () => import('./slides/ContentsRadioInfoSlideScreen'),
     needs: ['data'],
   },
 };

@@ -5,12 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { shareLink } from '@/core/share';
-import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
-import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { CarShareNavigation } from '@/features/new-car-catalogue/shared';
 import { links } from '@/platform/links';
 import { contentsQuery } from '../contentsQuery';
 import { LoadedContent } from '../LoadedContent';
@@ -43,12 +42,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
   const share = () => shareLink('CONTENT', `${settings.APP_SCHEME}://contents/html/${id}`);
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: white }}>
-      <KVNavigationHeader
-        navigation={navigation}
-        options={{}}
-        rightPadding={8}
-        rightComponent={<KVIconButton icon="share" label="공유하기" onPress={share} />}
-      />
+      <CarShareNavigation navigation={navigation} options={{}} rightPadding={8} onPressShare={share} />
       <ScrollView bounces={false} overScrollMode="never" scrollEventThrottle={50} onScroll={follow}>
         <LoadedContent query={detail}>
           {({ contents_header: { title, thumbnail } }) => (

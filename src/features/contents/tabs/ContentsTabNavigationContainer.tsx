@@ -4,6 +4,7 @@ import { ContentsListMagazineScreen } from '../lists/ContentsListMagazineScreen'
 import { ContentsListRadioScreen } from '../lists/ContentsListRadioScreen';
 import { ContentsListTvScreen } from '../lists/ContentsListTvScreen';
 import { ContentsMainScreen } from '../main/ContentsMainScreen';
+import { ContentsPlayerFloatingBar } from '../radio/ContentsPlayerFloatingBar';
 import type { ContentsTabRoutes } from '../routes';
 import { ContentsTopTab } from './ContentsTopTab';
 
@@ -26,6 +27,7 @@ export default function ContentsTabNavigationContainer() {
           initialParams={{ tabName: '매거진' }}
         />
       </Tab.Navigator>
+      <ContentsPlayerFloatingBar />
     </View>
   );
 }

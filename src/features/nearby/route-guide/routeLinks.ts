@@ -1,9 +1,9 @@
 import { system } from '@/platform/system';
-import type { NearbyPlace } from '../places';
 
-type Way = (place: NearbyPlace) => string;
+type Destination = { name: string; latitude: number | string; longitude: number | string };
+type Way = (place: Destination) => string;
 
-const named = ({ name }: NearbyPlace) => encodeURIComponent(name);
+const named = ({ name }: Destination) => encodeURIComponent(name);
 
 /** How each map app is asked for the way to a place. Two take the latitude first, T map the longitude. */
 export const routeLinks = {

@@ -1,7 +1,7 @@
+import { DraggedSheet } from '@/design-system/DraggedSheet';
+import type { DraggedSheetProps } from '@/design-system/DraggedSheet.types';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { DraggedSheet } from './DraggedSheet';
-import type { DraggedSheetProps } from './DraggedSheet.types';
 import { Handle } from './Handle';
 
 type Props = Omit<DraggedSheetProps, 'style'> & { isFull: boolean };

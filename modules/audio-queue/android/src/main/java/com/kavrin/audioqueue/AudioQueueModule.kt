@@ -63,7 +63,11 @@ class AudioQueueModule : Module() {
     }
 
     AsyncFunction("play") Coroutine { ->
-      withPlayer { it.play() }
+      withPlayer {
+        // After a failure it would only wait; otherwise this does nothing.
+        it.prepare()
+        it.play()
+      }
     }
 
     AsyncFunction("pause") Coroutine { ->

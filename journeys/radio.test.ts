@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
+const remote = (page: Page, kind: 'next' | 'previous') =>
+  page.evaluate((control) => window.__platform?.remote({ kind: control }), kind);
+/** The episode on the page, and the one that the system is told of. */
+const both = async (page: Page) => [
+  await page.getByRole('heading', { name: /./ }).last().textContent(),
+  await page.evaluate(() => navigator.mediaSession.metadata?.title),
+];
+const hears = (page: Page, title: RegExp) =>
+  expect(async () => {
+    const [shown, heard] = await both(page);
+    expect(shown).toMatch(title);
+    expect(heard).toBe(shown);
+  }).toPass();
+
+test('the programme plays on behind the app’s other pages, and page and sound are always the same episode', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ to: 'contents' });
+  await page.getByRole('tab', { name: '카브린 Radio' }).tap();
+  await press(page, /^속초/);
+  await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+  await press(page, '다음 에피소드');
+  await hears(page, /^속초/);
+  await press(page, '이전 에피소드');
+  await hears(page, /^양평/);
+  await remote(page, 'previous');
+  await hears(page, /^국도/);
+  await remote(page, 'next');
+  await hears(page, /^양평/);
+
+  await expect(page.getByText('01:34')).toBeVisible();
+  const place = page.getByRole('slider', { name: '재생 위치' });
+  const { width = 0, height = 0 } = (await place.boundingBox()) ?? {};
+  await place.tap({ position: { x: width / 2, y: height / 2 } });
+  await expect(page.getByText('00:49')).toBeVisible();
+
+  await press(page, '뒤로 가기');
+  await press(page, /^양평.* 열기$/);
+  await expect(page.getByText(/^00:5\d$/)).toBeVisible();
+  await press(page, '재생목록');
+  await press(page, /^첫 방송/);
+  await hears(page, /^첫 방송/);
+  await remote(page, 'previous');
+  await hears(page, /^첫 방송/);
+});
+
+test('a film silences the radio and gives it back; an episode that cannot be had leaves the others', async ({
+  page,
+  world,
+}) => {
+  await world.next({ path: '/files/episodes/:name', status: 404 });
+  await world.open('ContentsDetailRadio', { id: 138 });
+  await expect(page.getByRole('button', { name: '재생', exact: true })).toBeVisible();
+  await press(page, '이전 에피소드');
+  await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+
+  await page.evaluate(() => window.__platform?.link('contents/movie/140'));
+  await expect(page.getByRole('heading', { name: /^하이브리드/ })).toBeVisible();
+  // The radio's page lies below, and says what the player does.
+  await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
+  await press(page, '뒤로 가기');
+  await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+});
+
+test('the way to a place goes to the first map app that there is', async ({ page, world }) => {
+  await world.open('ContentsDetailRadio', { id: 141 }, { phone: { installed: ['daummaps'] } });
+  await press(page, '장소 정보 열기');
+  await page.getByRole('button', { name: '경로안내' }).first().tap();
+  await press(page, '근처 주차장으로 안내');
+  await expect
+    .poll(() => page.evaluate(() => window.__platform?.record.opened))
+    .toEqual(['daummaps://route?ep=38.1975,128.5811&by=CAR']);
+  await press(page, '취소');
+  await press(page, /물회식당 사진 3$/);
+  await expect(page.getByRole('button', { name: '다음 사진' })).toBeHidden();
+  await press(page, '이전 사진');
+  await expect(page.getByRole('button', { name: '다음 사진' })).toBeVisible();
+});

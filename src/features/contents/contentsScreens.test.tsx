@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { queryClient } from '@/api/queryClient';
+import { opener } from '../../../test/open';
+import { settled } from '../../../test/settled';
+import { world } from '../../../test/world';
+import { contentsQuery } from './contentsQuery';
+import { contentsScreens } from './screens';
+
+const open = opener(contentsScreens);
+const LIST = '/api/newcar/v1/contents/list2';
+
+const listCalls = async (kind: string) =>
+  (await world.calls()).filter(
+    ({ path, query }) => path === LIST && query.contents_type === kind && query.per_page === '10',
+  );
+
+test('24 films come in four pages, the last one empty; one that fails is asked for again', async () => {
+  await open('ContentsTab');
+  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '카브린 TV' })));
+  await settled();
+  const title = screen.getByText('자동차 큐레이션 채널, 카브린 TV');
+  const reachEnd = async () => {
+    await act(async () => void fireEvent(title, 'endReached'));
+    await settled();
+  };
+  await world.next({ path: LIST, status: 400 });
+  await reachEnd();
+  await reachEnd();
+  for (let page = 0; page < 4; page += 1) await reachEnd();
+  expect((await listCalls('tv')).map(({ query, status }) => [query.page_no, status])).toEqual([
+    ['1', 200],
+    ['2', 400],
+    ['2', 200],
+    ['3', 200],
+    ['4', 200],
+  ]);
+  // The chip stands before the cards of its subject.
+  const [chip] = screen.getAllByText('시승 일기');
+  await act(async () => void fireEvent.press(chip ?? title));
+  await settled();
+  expect((await listCalls('tv')).at(-1)?.query).toMatchObject({ page_no: '1', category_id: '4' });
+});
+
+test('without recommendations and the most popular the rest of the tab stands and scrolls', async () => {
+  await world.next({ path: LIST, status: 400, times: 4 });
+  await open('ContentsTab');
+  await settled();
+  expect(screen.getAllByText('다시 시도')).toHaveLength(2);
+  const locked = screen.UNSAFE_queryAllByProps({ scrollEnabled: false });
+  expect(locked).toHaveLength(0);
+  await act(async () => void fireEvent.press(screen.getAllByText('다시 시도')[0] ?? screen.root));
+  await settled();
+  expect(screen.getAllByText('다시 시도')).toHaveLength(1);
+});
+
+test('an article is as high as its page says, even if that comes first', async () => {
+  await queryClient.fetchQuery(contentsQuery.newest('magazine'));
+  await world.next({ path: '/api/newcar/v1/contents/data', hang: true });
+  await open('ContentsDetailHtml', { id: 139 });
+  const page = screen.UNSAFE_getByType('WebView' as never);
+  const tell = (data: string) => act(async () => page.props.onMessage({ nativeEvent: { data, url: '' } }));
+  for (const text of ['1830', '-1', 'Infinity', '', '{"isKavrinWebView":true,"action":"close"}']) await tell(text);
+  await act(() => world.release());
+  await settled();
+  const heights = [];
+  for (let box = page.parent; box; box = box.parent) heights.push(StyleSheet.flatten(box.props.style)?.height);
+  expect(heights).toContain(1830);
+  expect(
+    within(screen.root).getByText('가까운 정비소에서 점검받기', { includeHiddenElements: true }),
+  ).toBeOnTheScreen();
+});

@@ -1,0 +1,101 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
+import { push } from '@/core/navigation';
+import { DraggedSheet } from '@/design-system/DraggedSheet';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { back } from '@/platform/back';
+import { InfoCard } from './InfoCard';
+
+const sheet = () => {
+  const { adjustScale, basePadding, baseBoxShadow } = KVStyles();
+  return {
+    box: { borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding, ...baseBoxShadow },
+    grip: { alignItems: 'center', paddingTop: adjustScale(10), paddingBottom: adjustScale(2) },
+    handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100 },
+    divider: { paddingHorizontal: basePadding },
+  } as const;
+};
+
+/** How much of the closed sheet shows at the page's lower edge, in points. */
+export const usePeek = () => KVStyles().adjustScale(44) + 2 * useSafeAreaInsets().bottom;
+
+/** The places of an episode. The sheet peeks out at the lower edge; a tap or any pull opens it, and closes it again. */
+export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInfo[] }) {
+  const { styles, windowHeight } = useResponsiveStyle(sheet);
+  const { top, bottom } = useSafeAreaInsets();
+  const { white, gray100, gray300 } = useKVTheme();
+  const { navigationHeaderHeight, adjustScale } = KVStyles();
+  const [isOpen, setIsOpen] = useState(false);
+  const lowest = usePeek();
+  const highest = windowHeight - top - navigationHeaderHeight;
+  const toggle = () => setIsOpen(!isOpen);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        back.on(() => {
+          setIsOpen(false);
+          return isOpen;
+        }),
+      [isOpen],
+    ),
+  );
+
+  const handle = (
+    <View style={styles.grip}>
+      <View style={[styles.handle, { backgroundColor: gray300 }]} />
+    </View>
+  );
+  return (
+    <>
+      {isOpen && <KVPressable aria-hidden focusable={false} onPress={toggle} style={StyleSheet.absoluteFill} />}
+      <DraggedSheet
+        height={isOpen ? highest : lowest}
+        lowest={lowest}
+        highest={highest}
+        onRelease={() => {
+          toggle();
+          return isOpen ? lowest : highest;
+        }}
+        grip={
+          isOpen && (
+            <KVPressable accessibilityLabel="장소 정보 닫기" onPress={toggle}>
+              {handle}
+            </KVPressable>
+          )
+        }
+        style={[styles.box, { backgroundColor: white }]}
+      >
+        {!isOpen && handle}
+        <FlatList
+          data={data}
+          keyExtractor={({ info_id, name }) => `${info_id}_${name}`}
+          renderItem={({ item }) => (
+            <InfoCard
+              data={item}
+              onPress={(_, idx) => push('ContentsRadioInfoSlide', { data: item.contents_info_images_list ?? [], idx })}
+            />
+          )}
+          ItemSeparatorComponent={() => (
+            <View style={styles.divider}>
+              <KVDivider size={1} color={gray100} />
+            </View>
+          )}
+          initialNumToRender={1}
+          scrollEnabled={isOpen}
+          contentContainerStyle={{ paddingBottom: bottom || adjustScale(34) }}
+        />
+        {!isOpen && (
+          <KVPressable accessibilityLabel="장소 정보 열기" onPress={toggle} style={StyleSheet.absoluteFill} />
+        )}
+      </DraggedSheet>
+    </>
+  );
+}

@@ -1,0 +1,97 @@
+import { ScrollView, View } from 'react-native';
+import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
+import { KVActionSheet } from '@/design-system/KVActionSheet';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { links } from '@/platform/links';
+import type { PlacePhoto } from '../routes';
+import { type Goal, guideToPlace } from './guideToPlace';
+import { InfoRow } from './InfoRow';
+
+const GOALS: { id: Goal; name: string }[] = [
+  { id: 'direct', name: '식당으로 안내' },
+  { id: 'parking', name: '근처 주차장으로 안내' },
+];
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    card: { paddingVertical: adjustScale(16) },
+    photos: { gap: adjustScale(8), paddingHorizontal: basePadding },
+    photo: { borderRadius: adjustScale(8) },
+    about: { paddingHorizontal: basePadding },
+    name: { paddingVertical: adjustScale(18) },
+  } as const;
+};
+
+/** "10:00 ~ 20:00, 매주 화요일 휴무" */
+const hours = ({ op_time, refresh_day }: ContentsPlaceInfo) =>
+  op_time && (refresh_day ? `${op_time}, ${refresh_day} 휴무` : op_time);
+
+type Props = { data: ContentsPlaceInfo; onPress: (photo: PlacePhoto, index: number) => unknown };
+
+/** A place that an episode visits: what it looks like, when it is open, the way there and its telephone. */
+export function InfoCard({ data, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray700, 'primary-green500': green } = useKVTheme();
+  const goals = useBottomSheet();
+  const photos = data.contents_info_images_list ?? [];
+  const openHours = hours(data);
+  const { tel, parking_addr } = data;
+  return (
+    <View style={styles.card}>
+      {photos[0]?.info_img && (
+        <ScrollView
+          horizontal
+          nestedScrollEnabled
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.photos}
+        >
+          {photos.map((photo, index) => (
+            <KVPressable
+              key={photo.contents_img_id}
+              accessibilityLabel={`${data.name} 사진 ${index + 1}`}
+              onPress={() => onPress(photo, index)}
+            >
+              <KVImage uri={photo.info_img} width={KVStyles().adjustScale(120)} aspectRatio={1} style={styles.photo} />
+            </KVPressable>
+          ))}
+        </ScrollView>
+      )}
+      <View style={styles.about}>
+        <KVText b2 weight="600" containerStyle={styles.name}>
+          {data.name}
+        </KVText>
+        <InfoRow
+          icon="icon-location-pin-filled-16"
+          text={data.addr}
+          button={{
+            text: '경로안내',
+            color: green,
+            onPress: () => (parking_addr ? goals.openSheet() : guideToPlace(data, 'direct')),
+          }}
+        />
+        {openHours && <InfoRow icon="icon-clock-filled-16" text={openHours} />}
+        {tel && (
+          <InfoRow
+            icon="icon-phone-filled-16"
+            text={tel}
+            button={{ text: '전화하기', color: gray700, onPress: () => links.open(`tel:${tel}`).catch(() => {}) }}
+          />
+        )}
+      </View>
+      <KVActionSheet
+        visible={goals.isVisible}
+        menuList={GOALS}
+        canCloseBackdropPress
+        onPress={(goal) => guideToPlace(data, goal as Goal)}
+        onClose={goals.closeSheet}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
+import { routeLinks } from '@/features/nearby/shared';
+import { links } from '@/platform/links';
+
+export type Goal = 'direct' | 'parking';
+
+/** For a phone without a map app: the place on the map service's web page. */
+const mapPage = (latitude: number | string, longitude: number | string, address: string) =>
+  `https://map.naver.com/?dlevel=8&lat=${latitude}&lng=${longitude}&query=${encodeURIComponent(address)}`;
+
+/** Hands the way to the place, or to the car park near it, to the first map app that there is. */
+export async function guideToPlace(place: ContentsPlaceInfo, goal: Goal) {
+  const [longitude, latitude, address] =
+    goal === 'parking'
+      ? [place.parking_pos_x ?? '', place.parking_pos_y ?? '', place.parking_addr ?? '']
+      : [place.pos_x, place.pos_y, place.addr];
+  const target = { name: place.name, latitude, longitude };
+  const ways = [
+    routeLinks.naver(target),
+    routeLinks.tmap(target),
+    routeLinks.kakao(target),
+    mapPage(latitude, longitude, address),
+  ];
+  for (const way of ways) {
+    const isOpen = await links.open(way).then(
+      () => true,
+      () => false,
+    );
+    if (isOpen) return;
+  }
+}

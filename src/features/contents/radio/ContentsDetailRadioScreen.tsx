@@ -1,0 +1,82 @@
+import { ScrollView, View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { usePickSheet } from '@/design-system/usePickSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { ContentsPlayerInfoBottomSheet, usePeek } from '../places/ContentsPlayerInfoBottomSheet';
+import { ContentsPlayerPlaylistBottomSheet } from './ContentsPlayerPlaylistBottomSheet';
+import { ContentsProgressBar } from './ContentsProgressBar';
+import { ContentsRadioHeader } from './ContentsRadioHeader';
+import { PlayerControls } from './PlayerControls';
+import { Playlist } from './Playlist';
+import { useEpisode } from './useEpisode';
+import { useProgress } from './useProgress';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    texts: { paddingLeft: basePadding, paddingRight: adjustScale(11), paddingVertical: adjustScale(16) },
+    controls: { gap: adjustScale(16), paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
+  } as const;
+};
+
+export default function ContentsDetailRadioScreen({ navigation, route }: ScreenProps<'ContentsDetailRadio'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray500 } = useKVTheme();
+  const { list, episode, track, state, player, ...episodes } = useEpisode({ navigation, route });
+  const playlist = usePickSheet();
+  const { position, duration } = useProgress(!playlist.sheet.visible);
+  const places = episode?.contents_info_list ?? [];
+  const peek = usePeek();
+
+  const choose = (contentsId: number) => {
+    playlist.shut();
+    episodes.choose(contentsId);
+  };
+  return (
+    <View style={{ flex: 1, overflow: 'hidden', backgroundColor: gray50 }}>
+      <ContentsRadioHeader navigation={navigation} options={{}} />
+      <Loaded query={list} what="에피소드를">
+        {(all) =>
+          track ? (
+            <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: peek }}>
+              <KVImage uri={track.artwork} fullWidth aspectRatio={1} />
+              <View style={styles.texts}>
+                <KVText accessibilityRole="header">{track.title}</KVText>
+                <KVText b5 color={gray500} numberOfLines={1}>
+                  {track.artist}
+                </KVText>
+              </View>
+              <View style={styles.controls}>
+                <ContentsProgressBar
+                  value={position}
+                  minimumValue={0}
+                  maximumValue={duration}
+                  onValueChange={player.seek}
+                />
+                <PlayerControls
+                  isPlaying={state === 'playing'}
+                  onToggle={episodes.toggle}
+                  onPrevious={episodes.previous}
+                  onNext={episodes.next}
+                  onPlaylist={playlist.openSheet}
+                />
+              </View>
+              <ContentsPlayerPlaylistBottomSheet {...playlist.sheet} onExpand={playlist.shut}>
+                <Playlist episodes={all} onChoose={choose} />
+              </ContentsPlayerPlaylistBottomSheet>
+            </ScrollView>
+          ) : (
+            <KVEmptyContents emptyTitle="찾을 수 없는 에피소드예요" />
+          )
+        }
+      </Loaded>
+      {!!places[0]?.info_id && <ContentsPlayerInfoBottomSheet data={places} />}
+    </View>
+  );
+}

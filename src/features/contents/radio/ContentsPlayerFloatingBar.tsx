@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { push } from '@/core/navigation';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { usePlayer } from '@/design-system/usePlayer';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    bar: {
+      position: 'absolute',
+      left: adjustScale(16),
+      right: adjustScale(16),
+      bottom: adjustScale(22),
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderRadius: adjustScale(8),
+      backgroundColor: 'rgba(17, 17, 17, 0.9)',
+    },
+    open: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
+    artwork: { borderRadius: adjustScale(7) },
+    texts: { flex: 1, maxWidth: adjustScale(180) },
+    toggle: { marginHorizontal: adjustScale(12) },
+  } as const;
+};
+
+/** The episode that is heard, over the lists of contents. */
+export function ContentsPlayerFloatingBar() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray400 } = useKVTheme();
+  const { sendEvent } = useAnalytics();
+  const { player, state, track } = usePlayer();
+  if (!track) return null;
+  const isOn = state === 'playing' || state === 'buffering';
+  const toggle = () => {
+    if (state === 'playing') return player.pause();
+    sendEvent('CONTENTS_MAIN_RADIO_FLOATING_BANNER_CLICK', { internal: { object_id: track.id } });
+    return player.play();
+  };
+  return (
+    <View style={styles.bar}>
+      <KVPressable
+        accessibilityLabel={`${track.title} 열기`}
+        onPress={() => push('ContentsDetailRadio', { id: Number(track.id) })}
+        style={styles.open}
+      >
+        <KVImage uri={track.artwork} width={KVStyles().adjustScale(70)} aspectRatio={1} style={styles.artwork} />
+        <View style={styles.texts}>
+          <KVText b4 color={white} numberOfLines={1}>
+            {track.title}
+          </KVText>
+          <KVText dt1 color={gray400} numberOfLines={1}>
+            {track.artist}
+          </KVText>
+        </View>
+      </KVPressable>
+      <View style={styles.toggle}>
+        <KVIconButton
+          icon={isOn ? 'icon-player-stop-48' : 'icon-player-play-48'}
+          size={48}
+          color={white}
+          label={isOn ? '일시정지' : '재생'}
+          onPress={toggle}
+        />
+      </View>
+    </View>
+  );
+}

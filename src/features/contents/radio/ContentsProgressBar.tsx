@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { FINGER } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { system } from '@/platform/system';
+import { clockText } from './time';
+
+type Props = {
+  /** All in seconds. */
+  value: number;
+  minimumValue: number;
+  maximumValue: number;
+  /** The person wants to go on from there. */
+  onValueChange: (seconds: number) => unknown;
+};
+
+/** Seconds that a screen reader's gesture goes on or back. */
+const STEP = 10;
+const STEPS = [{ name: 'increment' }, { name: 'decrement' }];
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  const height = adjustScale(4);
+  const room = (FINGER - height) / 2;
+  return {
+    /** For a finger; the layout knows only the bar. */
+    touch: { paddingVertical: room, marginTop: -room, marginBottom: adjustScale(4) - room },
+    bar: { height },
+  } as const;
+};
+
+/** Shows how far a track is played, and sets it to another place. */
+export function ContentsProgressBar({ value, minimumValue, maximumValue, onValueChange }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray300, gray500, green500 } = useKVTheme();
+  const bar = useRef<View>(null);
+  const place = useRef({ left: 0, width: 0 });
+  /** How high on the screen the finger has taken hold. */
+  const heldAt = useRef<number>(null);
+  /** Where the finger has been last. It counts until the player tells its next place. */
+  const [wanted, setWanted] = useState<number>();
+  const span = maximumValue - minimumValue;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever the player tells, it has heard of the wish
+  useEffect(() => {
+    if (heldAt.current === null) setWanted(undefined);
+  }, [value]);
+
+  const measure = () =>
+    bar.current?.measure((_x, _y, width, _height, left) => {
+      place.current = { left, width };
+    });
+  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const { left, width } = place.current;
+    heldAt.current ??= pageY;
+    const isBeside = Math.abs(pageY - heldAt.current) > FINGER / 2;
+    if (width === 0 || span <= 0 || (system.os === 'android' && isBeside)) return;
+    setWanted(minimumValue + span * Math.min(1, Math.max(0, (pageX - left) / width)));
+  };
+  const letGo = () => {
+    heldAt.current = null;
+    if (wanted !== undefined) onValueChange(wanted);
+  };
+
+  const shown = wanted ?? value;
+  return (
+    <View>
+      <View
+        ref={bar}
+        accessibilityRole="adjustable"
+        accessibilityLabel="재생 위치"
+        aria-valuetext={`${clockText(shown)} / ${clockText(maximumValue)}`}
+        accessibilityActions={STEPS}
+        onAccessibilityAction={({ nativeEvent }) =>
+          onValueChange(value + (nativeEvent.actionName === 'increment' ? STEP : -STEP))
+        }
+        onLayout={measure}
+        onStartShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={follow}
+        onResponderMove={follow}
+        onResponderRelease={letGo}
+        style={styles.touch}
+      >
+        <View style={[styles.bar, { backgroundColor: gray300 }]}>
+          <View
+            style={[
+              styles.bar,
+              { width: `${span > 0 ? ((shown - minimumValue) / span) * 100 : 0}%`, backgroundColor: green500 },
+            ]}
+          />
+        </View>
+      </View>
+      <RowView>
+        <KVText dt2 color={gray500}>
+          {clockText(shown)}
+        </KVText>
+        <KVText dt2 color={gray500}>
+          {clockText(maximumValue)}
+        </KVText>
+      </RowView>
+    </View>
+  );
+}

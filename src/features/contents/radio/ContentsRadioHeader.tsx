@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+/** Points of a window from which the header has a row of its own. */
+const HIGH = 812;
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    touch: { position: 'absolute', left: 0, zIndex: 1, padding: adjustScale(12) },
+    circle: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: adjustScale(40),
+      height: adjustScale(40),
+      borderRadius: adjustScale(20),
+    },
+  } as const;
+};
+
+/** In a low window only a button lies over the picture, which begins right below the status bar. */
+export function ContentsRadioHeader(props: KVNavigationHeaderProps) {
+  const { styles, windowHeight } = useResponsiveStyle(sheet);
+  const { top } = useSafeAreaInsets();
+  const { white, gray100 } = useKVTheme();
+  if (windowHeight >= HIGH) return <KVNavigationHeader {...props} color={gray100} />;
+  return (
+    <View style={{ height: top, zIndex: 1 }}>
+      <KVPressable accessibilityLabel="뒤로 가기" onPress={props.navigation.goBack} style={[styles.touch, { top }]}>
+        <View style={[styles.circle, { backgroundColor: white }]}>
+          <KVIcon icon="icon-arrow-left-24" />
+        </View>
+      </KVPressable>
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { FlatList } from 'react-native';
+import type { ContentsItem } from '@/api/rest/contents.types';
+import { KVStyles } from '@/design-system/scaling';
+import { ContentsRadioCard } from '../cards/ContentsRadioCard';
+
+type Props = { episodes: ContentsItem[]; onChoose: (contentsId: number) => unknown };
+
+/** Newest first, as everywhere that episodes are listed. */
+export function Playlist({ episodes, onChoose }: Props) {
+  const { adjustScale, basePadding, windowHeight } = KVStyles();
+  return (
+    <FlatList
+      data={episodes}
+      keyExtractor={({ contents_id }) => String(contents_id)}
+      renderItem={({ item, index }) => <ContentsRadioCard post={item} isNew={index === 0} onPress={onChoose} />}
+      style={{ height: 0.6 * windowHeight, flexGrow: 0 }}
+      contentContainerStyle={{
+        gap: adjustScale(16),
+        paddingTop: adjustScale(10),
+        paddingBottom: adjustScale(10),
+        paddingHorizontal: basePadding,
+      }}
+    />
+  );
+}

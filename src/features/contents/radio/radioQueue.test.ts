@@ -1,0 +1,34 @@
+import type { ContentsItem } from '@/api/rest/contents.types';
+
+/** A phone's player, as far as a queue needs one. */
+const mockPlayer = {
+  addListener: jest.fn(),
+  add: jest.fn(async () => {}),
+  reset: jest.fn(async () => {}),
+  play: jest.fn(async () => {}),
+  skip: jest.fn(async (index: number) => {
+    const [[, tell]] = mockPlayer.addListener.mock.calls as [[string, (report: object) => void]];
+    tell({ state: 'playing', index, position: 0, duration: 60 });
+  }),
+};
+jest.mock('expo', () => ({ requireOptionalNativeModule: () => mockPlayer }));
+
+const { audio } = require('@/platform/audio') as typeof import('@/platform/audio');
+const { playEpisode, radioTracks } = require('./radioQueue') as typeof import('./radioQueue');
+
+const episode = (contents_id: number) => ({ contents_id, title: `${contents_id}회`, thumbnail: '' }) as ContentsItem;
+const listOf = (...ids: number[]) => radioTracks(ids.map(episode));
+const heard = () => audio.queue[audio.activeIndex ?? -1]?.id;
+
+test('the queue is filled once, oldest first, and anew only when the list has changed', async () => {
+  const tracks = listOf(9, 8, 7);
+  await Promise.all([playEpisode(tracks, '9'), playEpisode(tracks, '7'), playEpisode(tracks, '8')]);
+  expect([audio.queue.map(({ id }) => id), heard()]).toEqual([['7', '8', '9'], '8']);
+  await playEpisode(tracks, '9');
+  expect([heard(), mockPlayer.add.mock.calls.length]).toEqual(['9', 1]);
+
+  // One has been withdrawn: at the same place stands another one now.
+  await playEpisode(listOf(10, 9, 7), '9');
+  expect([audio.queue.map(({ id }) => id), heard()]).toEqual([['7', '9', '10'], '9']);
+  expect(mockPlayer.reset).toHaveBeenCalledTimes(1);
+});

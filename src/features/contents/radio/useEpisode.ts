@@ -1,0 +1,65 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useMemo, useRef } from 'react';
+import type { ScreenProps } from '@/core/navigation';
+import { usePlayer } from '@/design-system/usePlayer';
+import { contentsQuery } from '../contentsQuery';
+import { playEpisode, radioTracks } from './radioQueue';
+
+/**
+ * The episode of the route and the one that is heard are the same: opened for another one, the page sets the player to
+ * it; when the player goes on to another one, by itself or from the lock screen, the page follows.
+ */
+export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDetailRadio'>, 'navigation' | 'route'>) {
+  const id = Number(route.params.id);
+  const { player, state } = usePlayer();
+  const list = useQuery(contentsQuery.radio());
+  // Nothing of it is shown; the server counts the episode as opened.
+  useQuery(contentsQuery.detail(id));
+  const tracks = useMemo(() => radioTracks(list.data ?? []), [list.data]);
+  const index = tracks.findIndex((track) => track.id === String(id));
+  /** The episode on which page and player have agreed last. */
+  const agreed = useRef<number>(undefined);
+
+  useEffect(() => {
+    if (index < 0 || agreed.current === id) return;
+    agreed.current = id;
+    if (player.queue[player.activeIndex ?? -1]?.id !== String(id)) playEpisode(tracks, String(id));
+  }, [id, index, tracks, player]);
+
+  const show = useRef((_id: number) => {});
+  show.current = (shown) => {
+    agreed.current = shown;
+    if (shown !== id) navigation.setParams({ id: shown });
+  };
+  useEffect(
+    () =>
+      player.on('track', ({ index: active }) => {
+        const track = player.queue[active ?? -1];
+        if (track && agreed.current !== undefined) show.current(Number(track.id));
+      }),
+    [player],
+  );
+
+  const turnTo = (place: number) => {
+    const track = tracks[place];
+    if (!track) return;
+    show.current(Number(track.id));
+    playEpisode(tracks, track.id);
+  };
+  return {
+    list,
+    player,
+    episode: list.data?.find(({ contents_id }) => contents_id === id),
+    track: tracks[index],
+    state,
+    previous: () => turnTo(index - 1),
+    next: () => turnTo(index + 1),
+    choose: (contentsId: number) => turnTo(tracks.findIndex((track) => track.id === String(contentsId))),
+    /** An empty queue begins with the oldest episode again. */
+    toggle: () => {
+      if (player.queue.length === 0) turnTo(0);
+      else if (state === 'playing') player.pause();
+      else player.play();
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { PageDots } from './PageDots';
+import { PicturePages } from './PicturePages';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    dots: { position: 'absolute', bottom: adjustScale(32), maxWidth: '100%' },
+    arrows: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: basePadding,
+      pointerEvents: 'box-none',
+    },
+    arrow: { padding: adjustScale(4), borderRadius: 100, opacity: 0.7 },
+  } as const;
+};
+
+/** The photos of a place, large. */
+export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'ContentsRadioInfoSlide'>) {
+  const { data, idx } = route.params;
+  const { styles } = useResponsiveStyle(sheet);
+  const { black, white, gray700 } = useKVTheme();
+  const arrow = (icon: 'icon-chevron-left-24' | 'icon-chevron-right-24', label: string, onPress: () => void) => (
+    <View style={[styles.arrow, { backgroundColor: gray700 }]}>
+      <KVIconButton icon={icon} label={label} color={white} onPress={onPress} />
+    </View>
+  );
+  return (
+    <View style={[styles.ground, { backgroundColor: black }]}>
+      <PicturePages
+        pictures={data.map(({ contents_img_id, info_img }) => ({ key: contents_img_id, uri: info_img }))}
+        first={Number(idx) || 0}
+      >
+        {({ index, turnTo }) => (
+          <>
+            <View style={styles.arrows}>
+              {index > 0 ? arrow('icon-chevron-left-24', '이전 사진', () => turnTo(index - 1)) : <View />}
+              {index < data.length - 1 && arrow('icon-chevron-right-24', '다음 사진', () => turnTo(index + 1))}
+            </View>
+            <View style={styles.dots}>
+              <PageDots count={data.length} index={index} onPress={turnTo} />
+            </View>
+          </>
+        )}
+      </PicturePages>
+    </View>
+  );
+}
