@@ -27,13 +27,17 @@ type Asked<Row> = {
   /** What the server calls the first page. */
   firstPage?: 0 | 1;
   enabled?: boolean;
+  /** Milliseconds after which it is asked for again, as long as it is shown. */
+  refetchInterval?: number;
+  /** Milliseconds for which a closed list is kept. */
+  gcTime?: number;
 };
 
 /**
  * A list that comes page by page, for `PagedList`. While another filter loads, the rows of the last one stay. A closed
  * list keeps its first page alone: opened again, it would load every page that has ever been scrolled to.
  */
-export function usePages<Row>({ queryKey, load, firstPage = 0, enabled }: Asked<Row>) {
+export function usePages<Row>({ queryKey, load, firstPage = 0, ...options }: Asked<Row>) {
   const list = useInfiniteQuery({
     queryKey,
     queryFn: ({ pageParam }) => load(pageParam),
@@ -41,7 +45,7 @@ export function usePages<Row>({ queryKey, load, firstPage = 0, enabled }: Asked<
     getNextPageParam: (last, pages) => (hasNext(last, pages.length) ? firstPage + pages.length : undefined),
     placeholderData: keepPreviousData,
     select: joined<Row>,
-    enabled,
+    ...options,
   });
   const [name] = queryKey;
   // After the query's own effects: it must have let go of the list.

@@ -39,6 +39,7 @@ test('51 screens and 5 pages have a word of their own', () => {
 test('signed out: the sheet with the row’s title and way on, the sign-in page, or the screen itself', async () => {
   expect(await openShortcut('ExpenditureLogList', 'screen')).toBe(false);
   expect(await openShortcut('AutoRetail', 'screen')).toBe(false);
+  expect(await openShortcut('NewCarChoiceBrandInConsulting', 'screen', { requestType: 'consulting' })).toBe(false);
   expect(askToSignIn.mock.calls).toMatchObject([
     [{ title: '로그인하고 내 차 관리 시작하세요' }],
     [
@@ -47,6 +48,7 @@ test('signed out: the sheet with the row’s title and way on, the sign-in page,
         skipProcess: { tab: 'new-car', nextScreen: 'NewCarPurchaseSelectBrand' },
       },
     ],
+    [{ skipProcess: { nextScreen: 'NewCarPurchaseSelectBrand', params: { requestType: 'consulting' } } }],
   ]);
   expect(opened()).toEqual([]);
   expect(await openShortcut('NotificationSetting', 'screen')).toBeUndefined();

@@ -31,7 +31,15 @@ export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props
   });
 
   return (
-    <KVBottomSheet {...props} ref={sheet} type="base" fullSize hasHeader headerTitle="희망 인수지역">
+    <KVBottomSheet
+      {...props}
+      ref={sheet}
+      type="base"
+      fullSize
+      hasHeader
+      hasBottomInsets="exact"
+      headerTitle="희망 인수지역"
+    >
       <RegionList
         sidos={sidos}
         sigungus={sigungus}

@@ -73,7 +73,19 @@ export function NewCarResult({ navigation, isComplete, title, description, butto
             </KVText>
           )}
         </View>
-        <KVChipButton text={buttonText} b4 weight="700" color={green500} textColor={white} onPress={onPress} />
+        <KVChipButton
+          text={buttonText}
+          b4
+          weight="700"
+          color={green500}
+          textColor={white}
+          onPress={onPress}
+          containerStyle={{
+            paddingHorizontal: adjustScale(16),
+            paddingVertical: adjustScale(10),
+            borderRadius: adjustScale(8),
+          }}
+        />
       </View>
     </SubScreenView>
   );

@@ -1,0 +1,127 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { accountQuery } from '@/api/queries/account';
+import { queryClient } from '@/api/queryClient';
+import { newCar } from '@/api/rest/newCar';
+import type { MatchingRequestBody } from '@/api/rest/newCar.types';
+import { navigator, type Routes } from '@/core/navigation';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { newCarRequestScreens } from '../screens';
+
+const open = opener(newCarRequestScreens);
+const car: Routes['NewCarPurchaseInputApplyForm'] = {
+  requestType: 'matching',
+  selectedBrand: { brand_id: 20, brand_name: 'BMW', brand_img_path: '', is_domestic: false },
+  selectedModel: { model_id: 2002, model_name: '5시리즈 (G60)', model_img_path: '', min_car_price: 0 },
+  selectedGrade: { grade_id: 200_202, grade_name: '520i M 스포츠', year: 2026, price: 70_000_000, fuel_type: '휘발유' },
+  selectedExternalColor: { color_name: '미정' },
+  selectedInternalColor: '',
+};
+
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+/** A sheet may still be on its way out. */
+async function choose(name: string) {
+  const entry = await screen.findByRole('radio', { name });
+  await act(async () => fireEvent.press(entry));
+}
+const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+const posts = async () =>
+  (await world.calls()).filter(({ method, path }) => method === 'POST' && path.endsWith('/matching/request'));
+const isDisabled = (name: string) => screen.getByRole('button', { name }).props.accessibilityState?.disabled;
+
+async function fill() {
+  await choose('일시불');
+  await press(/^인수정보/);
+  await press('세종특별자치시');
+  await settled();
+  await choose('1개월 이내');
+  await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '약관 전체동의' })));
+}
+
+test('a phone is proved within three minutes, and stays proved when the profile is read anew', async () => {
+  await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
+  await settled();
+  type('휴대폰 번호 입력', '010-9999-888');
+  expect(isDisabled('인증 요청')).toBe(true);
+  type('휴대폰 번호 입력', '010-9999-8888');
+  await press('인증 요청');
+  type('인증번호 6자리 입력', '000000');
+  await press('인증 확인');
+  expect(screen.getByText('인증번호를 다시 확인해주세요')).toBeTruthy();
+
+  await world.clock({ advanceSeconds: 180 });
+  expect(
+    await screen.findByText('인증 가능 시간이 만료되었습니다. 다시 요청해주세요.', {}, { timeout: 3000 }),
+  ).toBeTruthy();
+  expect(isDisabled('인증 확인')).toBe(true);
+  await press('재요청');
+  expect(screen.getByText('03:00')).toBeTruthy();
+  expect(screen.getByPlaceholderText('인증번호 6자리 입력').props.value).toBe('');
+
+  const sms = (await world.sms()).at(-1)?.text ?? '';
+  type('인증번호 6자리 입력', /\d{6}/.exec(sms)?.[0] ?? '');
+  await press('인증 확인');
+  expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
+
+  await fill();
+  await act(async () => {
+    const { queryKey } = accountQuery.getUserProfile();
+    queryClient.setQueryData(queryKey, (old) => old && { data: { ...old.data, lastAccessDate: '2027-01-01' } });
+  });
+  await press('견적 받기');
+  await settled();
+  expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
+  expect((await posts()).map(({ body }) => body)).toMatchObject([
+    { phone: '01099998888', payment_type: 'PAY_IN_FULL' },
+  ]);
+});
+
+test('a number that cannot be sent anew is told, and the one before still counts', async () => {
+  await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
+  await settled();
+  type('휴대폰 번호 입력', '01099998888');
+  await press('인증 요청');
+  await world.next({ path: '/api/newcar/v1/sms/certification', status: 500 });
+  await press('재요청');
+  await settled();
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  await press('확인');
+  type('인증번호 6자리 입력', /\d{6}/.exec((await world.sms())[0]?.text ?? '')?.[0] ?? '');
+  await press('인증 확인');
+  expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
+});
+
+test('a request that arrived although its answer got lost is not sent again', async () => {
+  await open('NewCarPurchaseInputApplyForm', car, { as: 'minjun' });
+  await settled();
+  await fill();
+  await world.next({ path: '/api/newcar/v2/matching/request', drop: true });
+  await press('견적 받기');
+  await settled();
+  expect(screen.getByText('네트워크 오류가 발생했습니다')).toBeTruthy();
+  const [lost] = await posts();
+  await newCar.postMatchingRequest(lost?.body as MatchingRequestBody);
+  await press('다시 시도하기');
+  await press('견적 받기');
+  await settled();
+  expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
+  expect(await posts()).toHaveLength(2);
+});
+
+test('what was filled in stands again after a way back to the colours, but consents are given anew', async () => {
+  await open('NewCarChoiceColor', car, { as: 'minjun' });
+  await settled();
+  await choose('미드나잇 블랙');
+  await press('다음');
+  await settled();
+  await fill();
+  type('(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요', '주말에 전화 주세요.');
+  await act(async () => navigator.goBack());
+  await press('다음');
+  await settled();
+  expect(screen.getByDisplayValue('주말에 전화 주세요.')).toBeTruthy();
+  expect(screen.getByText('세종특별자치시')).toBeTruthy();
+  expect(isDisabled('견적 받기')).toBe(true);
+});
