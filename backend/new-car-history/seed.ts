@@ -5,7 +5,13 @@ import { type Review, reviewsBy } from './dealers';
 type Car = { gradeId: number; colour: string };
 
 /** Somebody asks all dealers of a brand for quotes. */
-export type QuoteRequest = Car & { accountId: number; id: number; at: Date; cancelledAt?: Date } & Pick<
+export type QuoteRequest = Car & {
+  accountId: number;
+  id: number;
+  at: Date;
+  cancelledAt?: Date;
+  isRetried?: true;
+} & Pick<
     NewCarMatchingRequest,
     | 'matching_status'
     | 'payment_type'

@@ -1,1 +1,2 @@
 export { ExpectedPriceRow } from './price/ExpectedPriceRow';
+export { NewCarResult } from './result/NewCarResult';

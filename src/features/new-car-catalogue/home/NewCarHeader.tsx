@@ -3,6 +3,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { NotificationIconButton } from '@/features/car-manage/public';
+import { ApplyHistoryButton } from '@/features/new-car-history/public';
 
 /** Lies over the first banner. */
 export function NewCarHeader() {
@@ -22,6 +23,7 @@ export function NewCarHeader() {
     >
       <KVImage img="kavrin-logo-white" width={adjustScale(52)} height={adjustScale(32)} resizeMode="contain" />
       <RowView gap={16}>
+        <ApplyHistoryButton />
         <NotificationIconButton entryPoint="newCarBuy" />
       </RowView>
     </RowView>

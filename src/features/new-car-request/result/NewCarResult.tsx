@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { closeAllScreens, type RouteName, type ScreenProps } from '@/core/navigation';
 import { KVChipButton } from '@/design-system/KVChipButton';
@@ -7,6 +7,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 import { KVText } from '@/design-system/KVText';
+import { NextButton } from '@/design-system/NextButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -15,17 +16,33 @@ import { back } from '@/platform/back';
 type Props = {
   navigation: Pick<ScreenProps<RouteName>['navigation'], 'setOptions'>;
   isComplete: boolean;
+  /** The cross that leads to the tabs. */
+  hasClose?: boolean;
   title: string;
   description?: string;
   buttonText: string;
   onPress: () => unknown;
+  /** The button lies at the screen's edge, not below the words. */
+  isButtonAtBottom?: boolean;
+  /** Below the button. */
+  children?: ReactNode;
 };
 
 /**
  * The end of a request. What has been sent cannot be gone back into: the cross and the back key lead to the tabs. What
  * has failed stays below, and its one way back is the button.
  */
-export function NewCarResult({ navigation, isComplete, title, description, buttonText, onPress }: Props) {
+export function NewCarResult({
+  navigation,
+  isComplete,
+  hasClose = true,
+  title,
+  description,
+  buttonText,
+  isButtonAtBottom,
+  onPress,
+  children,
+}: Props) {
   const { gray500, green500, white } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
   useLayoutEffect(
@@ -36,11 +53,11 @@ export function NewCarResult({ navigation, isComplete, title, description, butto
             {...props}
             options={{}}
             hasGoBack={false}
-            rightComponent={<KVNavigationToTopButton onPress={closeAllScreens} />}
+            rightComponent={hasClose && <KVNavigationToTopButton onPress={closeAllScreens} />}
           />
         ),
       }),
-    [navigation],
+    [navigation, hasClose],
   );
   useFocusEffect(
     useCallback(
@@ -73,20 +90,28 @@ export function NewCarResult({ navigation, isComplete, title, description, butto
             </KVText>
           )}
         </View>
-        <KVChipButton
-          text={buttonText}
-          b4
-          weight="700"
-          color={green500}
-          textColor={white}
-          onPress={onPress}
-          containerStyle={{
-            paddingHorizontal: adjustScale(16),
-            paddingVertical: adjustScale(10),
-            borderRadius: adjustScale(8),
-          }}
-        />
+        {!isButtonAtBottom && (
+          <KVChipButton
+            text={buttonText}
+            b4
+            weight="700"
+            color={green500}
+            textColor={white}
+            onPress={onPress}
+            containerStyle={{
+              paddingHorizontal: adjustScale(16),
+              paddingVertical: adjustScale(10),
+              borderRadius: adjustScale(8),
+            }}
+          />
+        )}
+        {children}
       </View>
+      {isButtonAtBottom && (
+        <View style={{ flex: 1, justifyContent: 'flex-end' }}>
+          <NextButton text={buttonText} onPress={onPress} />
+        </View>
+      )}
     </SubScreenView>
   );
 }

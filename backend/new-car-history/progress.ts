@@ -1,0 +1,74 @@
+import { gradeOf } from '../new-car-catalogue/catalogue';
+import { now, type World } from '../world';
+import { dealers } from './dealers';
+import type { Consultation, QuoteRequest } from './seed';
+
+const MINUTE = 60 * 1000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** When dealers answer a request that was made in the app, and what they take off, in percent of the price. */
+const ANSWERS = [
+  { after: 10 * MINUTE, percent: 4 },
+  { after: HOUR, percent: 6 },
+  { after: 3 * HOUR, percent: 5 },
+];
+/** The last ids of what a world begins with: that stays as it is, and what is made in the app moves on. */
+const SEEDED = { request: 7105, consultation: 7206, review: 4202 };
+
+const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
+
+function answer(world: World, request: QuoteRequest) {
+  const { quotes } = world.newCarHistory;
+  const grade = gradeOf(request.gradeId);
+  if (!grade) return;
+  const ofBrand = dealers.filter(({ brand_name }) => brand_name === grade.model.brand.name);
+  const asked = ofBrand.length ? ofBrand : dealers.slice(0, ANSWERS.length);
+  for (const [index, { after, percent }] of ANSWERS.entries()) {
+    const at = new Date(request.at.getTime() + after);
+    const dealerId = asked[index]?.dealer_id;
+    const hasAnswered = quotes.some((quote) => quote.requestId === request.id && quote.dealerId === dealerId);
+    if (!dealerId || at > now(world) || hasAnswered) continue;
+    const discount = Math.round((grade.price * percent) / 100 / 10_000) * 10_000;
+    const message = index === 1 ? '썬팅과 블랙박스를 서비스로 드릴게요.' : '';
+    quotes.push({
+      id: nextId(quotes),
+      requestId: request.id,
+      dealerId,
+      discount,
+      options: 0,
+      message,
+      at,
+      isRead: false,
+    });
+  }
+}
+
+/** A consultation is called back after an hour and over after a day. */
+function consult({ at, consulting_status: is }: Consultation, time: number) {
+  if (is === 'COMPLETE') return is;
+  if (time >= at.getTime() + DAY) return 'COMPLETE';
+  return time >= at.getTime() + HOUR ? 'CONSULTING' : is;
+}
+
+/** Brings requests, consultations and reviews to where they stand by the world's clock. */
+export function progress(world: World) {
+  const { requests, quotes, consultations, reviews } = world.newCarHistory;
+  const time = now(world).getTime();
+  for (const request of requests) {
+    const isOpen = request.matching_status === 'REQUEST' || request.matching_status === 'RETRY';
+    if (!isOpen || (request.id <= SEEDED.request && !request.isRetried)) continue;
+    answer(world, request);
+    if (time >= request.at.getTime() + DAY) request.matching_status = 'COMPLETE';
+  }
+  for (const consultation of consultations) {
+    if (consultation.id <= SEEDED.consultation) continue;
+    consultation.consulting_status = consult(consultation, time);
+    const quote = quotes.find(({ id }) => id === consultation.quoteId);
+    if (quote) quote.consulting = consultation.consulting_status as typeof quote.consulting;
+  }
+  for (const review of reviews) {
+    const isNew = review.status === 'WAITING' && review.id > SEEDED.review;
+    if (isNew && time >= review.at.getTime() + DAY) review.status = 'PUBLISH';
+  }
+}

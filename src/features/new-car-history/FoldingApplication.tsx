@@ -1,0 +1,44 @@
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { NewCarInfoTable, type NewCarInfoTableRow } from './car/NewCarInfoTable';
+
+type Props = {
+  rows: readonly (NewCarInfoTableRow | false)[];
+  isOpen: boolean;
+  onToggle: (isOpen: boolean) => unknown;
+};
+
+/** "나의 신청 정보", shown on demand. */
+export function FoldingApplication({ rows, isOpen, onToggle }: Props) {
+  const { white } = useKVTheme();
+  const { basePadding } = KVStyles();
+  return (
+    <>
+      <KVPressable
+        aria-expanded={isOpen}
+        onPress={() => onToggle(!isOpen)}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'space-between',
+          padding: basePadding,
+          backgroundColor: white,
+        }}
+      >
+        <KVText b3 weight="600">
+          나의 신청 정보
+        </KVText>
+        <KVIcon icon={isOpen ? 'icon-caret-up-24' : 'icon-caret-down-24'} />
+      </KVPressable>
+      {isOpen && (
+        <NewCarInfoTable
+          tableData={rows}
+          containerStyle={{ paddingHorizontal: basePadding, paddingBottom: basePadding, backgroundColor: white }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { paymentTypeNameEnum } from '@/api/rest/newCar';
+import type { NewCarMatchingRequest } from '@/api/rest/newCar.types';
+import { addCommas } from '@/core/format';
+import type { NewCarInfoTableRow } from './car/NewCarInfoTable';
+
+const MILLION = 10_000;
+
+export const wonInMillions = (won: number) => `${addCommas(won / MILLION)}만원`;
+
+/** In whole percent of the price; a dash where there is none to share. */
+const shareOf = (advance: number, price?: number) =>
+  price ? `${addCommas(Math.round((advance / price) * 100))}%` : '-';
+
+/** What was asked for, row by row; `false` where a row does not apply. `grey`: the colour of what is said beside. */
+export function applicationRows(request: NewCarMatchingRequest, grey: string) {
+  const { payment_type, installment_period, installment_original_price, grade_price } = request;
+  const { hope_acceptance_region, hope_acceptance_type, interest_services } = request;
+  const isInstallment = payment_type === 'INSTALLMENT';
+  const advance = installment_original_price ?? 0;
+  const method = paymentTypeNameEnum[payment_type];
+  const row = (title: string, ...texts: (string | null | undefined)[]): NewCarInfoTableRow => ({
+    title,
+    desc: texts.map((text) => ({ text: text || undefined })),
+  });
+  return {
+    method: row('구매방식', isInstallment ? `${method} (${installment_period ?? 0}개월)` : method),
+    advance: isInstallment && {
+      title: '선납금',
+      desc: [{ text: shareOf(advance, grade_price) }, { text: `${addCommas(advance)}원`, color: grey }],
+    },
+    acceptance: {
+      title: '인수정보',
+      desc: [
+        { text: hope_acceptance_region || undefined },
+        ...(hope_acceptance_type ? [{ text: hope_acceptance_type, color: grey }] : []),
+      ],
+    },
+    colour: row('외장색상', request.exterior_color_name),
+    time: row('희망 구매 시점', ...(interest_services ?? [])),
+    question: row('추가 문의사항', request.add_request),
+  };
+}

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatelyLabel';
+
+type Props = {
+  modelName: string;
+  gradeName: string;
+  year: number | string;
+  modelImgPath: string;
+  brandImgPath: string;
+  labelData?: readonly NewCarLabelItem[];
+  isBrandIcon?: boolean;
+};
+
+/** A car in a list of requests, and a few words on what was asked. */
+export function NewCarMatchingCarInfo(props: Props) {
+  const { modelName, gradeName, year, modelImgPath, brandImgPath, labelData, isBrandIcon } = props;
+  const { gray700 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const logo = adjustScale(20);
+  return (
+    <View style={{ gap: adjustScale(12) }}>
+      <RowView gap={12}>
+        <View style={{ flex: 1, gap: adjustScale(4) }}>
+          <RowView gap={6} justifyContent="flex-start">
+            {isBrandIcon && <KVImage uri={brandImgPath} width={logo} height={logo} resizeMode="contain" />}
+            <KVText b2 weight="600" numberOfLines={1} containerStyle={{ flexShrink: 1 }}>
+              {modelName}
+            </KVText>
+          </RowView>
+          <KVText b4 color={gray700} numberOfLines={2}>{`${year}년형 ${gradeName}`}</KVText>
+        </View>
+        <KVImage uri={modelImgPath} width={adjustScale(100)} height={adjustScale(60)} resizeMode="contain" />
+      </RowView>
+      {labelData && (
+        <View style={{ gap: adjustScale(4) }}>
+          {labelData.map((label) => (
+            <NewCarImmediatelyLabel key={label.title} {...label} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import { NewCarConsultingDomesticInfo } from '../car/NewCarConsultingDomesticInfo';
+import { NewCarConsultingEstimationInfo } from '../car/NewCarConsultingEstimationInfo';
+import { NewCarConsultingImmediatelyInfo } from '../car/NewCarConsultingImmediatelyInfo';
+
+const UNDECIDED = '미정';
+
+/** What the car costs, as far as the consultation knows: in stock, on a dealer's offer, or by the list. */
+export function ConsultedCarPrice({ request }: { request: NewCarConsultingRequest }) {
+  const { consulting_type, options } = request;
+  const colours = [
+    { title: '외장색상', desc: request.exterior_color_name || UNDECIDED },
+    { title: '내장색상', desc: request.inner_color_name || UNDECIDED },
+  ];
+  if (consulting_type === 'SALE_CAR') {
+    return (
+      <NewCarConsultingImmediatelyInfo
+        infoData={[...colours, { title: '추가옵션', desc: options?.join(', ') }]}
+        hasOriginalPrice
+        originalPrice={request.grade_price ?? 0}
+        paymentType={request.warranty_condition ? 'LEASE_RENT' : 'INSTALLMENT_PAY_IN_FULL'}
+        priceInfo={{
+          sale_price: request.sale_price ?? undefined,
+          monthly_price: request.monthly_price ?? undefined,
+          discount_percent: request.discount_percent ?? undefined,
+        }}
+      />
+    );
+  }
+  if (consulting_type !== 'MATCHING_DOMESTIC' && request.discount_price) {
+    const quote = request.matching_suggestion_response_dto;
+    return (
+      <NewCarConsultingEstimationInfo
+        infoData={[
+          { title: '차량 기본가', desc: quote?.vehicle_base_amount ?? 0 },
+          { title: '제안 할인금액', desc: quote?.vehicle_discount_amount ?? 0 },
+        ]}
+        totalPrice={quote?.total_amount ?? 0}
+      />
+    );
+  }
+  return (
+    <NewCarConsultingDomesticInfo
+      infoData={[...colours, { title: '선택옵션', desc: options?.join(', ') }]}
+      price={request.expected_car_price ?? 0}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useProfile } from '@/api/queries/profile';
+import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
+import { closeAllScreens, push } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { ListBaseFilter } from '@/design-system/ListBaseFilter';
+import { PagedList } from '@/design-system/PagedList';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useGetConsultingRequestListInfiniteQuery } from '../queries';
+import { NewCarConsultingHistoryCard } from './NewCarConsultingHistoryCard';
+
+/** `asked`: what the server narrows the list by. */
+const CONSULTING_HISTORY_FILTER_LIST = [
+  { id: 'ALL', title: '전체' },
+  { id: 'INSTALLMENT', title: '할부', asked: 'INSTALLMENT' },
+  { id: 'PAY_IN_FULL', title: '일시불', asked: 'PAY_IN_FULL' },
+  { id: 'LEASE', title: '리스', asked: 'LEASE' },
+  { id: 'RENT', title: '렌트', asked: 'RENT' },
+] as const;
+type Filter = { id: string; title: string; asked?: 'INSTALLMENT' | 'PAY_IN_FULL' | 'LEASE' | 'RENT' };
+
+/** Every consultation that the person has asked for. */
+export function NewCarConsultingHistoryScreen() {
+  const { profile } = useProfile();
+  const [filter, setFilter] = useState<Filter>(CONSULTING_HISTORY_FILTER_LIST[0]);
+  const list = useGetConsultingRequestListInfiniteQuery({
+    account_id: profile?.accountId ?? 0,
+    payment_type: filter.asked,
+  });
+  const { sendEvent } = useAnalytics();
+  const { gray50, gray100, gray700, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  useEffect(() => sendEvent('NEW_CAR_CONSULTING_LIST_VIEW'), []);
+
+  const tell = (buyCarService_type: string | null, more: object = {}) => ({
+    mixpanel: { eventParams: { buyCarService_type, ...more } },
+  });
+  const openDetail = ({ consulting_request_id, payment_type, consulting_type }: NewCarConsultingRequest) => {
+    const isBought = payment_type === 'INSTALLMENT' || payment_type === 'PAY_IN_FULL';
+    sendEvent(
+      'NEW_CAR_CONSULTING_LIST_DETAIL_CLICK',
+      tell(eventProperties.getCarServiceType(isBought ? 'buying' : 'renting', consulting_type)),
+    );
+    push('NewCarConsultingHistoryDetail', { consultingRequestId: consulting_request_id });
+  };
+  const writeReview = ({ consulting_request_id, consulting_type }: NewCarConsultingRequest) => {
+    sendEvent(
+      'NEW_CAR_CONSULTING_LIST_REVIEW_WRITE_CLICK',
+      tell(IMMEDIATELY_VEHICLE_EVENT_NAME[consulting_type], { entryPoint_page: 'myConsultingBox' }),
+    );
+    push('NewCarConsultingReviewWriteScreen', { consultingRequestId: consulting_request_id });
+  };
+  const openReviews = ({ consulting_type }: NewCarConsultingRequest) => {
+    sendEvent('NEW_CAR_CONSULTING_LIST_MY_REVIEW_CLICK', tell(IMMEDIATELY_VEHICLE_EVENT_NAME[consulting_type]));
+    push('NewCarMyReview');
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: gray50 }}>
+      <ListBaseFilter
+        items={CONSULTING_HISTORY_FILTER_LIST}
+        selectedId={filter.id}
+        onItemPress={setFilter}
+        filterItemStyle={{ borderWidth: 1, borderColor: gray100, backgroundColor: white }}
+        selectedItemStyle={{ borderColor: gray700, backgroundColor: gray700 }}
+        wrapperStyle={{ paddingVertical: adjustScale(12), backgroundColor: gray50 }}
+      />
+      <PagedList
+        list={list}
+        what="상담 내역을"
+        keyOf={({ consulting_request_id }) => consulting_request_id}
+        contentContainerStyle={{ padding: basePadding, paddingTop: 0, gap: adjustScale(12) }}
+        renderRow={(consultation) => (
+          <NewCarConsultingHistoryCard
+            consultingData={consultation}
+            onDetailPress={() => openDetail(consultation)}
+            onReviewWritePress={() => writeReview(consultation)}
+            onReviewDetailPress={() => openReviews(consultation)}
+          />
+        )}
+        nothing={
+          <KVEmptyContents
+            emptyIcon="icon-empty-contents-80"
+            emptyTitle="아직 진행한 상담이 없어요"
+            emptyDescription="관심있는 상품의 견적을 받아 상담 받아보세요"
+            buttonTitle="내 차 구매 홈으로 가기"
+            onButtonPress={closeAllScreens}
+          />
+        }
+      />
+    </View>
+  );
+}

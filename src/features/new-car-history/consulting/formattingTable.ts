@@ -1,0 +1,76 @@
+import { consultingMethodEnum, paymentTypeNameEnum, warrantyNameEnum } from '@/api/rest/newCar';
+import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import { addCommas } from '@/core/format';
+import type { NewCarInfoTableRow } from '../car/NewCarInfoTable';
+
+const NONE = '-';
+const getTableValue = (value?: string | number | null) => (value ? String(value) : NONE);
+const withUnit = (value: string | number | null | undefined, unit: string) => (value ? `${value}${unit}` : NONE);
+
+function advanceOf({ warranty_percent, warranty_price }: NewCarConsultingRequest) {
+  if (warranty_percent) return `${warranty_percent}%`;
+  // None was chosen, which is not the same as an amount of one's own.
+  return warranty_percent === 0 && !warranty_price ? '0%' : '직접입력';
+}
+
+type Rows = NewCarInfoTableRow[];
+
+function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefined {
+  const employment = { title: '재직구분', desc: [{ text: getTableValue(request.employment_type) }] };
+  const acceptance = {
+    title: '인수정보',
+    desc: [
+      { text: getTableValue(request.hope_acceptance_region) },
+      ...(request.hope_acceptance_type ? [{ text: request.hope_acceptance_type, color: grey }] : []),
+    ],
+  };
+  const isByMonth = ['LEASE_RENT', 'LEASE', 'RENT'].includes(request.payment_type);
+  const isBought = ['INSTALLMENT', 'PAY_IN_FULL'].includes(request.payment_type);
+  if (request.consulting_type === 'SALE_CAR') {
+    if (isBought) return [employment];
+    if (!isByMonth) return undefined;
+    const { warranty_condition: condition, warranty_percent } = request;
+    return [
+      employment,
+      {
+        title: '보증조건',
+        desc: [
+          { text: condition ? warrantyNameEnum[condition] : NONE },
+          { text: `${warranty_percent ?? 0}%`, color: grey },
+        ],
+      },
+      { title: '계약기간', desc: [{ text: withUnit(request.contract_period, '개월') }] },
+      { title: '보험연령', desc: [{ text: getTableValue(request.insurance_age) }] },
+      { title: '연간 주행거리', desc: [{ text: getTableValue(request.annual_mileage) }] },
+    ];
+  }
+  if (request.payment_type === 'PAY_IN_FULL') return [acceptance];
+  if (request.payment_type === 'INSTALLMENT') {
+    const { warranty_price: price } = request;
+    const advance = [{ text: advanceOf(request) }, { text: price ? `${addCommas(price)}원` : NONE, color: grey }];
+    return [{ title: '선납금', desc: advance }, acceptance];
+  }
+  if (request.payment_type !== 'LEASE' && request.payment_type !== 'RENT') return undefined;
+  const { consulting_method: method } = request;
+  return [
+    employment,
+    { title: '보험연령', desc: [{ text: `만 ${withUnit(request.insurance_age, '세')}` }] },
+    { title: '상담방식', desc: [{ text: method ? consultingMethodEnum[method] : NONE }] },
+  ];
+}
+
+/** All that was told to the dealers with a consultation. */
+export function formattingTable(request: NewCarConsultingRequest, grey: string): Rows {
+  const rows = typeRows(request, grey);
+  if (!rows) return [];
+  const { payment_type, contract_period, matching_request_response_dto, interest_services } = request;
+  const months = contract_period ?? matching_request_response_dto?.installment_period ?? NONE;
+  const method = paymentTypeNameEnum[payment_type];
+  return [
+    { title: '고객정보', desc: [{ text: request.name }, { text: request.phone, color: grey }] },
+    { title: '구매방식', desc: [{ text: payment_type === 'PAY_IN_FULL' ? method : `${method} (${months}개월)` }] },
+    ...rows,
+    { title: '희망 구매 시점', desc: interest_services?.map((text) => ({ text })) },
+    { title: '추가 문의사항', desc: [{ text: request.add_request || undefined }] },
+  ];
+}

@@ -1,0 +1,36 @@
+import type { DateArray } from '@/api/rest/newCar.types';
+import { now } from '@/core/clock';
+import { arrayToDate, dayjs } from '@/core/date';
+
+const HOUR = 60 * 60 * 1000;
+/** Hours in which dealers answer. */
+const ANSWERING = 24;
+/** Days in which a cancelled request can be made again, and after which a closed one is deleted. */
+const RETRY_DAYS = 14;
+const KEPT_DAYS = 180;
+
+/** The moment that the server means: it counts in UTC. */
+const instantOf = ([year = Number.NaN, month = 1, ...rest]: DateArray) => {
+  const [day = Number.NaN, hour = Number.NaN, minute = Number.NaN, second = 0] = rest;
+  return Date.UTC(year, month - 1, day, hour, minute, second);
+};
+
+/** Milliseconds in which quotes can still come; a phone's clock behind the server's adds none. */
+export const timeLeft = (requestDate: DateArray) =>
+  Math.min(instantOf(requestDate) + ANSWERING * HOUR - now().getTime(), ANSWERING * HOUR - 1000);
+
+/** "23 : 59 : 59" */
+export function remainText(left: number) {
+  const seconds = Math.floor(Math.max(0, left || 0) / 1000);
+  return [seconds / 3600, (seconds / 60) % 60, seconds % 60]
+    .map((part) => String(Math.floor(part)).padStart(2, '0'))
+    .join(' : ');
+}
+
+/** The calendar date as it was sent, "24. 03. 05"; so many days later. */
+export const dateText = (date: DateArray, daysLater = 0) =>
+  dayjs(arrayToDate(date)).add(daysLater, 'day').format('YY. MM. DD');
+
+export const deletionDate = (requestDate: DateArray) => dateText(requestDate, KEPT_DAYS);
+
+export const canRetry = (cancelDate: DateArray) => now().getTime() <= instantOf(cancelDate) + RETRY_DAYS * 24 * HOUR;

@@ -1,0 +1,1 @@
+export { ApplyHistoryButton } from './tabs/ApplyHistoryButton';

@@ -1,0 +1,97 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useProfile } from '@/api/queries/profile';
+import type { MatchingStatus, NewCarMatchingRequest } from '@/api/rest/newCar.types';
+import { push } from '@/core/navigation';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { PagedList } from '@/design-system/PagedList';
+import { KVStyles } from '@/design-system/scaling';
+import { Toast } from '@/design-system/Toast';
+import { useKVTheme } from '@/design-system/theme';
+import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useGetMatchingRequestListInfiniteQuery } from '../queries';
+import { NewCarMatchingHistoryCard } from './NewCarMatchingHistoryCard';
+
+const CARD_TYPES: Record<MatchingStatus, string> = {
+  REQUEST: 'receiving',
+  RETRY: 'receiving',
+  COMPLETE: 'completed',
+  EXPIRED: 'expired',
+  CANCEL: 'cancelled',
+};
+
+/** What the person has asked dealers for, and how many have answered. */
+export function NewCarMatchingHistoryScreen() {
+  const { profile } = useProfile();
+  const list = useGetMatchingRequestListInfiniteQuery({ accountId: profile?.accountId });
+  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { sendEvent } = useAnalytics();
+  const { gray50 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const { refetch } = list;
+  useFocusEffect(useCallback(() => void (profile && refetch()), [profile, refetch]));
+
+  const open = ({ matching_request_id, matching_status }: NewCarMatchingRequest) => {
+    sendEvent('NEW_CAR_MATCHING_HISTORY_CARD_CLICK', {
+      mixpanel: {
+        eventParams: { quoteCard_type: CARD_TYPES[matching_status], buyCarService_type: 'quoteRequest' },
+      },
+    });
+    push('NewCarMatchingHistoryDetail', { matchingRequestId: matching_request_id });
+  };
+  const tellClosed = () =>
+    GlobalBaseModal.open({
+      title: '마감된 견적입니다',
+      desc: '새로운 견적을 신청해주세요',
+      confirmTitle: '확인',
+      onConfirmPress: () => sendEvent('NEW_CAR_MATCHING_HISTORY_EXPIRED_CARD_MODAL_CLICK'),
+    });
+  const retry = ({ matching_request_id }: NewCarMatchingRequest) => {
+    sendEvent('NEW_CAR_MATCHING_HISTORY_RETRY_CLICK');
+    push('NewCarMatchingRequestRetry', { matchingRequestId: matching_request_id });
+    Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다' });
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: gray50 }}>
+      <PagedList
+        list={list}
+        what="견적을"
+        keyOf={({ matching_request_id }) => matching_request_id}
+        contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
+        renderRow={(request) => (
+          <NewCarMatchingHistoryCard
+            requestDate={request.request_dt}
+            cancelDate={request.cancel_dt ?? []}
+            status={request.matching_status}
+            suggestionCount={request.suggestion_count ?? 0}
+            isNotRead={(request.not_read_count ?? 0) > 0}
+            gradeName={request.grade_name}
+            modelName={request.model_name}
+            year={request.year}
+            modelImgPath={request.model_img_path}
+            brandImgPath={request.brand_img_path}
+            paymentType={request.payment_type}
+            onCardPress={() => open(request)}
+            onRetryPress={() => retry(request)}
+            onExpiredCardPress={tellClosed}
+          />
+        )}
+        nothing={
+          <KVEmptyContents
+            emptyIcon="icon-empty-contents-80"
+            emptyTitle="아직 받은 견적이 없어요"
+            emptyDescription="관심있는 상품의 견적을 받고 비교해보세요"
+            buttonTitle="할인 견적 받으러 가기"
+            onButtonPress={() => {
+              sendEvent('NEW_CAR_MATCHING_HISTORY_MOVE_REQUEST_CLICK');
+              return navigateByScreenTypes('NewCarChoiceBrandInConsulting', 'screen', { requestType: 'matching' });
+            }}
+          />
+        }
+      />
+    </View>
+  );
+}

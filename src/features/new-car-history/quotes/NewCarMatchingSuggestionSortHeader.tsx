@@ -1,0 +1,37 @@
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+
+type Props = { suggestionCount: number; currentSortText: string; isSortOpen: boolean; onSortPress: () => unknown };
+
+/** How many quotes there are, and in which order. */
+export function NewCarMatchingSuggestionSortHeader(props: Props) {
+  const { gray50, gray700, ...theme } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <RowView style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12), backgroundColor: gray50 }}>
+      <KVText b4 weight="600">
+        {'총 '}
+        <KVText b4 weight="600" color={theme['primary-green500']}>
+          {props.suggestionCount}
+        </KVText>
+        건
+      </KVText>
+      <KVPressable
+        aria-expanded={props.isSortOpen}
+        hitSlop={touchRoom(24)}
+        onPress={props.onSortPress}
+        style={{ flexDirection: 'row', alignItems: 'center' }}
+      >
+        <KVText b5 color={gray700}>
+          {props.currentSortText}
+        </KVText>
+        <KVIcon icon={props.isSortOpen ? 'icon-caret-up-sm-gray-24' : 'icon-caret-down-sm-gray-24'} />
+      </KVPressable>
+    </RowView>
+  );
+}

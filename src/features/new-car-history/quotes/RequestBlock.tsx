@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { paymentTypeNameEnum } from '@/api/rest/newCar';
+import type { NewCarMatchingRequest } from '@/api/rest/newCar.types';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { applicationRows, wonInMillions } from '../applicationRows';
+import { NewCarInfoTable } from '../car/NewCarInfoTable';
+import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
+import { NewCarMatchingHistoryStatusIndicator } from './NewCarMatchingHistoryStatusIndicator';
+
+type Props = { request: NewCarMatchingRequest; isExpanded: boolean; onToggle: (isExpanded: boolean) => unknown };
+
+/** What was asked for: in two lines, or in full. */
+export function RequestBlock({ request, isExpanded, onToggle }: Props) {
+  const { sendEvent } = useAnalytics();
+  const { gray100, gray500, gray700, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const price = wonInMillions(request.grade_price ?? 0);
+  const { method, advance, acceptance, colour, time, question } = applicationRows(request, gray500);
+  return (
+    <View style={{ padding: basePadding, paddingBottom: 0, gap: adjustScale(12), backgroundColor: white }}>
+      <NewCarMatchingHistoryStatusIndicator matchingStatus={request.matching_status} />
+      <NewCarMatchingCarInfo
+        modelName={request.model_name}
+        gradeName={request.grade_name}
+        year={request.year}
+        modelImgPath={request.model_img_path}
+        brandImgPath={request.brand_img_path}
+        labelData={
+          isExpanded
+            ? undefined
+            : [
+                { title: '차량가격', desc: price },
+                { title: '구매방식', desc: paymentTypeNameEnum[request.payment_type] },
+              ]
+        }
+      />
+      {isExpanded && (
+        <NewCarInfoTable
+          tableData={[
+            { title: '차량가격', desc: [{ text: price }] },
+            method,
+            advance,
+            acceptance,
+            colour,
+            time,
+            question,
+          ]}
+        />
+      )}
+      <KVDivider size={1} color={gray100} />
+      <KVPressable
+        aria-expanded={isExpanded}
+        onPress={() => {
+          sendEvent(
+            isExpanded
+              ? 'NEW_CAR_MATCHING_HISTORY_DETAIL_CLOSE_APPLICATION_CLICK'
+              : 'NEW_CAR_MATCHING_HISTORY_DETAIL_VIEW_APPLICATION_CLICK',
+          );
+          onToggle(!isExpanded);
+        }}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          // The tooltip of what follows lies at the right.
+          alignSelf: 'flex-start',
+          paddingBottom: adjustScale(12),
+        }}
+      >
+        <KVText b5 color={gray700}>
+          {isExpanded ? '접기' : '신청서 보기'}
+        </KVText>
+        <KVIcon icon={isExpanded ? 'icon-caret-up-24' : 'icon-caret-down-24'} />
+      </KVPressable>
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useWrite } from '@/api/useWrite';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { Toast } from '@/design-system/Toast';
+import { changingRequest } from '../writes';
+
+/** Asks whether no more quotes are wanted, and tells it to the dealers. */
+export function useStop(matchingRequestId: number) {
+  const { write } = useWrite(changingRequest);
+  const { sendEvent } = useAnalytics();
+  return () =>
+    GlobalBaseModal.open({
+      title: '견적을 그만 받을까요?',
+      desc: '지금 중단하면 더이상 견적을 받을 수 없습니다. 해당 내역은 14일동안 보관되며, 그 후 내용은 확인할 수 없습니다.',
+      cancelTitle: '취소',
+      confirmTitle: '확인',
+      onConfirmPress: () => {
+        sendEvent('NEW_CAR_MATCHING_HISTORY_DETAIL_STOP_REQUEST_CLICK');
+        void write(
+          { matchingRequestId, matchingStatus: 'COMPLETE' },
+          { onSuccess: () => Toast.check('matching', { text: '견적받기를 중단했어요' }) },
+        );
+      },
+    });
+}

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
+import { NewCarResult } from '@/features/new-car-request/shared';
+import { paymentMethod } from './paymentMethod';
+
+export default function NewCarMatchingRequestRetryCompleteScreen({
+  navigation,
+  route,
+}: ScreenProps<'NewCarMatchingRequestRetryComplete'>) {
+  const { isComplete, paymentType } = route.params;
+  const { sendEvent } = useAnalytics();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  useEffect(() => sendEvent('NEW_CAR_MATCHING_RETRY_COMPLETE_VIEW'), []);
+  return isComplete ? (
+    <NewCarResult
+      navigation={navigation}
+      isComplete
+      title="견적 신청이 완료되었습니다"
+      description="견적이 도착하면 알림을 보내드릴게요"
+      buttonText="내 견적함으로 이동하기"
+      onPress={() => {
+        sendEvent('NEW_CAR_MATCHING_RETRY_COMPLETE_MOVE_HISTORY_CLICK', paymentMethod(paymentType));
+        closeAllScreens();
+        push('NewCarHistoryTab', { screen: 'NewCarMatchingHistory' });
+      }}
+    />
+  ) : (
+    <NewCarResult
+      navigation={navigation}
+      isComplete={false}
+      title="네트워크 오류가 발생했습니다"
+      description="인터넷 연결을 확인하고 다시 시도해주세요"
+      buttonText="다시 시도하기"
+      onPress={() => navigation.goBack()}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useWrite } from '@/api/useWrite';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { KVChipButton } from '@/design-system/KVChipButton';
+import { Toast } from '@/design-system/Toast';
+import { useKVTheme } from '@/design-system/theme';
+import { deletingReview } from '../writes';
+
+/** Takes one's own review back, after a question. */
+export function DeleteReview({ reviewId }: { reviewId: number }) {
+  const { write } = useWrite(deletingReview);
+  const { sendEvent } = useAnalytics();
+  const { gray200, gray500 } = useKVTheme();
+  const remove = () => {
+    sendEvent('NEW_CAR_MY_REVIEW_DELETE_CLICK');
+    void write(reviewId, {
+      onSuccess: () => Toast.info('review', { text: '상담 후기가 삭제되었습니다' }),
+    });
+  };
+  return (
+    <KVChipButton
+      text="삭제"
+      dt1
+      textColor={gray500}
+      containerStyle={{ borderWidth: 1, borderColor: gray200 }}
+      onPress={() =>
+        GlobalBaseModal.open({
+          title: '상담 후기를 삭제할까요?',
+          desc: '후기를 삭제하면 다시 되돌릴 수 없습니다',
+          cancelTitle: '취소',
+          confirmTitle: '삭제',
+          onConfirmPress: remove,
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,117 @@
+import { View } from 'react-native';
+import type { NewCarDealer } from '@/api/rest/newCar.types';
+import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
+import { addCommas, maskingName } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVText } from '@/design-system/KVText';
+import { PagedList } from '@/design-system/PagedList';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useNewCarDealer } from '../queries';
+import { DeleteReview } from './DeleteReview';
+import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
+import { ReviewWriteText } from './ReviewWriteText';
+import { useReviews } from './useReviews';
+
+function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
+  const { gray200, gray500 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const told = dealer && [
+    dealer.brand_name,
+    dealer.location_name ?? '',
+    `견적제안 ${addCommas(dealer.suggestion_count ?? 0)}건`,
+  ];
+  return (
+    <>
+      <View style={{ alignItems: 'center', gap: adjustScale(8), padding: basePadding }}>
+        <KVText b1 weight="700" accessibilityRole="header">
+          {dealer && `${maskingName(dealer.dealer_name ?? '')} 딜러`}
+        </KVText>
+        <RowView gap={8}>
+          {told?.map((text, index) => (
+            <RowView key={text} gap={8}>
+              {index > 0 && <View style={{ width: 1, height: adjustScale(12), backgroundColor: gray200 }} />}
+              <KVText b5 color={gray500}>
+                {text}
+              </KVText>
+            </RowView>
+          ))}
+        </RowView>
+      </View>
+      <KVDivider size={12} />
+    </>
+  );
+}
+
+function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | null; count: number }) {
+  const { gray500 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View style={{ gap: adjustScale(4), marginBottom: adjustScale(8) }}>
+      <RowView gap={8} justifyContent="flex-start">
+        <KVText dp1 weight="700">
+          {(score ?? 0).toFixed(1)}
+        </KVText>
+        <NewCarDealerRatingsPanel score={score} />
+      </RowView>
+      <KVText b5 color={gray500}>{`총 ${count}명의 평가`}</KVText>
+    </View>
+  );
+}
+
+function NewCarDealerReviewCard({ review, isDelete }: { review: NewCarConsultingReview; isDelete: boolean }) {
+  const { gray50 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View
+      style={{
+        gap: adjustScale(12),
+        padding: adjustScale(16),
+        borderRadius: adjustScale(12),
+        backgroundColor: gray50,
+      }}
+    >
+      <RowView>
+        <NewCarDealerRatingsPanel score={review.score} size={20} />
+        {isDelete && <DeleteReview reviewId={review.consulting_review_id} />}
+      </RowView>
+      <KVText b5 weight="400">
+        {review.detail}
+      </KVText>
+      <ReviewWriteText review={review} />
+    </View>
+  );
+}
+
+/** A dealer, and what buyers say of them. */
+export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarDealerDetail'>) {
+  const dealerId = Number(route.params.dealerId);
+  const { data: dealer } = useNewCarDealer({ dealerId });
+  const { list, isOwn } = useReviews({ dealerId });
+  const { gray50, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const count = list.rows?.length ?? 0;
+  return (
+    <SubScreenView>
+      <NewCarDealerReviewHeaderView dealer={dealer} />
+      <PagedList
+        list={list}
+        what="후기를"
+        canPullToRefresh
+        onEndReachedThreshold={0.7}
+        keyOf={({ consulting_review_id }) => consulting_review_id}
+        style={{ flex: 1, backgroundColor: count ? white : gray50 }}
+        contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
+        ListHeaderComponent={
+          count ? <NewCarDealerReviewListHeaderView score={dealer?.score} count={count} /> : undefined
+        }
+        renderRow={(review) => <NewCarDealerReviewCard review={review} isDelete={isOwn(review)} />}
+        nothing={<KVEmptyContents emptyIcon="icon-empty-contents-80" emptyDescription="아직 등록된 후기가 없습니다" />}
+      />
+    </SubScreenView>
+  );
+}

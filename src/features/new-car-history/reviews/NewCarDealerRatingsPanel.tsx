@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+const GOLD = '#FFCC00';
+const STARS = [0, 1, 2, 3, 4];
+
+/** Whole, half or none, by one decimal. */
+export function starAt(star: number, score = 0) {
+  const rest = Math.floor((score - star) * 10 + 0.5) / 10;
+  if (rest >= 1) return 'full';
+  return rest >= 0.5 ? 'half' : 'none';
+}
+
+type Props = { score?: number | null; size?: number };
+
+/** A score in stars. */
+export function NewCarDealerRatingsPanel({ score, size = 24 }: Props) {
+  const { gray200 } = useKVTheme();
+  const edge = KVStyles().adjustScale(size);
+  return (
+    <RowView justifyContent="flex-start" accessible accessibilityLabel={`별점 ${score ?? 0}점`}>
+      {STARS.map((star) => {
+        const kind = starAt(star, score ?? 0);
+        return (
+          <View key={star} style={{ width: edge, height: edge }}>
+            <KVIcon icon="icon-star-48" size={size} color={kind === 'full' ? GOLD : gray200} />
+            {kind === 'half' && (
+              <KVIcon
+                icon="icon-star-half-24"
+                size={size}
+                color={GOLD}
+                containerStyle={{ position: 'absolute', top: 0, left: 0 }}
+              />
+            )}
+          </View>
+        );
+      })}
+    </RowView>
+  );
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { NewCarDealer } from '@/api/rest/newCar.types';
+import { addCommas, maskingName } from '@/core/format';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+
+/** From so many characters on a message is folded, to so many lines. */
+const LONG = 100;
+const FOLDED_LINES = 4;
+
+function Message({ message }: { message: string }) {
+  const [isFolded, setFolded] = useState(message.length >= LONG);
+  const { sendEvent } = useAnalytics();
+  const { gray50, gray500, gray700 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <View
+      style={{
+        gap: adjustScale(8),
+        padding: adjustScale(16),
+        borderRadius: adjustScale(12),
+        backgroundColor: gray50,
+      }}
+    >
+      <KVText b5 weight="600" color={gray700}>
+        딜러 메세지
+      </KVText>
+      <KVText b5 weight="400" numberOfLines={isFolded ? FOLDED_LINES : undefined} ellipsizeMode="tail">
+        {message}
+      </KVText>
+      {message.length >= LONG && (
+        <KVPressable
+          aria-expanded={!isFolded}
+          hitSlop={touchRoom(24)}
+          onPress={() => {
+            if (isFolded) sendEvent('NEW_CAR_DEALER_MESSAGE_FLOATING_VIEW_MORE_CLICK');
+            setFolded(!isFolded);
+          }}
+          style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }}
+        >
+          <KVText b5 color={gray500}>
+            {isFolded ? '더보기' : '접기'}
+          </KVText>
+          <KVIcon icon={isFolded ? 'icon-caret-down-24' : 'icon-caret-up-24'} />
+        </KVPressable>
+      )}
+    </View>
+  );
+}
+
+type Props = {
+  dealerInfo: NewCarDealer;
+  onPress: () => unknown;
+  hasMessage?: boolean;
+  message?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The dealer behind a quote or a consultation, and what they have to say. */
+export function NewCarMatchingSuggestionDealerNameCard(props: Props) {
+  const { dealerInfo, onPress, hasMessage, message = '', containerStyle } = props;
+  const { gray200, gray500, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <View style={[{ padding: basePadding, gap: adjustScale(16), backgroundColor: white }, containerStyle]}>
+      <KVPressable onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center' }}>
+        <View style={{ flex: 1, gap: adjustScale(4) }}>
+          <KVText b3 weight="600">{`${maskingName(dealerInfo.dealer_name ?? '')} 딜러`}</KVText>
+          <RowView gap={8} justifyContent="flex-start">
+            <KVText b5 color={gray500}>
+              {dealerInfo.location_name}
+            </KVText>
+            <View style={{ width: 1, height: adjustScale(12), backgroundColor: gray200 }} />
+            <KVText b5 color={gray500}>{`견적제안 ${addCommas(dealerInfo.suggestion_count ?? 0)}건`}</KVText>
+          </RowView>
+        </View>
+        <KVIcon icon="icon-caret-right-24" />
+      </KVPressable>
+      {hasMessage && <Message message={message} />}
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import type { NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
+import { addCommas } from '@/core/format';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** With a sign before it, unless it is nothing. */
+const signed = (sign: string, won = 0) => (won ? `${sign}${addCommas(won)}원` : '0원');
+
+/** How a dealer's quote comes to its price. */
+export function QuotePrices({ quote }: { quote: NewCarMatchingSuggestion }) {
+  const { gray100, gray500, 'new-car-error': red } = useKVTheme();
+  const rows = [
+    { title: '차량가격', text: signed('', quote.vehicle_base_amount) },
+    { title: '옵션가격', text: signed('+', quote.vehicle_add_amount) },
+    { title: '제안 할인금액', text: signed('-', quote.vehicle_discount_amount), color: red },
+    { title: '출고가능 여부', text: quote.expected_delivery_date ? '출고대기 필요' : '즉시출고 가능' },
+  ];
+  return (
+    <View style={{ gap: KVStyles().adjustScale(8) }}>
+      {rows.map(({ title, text, color }) => (
+        <RowView key={title}>
+          <KVText b5 color={gray500}>
+            {title}
+          </KVText>
+          <KVText b5 weight="500" color={color}>
+            {text}
+          </KVText>
+        </RowView>
+      ))}
+      <KVDivider size={1} color={gray100} />
+      <RowView>
+        <KVText b5 color={gray500}>
+          예상 구매가격
+        </KVText>
+        <KVText b3 weight="600">
+          {signed('', quote.vehicle_total_amount)}
+        </KVText>
+      </RowView>
+    </View>
+  );
+}

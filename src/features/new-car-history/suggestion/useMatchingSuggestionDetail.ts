@@ -1,0 +1,12 @@
+import type { NewCarMatchingRequest } from '@/api/rest/newCar.types';
+import { useKVTheme } from '@/design-system/theme';
+import { applicationRows } from '../applicationRows';
+
+/** The table of what was asked for, beside a quote. */
+export function useMatchingSuggestionDetail() {
+  const { gray500 } = useKVTheme();
+  return (request: NewCarMatchingRequest) => {
+    const { method, advance, acceptance, colour, time, question } = applicationRows(request, gray500);
+    return [method, advance, acceptance, colour, time, question];
+  };
+}

@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { carPurchaseQuery } from '@/api/queries/carPurchase';
+import { useUser } from '@/core/atoms';
+import { push } from '@/core/navigation';
+import { DEFAULT_SIGN_IN_TITLE } from '@/core/signInSheet';
+import { KVAnimation } from '@/design-system/KVAnimation';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { touchRoom } from '@/design-system/touchRoom';
+import { Tooltip } from '@/design-system/ui-kit/Tooltip';
+import { SignRequiredModal } from '@/gates/SignRequiredModal';
+
+/** Milliseconds. */
+const TOOLTIP_STAYS = 5000;
+
+const TOOLTIPS = {
+  quote: { description: '새로운 견적이 도착했어요!', width: 150, arrowLeft: 120 },
+  consulting: { description: '상담 내역은 여기서 확인해 보세요', width: 184, arrowLeft: 155 },
+};
+
+/** The way to one's requests; it tells when something has come of them. */
+export function ApplyHistoryButton() {
+  const { isSignedIn } = useUser();
+  const { data, refetch } = useQuery({ ...carPurchaseQuery.getNewNotification(), enabled: isSignedIn });
+  const [shown, setShown] = useState<keyof typeof TOOLTIPS>();
+  const { adjustScale } = KVStyles();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSignedIn) return undefined;
+      let isHere = true;
+      void refetch().then(({ data: news }) => {
+        if (!isHere || !news) return;
+        if (news.hasUnreadSuggestion && news.isMatchingInProgress) setShown('quote');
+        else if (news.isConsultingRecent) setShown('consulting');
+      });
+      return () => {
+        isHere = false;
+        setShown(undefined);
+      };
+    }, [isSignedIn, refetch]),
+  );
+  useEffect(() => {
+    if (!shown) return undefined;
+    const end = setTimeout(() => setShown(undefined), TOOLTIP_STAYS);
+    return () => clearTimeout(end);
+  }, [shown]);
+
+  const hasNews = isSignedIn && !!(data?.hasUnreadSuggestion || data?.isMatchingInProgress || data?.isConsultingRecent);
+  return (
+    <View>
+      <KVPressable
+        accessibilityLabel={hasNews ? '신청 내역, 새 소식 있음' : '신청 내역'}
+        hitSlop={touchRoom(24)}
+        onPress={() =>
+          isSignedIn
+            ? push('NewCarHistoryTab', { screen: 'NewCarMatchingHistory' })
+            : SignRequiredModal.open(DEFAULT_SIGN_IN_TITLE)
+        }
+      >
+        {hasNews ? (
+          <KVAnimation animation="icon-QuoteNoti-new" width={24} aspectRatio={1} />
+        ) : (
+          <KVIcon icon="matching-noti" />
+        )}
+      </KVPressable>
+      {shown && (
+        <Tooltip.Phrase
+          description={TOOLTIPS[shown].description}
+          arrowLeft={TOOLTIPS[shown].arrowLeft}
+          position={{ right: 0, bottom: -28 - 16 }}
+          containerStyle={{ width: adjustScale(TOOLTIPS[shown].width) }}
+        />
+      )}
+    </View>
+  );
+}
