@@ -35,7 +35,7 @@ test('a tank of fuel is written down, found, corrected and deleted', async ({ pa
 });
 
 test('a repair is the last maintenance of its items, and its mileage a reading', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'expenditure-log', phone });
+  await world.open('ExpenditureLogList', undefined, { as: 'minjun', phone });
   await press(page, '지출 기록 추가', '정비', '다음', '엔진오일 및 오일필터', '1개 선택');
   await page.getByLabel('엔진오일 및 오일필터 금액').fill('85000');
   await press(page, '다음', /^누적 주행거리/);
@@ -45,15 +45,15 @@ test('a repair is the last maintenance of its items, and its mileage a reading',
   await press(page, '기록하기');
   await expect(button(page, /^정비 26. 12. 23 85,000원/)).toBeVisible();
 
-  await world.enter({ as: 'minjun', to: 'inspection/2001' });
+  await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
   await press(page, /^엔진오일/);
   await expect(page.getByText('마지막 정비일은 26년 12월 23일이에요')).toBeVisible();
-  await world.enter({ as: 'minjun', to: 'drivingLog/2001' });
+  await world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' });
   await expect(button(page, /41,500km$/)).toBeVisible();
 });
 
 test('the log comes page by page and narrows to what is asked for', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'expenditure-log', phone });
+  await world.open('ExpenditureLogList', undefined, { as: 'minjun', phone });
   const asked = async () => (await world.calls()).filter(({ path }) => path === LOG).map(({ query }) => query);
   const rows = button(page, /^.*\d\d\. \d\d\. \d\d.*원/);
   await expect(async () => {
@@ -82,7 +82,7 @@ test('who could have payments record themselves is told so, and again after 90 d
     await press(page, '지출 기록 추가');
     await expect(suggestion.or(page.getByText('지출 분류를')).first()).toBeVisible();
   };
-  await world.enter({ as: 'minjun', to: 'expenditure-log' });
+  await world.open('ExpenditureLogList', undefined, { as: 'minjun' });
   await add();
   await press(page, '다음에');
   await expect(page.getByText('90일 이후에 다시 알려드릴게요')).toBeVisible();

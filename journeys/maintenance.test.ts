@@ -34,7 +34,7 @@ test('a reading past a cycle turns the tab to what is due; a shorter cycle does 
 });
 
 test('an item of one’s own is added once and deleted, and back leads to no form', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'inspection/2001' });
+  await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
   await press(page, '새로운 항목 추가하기');
   await page.getByLabel('정비 항목', { exact: true }).fill('점화 플러그');
   await page.getByLabel('정비 주기 1').fill('40000');

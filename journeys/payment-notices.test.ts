@@ -14,7 +14,7 @@ const openPush = (page: Page, url = '') =>
 
 test.beforeEach(async ({ page, world }) => {
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
-  await world.enter({ as: 'sejin', to: 'expenditure-log', phone: { noticeAccess: true } });
+  await world.open('ExpenditureLogList', undefined, { as: 'sejin', phone: { noticeAccess: true } });
   await expect(page.getByText('지출 기록이 없어요')).toBeVisible();
   await keep(page, { isNotificationAutoWriteON: true });
 });

@@ -1,16 +1,14 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { myCarsQuery } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
+import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useConnected } from './useConnected';
 
 test('whoever links a car is told when the car list knows it, with whole picture addresses', async () => {
   await world.signIn();
-  const { result } = renderHook(useConnected, {
-    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
-  });
+  const { result } = renderHook(useConnected, cached);
   await settled();
   const isLinked = () => !!queryClient.getQueryData(myCarsQuery.queryKey)?.[0]?.vehicleConnected;
   const onSuccess = jest.fn(isLinked);

@@ -1,8 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { kavrinApi } from '@/api/kavrinApi';
-import { queryClient } from '@/api/queryClient';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
@@ -10,6 +7,7 @@ import { autoEntry } from '@/platform/autoEntry';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
 import { permissions } from '@/platform/permissions';
+import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { initializeForegroundService } from './service';
@@ -39,13 +37,10 @@ jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
 });
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 const stored = async () => (await kavrinApi.account.getUserSetting()).payload;
 
 async function open() {
-  const { result, unmount } = renderHook(useAutoWrite, { wrapper });
+  const { result, unmount } = renderHook(useAutoWrite, cached);
   await settled();
   return {
     close: unmount,
