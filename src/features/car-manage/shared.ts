@@ -1,5 +1,5 @@
 export { useConnected } from './connected/useConnected';
-export { InspectionGuideBottomSheet } from './driving-log/InspectionGuideBottomSheet';
+export { InspectionGuide } from './driving-log/InspectionGuideBottomSheet';
 export { PeriodBottomSheet } from './driving-log/PeriodBottomSheet';
 export { DEFAULT_PERIOD, type PeriodOption } from './driving-log/periods';
 export { useInspectionList } from './inspection/queries';

@@ -12,7 +12,7 @@ import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingLogItem, drivingLogItemHeight } from './DrivingLogItem';
 import { DrivingLogNothing } from './DrivingLogNothing';
-import { InspectionGuideBottomSheet } from './InspectionGuideBottomSheet';
+import { InspectionGuide } from './InspectionGuideBottomSheet';
 import { PeriodBottomSheet } from './PeriodBottomSheet';
 import { DEFAULT_PERIOD } from './periods';
 import { useInfiniteDrivingLog } from './queries';
@@ -31,7 +31,6 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const { sendEvent } = useAnalytics();
   const [period, setPeriod] = useState(DEFAULT_PERIOD);
   const periods = useBottomSheet();
-  const { isVisible: isGuideVisible, openSheet: openGuide, closeSheet: closeGuide } = useBottomSheet();
   const { startDate, endDate } = period;
   const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });
 
@@ -44,12 +43,6 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
       header: (props) => <KVNavigationHeader {...props} rightComponent={vehicleId ? plus : undefined} />,
     });
   }, [navigation, vehicleId]);
-  useEffect(() => {
-    if (!showInspectionGuide) return;
-    openGuide();
-    // Else the next reading that asks for the guide would change nothing here.
-    navigation.setParams({ showInspectionGuide: false });
-  }, [showInspectionGuide, openGuide, navigation]);
 
   return (
     <SubScreenView paddingDisabled>
@@ -70,7 +63,10 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
         onPressItem={setPeriod}
         selected={period}
       />
-      <InspectionGuideBottomSheet isVisible={isGuideVisible} onClose={closeGuide} />
+      <InspectionGuide
+        isAsked={showInspectionGuide}
+        onShown={() => navigation.setParams({ showInspectionGuide: false })}
+      />
     </SubScreenView>
   );
 }

@@ -13,7 +13,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { DEFAULT_PERIOD, InspectionGuideBottomSheet, PeriodBottomSheet } from '@/features/car-manage/shared';
+import { DEFAULT_PERIOD, InspectionGuide, PeriodBottomSheet } from '@/features/car-manage/shared';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { useExpenditureLogList, useExpenditureLogTotalAmount } from '../queries';
 import { useLogCar } from '../useLogCar';
@@ -31,7 +31,6 @@ const sheet = () => {
 const openEntry = ({ id }: ExpenditureLog) => push('ExpenditureLogDetail', { depth: 1, type: 'UPDATE', id });
 
 export default function ExpenditureLogListScreen({ navigation, route }: ScreenProps<'ExpenditureLogList'>) {
-  const isGuideAsked = route.params?.isShowInspectionGuide;
   const { styles } = useResponsiveStyle(sheet);
   const { sendEvent } = useAnalytics();
   const { car, hasNone, retry } = useLogCar();
@@ -40,7 +39,6 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
   const periods = useBottomSheet();
   const kinds = useBottomSheet();
-  const { isVisible: isGuideVisible, openSheet: openGuide, closeSheet: closeGuide } = useBottomSheet();
   const { add, suggestion } = useAddEntry();
 
   const [category] = categories;
@@ -62,12 +60,6 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
     const plus = <KVIconButton icon="icon-plus-dark-24" label="지출 기록 추가" onPress={() => latestAdd.current()} />;
     navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={plus} /> });
   }, [navigation]);
-  useEffect(() => {
-    if (!isGuideAsked) return;
-    openGuide();
-    // Else the next entry that asks for the guide would change nothing here.
-    navigation.setParams({ isShowInspectionGuide: false });
-  }, [isGuideAsked, openGuide, navigation]);
 
   return (
     <SubScreenView paddingDisabled>
@@ -108,7 +100,10 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
         onClose={kinds.closeSheet}
       />
       <ExpenditureLogAutomationBottomSheet {...suggestion} />
-      <InspectionGuideBottomSheet isVisible={isGuideVisible} onClose={closeGuide} />
+      <InspectionGuide
+        isAsked={route.params?.isShowInspectionGuide}
+        onShown={() => navigation.setParams({ isShowInspectionGuide: false })}
+      />
     </SubScreenView>
   );
 }

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import type { IconKey } from './assetRegistry';
+import { KVIcon } from './KVIcon';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useResponsiveStyle } from './useResponsiveStyle';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    alignItems: 'center',
+    gap: adjustScale(16),
+    paddingHorizontal: basePadding,
+    paddingTop: adjustScale(28),
+    paddingBottom: adjustScale(24),
+  } as const;
+};
+
+/** What a bottom sheet suggests, above the buttons that take it up or leave it. */
+export function SheetInvitation({ title, text, icon }: { title: string; text: string; icon: IconKey }) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={styles}>
+      <KVText b2 weight="700" textAlign="center">
+        {title}
+      </KVText>
+      <KVText b4 weight="400" textAlign="center" lineBreakStrategyIOS="hangul-word">
+        {text}
+      </KVText>
+      <KVIcon icon={icon} size={80} />
+    </View>
+  );
+}
