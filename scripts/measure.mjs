@@ -91,7 +91,7 @@ const outputs = await together(
   ),
 );
 
-if (codeOf(web, 'web').some((file) => readFileSync(file, 'utf8').includes('__platform'))) {
+if (codeOf(web, 'web').some((file) => /__platform|__app\b/.test(readFileSync(file, 'utf8')))) {
   console.log('✗ The release contains the door for tests, which only EXPO_PUBLIC_TESTING=1 may open.');
   process.exitCode = 1;
 }
