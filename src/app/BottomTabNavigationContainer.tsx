@@ -2,11 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
 import { CarManageTabScreen } from '@/features/car-manage/CarManageTabScreen';
-import { DrivingAgentMain } from '@/features/chauffeur/public';
 import { GNBListScreen } from '@/features/home/GNBListScreen';
 import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';
 import { updateBootState } from '@/gates/links/deeplink';
 import { type BottomTabItem, KVBottomTabBar } from './KVBottomTabBar';
+import { lazyScreen } from './lazyScreen';
 import type { TabRoutes } from './routes';
 import { ScreenGuard } from './ScreenGuard';
 
@@ -29,7 +29,7 @@ const TABS: BottomTabItem[] = [
   },
   {
     name: 'DrivingAgentTab',
-    component: DrivingAgentMain,
+    component: lazyScreen(() => import('@/features/chauffeur/map/DrivingAgentMainScreen')),
     labelText: '대리호출',
     defaultIcon: 'icon-driving-agent-gnb-24',
     activeIcon: 'icon-driving-agent-gnb-filled-24',

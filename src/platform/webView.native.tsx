@@ -14,7 +14,7 @@ const AFTER_TOUCH = 30_000;
 const complete = (script?: string) => script && `${script}\n;true;`;
 
 export const PageView: PageViewComponent = ({ ref, source, before, after, allow, title, style, ...props }) => {
-  const { scrolls = true, swipeBack, onMessage, onLoad, onMove } = props;
+  const { scrolls = true, isLayered, swipeBack, onMessage, onLoad, onMove } = props;
   const web = useRef<WebView>(null);
   const load = useRef({ ok: true, isBlank: false });
   const lastTouch = useRef(Date.now());
@@ -75,6 +75,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
         renderError={() => <View />}
         scrollEnabled={scrolls}
         nestedScrollEnabled
+        androidLayerType={isLayered ? 'hardware' : undefined}
         allowsBackForwardNavigationGestures={swipeBack}
         allowsInlineMediaPlayback
         allowsFullscreenVideo

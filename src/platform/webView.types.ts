@@ -28,6 +28,8 @@ export type PageViewProps = {
   allow?: (url: string) => boolean;
   /** The page scrolls by itself unless told otherwise. */
   scrolls?: boolean;
+  /** Android draws the page on the graphics chip: for maps, which move as a whole. */
+  isLayered?: boolean;
   swipeBack?: boolean;
   /**
    * Text that the page hands to `ReactNativeWebView.postMessage`, the origin of the page that did, and its address as

@@ -1,3 +1,4 @@
+import type { AddressInfo } from '@/api/rest/mapLookup';
 import type { Place } from '@/platform/position.types';
 
 export type MapMarkerType = 'DEPARTURE' | 'ARRIVAL';
@@ -20,9 +21,5 @@ export type ToChauffeurMap = {
 /** What the map page tells the screens. */
 export type FromChauffeurMap = {
   MAP_LOAD_SUCCESS: { isMapLoaded: boolean };
-  DRAG_MAP: {
-    /** The third part of `fullAddress`, after its second comma, is the road address. */
-    address: { city_do: string; gu_gun: string; buildingName: string; fullAddress: string };
-    position: Place;
-  };
+  DRAG_MAP: { address: AddressInfo; position: Place };
 };

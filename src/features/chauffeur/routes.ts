@@ -1,14 +1,29 @@
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import type { OpenParams } from '@/core/navigation';
+import type { DrivingAgentLocation } from './places/drivingAgentLocation';
+
+type Trip = {
+  departureLocation: DrivingAgentLocation;
+  waypointLocation?: DrivingAgentLocation;
+  arrivalLocation: DrivingAgentLocation;
+};
+/** Which place is being chosen. */
+export type PlaceKind = 'DEPARTURE' | 'ARRIVAL' | 'WAYPOINT' | 'HOME' | 'OFFICE';
+/** Takes the chosen place, and closes the screens that it was chosen on. */
+type OnSelectLocation = (place: DrivingAgentLocation) => unknown;
 
 export type ChauffeurRoutes = {
   GNBUsageHistory: OpenParams;
   GNBUsageHistoryDetail: OpenParams;
-  DrivingAgentSearchLocation: OpenParams;
-  DrivingAgentBookmarkLocationList: OpenParams;
-  DrivingAgentStartCall: OpenParams;
-  DrivingAgentConfirmLocation: OpenParams;
-  DrivingAgentCompleted: OpenParams;
+  DrivingAgentSearchLocation: { type: PlaceKind; isShowBookmarkBar?: boolean; onSelectLocation: OnSelectLocation };
+  DrivingAgentBookmarkLocationList: { onSelectLocation: OnSelectLocation };
+  DrivingAgentStartCall: Trip;
+  DrivingAgentConfirmLocation: {
+    selectedLocation: DrivingAgentLocation;
+    type: PlaceKind;
+    onConfirmLocation: OnSelectLocation;
+  };
+  DrivingAgentCompleted: undefined;
   DrivingAgentCoupon: {
     /** Those that may be used for the price. */
     couponList: CouponRecord[];
@@ -17,11 +32,16 @@ export type ChauffeurRoutes = {
     /** Called once, before the screen closes itself. */
     onSubmit: (coupon: CouponRecord | null) => unknown;
   };
-  DrivingAgentTerms: OpenParams;
-  DrivingAgentCallMain: OpenParams;
-  DrivingAgentUsage: OpenParams;
-  DrivingAgentUsageDetail: OpenParams;
-  DrivingAgentTermsDetail: OpenParams;
+  DrivingAgentTerms: undefined;
+  DrivingAgentCallMain: Trip & {
+    /** Won before coupon and points, which together are the discount. */
+    callPrice: number;
+    discountAmount?: number;
+    status: 'WAIT' | 'DISPATCH' | 'DRIVING';
+  };
+  DrivingAgentUsage: undefined;
+  DrivingAgentUsageDetail: { callId: string };
+  DrivingAgentTermsDetail: { termsTitle: string; termsDesc: string };
 };
 
 declare global {

@@ -4,10 +4,22 @@ import type { ChauffeurRoutes } from './routes';
 export const chauffeurScreens: Screens<keyof ChauffeurRoutes> = {
   GNBUsageHistory: { group: 'gnb', options: { title: '이용내역' } },
   GNBUsageHistoryDetail: { group: 'gnb' },
-  DrivingAgentSearchLocation: { group: 'drivingAgent' },
-  DrivingAgentBookmarkLocationList: { group: 'drivingAgent' },
+  DrivingAgentSearchLocation: {
+    group: 'drivingAgent',
+    load: () => import('./places/DrivingAgentSearchLocationScreen'),
+    needs: ['type', 'onSelectLocation'],
+  },
+  DrivingAgentBookmarkLocationList: {
+    group: 'drivingAgent',
+    load: () => import('./places/DrivingAgentBookmarkLocationListScreen'),
+    needs: ['onSelectLocation'],
+  },
   DrivingAgentStartCall: { group: 'drivingAgent' },
-  DrivingAgentConfirmLocation: { group: 'drivingAgent' },
+  DrivingAgentConfirmLocation: {
+    group: 'drivingAgent',
+    load: () => import('./places/DrivingAgentConfirmLocationScreen'),
+    needs: ['selectedLocation', 'type', 'onConfirmLocation'],
+  },
   DrivingAgentCompleted: { group: 'drivingAgent' },
   DrivingAgentCoupon: { group: 'drivingAgent' },
   DrivingAgentTerms: { group: 'drivingAgent' },

@@ -1,17 +1,13 @@
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
-import { Toast } from '@/design-system/Toast';
 import { showCompletePaymentToast, showStartPaymentToast } from '@/features/payment/public';
+import { showDoneToast } from '../showDoneToast';
 import type { CallMessage } from './callMessages';
 import { askToPay } from './failedPayment';
 import { knownCall } from './liveCall';
 
-const showToast = (text: string) =>
-  Toast.info('manage', { text, icon: 'icon-check-round-checked-20', backgroundColor: TOAST_BACKGROUND_GREY });
-
-const showDriverDispatchedToast = () => showToast('기사님이 배정되었어요!');
-export const showCallCanceledToast = () => showToast('호출이 취소되었어요.');
+const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
+export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
 
 /** What people hear of their call wherever they are in the app. */
 export function tellOfCall({ type }: CallMessage) {

@@ -24,5 +24,8 @@ export function useDrivingAgentAuthData() {
   return useQuery({ ...authData(), enabled: isSignedIn, refetchOnMount: false });
 }
 
+/** Whether the service answers this account: its calls need the key. */
+export const useIsRegistered = () => !!useDrivingAgentAuthData().data?.authKey;
+
 /** Asks anew, unless an answer is on its way already. */
 export const getAuthData = () => queryClient.fetchQuery(authData());

@@ -1,22 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { mapLookupApi } from '@/api/clients';
-import { body } from '@/api/rest/wire';
-import { settings } from '@/core/settings';
+import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
 import type { Place } from '@/platform/position.types';
 
 const DEFAULT_PROVINCE = '서울특별시';
-
-const provinceOf = async ({ latitude: lat, longitude: lon }: Place) => {
-  const params = { version: 1, lat, lon, coordType: 'WGS84GEO', addressType: 'A04', appKey: settings.TMAP_API_KEY };
-  const { addressInfo } = await body<{ addressInfo: { city_do: string } }>(
-    mapLookupApi.get('/tmap/geo/reversegeocoding', { params }),
-  );
-  return addressInfo.city_do;
-};
 
 /** The province that the person is in, once the phone may tell; until then the capital. */
 export function useProvince() {
@@ -25,7 +15,7 @@ export function useProvince() {
   const { location } = useLocation(isGranted);
   const { data: province } = useQuery({
     queryKey: ['province', location],
-    queryFn: () => provinceOf(location as Place),
+    queryFn: async () => (await getAddressInfo(location as Place)).city_do,
     enabled: location !== undefined,
   });
 

@@ -1,0 +1,51 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { KVWebView } from '@/features/home/public';
+import { originOf } from '@/platform/address';
+import type { PageHandle } from '@/platform/webView.types';
+import type { FromChauffeurMap } from '../mapMessages.types';
+import { readMapMessage, TMAP_WEB_VIEW_URI } from './mapMessages';
+
+export type ChauffeurMapHandle = {
+  /** Texts of `drivingAgentWebviewBridgeHandler`, in their order. */
+  tell: (...texts: string[]) => void;
+  reload: () => void;
+};
+type Props = {
+  ref?: Ref<ChauffeurMapHandle>;
+  /** After every load of the page, which knows nothing of what it was told before. */
+  onLoaded: (isMapLoaded: boolean) => void;
+  onDrag?: (dragged: FromChauffeurMap['DRAG_MAP']) => void;
+};
+
+/** The map below the chauffeur's sheets. */
+export function ChauffeurMap({ ref, onLoaded, onDrag }: Props) {
+  const page = useRef<PageHandle>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      tell: (...texts) => {
+        for (const text of texts) page.current?.post(text);
+      },
+      reload: () => page.current?.reload(),
+    }),
+    [],
+  );
+  return (
+    <KVWebView
+      ref={page}
+      uri={TMAP_WEB_VIEW_URI}
+      title="지도"
+      after={undefined}
+      scrolls={false}
+      isLayered
+      allowsBackForwardNavigationGestures={false}
+      onMessage={(text, origin) => {
+        const message = origin === originOf(TMAP_WEB_VIEW_URI) ? readMapMessage(text) : undefined;
+        if (message?.type === 'MAP_LOAD_SUCCESS') onLoaded(message.data.isMapLoaded);
+        if (message?.type === 'DRAG_MAP') onDrag?.(message.data);
+      }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

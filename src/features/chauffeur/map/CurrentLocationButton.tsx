@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  onPress: () => unknown;
+  /** Between the button and the upper edge of the panel that it is placed in, in design points. */
+  top?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const SIZE = 48;
+
+/** Floats over the map, above the panel that it is placed in. */
+export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Props) {
+  const { white } = useKVTheme();
+  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  return (
+    <KVPressable
+      accessibilityLabel="현재 위치"
+      onPress={onPress}
+      style={[
+        {
+          position: 'absolute',
+          top: adjustScale(-SIZE - top),
+          right: basePadding,
+          width: adjustScale(SIZE),
+          height: adjustScale(SIZE),
+          alignItems: 'center',
+          justifyContent: 'center',
+          borderRadius: fullBorderRadius,
+          backgroundColor: white,
+          boxShadow: MAP_SHADOW,
+        },
+        containerStyle,
+      ]}
+    >
+      <KVIcon icon="icon-map-position-24" />
+    </KVPressable>
+  );
+}
+
+/** Of whatever floats over the map by itself. */
+export const MAP_SHADOW = '0 2px 8px rgba(17, 24, 39, 0.16)';

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = { title?: string; desc?: string; style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    panel: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      paddingTop: adjustScale(24),
+      paddingHorizontal: basePadding,
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+      boxShadow: `0 ${adjustScale(-4)}px ${adjustScale(16)}px rgba(17, 24, 39, 0.1)`,
+    },
+    texts: { gap: adjustScale(4), marginBottom: adjustScale(8) },
+  } as const;
+};
+
+/** The panel at the lower edge of every map of the chauffeur; it cannot be dragged. */
+export function DrivingAgentBottomSheet({ title, desc, style, children }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { bottom } = useSafeAreaInsets();
+  const { white, gray500 } = useKVTheme();
+  return (
+    <View
+      style={[styles.panel, { backgroundColor: white, paddingBottom: bottom || KVStyles().adjustScale(34) }, style]}
+    >
+      {!!(title || desc) && (
+        <View style={styles.texts}>
+          {!!title && (
+            <KVText b2 weight="700" accessibilityRole="header">
+              {title}
+            </KVText>
+          )}
+          {!!desc && (
+            <KVText b5 color={gray500}>
+              {desc}
+            </KVText>
+          )}
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
+import { type DrivingAgentLocation, fromCallLocation, fromSavedPlace } from '../places/drivingAgentLocation';
+import { CurrentLocationButton } from './CurrentLocationButton';
+import { BookmarkListChipButton, DrivingAgentBookmarkChipButton } from './chips';
+import { DrivingAgentBottomSheet } from './DrivingAgentBottomSheet';
+import { DrivingAgentSelectedRouteList } from './DrivingAgentSelectedRouteList';
+
+type Props = Omit<Parameters<typeof DrivingAgentSelectedRouteList>[0], 'arrivalLocation' | 'containerStyle'> & {
+  favoritePlace?: { home?: FavoritePlaceRecord; office?: FavoritePlaceRecord };
+  recentArrivalLocationList?: CallLocationRecord[];
+  onSetCurrentLocationPress: () => unknown;
+  /** Without a place where home or office is not saved yet. */
+  onPressLocationChipButton: (place?: DrivingAgentLocation) => unknown;
+  onPressBookmarkListButton: () => unknown;
+  /** Below the title. */
+  children?: ReactNode;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    // To the window's edges, where the chips scroll out.
+    bar: { marginTop: adjustScale(16), marginHorizontal: -basePadding },
+    chips: { gap: adjustScale(8), paddingHorizontal: basePadding },
+  };
+};
+
+/** The way into a call: from here to where? */
+export function DrivingAgentMainBottomSheet(props: Props) {
+  const { favoritePlace, recentArrivalLocationList = [], onPressLocationChipButton, ...others } = props;
+  const { onSetCurrentLocationPress, onPressBookmarkListButton, children, ...route } = others;
+  const { styles } = useResponsiveStyle(sheet);
+  const saved = (type: 'HOME' | 'OFFICE', place?: FavoritePlaceRecord) => (
+    <DrivingAgentBookmarkChipButton
+      type={type}
+      isDisabled={!place}
+      onPress={() => onPressLocationChipButton(place && fromSavedPlace(place))}
+    />
+  );
+  return (
+    <DrivingAgentBottomSheet title="어디로 이동하시나요?">
+      <CurrentLocationButton top={48} onPress={onSetCurrentLocationPress} />
+      {children}
+      <DrivingAgentSelectedRouteList {...route} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.bar}
+        contentContainerStyle={styles.chips}
+      >
+        {saved('HOME', favoritePlace?.home)}
+        {saved('OFFICE', favoritePlace?.office)}
+        {recentArrivalLocationList.map((place) => (
+          <DrivingAgentBookmarkChipButton
+            key={`${place.name} ${place.address}`}
+            type="ETC"
+            text={place.name || place.address}
+            onPress={() => onPressLocationChipButton(fromCallLocation(place))}
+          />
+        ))}
+        <BookmarkListChipButton onPress={onPressBookmarkListButton} />
+      </ScrollView>
+    </DrivingAgentBottomSheet>
+  );
+}

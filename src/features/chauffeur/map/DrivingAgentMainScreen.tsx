@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { push, returnTo } from '@/core/navigation';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
+import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
+import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
+import type { PlaceKind } from '../routes';
+import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
+import { DrivingAgentMainBottomSheet } from './DrivingAgentMainBottomSheet';
+import { drivingAgentWebviewBridgeHandler as bridge } from './mapMessages';
+import { regionNotice } from './regions';
+import { leaveChauffeur, useEntry } from './useEntry';
+import { isSamePlace, useMapPin } from './useMapPin';
+import { usePositionPermission } from './usePositionPermission';
+
+/** The tab from which a driver is called: from the place below the map's pin to wherever one wants to go. */
+export default function DrivingAgentMain() {
+  const map = useRef<ChauffeurMapHandle>(null);
+  /** How often the page has loaded: each time it has to be told everything anew. */
+  const [loads, setLoads] = useState(0);
+  const begun = useRef(0);
+  const { isGranted, isMissing, closeNotice } = usePositionPermission(() => map.current?.reload());
+  const { auth, isCardSuggested, closeCardSuggestion } = useEntry(isGranted);
+  const { here, place, pin, address, onDrag, lookAt, goHere } = useMapPin({ map, isAsked: isGranted });
+  const [waypointLocation, setWaypoint] = useState<DrivingAgentLocation>();
+  const [notice, setNotice] = useState<ReturnType<typeof regionNotice>>();
+  const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
+  const { data: recentArrivalLocationList } = useRecentCallLocationList();
+  const departureLocation = place && { ...place, isCurrentPosition: !!here && isSamePlace(place, here) };
+  const trip = useRef({ departureLocation, waypointLocation });
+  trip.current = { departureLocation, waypointLocation };
+
+  useEffect(() => {
+    if (!here || begun.current === loads) return;
+    begun.current = loads;
+    const { departureLocation: start = here } = trip.current;
+    map.current?.tell(
+      bridge.initializeMap(start),
+      bridge.setCurrentLocation(here),
+      bridge.setCenterMarkerType('DEPARTURE'),
+    );
+    if (start === here) void lookAt(here);
+  }, [here, loads, lookAt]);
+  useEffect(() => setNotice(address && regionNotice(address)), [address]);
+
+  const callTo = (arrivalLocation?: DrivingAgentLocation) => {
+    const { departureLocation: start, ...rest } = trip.current;
+    if (arrivalLocation && start) push('DrivingAgentStartCall', { departureLocation: start, arrivalLocation, ...rest });
+  };
+  const search = (type: PlaceKind, take: (found: DrivingAgentLocation) => unknown) => () =>
+    push('DrivingAgentSearchLocation', {
+      type,
+      isShowBookmarkBar: true,
+      onSelectLocation: (found) => {
+        returnTo('MainBottomTab');
+        take(found);
+      },
+    });
+  const chooseFavorite = () =>
+    push('DrivingAgentBookmarkLocationList', {
+      onSelectLocation: (found) => {
+        returnTo('MainBottomTab');
+        callTo(found);
+      },
+    });
+
+  return (
+    <View style={{ flex: 1, overflow: 'hidden' }}>
+      <ChauffeurMap ref={map} onLoaded={() => setLoads((count) => count + 1)} onDrag={onDrag} />
+      <DrivingAgentMainBottomSheet
+        departureLocation={departureLocation}
+        waypointLocation={waypointLocation}
+        favoritePlace={favoritePlace}
+        recentArrivalLocationList={recentArrivalLocationList}
+        onSetCurrentLocationPress={goHere}
+        onPressDepartureLocation={search('DEPARTURE', (found) => {
+          pin(found);
+          map.current?.tell(bridge.moveToLocation(found));
+        })}
+        onPressWaypointLocation={search('WAYPOINT', setWaypoint)}
+        onPressArrivalLocation={search('ARRIVAL', callTo)}
+        onRemoveWaypointLocation={() => setWaypoint(undefined)}
+        onPressLocationChipButton={(found) => (found ? callTo(found) : chooseFavorite())}
+        onPressBookmarkListButton={chooseFavorite}
+      >
+        {auth.isLoadingError && <NotLoadedLine what="대리호출 정보를" onRetry={auth.refetch} />}
+      </DrivingAgentMainBottomSheet>
+      <PaymentRegistrationSuggestBottomSheet
+        visible={isCardSuggested}
+        description={'결제 수단을 미리 등록하면\n대리 호출 이용이 더욱 편리해져요'}
+        onPressRegisterPayment={openCardScanner}
+        onClose={closeCardSuggestion}
+      />
+      <KVBaseModal
+        visible={isMissing}
+        title="[필수] 대리 서비스를 이용하시려면 위치 권한을 허용해 주세요"
+        desc="휴대폰 설정 > 카브린"
+        cancelTitle="취소"
+        onCancelPress={() => {
+          void closeNotice(false);
+          leaveChauffeur();
+        }}
+        confirmTitle="설정"
+        onConfirmPress={() => closeNotice(true)}
+      />
+      <KVBaseModal
+        title=""
+        {...notice}
+        visible={!!notice}
+        confirmTitle="확인"
+        onConfirmPress={() => {
+          setNotice(undefined);
+          closeCardSuggestion();
+        }}
+      />
+    </View>
+  );
+}

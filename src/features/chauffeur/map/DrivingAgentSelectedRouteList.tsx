@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type DrivingAgentLocation, nameOf } from '../places/drivingAgentLocation';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), minHeight: adjustScale(60) },
+    text: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+    box: { paddingHorizontal: adjustScale(16), borderWidth: 1.5, borderRadius: adjustScale(12) },
+    add: { paddingHorizontal: adjustScale(12) },
+  } as const;
+};
+
+type RowProps = { onPress: () => unknown; style?: StyleProp<ViewStyle>; children: ReactNode; behind?: ReactNode };
+
+function Row({ onPress, style, children, behind }: RowProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  return (
+    <View style={[styles.row, style]}>
+      <KVPressable onPress={onPress} style={styles.text}>
+        {children}
+      </KVPressable>
+      {behind}
+    </View>
+  );
+}
+
+function PlaceText({ word, name }: { word: string; name: string }) {
+  const { gray500 } = useKVTheme();
+  return (
+    <KVText b4 weight="600" numberOfLines={1}>
+      <KVText b4 color={gray500}>
+        {`${word} `}
+      </KVText>
+      {name}
+    </KVText>
+  );
+}
+
+type Props = {
+  departureLocation?: DrivingAgentLocation;
+  waypointLocation?: DrivingAgentLocation;
+  arrivalLocation?: DrivingAgentLocation;
+  onPressDepartureLocation: () => unknown;
+  onPressWaypointLocation: () => unknown;
+  onPressArrivalLocation: () => unknown;
+  onRemoveWaypointLocation: () => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Where the drive begins, stops on the way and ends; without an end it asks for one. */
+export function DrivingAgentSelectedRouteList(props: Props) {
+  const { departureLocation, waypointLocation, arrivalLocation } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray100, gray400, gray900 } = useKVTheme();
+  const line = { borderTopWidth: 1, borderTopColor: gray100 };
+  const here = departureLocation?.isCurrentPosition ? '현위치 : ' : '';
+  const addWaypoint = !waypointLocation && (
+    <Button
+      text="+ 경유"
+      variant="solid-secondary"
+      size={32}
+      onPress={props.onPressWaypointLocation}
+      containerStyle={styles.add}
+    />
+  );
+  return (
+    <View style={[{ backgroundColor: white }, props.containerStyle]}>
+      <Row onPress={props.onPressDepartureLocation}>
+        <PlaceText word="출발" name={here + nameOf(departureLocation)} />
+      </Row>
+      {waypointLocation && (
+        <Row
+          onPress={props.onPressWaypointLocation}
+          style={line}
+          behind={
+            <KVIconButton icon="icon-close-circle-24" label="경유지 삭제" onPress={props.onRemoveWaypointLocation} />
+          }
+        >
+          <PlaceText word="경유" name={nameOf(waypointLocation)} />
+        </Row>
+      )}
+      {arrivalLocation ? (
+        <Row onPress={props.onPressArrivalLocation} style={line} behind={addWaypoint}>
+          <PlaceText word="도착" name={nameOf(arrivalLocation)} />
+        </Row>
+      ) : (
+        <Row onPress={props.onPressArrivalLocation} style={[styles.box, { borderColor: gray900 }]} behind={addWaypoint}>
+          <KVText b4 color={gray400}>
+            도착지 입력
+          </KVText>
+        </Row>
+      )}
+    </View>
+  );
+}

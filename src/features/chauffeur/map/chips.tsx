@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import type { IconKey } from '@/design-system/assetRegistry';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { FavoritePlaceType } from '../drivingAgentApi.types';
+
+const KINDS: Record<FavoritePlaceType, { label: string; icon?: IconKey; disabledIcon?: IconKey }> = {
+  HOME: { label: '집', icon: 'icon-bookmark-home-16', disabledIcon: 'icon-bookmark-home-disabled-16' },
+  OFFICE: { label: '회사', icon: 'icon-bookmark-company-16', disabledIcon: 'icon-bookmark-company-disabled-16' },
+  ETC: { label: '즐겨찾기' },
+};
+
+const sheet = () => {
+  const { adjustScale, fullBorderRadius } = KVStyles();
+  return {
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(4),
+      maxWidth: adjustScale(180),
+      paddingHorizontal: adjustScale(14),
+      paddingVertical: adjustScale(8),
+      borderRadius: fullBorderRadius,
+    },
+    text: { flexShrink: 1 },
+  } as const;
+};
+
+function Chip({ text, color, onPress, before, behind }: ChipProps) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50 } = useKVTheme();
+  return (
+    <KVPressable hitSlop={touchRoom(36)} onPress={onPress} style={[styles.chip, { backgroundColor: gray50 }]}>
+      {before}
+      <KVText b5 weight="600" color={color} numberOfLines={1} containerStyle={styles.text}>
+        {text}
+      </KVText>
+      {behind}
+    </KVPressable>
+  );
+}
+type ChipProps = { text: string; color?: string; onPress: () => unknown; before?: ReactNode; behind?: ReactNode };
+
+type Props = { type: FavoritePlaceType; text?: string; isDisabled?: boolean; onPress: () => unknown };
+
+/** A saved place. One that is not saved yet looks pale and can be tapped all the same. */
+export function DrivingAgentBookmarkChipButton({ type, text, isDisabled = false, onPress }: Props) {
+  const { gray400 } = useKVTheme();
+  const { label, icon, disabledIcon } = KINDS[type];
+  const shownIcon = isDisabled ? disabledIcon : icon;
+  return (
+    <Chip
+      text={text || label}
+      color={isDisabled ? gray400 : undefined}
+      onPress={onPress}
+      before={shownIcon && <KVIcon icon={shownIcon} size={16} />}
+    />
+  );
+}
+
+export const BookmarkListChipButton = ({ onPress }: { onPress: () => unknown }) => (
+  <Chip text="즐겨찾기" onPress={onPress} behind={<KVIcon icon="icon-caret-right-16" size={16} />} />
+);

@@ -1,0 +1,50 @@
+import { settings } from '@/core/settings';
+import type { Place } from '@/platform/position.types';
+import type { CenterMarkerType, FromChauffeurMap, MapMarkerType, ToChauffeurMap } from '../mapMessages.types';
+import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
+
+export const TMAP_WEB_VIEW_URI = `${settings.KAVRIN_WEBVIEW_URL}/drivingAgent/tmap`;
+
+const written = <Type extends keyof ToChauffeurMap>(type: Type, data: ToChauffeurMap[Type]) =>
+  JSON.stringify({ type, data });
+/** Of whatever has a position. */
+const at = ({ latitude, longitude }: Place): Place => ({ latitude, longitude });
+
+/** What the map page can be told; each is the text to post. */
+export const drivingAgentWebviewBridgeHandler = {
+  initializeMap: (place: Place) => written('INIT', at(place)),
+  setCurrentLocation: (place: Place) => written('SET_CURRENT_LOCATION', at(place)),
+  /** Null takes the pin away. */
+  setCenterMarkerType: (type: CenterMarkerType | null) => written('SET_CENTER_MARKER_TYPE', { type }),
+  moveToLocation: (place: Place) => written('MOVE_TO_LOCATION', at(place)),
+  /** There is one of each type: another one takes its place. */
+  addMarker: ({ markerType, label, ...place }: Place & { markerType: MapMarkerType; label?: string }) =>
+    written('ADD_MARKER', { ...at(place), type: markerType, label }),
+  removeMarker: (type: MapMarkerType) => written('REMOVE_MARKER', { type }),
+  drawRoute: ({ start, end }: { start: Place; end: Place }) =>
+    written('SHOW_ROUTE', { start: at(start), end: at(end) }),
+  setMapDisable: (isDisabled: boolean) => written('SET_MAP_DISABLE', isDisabled),
+  setCallAnimationEnable: (isEnabled: boolean) => written('SET_CALL_ANIMATION_ENABLE', isEnabled),
+};
+
+type FromMap = {
+  [Type in keyof FromChauffeurMap]: { type: Type; data: FromChauffeurMap[Type] };
+}[keyof FromChauffeurMap];
+
+/** Whatever else a page says is ignored. */
+export function readMapMessage(text: string): FromMap | undefined {
+  try {
+    const message = JSON.parse(text);
+    return ['MAP_LOAD_SUCCESS', 'DRAG_MAP'].includes(message?.type) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The place below the pin, as far as the page knows it. */
+export const draggedPlace = ({ address, position }: Partial<FromChauffeurMap['DRAG_MAP']>): DrivingAgentLocation => ({
+  buildingName: address?.buildingName ?? '',
+  address: address?.fullAddress?.split(',')[2] ?? '',
+  latitude: position?.latitude ?? 0,
+  longitude: position?.longitude ?? 0,
+});

@@ -1,0 +1,22 @@
+import type { AddressInfo } from '@/api/rest/mapLookup';
+
+const NOTICES = [
+  {
+    title: '배차 불가',
+    regions: ['목포', '여수', '광양', '순천'],
+    rest: ' 지역은\n기사가 부족하여 배차 불가한 지역입니다.',
+  },
+  {
+    title: '배차 지연',
+    regions: ['대전', '청주'],
+    rest: ' 지역은 기사가 부족하여\n배차가 늦거나 어려울 수 있습니다',
+  },
+];
+
+/** What people should know who call from where few drivers are. They can call all the same. */
+export function regionNotice({ city_do, gu_gun }: Pick<AddressInfo, 'city_do' | 'gu_gun'>) {
+  const found = NOTICES.find(({ regions }) => regions.some((name) => city_do.includes(name) || gu_gun.includes(name)));
+  if (!found) return undefined;
+  const descHighlight = `[ ${found.regions.join(', ')} ]`;
+  return { title: found.title, desc: descHighlight + found.rest, descHighlight };
+}

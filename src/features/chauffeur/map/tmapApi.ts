@@ -1,0 +1,48 @@
+import { useQuery } from '@tanstack/react-query';
+import { tmapBaseApi } from '@/api/clients';
+import { usePages } from '@/api/pages';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { body } from '@/api/rest/wire';
+
+const { TMAP_ROUTE_DATA, TMAP_SEARCH_POI_ADDRESS } = queryKeyRegistry;
+
+export type TmapPoi = {
+  id: string;
+  name: string;
+  /** The first counts; some places have none. Degrees come as text. */
+  newAddressList?: { newAddress?: { centerLat: string; centerLon: string; fullAddressRoad: string }[] };
+};
+/** Nothing found is told by an empty body. */
+type PoiPage = { searchPoiInfo?: { pois?: { poi?: TmapPoi[] } } };
+/** X is the longitude. */
+type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
+type RouteData = { features?: { properties?: { totalTime?: number } }[] };
+
+const tmapApi = {
+  searchPoiAddress: (asked: { searchKeyword: string; page: number }) => {
+    const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...asked };
+    return body<PoiPage>(tmapBaseApi.get('/pois', { params }));
+  },
+  getRouteData: (ends: RouteEnds) =>
+    body<RouteData>(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } })),
+};
+
+/** Places by what is typed; each text is kept, and what was found last stands until the next answer. */
+export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: string }) =>
+  usePages<TmapPoi>({
+    queryKey: [TMAP_SEARCH_POI_ADDRESS, { searchKeyword }],
+    load: async (page) => {
+      const { searchPoiInfo } = await tmapApi.searchPoiAddress({ searchKeyword, page });
+      return { success: true, payload: searchPoiInfo?.pois?.poi ?? [] };
+    },
+    firstPage: 1,
+    enabled: searchKeyword !== '',
+  });
+
+/** Seconds of driving with the traffic of now. */
+export const useTmapRouteData = (ends: RouteEnds) =>
+  useQuery({
+    queryKey: [TMAP_ROUTE_DATA, ends],
+    queryFn: () => tmapApi.getRouteData(ends),
+    select: ({ features }) => features?.[0]?.properties?.totalTime,
+  });

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { queryClient } from '@/api/queryClient';
+import { DRIVING_AGENT_SSE, state, useUser } from '@/core/atoms';
+import { push, returnTo } from '@/core/navigation';
+import { useIsOnTop, usePresence } from '@/core/usePresence';
+import { paymentQuery } from '@/features/payment/public';
+import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { callScreenOf } from '../call/callScreen';
+import { isUnpaid } from '../call/callStatus';
+import { closeConnection, initializeConnection } from '../call/liveCall';
+import { drivingAgentApi } from '../drivingAgentApi';
+import { getAuthData, useDrivingAgentAuthData } from '../terms/authData';
+import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
+
+export const leaveChauffeur = () => returnTo('MainBottomTab', { screen: 'NewCarTab' });
+
+/** Only a list that has come and is empty tells that there is no card. */
+async function hasNoCard() {
+  const { queryKey } = paymentQuery.cardList();
+  if (queryClient.getQueryData(queryKey)?.length) return false;
+  const cards = await queryClient.fetchQuery(paymentQuery.cardList()).catch(() => undefined);
+  return cards?.length === 0;
+}
+
+/**
+ * What stands between entering the tab and the next call, in this order: signing in, the service's terms, a call under
+ * way or unpaid, and a card to pay with.
+ */
+export function useEntry(isAllowed: boolean) {
+  const isEntered = useIsOnTop() && isAllowed;
+  const { isHere } = usePresence();
+  const { isSignedIn } = useUser();
+  const auth = useDrivingAgentAuthData();
+  const isRegistered = !!auth.data?.authKey;
+  const { callData } = useDrivingAgentSSEInstance();
+  const [isCardSuggested, setCardSuggested] = useState(false);
+
+  useEffect(() => {
+    if (isEntered && !isSignedIn) SignRequiredModal.open(undefined, undefined, leaveChauffeur);
+  }, [isEntered, isSignedIn]);
+
+  useEffect(() => {
+    if (!isEntered || !isSignedIn || isRegistered) return;
+    getAuthData().then(
+      ({ uid }) => !uid && isHere() && push('DrivingAgentTerms'),
+      () => {},
+    );
+  }, [isEntered, isSignedIn, isRegistered, isHere]);
+
+  const isReady = isEntered && isRegistered;
+  useEffect(() => {
+    if (isReady && !state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
+  }, [isReady]);
+  useEffect(() => {
+    if (!isReady || !callData) return;
+    const { call, expirationCount = 0 } = callData;
+    const live = callScreenOf(call);
+    if (live) return push('DrivingAgentCallMain', live);
+    if (call?.status === 'COMPLETE' && !call.paidAt) {
+      // Else the payment is under way, and its outcome will be told.
+      if (isUnpaid(call)) push('DrivingAgentCompleted');
+      return;
+    }
+    // Given up here as well as by a button: the next call must not be refused for it.
+    if (call && expirationCount > 0) void drivingAgentApi.resetCallRestriction('EXPIRATION').catch(() => {});
+    closeConnection();
+    if (!call) void hasNoCard().then((isMissing) => isMissing && isHere() && setCardSuggested(true));
+  }, [isReady, callData, isHere]);
+
+  return { auth, isCardSuggested, closeCardSuggestion: () => setCardSuggested(false) };
+}

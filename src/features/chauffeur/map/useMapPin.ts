@@ -1,0 +1,76 @@
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { getAddressInfo } from '@/api/rest/mapLookup';
+import { useLocation } from '@/core/useLocation';
+import type { Place } from '@/platform/position.types';
+import type { FromChauffeurMap } from '../mapMessages.types';
+import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
+import type { ChauffeurMapHandle } from './ChauffeurMap';
+import { drivingAgentWebviewBridgeHandler as bridge, draggedPlace } from './mapMessages';
+
+type Dragged = FromChauffeurMap['DRAG_MAP'];
+type Props = {
+  map: RefObject<ChauffeurMapHandle | null>;
+  first?: DrivingAgentLocation;
+  /** Whether the phone may be asked where it is. */
+  isAsked?: boolean;
+};
+
+/**
+ * The place below the map's pin, and where the phone is. The page tells what lies there after a drag; where the app has
+ * moved the map itself, it is looked up.
+ */
+export function useMapPin({ map, first, isAsked }: Props) {
+  const { location: here, getMyLocation } = useLocation(isAsked);
+  const [place, setPlace] = useState(first);
+  const [address, setAddress] = useState<Dragged['address']>();
+  const latest = useRef<object>(undefined);
+
+  const pin = useCallback((next: DrivingAgentLocation) => {
+    latest.current = undefined;
+    setPlace(next);
+  }, []);
+  const onDrag = useCallback(
+    (dragged: Dragged) => {
+      pin(draggedPlace(dragged));
+      setAddress(dragged.address);
+    },
+    [pin],
+  );
+  const lookAt = useCallback(
+    async (position: Place) => {
+      const mine = {};
+      latest.current = mine;
+      const found = await getAddressInfo(position).catch(() => undefined);
+      if (found && latest.current === mine) onDrag({ address: found, position });
+    },
+    [onDrag],
+  );
+
+  useEffect(() => {
+    if (here) map.current?.tell(bridge.setCurrentLocation(here));
+  }, [here, map]);
+
+  const goTo = (position: Place) => {
+    map.current?.tell(bridge.moveToLocation(position));
+    return lookAt(position);
+  };
+  return {
+    here,
+    place,
+    pin,
+    /** Of the last place that was not chosen by name. */
+    address,
+    onDrag,
+    lookAt,
+    /** At once to where the phone was last, and on as soon as it knows better. */
+    goHere: async () => {
+      if (here) void goTo(here);
+      const fresh = await getMyLocation();
+      if (fresh && !(here && isSamePlace(fresh, here))) await goTo(fresh);
+    },
+  };
+}
+
+/** To the ten metres that a phone knows of its place. */
+export const isSamePlace = (one: Place, other: Place) =>
+  one.latitude.toFixed(4) === other.latitude.toFixed(4) && one.longitude.toFixed(4) === other.longitude.toFixed(4);

@@ -1,0 +1,39 @@
+import type { IconKey } from '@/design-system/assetRegistry';
+import { Button } from '@/design-system/ui-kit';
+import type { FavoritePlaceType } from '../drivingAgentApi.types';
+import { DrivingAgentLocationInfoBox } from './DrivingAgentLocationInfoBox';
+import type { DrivingAgentLocation } from './drivingAgentLocation';
+
+const KINDS: Record<FavoritePlaceType, { icon: IconKey; name?: string }> = {
+  HOME: { icon: 'icon-bookmark-home-disabled-16', name: '집' },
+  OFFICE: { icon: 'icon-bookmark-company-disabled-16', name: '회사' },
+  ETC: { icon: 'icon-bookmark-24' },
+};
+
+type Props = {
+  type: FavoritePlaceType;
+  location?: DrivingAgentLocation;
+  onButtonPress: () => unknown;
+  onPress: () => unknown;
+};
+
+/** A favourite, or the place of one that is yet to be registered. */
+export function DrivingAgentBookmarkCard({ type, location, onButtonPress, onPress }: Props) {
+  const { icon, name } = KINDS[type];
+  return (
+    <DrivingAgentLocationInfoBox
+      icon={icon}
+      name={name ?? location?.buildingName ?? ''}
+      address={location?.address}
+      onPress={onPress}
+    >
+      <Button
+        text={location ? '삭제' : '등록'}
+        variant="solid-secondary"
+        size={32}
+        onPress={onButtonPress}
+        style={{ paddingHorizontal: 12 }}
+      />
+    </DrivingAgentLocationInfoBox>
+  );
+}

@@ -1,0 +1,73 @@
+import { ScrollView } from 'react-native';
+import { useWrite } from '@/api/useWrite';
+import { carryOut } from '@/api/write';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { closeScreens, push, type ScreenProps } from '@/core/navigation';
+import { wish } from '@/core/wish';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { Loaded } from '@/design-system/Loaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
+import { showDoneToast } from '../showDoneToast';
+import { DrivingAgentBookmarkCard } from './DrivingAgentBookmarkCard';
+import { type DrivingAgentLocation, fromSavedPlace, toNewFavorite } from './drivingAgentLocation';
+import { useDrivingAgentFavoritePlace } from './queries';
+import { deletePlace, markRecentSearch, savePlace } from './writes';
+
+const NAMES = { HOME: '집 ', OFFICE: '회사 ' };
+
+/** Home, office and the places that are marked among the searches: to choose one, or to put them in order. */
+export default function DrivingAgentBookmarkLocationListScreen({
+  navigation,
+  route,
+}: ScreenProps<'DrivingAgentBookmarkLocationList'>) {
+  const { onSelectLocation } = route.params;
+  const favorites = useDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
+  const { write: remove } = useWrite(deletePlace);
+  const { write: mark } = useWrite(markRecentSearch);
+
+  const register = (placeType: 'HOME' | 'OFFICE') =>
+    push('DrivingAgentSearchLocation', {
+      type: placeType,
+      // On the screen where it was confirmed, so that a failed try can be repeated there.
+      onSelectLocation: (found: DrivingAgentLocation) =>
+        wish(async (isWanted) => {
+          try {
+            await carryOut(savePlace, { place: toNewFavorite(found, placeType) });
+          } catch {
+            if (isWanted()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+            return;
+          }
+          if (!isWanted()) return;
+          showDoneToast(`${NAMES[placeType]}주소 등록이 완료되었어요.`);
+          closeScreens(2);
+        }),
+    });
+  const press = ({ uid, placeType }: FavoritePlaceRecord) => {
+    if (placeType === 'ETC') return mark({ uid, isFavorite: false });
+    return remove(uid, { onSuccess: () => showDoneToast(`등록된 ${NAMES[placeType]}주소가 삭제되었어요.`) });
+  };
+  const card = (type: 'HOME' | 'OFFICE' | 'ETC', place?: FavoritePlaceRecord) => (
+    <DrivingAgentBookmarkCard
+      key={type + (place?.uid ?? '')}
+      type={type}
+      location={place && fromSavedPlace(place)}
+      onButtonPress={() => (place ? press(place) : type !== 'ETC' && register(type))}
+      onPress={() => (place && navigation.isFocused() ? onSelectLocation(fromSavedPlace(place)) : undefined)}
+    />
+  );
+  return (
+    <SubScreenView>
+      <KVNavigationHeader navigation={navigation} options={{ title: '즐겨찾기' }} />
+      <Loaded query={favorites} what="즐겨찾기를">
+        {({ home, office, etc }) => (
+          <ScrollView>
+            {card('HOME', home)}
+            {card('OFFICE', office)}
+            {etc.map((place) => card('ETC', place))}
+          </ScrollView>
+        )}
+      </Loaded>
+    </SubScreenView>
+  );
+}

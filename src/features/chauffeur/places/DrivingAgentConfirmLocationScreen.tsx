@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Button } from '@/design-system/ui-kit';
+import { ChauffeurMap, type ChauffeurMapHandle } from '../map/ChauffeurMap';
+import { CurrentLocationButton } from '../map/CurrentLocationButton';
+import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
+import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
+import { drivingAgentWebviewBridgeHandler as bridge } from '../map/mapMessages';
+import { useMapPin } from '../map/useMapPin';
+import type { PlaceKind } from '../routes';
+import { nameOf } from './drivingAgentLocation';
+
+/** What the pin and the button say of each kind. */
+const WORDS = {
+  DEPARTURE: { pin: 'DEPARTURE', word: '출발지 ' },
+  ARRIVAL: { pin: 'ARRIVAL', word: '도착지 ' },
+  WAYPOINT: { pin: 'WAYPOINT', word: '경유지 ' },
+  HOME: { pin: 'SETTING', word: '' },
+  OFFICE: { pin: 'SETTING', word: '' },
+} as const satisfies Record<PlaceKind, object>;
+
+/** Shows a chosen place on the map, where its pin can be put right. */
+export default function DrivingAgentConfirmLocationScreen({
+  navigation,
+  route,
+}: ScreenProps<'DrivingAgentConfirmLocation'>) {
+  const { selectedLocation, type, onConfirmLocation } = route.params;
+  const { gray500 } = useKVTheme();
+  const map = useRef<ChauffeurMapHandle>(null);
+  const { here, place = selectedLocation, onDrag, goHere } = useMapPin({ map, first: selectedLocation });
+  const { pin, word } = WORDS[type];
+  const { buildingName, address } = place;
+
+  const begin = () =>
+    map.current?.tell(
+      bridge.initializeMap(place),
+      ...(here ? [bridge.setCurrentLocation(here)] : []),
+      bridge.setCenterMarkerType(pin),
+    );
+  return (
+    <View style={{ flex: 1, overflow: 'hidden' }}>
+      <ChauffeurMap ref={map} onLoaded={begin} onDrag={onDrag} />
+      <DrivingAgentMapHeader backButtonType="BACK" onPressBack={goBack} />
+      <DrivingAgentBottomSheet>
+        <CurrentLocationButton top={48} onPress={goHere} />
+        <KVText b2 weight="700" numberOfLines={2}>
+          {nameOf(place)}
+        </KVText>
+        {!!buildingName && (
+          <KVText b4 color={gray500} numberOfLines={2}>
+            {address}
+          </KVText>
+        )}
+        <Button
+          text={`${word}설정하기`}
+          // The caller closes the screens: a second tap would close what lies below.
+          onPress={() => (navigation.isFocused() ? onConfirmLocation(place) : undefined)}
+          containerStyle={{ marginTop: KVStyles().adjustScale(20) }}
+        />
+      </DrivingAgentBottomSheet>
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import { useWrite } from '@/api/useWrite';
+import { dayjs } from '@/core/date';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import type { RecentSearchKeywordRecord } from '../drivingAgentApi.types';
+import { DrivingAgentLocationInfoBox } from './DrivingAgentLocationInfoBox';
+import { deleteRecentSearch, markRecentSearch } from './writes';
+
+type Props = { location: RecentSearchKeywordRecord; onPress: () => unknown };
+
+/** A place that was searched for, to be kept as a favourite or to be forgotten. */
+export function DrivingAgentRecentSearchKeywordCard({ location, onPress }: Props) {
+  const { uid, placeName, address, isFavorite, createdAt } = location;
+  const { write: mark } = useWrite(markRecentSearch);
+  const { write: forget } = useWrite(deleteRecentSearch);
+  return (
+    <DrivingAgentLocationInfoBox
+      icon={isFavorite ? 'icon-bookmark-24' : 'icon-bookmark-disabled-24'}
+      iconButton={{
+        label: isFavorite ? '즐겨찾기 해제' : '즐겨찾기 추가',
+        onPress: () => mark({ uid, isFavorite: !isFavorite }),
+      }}
+      name={placeName || address}
+      address={address}
+      note={dayjs(createdAt).format('MM.DD')}
+      onPress={onPress}
+    >
+      <KVIconButton icon="icon-close-gray-24" label="검색 기록 삭제" onPress={() => forget(uid)} />
+    </DrivingAgentLocationInfoBox>
+  );
+}

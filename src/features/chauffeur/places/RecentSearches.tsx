@@ -1,0 +1,33 @@
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { KVStyles } from '@/design-system/scaling';
+import { DrivingAgentRecentSearchKeywordCard } from './DrivingAgentRecentSearchKeywordCard';
+import { type DrivingAgentLocation, fromSavedPlace } from './drivingAgentLocation';
+import { useDrivingAgentRecentSearchKeyword } from './queries';
+
+export function RecentSearches({ onSelect }: { onSelect: (place: DrivingAgentLocation) => unknown }) {
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <Loaded query={useDrivingAgentRecentSearchKeyword()} what="최근 검색을">
+      {(searches) =>
+        searches.length === 0 ? (
+          <KVEmptyContents emptyDescription="최근 검색 내역이 없습니다." style={{ backgroundColor: 'transparent' }} />
+        ) : (
+          <>
+            <KVText b5 weight="600" containerStyle={{ paddingHorizontal: basePadding, paddingTop: adjustScale(20) }}>
+              최근 검색
+            </KVText>
+            {searches.map((one) => (
+              <DrivingAgentRecentSearchKeywordCard
+                key={one.uid}
+                location={one}
+                onPress={() => onSelect(fromSavedPlace(one))}
+              />
+            ))}
+          </>
+        )
+      }
+    </Loaded>
+  );
+}

@@ -1,0 +1,59 @@
+import { carryOut } from '@/api/write';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { Loaded } from '@/design-system/Loaded';
+import { type TmapPoi, useTmapSearchPoiAddress } from '../map/tmapApi';
+import type { PlaceKind } from '../routes';
+import { DrivingAgentLocationInfoBox } from './DrivingAgentLocationInfoBox';
+import type { DrivingAgentLocation } from './drivingAgentLocation';
+import { addRecentSearch } from './writes';
+
+type Props = { searchKeyword: string; type: PlaceKind; onSelect: (place: DrivingAgentLocation) => unknown };
+
+/** Without a road address nobody can be sent there. */
+function placeOf({ name, newAddressList }: TmapPoi): DrivingAgentLocation | undefined {
+  const address = newAddressList?.newAddress?.[0];
+  return (
+    address && {
+      address: address.fullAddressRoad,
+      buildingName: name,
+      latitude: Number(address.centerLat),
+      longitude: Number(address.centerLon),
+    }
+  );
+}
+
+export function SearchResults({ searchKeyword, type, onSelect }: Props) {
+  const search = useTmapSearchPoiAddress({ searchKeyword });
+  const select = (place: DrivingAgentLocation) => {
+    if (type !== 'HOME' && type !== 'OFFICE') {
+      const { buildingName: placeName, ...rest } = place;
+      carryOut(addRecentSearch, { ...rest, placeName, type }).catch(() => {});
+    }
+    onSelect(place);
+  };
+  return (
+    <Loaded query={search} what="검색 결과를">
+      {(found) =>
+        found.length === 0 ? (
+          <KVEmptyContents emptyDescription="검색 결과가 없습니다" style={{ backgroundColor: 'transparent' }} />
+        ) : (
+          found.map((poi) => {
+            const place = placeOf(poi);
+            return (
+              place && (
+                <DrivingAgentLocationInfoBox
+                  key={poi.id}
+                  icon="icon-location-pin-24"
+                  name={poi.name}
+                  address={place.address}
+                  highlightText={searchKeyword}
+                  onPress={() => select(place)}
+                />
+              )
+            );
+          })
+        )
+      }
+    </Loaded>
+  );
+}

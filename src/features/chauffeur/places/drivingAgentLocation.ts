@@ -1,0 +1,40 @@
+import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
+import type { NewFavoritePlace } from '../drivingAgentApi.types';
+
+/** A place as the chauffeur's screens pass it on. */
+export type DrivingAgentLocation = {
+  /** Road address. */
+  address: string;
+  /** Of the building or place; may be empty. */
+  buildingName: string;
+  latitude: number;
+  longitude: number;
+  /** Of a departure: the phone is there. */
+  isCurrentPosition?: boolean;
+};
+
+export const nameOf = (place?: DrivingAgentLocation) => place?.buildingName || place?.address || '';
+
+export const fromCallLocation = ({ name, address, latitude, longitude }: CallLocationRecord): DrivingAgentLocation => ({
+  address,
+  buildingName: name,
+  latitude,
+  longitude,
+});
+
+export const toCallLocation = (place: DrivingAgentLocation): CallLocationRecord => ({
+  latitude: place.latitude,
+  longitude: place.longitude,
+  address: place.address,
+  name: place.buildingName,
+});
+
+type SavedPlace = { address: string; placeName: string; latitude: number; longitude: number };
+/** A favourite or a recent search. */
+export const fromSavedPlace = ({ placeName, ...place }: SavedPlace) => fromCallLocation({ ...place, name: placeName });
+
+/** A place without a name is kept under its address. */
+export const toNewFavorite = (
+  { buildingName, address, latitude, longitude }: DrivingAgentLocation,
+  placeType: 'HOME' | 'OFFICE',
+): NewFavoritePlace => ({ address, placeName: buildingName || address, placeType, latitude, longitude });
