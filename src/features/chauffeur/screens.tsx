@@ -22,9 +22,17 @@ export const chauffeurScreens: Screens<keyof ChauffeurRoutes> = {
   },
   DrivingAgentCompleted: { group: 'drivingAgent' },
   DrivingAgentCoupon: { group: 'drivingAgent' },
-  DrivingAgentTerms: { group: 'drivingAgent' },
+  DrivingAgentTerms: {
+    group: 'drivingAgent',
+    options: { gestureEnabled: false },
+    load: () => import('./terms/DrivingAgentTermsScreen'),
+  },
   DrivingAgentCallMain: { group: 'drivingAgent' },
   DrivingAgentUsage: { group: 'drivingAgent' },
   DrivingAgentUsageDetail: { group: 'drivingAgent' },
-  DrivingAgentTermsDetail: { group: 'drivingAgent' },
+  DrivingAgentTermsDetail: {
+    group: 'drivingAgent',
+    load: () => import('./terms/DrivingAgentTermsDetailScreen'),
+    needs: ['termsTitle', 'termsDesc'],
+  },
 };

@@ -1,0 +1,28 @@
+import { ScrollView } from 'react-native';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+
+/** One term in full: plain text, whose "<br/>" stands between paragraphs. */
+export default function DrivingAgentTermsDetailScreen({ navigation, route }: ScreenProps<'DrivingAgentTermsDetail'>) {
+  const { termsTitle, termsDesc } = route.params;
+  return (
+    <SubScreenView>
+      <KVNavigationHeader
+        navigation={navigation}
+        options={{ title: termsTitle }}
+        hasGoBack={false}
+        titlePadding={56}
+        rightComponent={<KVNavigationToTopButton onPress={goBack} />}
+      />
+      <ScrollView contentContainerStyle={{ padding: KVStyles().basePadding }}>
+        <KVText b5 weight="400">
+          {termsDesc.replaceAll('<br/>', '\n\n')}
+        </KVText>
+      </ScrollView>
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { useIsOnTop } from '@/core/usePresence';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { useBackKey } from '@/design-system/overlay/useBackKey';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
+import { useDrivingAgentTermsData } from './registration';
+import { TermsForm } from './TermsForm';
+
+/** Stands before the first call. Whoever turns back leaves the chauffeur's tab, which would ask again. */
+export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'DrivingAgentTerms'>) {
+  const { gray500 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const { navigateByScreenTypes } = useShortcutNavigation();
+  const leave = () => void navigateByScreenTypes('NewCarTab', 'tab');
+  useBackKey(!useIsOnTop(), leave);
+  return (
+    <SubScreenView>
+      <KVNavigationHeader navigation={navigation} options={{}} onGoBackPress={leave} />
+      <View style={{ paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(24) }}>
+        <KVText b1 weight="700">
+          {'서비스 이용을 위해\n이용약관에 동의해주세요'}
+        </KVText>
+        <KVText b5 color={gray500} containerStyle={{ marginTop: adjustScale(8) }}>
+          정책 및 약관의 모든 내용을 반드시 확인해주세요
+        </KVText>
+      </View>
+      <KVDivider size={12} />
+      <Loaded query={useDrivingAgentTermsData()} what="약관을">
+        {(terms) => <TermsForm key={terms.length} terms={terms} />}
+      </Loaded>
+    </SubScreenView>
+  );
+}

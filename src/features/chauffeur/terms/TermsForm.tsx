@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { goBack, push } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVStyles } from '@/design-system/scaling';
+import { KVAgreeCheckBox } from '@/features/account/shared';
+import { showChauffeurError } from '../chauffeurError';
+import type { DrivingAgentTermRecord } from '../drivingAgentApi.types';
+import { useRegisterCurrentUser } from './registration';
+
+/** Each term is agreed to by itself or all at once; the service needs all of them. */
+export function TermsForm({ terms }: { terms: DrivingAgentTermRecord[] }) {
+  const [agreed, setAgreed] = useState<ReadonlySet<string>>(new Set());
+  const register = useRegisterCurrentUser();
+  const { adjustScale, basePadding } = KVStyles();
+  const isAll = terms.every(({ code }) => agreed.has(code));
+
+  const toggle = (code: string) => {
+    const next = new Set(agreed);
+    if (!next.delete(code)) next.add(code);
+    setAgreed(next);
+  };
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}>
+        <KVAgreeCheckBox
+          type="entire"
+          text="전체 동의"
+          checked={isAll}
+          onCheck={() => setAgreed(new Set(isAll ? [] : terms.map(({ code }) => code)))}
+        />
+        {terms.map(({ code, title, description }) => (
+          <KVAgreeCheckBox
+            key={code}
+            type="required"
+            text={title}
+            checked={agreed.has(code)}
+            onCheck={() => toggle(code)}
+            onTermsOpen={() => push('DrivingAgentTermsDetail', { termsTitle: title, termsDesc: description })}
+          />
+        ))}
+      </ScrollView>
+      <KVButton
+        text="동의하기"
+        disabled={!isAll}
+        onPress={() =>
+          register(
+            terms.map(({ code }) => ({ id: code, status: agreed.has(code) })),
+            { onSuccess: goBack, onError: showChauffeurError },
+          )
+        }
+      />
+    </>
+  );
+}
