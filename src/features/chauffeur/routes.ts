@@ -2,7 +2,7 @@ import type { CouponRecord } from '@/api/rest/coupon.types';
 import type { OpenParams } from '@/core/navigation';
 import type { DrivingAgentLocation } from './places/drivingAgentLocation';
 
-type Trip = {
+export type Trip = {
   departureLocation: DrivingAgentLocation;
   waypointLocation?: DrivingAgentLocation;
   arrivalLocation: DrivingAgentLocation;

@@ -14,14 +14,22 @@ export const chauffeurScreens: Screens<keyof ChauffeurRoutes> = {
     load: () => import('./places/DrivingAgentBookmarkLocationListScreen'),
     needs: ['onSelectLocation'],
   },
-  DrivingAgentStartCall: { group: 'drivingAgent' },
+  DrivingAgentStartCall: {
+    group: 'drivingAgent',
+    load: () => import('./start-call/DrivingAgentStartCallScreen'),
+    needs: ['departureLocation', 'arrivalLocation'],
+  },
   DrivingAgentConfirmLocation: {
     group: 'drivingAgent',
     load: () => import('./places/DrivingAgentConfirmLocationScreen'),
     needs: ['selectedLocation', 'type', 'onConfirmLocation'],
   },
   DrivingAgentCompleted: { group: 'drivingAgent' },
-  DrivingAgentCoupon: { group: 'drivingAgent' },
+  DrivingAgentCoupon: {
+    group: 'drivingAgent',
+    load: () => import('./coupon/DrivingAgentCouponScreen'),
+    needs: ['couponList', 'price', 'onSubmit'],
+  },
   DrivingAgentTerms: {
     group: 'drivingAgent',
     options: { gestureEnabled: false },

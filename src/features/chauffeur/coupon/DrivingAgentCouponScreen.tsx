@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { addCommas } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { KVButton } from '@/design-system/KVButton';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CouponRow } from './CouponRow';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    list: { padding: basePadding, gap: adjustScale(12) },
+    sums: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16), gap: adjustScale(8) },
+  };
+};
+
+/** One of the coupons that a payment may use, or none. Whoever goes back keeps what was chosen before. */
+export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
+  const { couponList, price, initialCoupon = null, onSubmit } = route.params;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray500 } = useKVTheme();
+  const [selected, select] = useState(initialCoupon);
+  const amount = selected?.amt ?? 0;
+
+  const close = (coupon = initialCoupon) => {
+    if (!navigation.isFocused()) return;
+    onSubmit(coupon);
+    navigation.goBack();
+  };
+  const sum = (label: string, value: string) => (
+    <RowView>
+      <KVText b4 color={gray500}>
+        {label}
+      </KVText>
+      <KVText b4 weight="700">
+        {value}
+      </KVText>
+    </RowView>
+  );
+  return (
+    <SubScreenView>
+      <KVNavigationHeader navigation={navigation} options={{ title: '쿠폰함' }} onGoBackPress={() => close()} />
+      {couponList.length === 0 ? (
+        <KVEmptyContents
+          emptyIcon="icon-contents-80"
+          emptyDescription="등록된 쿠폰이 없습니다"
+          style={{ backgroundColor: white }}
+        />
+      ) : (
+        <>
+          <ScrollView contentContainerStyle={styles.list}>
+            <KVText b5 weight="600">{`보유한 쿠폰 ${couponList.length}`}</KVText>
+            {couponList.map((coupon) => {
+              const isSelected = coupon.coupon_id === selected?.coupon_id;
+              return (
+                <CouponRow
+                  key={coupon.coupon_id}
+                  coupon={coupon}
+                  isSelected={isSelected}
+                  onPress={() => select(isSelected ? null : coupon)}
+                />
+              );
+            })}
+          </ScrollView>
+          <KVDivider size={8} />
+          <View style={styles.sums}>
+            {sum('할인 내역', `-${addCommas(amount)}원`)}
+            {sum('예상 결제 금액', `${addCommas(Math.max(0, price - amount))}원`)}
+          </View>
+          <KVButton text="적용하기" onPress={() => close(selected)} />
+        </>
+      )}
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,69 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { addCommas } from '@/core/format';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  label: string;
+  /** Won before the discount; nothing while it is not known. */
+  price?: number;
+  discountAmount?: number;
+  isActive: boolean;
+  onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      minHeight: adjustScale(60),
+      paddingHorizontal: adjustScale(16),
+      paddingVertical: adjustScale(8),
+      borderWidth: 1.5,
+      borderRadius: adjustScale(12),
+    },
+  } as const;
+};
+
+/** What a kind of call costs: the due amount, and beneath it struck through what it would be otherwise. */
+export function DrivingAgentCallPriceCard(props: Props) {
+  const { label, price, discountAmount = 0, isActive, onPress, style } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray100, gray400, green50, green500 } = useKVTheme();
+  const due = price === undefined ? '요금 계산중' : `${addCommas(price - discountAmount)}원`;
+  return (
+    <KVPressable
+      disabled={!onPress}
+      accessibilityRole={onPress ? 'radio' : 'text'}
+      aria-checked={onPress && isActive}
+      accessibilityLabel={`${label} ${due}`}
+      onPress={onPress}
+      style={[
+        styles.card,
+        { backgroundColor: isActive ? green50 : white, borderColor: isActive ? green500 : gray100 },
+        style,
+      ]}
+    >
+      <KVText b4 weight={isActive ? 700 : 500}>
+        {label}
+      </KVText>
+      <View>
+        <KVText b4 weight="700" textAlign="right" color={price === undefined ? gray400 : undefined}>
+          {due}
+        </KVText>
+        {price !== undefined && discountAmount !== 0 && (
+          <KVText dt1 color={gray400} textAlign="right" style={{ textDecorationLine: 'line-through' }}>
+            {`${addCommas(price)}원`}
+          </KVText>
+        )}
+      </View>
+    </KVPressable>
+  );
+}

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { goBack, push, returnTo, type ScreenProps } from '@/core/navigation';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
+import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
+import { DrivingAgentSelectedRouteList } from '../map/DrivingAgentSelectedRouteList';
+import type { PlaceKind, Trip } from '../routes';
+import { DrivingAgentCallPriceCard } from './DrivingAgentCallPriceCard';
+import { PaymentRow } from './PaymentRow';
+import type { CallType } from './prices';
+import { RouteMap } from './RouteMap';
+import { useCallOffer } from './useCallOffer';
+
+const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일반 호출' };
+
+const sheet = () => ({
+  panel: { paddingTop: KVStyles().adjustScale(8) },
+  cards: { gap: KVStyles().adjustScale(8), marginTop: KVStyles().adjustScale(4) },
+});
+
+/** The offer for a trip: its way, what it costs, how it is paid, and the button that calls a driver. */
+export default function DrivingAgentStartCallScreen({ navigation, route }: ScreenProps<'DrivingAgentStartCall'>) {
+  const trip = route.params;
+  const { styles } = useResponsiveStyle(sheet);
+  const offer = useCallOffer(trip);
+
+  const search = (type: PlaceKind, field: keyof Trip) => () =>
+    push('DrivingAgentSearchLocation', {
+      type,
+      isShowBookmarkBar: true,
+      onSelectLocation: (found) => returnTo('DrivingAgentStartCall', { ...trip, [field]: found }),
+    });
+  return (
+    <View style={{ flex: 1, overflow: 'hidden' }}>
+      <RouteMap {...trip} />
+      <DrivingAgentMapHeader backButtonType="BACK" onPressBack={goBack} />
+      <DrivingAgentBottomSheet style={styles.panel}>
+        <DrivingAgentSelectedRouteList
+          {...trip}
+          onPressDepartureLocation={search('DEPARTURE', 'departureLocation')}
+          onPressWaypointLocation={search('WAYPOINT', 'waypointLocation')}
+          onPressArrivalLocation={search('ARRIVAL', 'arrivalLocation')}
+          onRemoveWaypointLocation={() => navigation.setParams({ waypointLocation: undefined })}
+        />
+        <View style={styles.cards}>
+          {offer.standardPrice.isLoadingError ? (
+            <NotLoadedLine what="요금을" onRetry={offer.standardPrice.refetch} />
+          ) : (
+            offer.callTypeList.map(({ type, price, discountAmount }) => (
+              <DrivingAgentCallPriceCard
+                key={type}
+                label={LABELS[type]}
+                price={offer.standardPrice.data && price}
+                discountAmount={discountAmount}
+                isActive={type === offer.selectedCallType}
+                onPress={() => offer.setSelectedCallType(type)}
+              />
+            ))
+          )}
+        </View>
+        <PaymentRow {...offer.plan} onPress={offer.plan.choose} />
+        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={offer.call} />
+      </DrivingAgentBottomSheet>
+    </View>
+  );
+}

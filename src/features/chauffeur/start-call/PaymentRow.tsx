@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { UsableDiscountLabel, UsedDiscountLabel } from '@/features/payment/shared';
+import type { usePaymentPlan } from './usePaymentPlan';
+
+type Props = Pick<ReturnType<typeof usePaymentPlan>, 'card' | 'coupon' | 'point' | 'couponCount' | 'totalPoint'> & {
+  onPress: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(8), minHeight: adjustScale(64) },
+    name: { flex: 1 },
+  } as const;
+};
+
+/** What the call is paid with, and what is taken off. */
+export function PaymentRow({ card, coupon, point, couponCount, totalPoint, onPress }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray500, info } = useKVTheme();
+  return (
+    <KVPressable onPress={onPress} style={styles.row}>
+      <KVIcon uri={card?.cardLogoUri || undefined} icon="icon-credit-card-default-32" size={32} />
+      <KVText
+        b4
+        weight={card ? 600 : 500}
+        color={card ? undefined : gray500}
+        numberOfLines={1}
+        containerStyle={styles.name}
+      >
+        {card?.cardName ?? '등록한 결제 수단이 없어요'}
+      </KVText>
+      <RowView gap={4}>
+        {card ? (
+          <View>
+            {coupon || point ? (
+              <UsedDiscountLabel selectedCoupon={coupon} usedPoint={point} />
+            ) : (
+              <UsableDiscountLabel couponCount={couponCount} totalPoint={totalPoint} />
+            )}
+          </View>
+        ) : (
+          <KVText b5 weight="600" color={info}>
+            등록하기
+          </KVText>
+        )}
+        <KVIcon icon="icon-caret-right-16" size={16} />
+      </RowView>
+    </KVPressable>
+  );
+}

@@ -1,0 +1,33 @@
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import { bestDiscounts, discountsAt } from './prices';
+
+const coupon = (amt: number, restriction_amt = 0, coupon_id = String(amt)) =>
+  ({ coupon_id, amt, restriction_amt, remain_days: 3, coupon_status: 'N' }) as CouponRecord;
+const coupons = [coupon(3000), coupon(5000, 25_000)];
+
+test.each<[why: string, price: number, coupons: CouponRecord[], points: number, coupon?: string, isUsePoint?: boolean]>(
+  [
+    ['the only one whose minimum is met', 20_000, coupons, 12_000, '3000', true],
+    ['the dearest', 25_000, coupons, 12_000, '5000', true],
+    ['the first of two equal ones', 20_000, [coupon(3000, 0, 'a'), coupon(3000, 0, 'b')], 0, 'a', false],
+    ['no points beside one that pays for everything', 20_000, [coupon(20_000)], 12_000, '20000', false],
+    ['too few points', 20_000, [], 999, undefined, false],
+    ['just enough points', 20_000, [], 1000, undefined, true],
+  ],
+)('%s', (_why, price, owned, points, expected, isUsePoint) => {
+  const best = bestDiscounts(price, owned, points);
+  expect([best.coupon?.coupon_id, best.isUsePoint]).toEqual([expected, isUsePoint]);
+});
+
+test.each<[price: number, coupon: CouponRecord, isUsePoint: boolean, amount: number, point: number]>([
+  [20_000, coupon(3000), true, 15_000, 12_000],
+  [25_000, coupon(3000), true, 15_000, 12_000],
+  [25_000, coupon(5000, 25_000), true, 17_000, 12_000],
+  // Chosen for a fast call, it takes nothing off a normal one.
+  [20_000, coupon(5000, 25_000), true, 12_000, 12_000],
+  [20_000, coupon(5000, 25_000), false, 0, 0],
+  [10_000, coupon(3000), true, 10_000, 7000],
+  [10_000, coupon(15_000), false, 10_000, 0],
+])('of %i won: %j', (price, chosen, isUsePoint, amount, point) => {
+  expect(discountsAt(price, { coupon: chosen, isUsePoint }, 12_000)).toMatchObject({ discountAmount: amount, point });
+});

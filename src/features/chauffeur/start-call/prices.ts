@@ -1,0 +1,29 @@
+import type { CouponRecord } from '@/api/rest/coupon.types';
+import { getUsableMaxPoint, REQUIRED_MIN_POINT, usableCoupons } from '@/features/payment/shared';
+
+/** Won that a fast call costs more. */
+export const FAST_CALL_EXTRA_PRICE = 5000;
+
+export type CallType = 'FAST' | 'NORMAL';
+/** Before anything is taken off, and what is taken off. */
+export type CallTypeOption = { type: CallType; price: number; discountAmount: number };
+
+export type Discounts = { coupon: CouponRecord | null; isUsePoint: boolean };
+export const NO_DISCOUNTS: Discounts = { coupon: null, isUsePoint: false };
+
+/** What the choice takes off this price. A coupon counts only where its minimum is met. */
+export function discountsAt(price: number, { coupon, isUsePoint }: Discounts, totalPoint = 0) {
+  const counting = coupon && usableCoupons([coupon], price).length > 0 ? coupon : null;
+  const couponAmount = counting?.amt ?? 0;
+  const point = isUsePoint ? getUsableMaxPoint({ price, couponAmount, totalPoint }) : 0;
+  return { coupon: counting, point, discountAmount: Math.min(price, couponAmount + point) };
+}
+
+/** Until somebody chooses: the dearest coupon, the first of equal ones, and points beside it. */
+export function bestDiscounts(price: number, coupons: CouponRecord[], totalPoint = 0): Discounts {
+  const coupon = usableCoupons(coupons, price).reduce<CouponRecord | null>(
+    (best, one) => (one.amt > (best?.amt ?? 0) ? one : best),
+    null,
+  );
+  return { coupon, isUsePoint: totalPoint >= REQUIRED_MIN_POINT && (coupon?.amt ?? 0) < price };
+}

@@ -1,0 +1,24 @@
+import { useQuery } from '@tanstack/react-query';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { drivingAgentApi } from '../drivingAgentApi';
+import type { StandardPriceQuery } from '../drivingAgentApi.types';
+import type { Trip } from '../routes';
+
+/** What a normal call costs on this way, and how long the way is. */
+export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLocation, arrivalLocation }: Trip) {
+  const params: StandardPriceQuery = {
+    startLatitude: departureLocation.latitude,
+    startLongitude: departureLocation.longitude,
+    startAddress: departureLocation.address,
+    stop1Latitude: waypointLocation?.latitude,
+    stop1Longitude: waypointLocation?.longitude,
+    stop1Address: waypointLocation?.address,
+    endLatitude: arrivalLocation.latitude,
+    endLongitude: arrivalLocation.longitude,
+    endAddress: arrivalLocation.address,
+  };
+  return useQuery({
+    queryKey: [queryKeyRegistry.DRIVING_AGENT_CALL_STANDARD_PRICE, params],
+    queryFn: async () => (await drivingAgentApi.getDrivingAgentStandardPrice(params)).payload,
+  });
+}
