@@ -35,7 +35,12 @@ export const chauffeurScreens: Screens<keyof ChauffeurRoutes> = {
     options: { gestureEnabled: false },
     load: () => import('./terms/DrivingAgentTermsScreen'),
   },
-  DrivingAgentCallMain: { group: 'drivingAgent' },
+  DrivingAgentCallMain: {
+    group: 'drivingAgent',
+    options: { gestureEnabled: false },
+    load: () => import('./live-call/DrivingAgentCallMainScreen'),
+    needs: ['departureLocation', 'arrivalLocation', 'callPrice', 'status'],
+  },
   DrivingAgentUsage: { group: 'drivingAgent' },
   DrivingAgentUsageDetail: { group: 'drivingAgent' },
   DrivingAgentTermsDetail: {

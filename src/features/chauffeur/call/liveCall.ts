@@ -64,6 +64,19 @@ export async function initializeConnection() {
   state.set(DRIVING_AGENT_SSE, { eventSource, data });
 }
 
+/** For a new call: what was known of another one must not be taken for it. */
+export function followNewCall() {
+  closeConnection();
+  return initializeConnection();
+}
+
+/** The price that the server has just taken, until the connection tells the same. */
+export function followNewPrice(totalAmount: number) {
+  const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
+  if (data?.call) state.set(DRIVING_AGENT_SSE, { eventSource, data: { ...data, call: { ...data.call, totalAmount } } });
+  return initializeConnection();
+}
+
 /** Nothing is known of any call after it. */
 export function closeConnection() {
   state.get(DRIVING_AGENT_SSE).eventSource?.close();

@@ -5,7 +5,7 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
 import { phoneNumber } from '../phoneNumber';
 import { isLive } from './callStatus';
-import { initializeConnection } from './liveCall';
+import { followNewCall, followNewPrice } from './liveCall';
 import { latestStatus } from './queries';
 
 const refreshes = [queryKeyRegistry.DRIVING_AGENT_CALL_STATUS];
@@ -15,7 +15,7 @@ const starting: Write<StartCallRequest, unknown> = {
   send: drivingAgentApi.postDrivingAgentStartCall,
   find: async () => isLive(await latestStatus()) || undefined,
   refreshes,
-  follow: initializeConnection,
+  follow: followNewCall,
 };
 
 const cancelling: Write<string, unknown> = {
@@ -26,7 +26,7 @@ const cancelling: Write<string, unknown> = {
 
 const changingPrice: Write<{ callId: string; callPrice: number }, unknown> = {
   send: drivingAgentApi.changeDrivingAgentCallPrice,
-  follow: initializeConnection,
+  follow: (_, { callPrice }) => followNewPrice(callPrice),
 };
 
 /** All that a person may do about a call; the server is always told prices before coupon and points. */

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { tmapBaseApi } from '@/api/clients';
 import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
@@ -39,10 +39,11 @@ export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: stri
     enabled: searchKeyword !== '',
   });
 
-/** Seconds of driving with the traffic of now. */
+/** Seconds of driving with the traffic of now; from another place the last figure stands until the next one. */
 export const useTmapRouteData = (ends: RouteEnds) =>
   useQuery({
     queryKey: [TMAP_ROUTE_DATA, ends],
     queryFn: () => tmapApi.getRouteData(ends),
+    placeholderData: keepPreviousData,
     select: ({ features }) => features?.[0]?.properties?.totalTime,
   });

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { ChauffeurMap, type ChauffeurMapHandle } from '../map/ChauffeurMap';
+import { drivingAgentWebviewBridgeHandler as bridge } from '../map/mapMessages';
+import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
+import type { ShownStatus } from './shownStatus';
+
+type Trip = { departure: DrivingAgentLocation; arrival: DrivingAgentLocation; remaining: string };
+
+const marked = ({ arrival, remaining }: Trip) =>
+  bridge.addMarker({ ...arrival, markerType: 'ARRIVAL', label: remaining });
+
+/** What the page is told for each status, in this order. */
+const SET_UP: Record<ShownStatus, (trip: Trip) => string[]> = {
+  WAIT: ({ departure }) => [
+    bridge.removeMarker('ARRIVAL'),
+    bridge.setCenterMarkerType('DEPARTURE'),
+    bridge.setMapDisable(true),
+    bridge.setCallAnimationEnable(true),
+    bridge.moveToLocation(departure),
+  ],
+  TIMEOUT: ({ departure }) => [
+    bridge.setCenterMarkerType('DEPARTURE'),
+    bridge.setMapDisable(true),
+    bridge.setCallAnimationEnable(false),
+    bridge.moveToLocation(departure),
+  ],
+  DISPATCH: ({ departure }) => [
+    bridge.setCenterMarkerType(null),
+    bridge.moveToLocation(departure),
+    bridge.setMapDisable(false),
+    bridge.setCallAnimationEnable(false),
+    bridge.addMarker({ ...departure, markerType: 'DEPARTURE' }),
+  ],
+  DRIVING: (trip) => [
+    bridge.setCenterMarkerType(null),
+    bridge.removeMarker('DEPARTURE'),
+    marked(trip),
+    bridge.moveToLocation(trip.arrival),
+    bridge.setMapDisable(true),
+    bridge.setCallAnimationEnable(false),
+  ],
+};
+
+/** Shows where the driver is looked for, where one comes to, and where the drive ends. */
+export function CallMap({ status, ...trip }: Trip & { status: ShownStatus }) {
+  const map = useRef<ChauffeurMapHandle>(null);
+  const [loads, setLoads] = useState(0);
+  const latest = useRef(trip);
+  latest.current = trip;
+  const { remaining } = trip;
+
+  useEffect(() => {
+    if (loads === 0) return;
+    const { departure, arrival } = latest.current;
+    map.current?.tell(
+      bridge.moveToLocation(status === 'DRIVING' ? arrival : departure),
+      ...SET_UP[status](latest.current),
+    );
+  }, [status, loads]);
+  useEffect(() => {
+    if (status === 'DRIVING' && remaining) map.current?.tell(marked(latest.current));
+  }, [status, remaining]);
+
+  return <ChauffeurMap ref={map} onLoaded={() => setLoads((count) => count + 1)} />;
+}

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { CenterLink } from '../CenterLink';
+
+type Props = { visible: boolean; onClose: () => unknown; onPressCancelCall: () => unknown };
+
+/** While the driver is on the way. It stays until its owner hides it. */
+export function CancelCallAfterDispatchModal({ visible, onClose, onPressCancelCall }: Props) {
+  const { gray500 } = useKVTheme();
+  return (
+    <KVBaseModal
+      visible={visible}
+      title={'기사님이 출발지로 가고있어요\n그래도 호출을 취소하시겠어요?'}
+      cancelTitle="닫기"
+      onCancelPress={onClose}
+      confirmTitle="호출 취소하기"
+      onConfirmPress={onPressCancelCall}
+    >
+      <View style={{ marginTop: KVStyles().adjustScale(16) }}>
+        <KVText b4 color={gray500} textAlign="center">
+          기사님이 배정된 후 호출 취소는
+        </KVText>
+        <CenterLink size="b4" rest="로 문의해 주세요." />
+      </View>
+    </KVBaseModal>
+  );
+}

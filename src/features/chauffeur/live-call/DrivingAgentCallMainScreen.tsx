@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation';
+import { useIsOnTop } from '@/core/usePresence';
+import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { useBackKey } from '@/design-system/overlay/useBackKey';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
+import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
+import { nameOf } from '../places/drivingAgentLocation';
+import { koreanTime } from '../serverTime';
+import { FAST_CALL_EXTRA_PRICE } from '../start-call/prices';
+import { CallMap } from './CallMap';
+import { CancelCallAfterDispatchModal } from './CancelCallAfterDispatchModal';
+import { DriverAssignmentBottomSheet } from './DriverAssignmentBottomSheet';
+import { DrivingAgentCancelCallBottomSheet } from './DrivingAgentCancelCallBottomSheet';
+import { DrivingAgentChangeCallPriceBottomSheet } from './DrivingAgentChangeCallPriceBottomSheet';
+import { DrivingAgentDispatchTimeoutBottomSheet } from './DrivingAgentDispatchTimeoutBottomSheet';
+import { DrivingAgentDrivingBottomSheet } from './DrivingAgentDrivingBottomSheet';
+import { DrivingAgentWaitDispatchBottomSheet } from './DrivingAgentWaitDispatchBottomSheet';
+import { useLiveCall } from './useLiveCall';
+import { useRemainingTime } from './useRemainingTime';
+
+/** A call from the search for a driver to the end of the drive. It goes on when its screen is left. */
+export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAgentCallMain'>) {
+  const { departureLocation: departure, waypointLocation: waypoint, arrivalLocation: arrival } = props.route.params;
+  const call = useLiveCall(props);
+  const { status, price, discountAmount, driver } = call;
+  const remaining = useRemainingTime(departure, arrival, status === 'DRIVING');
+  const { navigateByScreenTypes } = useShortcutNavigation();
+  useBackKey(!useIsOnTop(), () => void navigateByScreenTypes('NewCarTab', 'tab'));
+  const [question, ask] = useState<'price' | 'cancel'>();
+  const [asked, setAsked] = useState(status);
+  if (status !== asked) {
+    // News of the call answers what was being asked about it.
+    setAsked(status);
+    ask(undefined);
+  }
+  const close = () => ask(undefined);
+  const locationList = [departure, waypoint, arrival].flatMap((place) => (place ? [nameOf(place)] : []));
+  const shown = { locationList, price, discountAmount, onPressChangeCallPrice: () => ask('price') };
+
+  return (
+    <View style={{ flex: 1, overflow: 'hidden' }}>
+      <CallMap status={status} departure={departure} arrival={arrival} remaining={remaining} />
+      {question !== 'price' && (
+        <DrivingAgentMapHeader
+          backButtonType={status === 'DISPATCH' || status === 'DRIVING' ? 'HOME' : undefined}
+          onPressCancelCall={status === 'DRIVING' ? undefined : () => ask('cancel')}
+        />
+      )}
+      {status === 'WAIT' && <DrivingAgentWaitDispatchBottomSheet {...shown} />}
+      {status === 'TIMEOUT' && (
+        <DrivingAgentDispatchTimeoutBottomSheet
+          {...shown}
+          callTypeList={[
+            { type: 'FAST', price: price + FAST_CALL_EXTRA_PRICE },
+            { type: 'NORMAL', price },
+          ]}
+          onPressRetryCall={call.callAgain}
+        />
+      )}
+      {status === 'DISPATCH' && (
+        <DriverAssignmentBottomSheet driverName={driver?.name ?? ''} driverPhoneNumber={driver?.phoneNumber ?? ''} />
+      )}
+      {status === 'DRIVING' && (
+        <DrivingAgentDrivingBottomSheet
+          {...shown}
+          driverName={driver?.name ?? ''}
+          drivingStartAt={koreanTime(call.drivingStartedAt).clock}
+        />
+      )}
+      <DrivingAgentChangeCallPriceBottomSheet
+        visible={question === 'price'}
+        initialPrice={price}
+        onChangePayPrice={call.callAgain}
+        onClose={close}
+      />
+      <DrivingAgentCancelCallBottomSheet
+        visible={question === 'cancel' && status !== 'DISPATCH'}
+        desc={'고객님의 호출을 최우선으로 찾고 있어요.\n배정이 안되신다면 요금을 높여서\n다시 호출해보세요!'}
+        onClose={close}
+        onPressCancelCall={call.cancel}
+      />
+      <CancelCallAfterDispatchModal
+        visible={question === 'cancel' && status === 'DISPATCH'}
+        onClose={close}
+        onPressCancelCall={call.cancel}
+      />
+      <KVBaseModal
+        visible={call.isOverExpirationLimit}
+        title="호출 가능한 기사님을 찾지 못했어요"
+        desc="잠시 후 다시 이용해주세요."
+        confirmTitle="홈으로"
+        onConfirmPress={call.giveUp}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = {
+  visible: boolean;
+  desc: string;
+  /** The sheet has slid out. */
+  onClose: () => void;
+  onPressCancelCall: () => unknown;
+};
+
+const sheetStyles = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { paddingTop: adjustScale(32), paddingHorizontal: basePadding },
+    desc: { marginTop: adjustScale(8), marginBottom: adjustScale(28) },
+    button: { flex: 1 },
+  };
+};
+
+/** Before a driver was found. */
+export function DrivingAgentCancelCallBottomSheet({ visible, desc, onClose, onPressCancelCall }: Props) {
+  const { styles } = useResponsiveStyle(sheetStyles);
+  const { gray500 } = useKVTheme();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const close = () => sheet.current?.close();
+  return (
+    <KVBottomSheet ref={sheet} visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
+      <View style={styles.content}>
+        <KVText b2 weight="700" textAlign="center">
+          호출을 취소하시겠어요?
+        </KVText>
+        <KVText b4 color={gray500} textAlign="center" containerStyle={styles.desc}>
+          {desc}
+        </KVText>
+        <RowView gap={8}>
+          <Button text="호출 유지하기" variant="solid-assistive" onPress={close} containerStyle={styles.button} />
+          <Button
+            text="호출 취소하기"
+            onPress={() => {
+              close();
+              return onPressCancelCall();
+            }}
+            containerStyle={styles.button}
+          />
+        </RowView>
+      </View>
+    </KVBottomSheet>
+  );
+}

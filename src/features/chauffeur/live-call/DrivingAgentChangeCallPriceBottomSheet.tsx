@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
+import { FAST_CALL_EXTRA_PRICE } from '../start-call/prices';
+import { DrivingAgentPriceStepper } from './DrivingAgentPriceStepper';
+
+const STEP = 1000;
+const LOWEST = 10_000;
+const HIGHEST = 999_000;
+
+type Props = {
+  /** What is to pay now, after coupon and points like all prices here. */
+  initialPrice: number;
+  onChangePayPrice: (price: number) => unknown;
+};
+
+const sheetStyles = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { paddingTop: adjustScale(28), paddingHorizontal: basePadding, gap: adjustScale(24) },
+    texts: { gap: adjustScale(4) },
+    button: { flex: 1 },
+  };
+};
+
+/** Drawn anew at each opening, so that the choice starts from the present price. */
+function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close: () => void }) {
+  const { styles } = useResponsiveStyle(sheetStyles);
+  const { gray500 } = useKVTheme();
+  const [price, setPrice] = useState(initialPrice);
+  const raise = (amount: number) => setPrice((now) => Math.min(now + amount, HIGHEST));
+  const fast = initialPrice + FAST_CALL_EXTRA_PRICE;
+  return (
+    <View style={styles.content}>
+      <View style={styles.texts}>
+        <KVText b2 weight="700" textAlign="center">
+          요금변경
+        </KVText>
+        <KVText b5 color={gray500} textAlign="center">
+          요금을 높여서 호출하면 기사님 배정율이 올라가요!
+        </KVText>
+      </View>
+      <DrivingAgentPriceStepper
+        price={price}
+        templateList={[3000, 5000, 10_000]}
+        isDisableMinus={price <= LOWEST}
+        isDisablePlus={price >= HIGHEST}
+        onPressMinus={() => setPrice((now) => Math.max(now - STEP, LOWEST))}
+        onPressPlus={() => raise(STEP)}
+        onPressTemplate={raise}
+      />
+      <DrivingAgentCallPriceCard
+        label="빠른 호출"
+        price={fast}
+        isActive={price === fast}
+        onPress={() => setPrice(fast)}
+      />
+      <RowView gap={8}>
+        <Button text="취소하기" variant="solid-assistive" onPress={close} containerStyle={styles.button} />
+        <Button
+          text="다시 호출하기"
+          disabled={price === initialPrice}
+          onPress={() => {
+            onChangePayPrice(price);
+            close();
+          }}
+          containerStyle={styles.button}
+        />
+      </RowView>
+    </View>
+  );
+}
+
+/** Offers drivers more, or less. */
+export function DrivingAgentChangeCallPriceBottomSheet(props: Props & { visible: boolean; onClose: () => void }) {
+  const { visible, onClose, ...change } = props;
+  const sheet = useRef<BottomSheetHandle>(null);
+  return (
+    <KVBottomSheet ref={sheet} visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
+      <PriceChange {...change} close={() => sheet.current?.close()} />
+    </KVBottomSheet>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
+import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
+import type { CallType } from '../start-call/prices';
+import { DiscountLine } from './DiscountLine';
+
+const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '현재 호출 요금' };
+
+type Props = {
+  /** With what is still to pay for each. */
+  callTypeList: { type: CallType; price: number }[];
+  discountAmount: number;
+  onPressRetryCall: (price: number) => unknown;
+  onPressChangeCallPrice: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    content: { gap: adjustScale(16), marginTop: adjustScale(8) },
+    cards: { gap: adjustScale(8) },
+    button: { flex: 1 },
+  };
+};
+
+/** No driver was found in time: another call may bring one. */
+export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
+  const { callTypeList, discountAmount, onPressRetryCall, onPressChangeCallPrice } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const [chosen, choose] = useState<CallType>('FAST');
+  const offer = callTypeList.find(({ type }) => type === chosen);
+  return (
+    <DrivingAgentBottomSheet title="기사님을 찾지 못했어요" desc="추천 요금으로 다시 호출하여 빠르게 배정 받아보세요!">
+      <View style={styles.content}>
+        <View style={styles.cards}>
+          {callTypeList.map(({ type, price }) => (
+            <DrivingAgentCallPriceCard
+              key={type}
+              label={LABELS[type]}
+              price={price}
+              isActive={type === chosen}
+              onPress={() => choose(type)}
+            />
+          ))}
+        </View>
+        <DiscountLine discountAmount={discountAmount} />
+        <RowView gap={8}>
+          <Button
+            text="다시 호출하기"
+            onPress={() => offer && onPressRetryCall(offer.price)}
+            containerStyle={styles.button}
+          />
+          <Button
+            text="요금 변경하기"
+            variant="outline-primary"
+            onPress={onPressChangeCallPrice}
+            containerStyle={styles.button}
+          />
+        </RowView>
+      </View>
+    </DrivingAgentBottomSheet>
+  );
+}

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
+import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
+import { DrivingAgentRouteDotList } from './DrivingAgentRouteDotList';
+
+type Props = {
+  locationList: string[];
+  /** What is still to pay. */
+  price: number;
+  driverName: string;
+  /** By the clock in Korea, "14:05"; empty while it is not known. */
+  drivingStartAt: string;
+};
+
+/** On the way home. */
+export function DrivingAgentDrivingBottomSheet({ locationList, price, driverName, drivingStartAt }: Props) {
+  const { adjustScale } = KVStyles();
+  const { error } = useKVTheme();
+  return (
+    <DrivingAgentBottomSheet
+      title="기사님이 운행 중이에요"
+      desc={drivingStartAt && `${driverName} 기사님이 ${drivingStartAt}분에 운행을 시작했어요`}
+    >
+      <View style={{ gap: adjustScale(16), marginTop: adjustScale(8) }}>
+        <DrivingAgentRouteDotList locationList={locationList} />
+        <DrivingAgentCallPriceCard label="자동 결제 금액" price={price} isActive />
+        <RowView gap={4} justifyContent="center">
+          <KVIcon icon="icon-alert-red-24" size={20} />
+          <KVText b5 weight="600" color={error}>
+            운행 후 기사님께 직접 결제하지 마세요!
+          </KVText>
+        </RowView>
+      </View>
+    </DrivingAgentBottomSheet>
+  );
+}

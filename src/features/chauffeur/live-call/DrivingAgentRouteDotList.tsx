@@ -1,0 +1,43 @@
+import { Fragment } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+
+type Props = { locationList: string[]; containerStyle?: StyleProp<ViewStyle> };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(8) },
+    place: { width: adjustScale(16), alignItems: 'center' },
+    dot: { width: adjustScale(8), height: adjustScale(8), borderRadius: adjustScale(4) },
+    text: { flex: 1 },
+  } as const;
+};
+
+/** The way as names: a dark dot where it ends. */
+export function DrivingAgentRouteDotList({ locationList, containerStyle }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray300, gray900 } = useKVTheme();
+  return (
+    <View style={containerStyle}>
+      {locationList.map((name, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a way may pass the same place twice
+        <Fragment key={index}>
+          {index > 0 && <KVIcon icon="more_vertical" size={16} color={gray300} />}
+          <View style={styles.row}>
+            <View style={styles.place}>
+              <View style={[styles.dot, { backgroundColor: index === locationList.length - 1 ? gray900 : gray300 }]} />
+            </View>
+            <KVText b4 weight="600" numberOfLines={1} containerStyle={styles.text}>
+              {name}
+            </KVText>
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}

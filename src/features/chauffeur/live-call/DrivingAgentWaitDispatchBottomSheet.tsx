@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { KVStyles } from '@/design-system/scaling';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
+import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
+import { DiscountLine } from './DiscountLine';
+import { DrivingAgentRouteDotList } from './DrivingAgentRouteDotList';
+import { waitingTitle } from './titles';
+import { useSeconds } from './useSeconds';
+
+type Props = {
+  locationList: string[];
+  /** What is still to pay. */
+  price: number;
+  discountAmount: number;
+  onPressChangeCallPrice: () => unknown;
+};
+
+/** Seconds after which a better price is suggested. */
+const PATIENCE = 10;
+
+const sheet = () => ({ content: { gap: KVStyles().adjustScale(16), marginTop: KVStyles().adjustScale(8) } });
+
+/** A driver is being looked for. */
+export function DrivingAgentWaitDispatchBottomSheet(props: Props) {
+  const { locationList, price, discountAmount, onPressChangeCallPrice } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const seconds = useSeconds();
+  const isLong = seconds >= PATIENCE;
+  return (
+    <DrivingAgentBottomSheet
+      title={waitingTitle(seconds)}
+      desc={isLong ? '기사님이 배정되지 않는 경우,\n요금을 변경하여 다시 호출해보세요.' : undefined}
+    >
+      <View style={styles.content}>
+        <DrivingAgentRouteDotList locationList={locationList} />
+        <DrivingAgentCallPriceCard label="호출 요금" price={price} isActive />
+        <DiscountLine discountAmount={discountAmount} />
+        {isLong && <Button text="요금 변경하기" variant="outline-primary" onPress={onPressChangeCallPrice} />}
+      </View>
+    </DrivingAgentBottomSheet>
+  );
+}

@@ -1,0 +1,13 @@
+import type { DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
+
+/** What the call's screen shows: looking for a driver, none found, one on the way, driving. */
+export type ShownStatus = 'WAIT' | 'TIMEOUT' | 'DISPATCH' | 'DRIVING';
+
+/** Nothing for a call that has ended: its screen gives way. */
+export const SHOWN: Partial<Record<DrivingAgentCallStatus, ShownStatus>> = {
+  APPLY: 'WAIT',
+  WAIT: 'WAIT',
+  CANCEL: 'TIMEOUT',
+  DISPATCH: 'DISPATCH',
+  DRIVING: 'DRIVING',
+};

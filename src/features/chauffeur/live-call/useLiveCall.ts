@@ -1,0 +1,89 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useWrite } from '@/api/useWrite';
+import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
+import { returnTo, type ScreenProps } from '@/core/navigation';
+import { showCallCanceledToast } from '../call/callNotices';
+import { closeConnection, initializeConnection } from '../call/liveCall';
+import { useDrivingAgentCall } from '../call/useDrivingAgentCall';
+import { showChauffeurError } from '../chauffeurError';
+import { drivingAgentApi } from '../drivingAgentApi';
+import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
+import { SHOWN } from './shownStatus';
+
+function leave() {
+  closeConnection();
+  returnTo('MainBottomTab');
+}
+function leaveCancelled() {
+  showCallCanceledToast();
+  leave();
+}
+
+/**
+ * The call that the screen shows, and what may be done about it. What the connection tells comes first; until its first
+ * word, and after a new call until that one's, the screen's parameters stand in.
+ */
+export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCallMain'>) {
+  const { departureLocation, waypointLocation, arrivalLocation, ...opened } = route.params;
+  const { callData: { call, driver, isOverExpirationLimit = false } = {} } = useDrivingAgentSSEInstance();
+  const { startCall, cancelCall, changeCallPrice } = useDrivingAgentCall();
+  const { write: resetRestriction } = useWrite({ send: drivingAgentApi.resetCallRestriction });
+  const status = (call && SHOWN[call.status]) ?? opened.status;
+  const callPrice = call?.totalAmount ?? opened.callPrice;
+  const discountAmount = call?.discountAmount ?? opened.discountAmount ?? 0;
+  const price = Math.max(0, callPrice - discountAmount);
+
+  useEffect(() => {
+    if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
+  }, []);
+
+  const end = call && !SHOWN[call.status] ? call.status : undefined;
+  useEffect(() => {
+    if (end === 'CANCEL_CALL') leaveCancelled();
+    else if (end) navigation.dispatch(StackActions.replace('DrivingAgentCompleted'));
+  }, [end, navigation]);
+
+  /** From a price after coupon and points: the server is told those before them. */
+  const callAgain = (chosen: number) => {
+    if (!call?.callId) return undefined;
+    const gross = chosen + discountAmount;
+    const { callId, cardId, couponId, couponAmount, pointAmount, distance, startLocation, endLocation, stopLocations } =
+      call;
+    // Shown from the moment in which nothing is known of the new call yet.
+    navigation.setParams({ status: 'WAIT', callPrice: gross });
+    if (status !== 'TIMEOUT') return changeCallPrice({ callId, callPrice: gross }, { onError: showChauffeurError });
+    return startCall(
+      {
+        callPrice: gross,
+        cardId,
+        couponCode: couponId ?? undefined,
+        couponAmount: couponAmount ?? undefined,
+        pointAmount: pointAmount ?? 0,
+        distance: distance ?? 0,
+        payMethod: 'CREDIT',
+        startLocation,
+        endLocation,
+        stopLocations: stopLocations ?? [],
+      },
+      { onError: showChauffeurError },
+    );
+  };
+
+  return {
+    status,
+    price,
+    discountAmount,
+    driver,
+    drivingStartedAt: call?.drivingStartedAt,
+    isOverExpirationLimit: isOverExpirationLimit && status === 'TIMEOUT',
+    callAgain,
+    /** A call that has found no driver has ended: only what follows from that is given up. */
+    cancel: () => {
+      if (!call?.callId) return undefined;
+      const answers = { onSuccess: leaveCancelled, onError: showChauffeurError };
+      return status === 'TIMEOUT' ? resetRestriction('EXPIRATION', answers) : cancelCall(call.callId, answers);
+    },
+    giveUp: () => resetRestriction('EXPIRATION', { onSuccess: leave, onError: showChauffeurError }),
+  };
+}

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+/** Seconds since the caller appeared, up to the last one that matters. */
+export function useSeconds(last = Number.POSITIVE_INFINITY) {
+  const [seconds, setSeconds] = useState(0);
+  useEffect(() => {
+    if (seconds >= last) return undefined;
+    const timer = setTimeout(() => setSeconds(seconds + 1), 1000);
+    return () => clearTimeout(timer);
+  }, [seconds, last]);
+  return seconds;
+}
