@@ -22,9 +22,6 @@ export const applyInstantDeliveryQuery = {
     queryOptions({
       queryKey: [keys.getCarList],
       queryFn: () => applyInstantDeliveryApi.getCarList(),
-      initialData: [],
-      // Counts as old, so that the list is fetched.
-      initialDataUpdatedAt: 0,
     }),
   getCarDetail: (car: Car) =>
     queryOptions({

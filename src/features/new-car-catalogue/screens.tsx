@@ -3,7 +3,7 @@ import type { NewCarCatalogueRoutes } from './routes';
 
 export const newCarCatalogueScreens: Screens<keyof NewCarCatalogueRoutes> = {
   GrenadierExhibitionMain: { group: 'carExhibition' },
-  CurationDetail: { group: 'curation' },
+  CurationDetail: { group: 'curation', needsNumbers: ['id'], load: () => import('./curation/CurationDetailScreen') },
   GrenadierSpecial: { group: 'special' },
   ApplySpecialCarConsulting: { group: 'special' },
   CarBrandDetail: { group: 'car', needsNumbers: ['id'], load: () => import('./brand/BrandDetailScreen') },
@@ -28,6 +28,6 @@ export const newCarCatalogueScreens: Screens<keyof NewCarCatalogueRoutes> = {
     needsNumbers: ['gradeId'],
     load: () => import('./spec/SelectOptionDetailScreen'),
   },
-  BookmarkList: { group: 'bookmark' },
+  BookmarkList: { group: 'bookmark', load: () => import('./bookmark/BookmarkListScreen') },
   ApplyInstantDelivery: { group: 'instantDelivery' },
 };

@@ -24,6 +24,7 @@ const sheet = () => {
       flex: 1,
       justifyContent: 'center',
       paddingVertical: adjustScale(14),
+      paddingHorizontal: adjustScale(12),
       borderWidth: 1,
       borderRadius: adjustScale(8),
     },
@@ -80,6 +81,7 @@ export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
         <InputWrapper label="구매 방식" isRequired>
           <KVRadioButton
             gap={8}
+            textSize="b5"
             buttonList={CONSULTING_PURCHASE_METHOD_TAB_LIST}
             selectedId={form.purchaseMethod}
             itemContainerStyle={[styles.method, { borderColor: gray100 }]}

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();
+const SIGN_IN = '서비스 이용을 위해 로그인해주세요';
+
+test('a visitor looks around; what cannot be loaded costs its own section alone', async ({ page, world }) => {
+  for (const path of ['curations', 'instant-delivery-cars']) {
+    await world.next({ path: `/api/main/${path}`, status: 400 });
+  }
+  await world.enter();
+  await expect(page.getByText('이번 달 신차 혜택\n한눈에 비교하세요')).toBeVisible();
+  await expect(page.getByText('지난달 특별 할인')).toHaveCount(0);
+  const logo = page.locator('img[src*="kavrin-logo-white"]');
+  await expect(logo).toBeVisible();
+
+  await press(page, /^신차 구매/);
+  await expect(page.getByText(SIGN_IN)).toBeVisible();
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(SIGN_IN)).toBeHidden({ timeout: 1000 });
+  }).toPass();
+  await expect(logo).toBeHidden();
+
+  await expect(page.getByText('구매혜택', { exact: true })).toHaveCount(1);
+  await expect(page.getByText(/^\d+,\d{3}건$/)).toBeVisible();
+  await expect(page.getByText('7일 인도 특가')).toBeVisible();
+  await page.getByRole('button', { name: /^특가 차량을/ }).tap();
+  await expect(page.getByText('장기렌트').first()).toBeVisible();
+  await page.getByRole('button', { name: /^추천 테마를/ }).tap();
+  await press(page, '차박 캠핑');
+  await expect(page.getByText('접으면 방이 되는 차')).toBeVisible();
+});
+
+test('from a brand to the request, each step about the chosen car', async ({ page, world }) => {
+  await world.enter({ as: 'ara' });
+  await press(page, 'BMW');
+  await expect(page.getByText('모델 21')).toBeVisible();
+  const models = page.getByRole('button', { name: /원$/ }).filter({ hasNotText: 'BMW' });
+  await press(page, '등급순');
+  await page.getByRole('radio', { name: '낮은가격순' }).tap();
+  await expect(models.first()).toContainText('1시리즈');
+  await press(page, '소형 SUV');
+  await expect(page.getByText('모델 2', { exact: true })).toBeVisible();
+  await press(page, /^X1 \(U11\)/);
+
+  await expect(page.getByText('세부모델 선택')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^(휘발유|전기|경유)$/ })).toHaveText(['휘발유', '전기', '경유']);
+  await press(page, /^2026년형\s*sDrive18d/);
+  await expect(page.getByText('2개 더보기')).toBeVisible();
+  await press(page, '견적 비교');
+  await expect(page.getByText('색상 선택')).toBeVisible();
+  await expect(page.getByText('57,700,000원')).toBeVisible();
+  await page.evaluate(() => window.__platform?.back());
+  await expect(page.getByText('sDrive18d').last()).toBeVisible();
+  await press(page, '홈으로 가기');
+  await expect(page.getByText('신차를 바로 상담하세요!')).toBeVisible();
+});
+
+test('a bookmark made on a car’s page stands on the home', async ({ page, world }) => {
+  await world.enter({ as: 'ara', to: 'brand/5/model/506/grade/50601' });
+  await expect(page.getByText('1개 더보기')).toBeVisible();
+  await press(page, '북마크');
+  await expect(page.locator('[aria-selected=true][aria-label=북마크]')).toBeVisible();
+  await press(page, '홈으로 가기');
+  await expect(page.getByText('북마크한 차량')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^투싼 \(NX4\)/ })).toBeVisible();
+});
+
+test('asks to be called back without an account, once', async ({ page, world }) => {
+  const path = '/api/main/quick-consultings';
+  await world.enter();
+  await press(page, '빠른 상담 신청');
+  await page.getByPlaceholder('이름').fill('김하나');
+  await page.getByPlaceholder('휴대폰 번호').fill('0201234567');
+  await expect(page.getByText('휴대폰번호 형식을 확인해주세요.')).toBeVisible();
+  await page.getByPlaceholder('휴대폰 번호').fill('01012345678');
+  await page.getByRole('radio', { name: '렌트 · 리스' }).tap();
+  await press(page, '개인정보 처리 안내');
+  await press(page, '뒤로 가기');
+  await world.next({ path, status: 500 });
+  await press(page, '무료 상담 신청');
+  await press(page, '확인');
+  await expect(page.getByPlaceholder('이름')).toHaveValue('김하나');
+  await button(page, '무료 상담 신청').dblclick();
+  await expect(page.getByText('상담 신청을 완료했어요')).toBeVisible();
+  const sent = (await world.calls()).filter((call) => call.path === path);
+  expect(sent.map(({ status, body }) => [status, body])).toEqual([
+    [500, expect.anything()],
+    [200, { name: '김하나', phone: '01012345678', purchaseMethod: 'RENTAL', requestPath: 'APP' }],
+  ]);
+});

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { navigator } from '@/core/navigation';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { newCarCatalogueScreens } from '../screens';
+
+const open = opener(newCarCatalogueScreens, { as: 'ara' });
+const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const shown = () => navigator.getCurrentRoute();
+const sent = async (method: string) =>
+  (await world.calls()).filter((call) => call.method === method).map(({ path, body }) => [path, body]);
+
+const BMW = { brandId: 20, modelId: 2001, gradeId: 200_101 };
+
+test('a request waits until brand, model and grade are known, and takes all of them along', async () => {
+  await world.next({ path: '/api/main/cars/grades/:id', hang: true });
+  await open('CarGradeDetail', BMW);
+  await press('상담 신청');
+  expect(shown()?.name).toBe('CarGradeDetail');
+  await act(() => world.release());
+  await settled();
+  expect(shown()).toMatchObject({
+    name: 'NewCarChoiceColor',
+    params: {
+      requestType: 'consulting',
+      isDomestic: false,
+      selectedBrand: { brand_id: 20, brand_name: 'BMW', is_domestic: false },
+      selectedModel: { model_id: 2001, model_name: '3시리즈 (G20)', min_car_price: 56_800_000 },
+      selectedGrade: { grade_id: 200_101, fuel_type: '휘발유', price: 56_800_000, year: '2026' },
+      entryPoint: 'brandShowcase',
+    },
+  });
+});
+
+test('quotes are compared for imported cars alone, and never without the car’s own records', async () => {
+  await world.next({ path: '/api/main/cars/grades/:id', status: 500, times: 99 });
+  await open('CarGradeDetail', BMW);
+  await settled();
+  await press('견적 비교');
+  await settled();
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  expect(shown()?.name).toBe('CarGradeDetail');
+
+  await open('CarGradeDetail', { brandId: 5, modelId: 506, gradeId: 50_601 });
+  await settled();
+  expect(screen.queryByText('견적 비교')).toBeNull();
+});
+
+test('a recommended car opens under its own brand, with what its card has told', async () => {
+  await open('CarGradeDetail', BMW);
+  await screen.findByText('추천 차량');
+  await world.next({ path: '/api/main/cars/**', hang: true, times: 99 });
+  await press(/^그랜저/);
+  expect(shown()?.params).toMatchObject({ brandId: 5, modelId: 503 });
+  expect(screen.queryByText('320i M 스포츠')).toBeNull();
+  expect(screen.getByText('4,710만원')).toBeTruthy();
+});
+
+test('a bookmark is made once however often it is tapped, and leaves with its account', async () => {
+  await open('CarGradeDetail', BMW);
+  await settled();
+  await world.next({ path: '/api/main/bookmark-cars/status', hang: true });
+  await press('북마크');
+  await press('북마크');
+  await act(() => world.release());
+  await settled();
+  expect(screen.getByRole('button', { name: '북마크', selected: true })).toBeTruthy();
+  expect(await sent('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 200_101 }]]);
+
+  const { forgetAccountData } = jest.requireActual('@/api/queryClient');
+  act(() => forgetAccountData());
+  const { bookmark, curation } = queryKeyRegistry;
+  const names = [...Object.values(bookmark), ...Object.values(curation)];
+  expect(names.flatMap((name) => queryClient.getQueriesData({ queryKey: [name] }))).toEqual([]);
+});

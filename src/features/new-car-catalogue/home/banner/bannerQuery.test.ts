@@ -1,0 +1,28 @@
+import type { AppBanner } from '@/api/rest/banner.types';
+import { visibleBanners } from './bannerQuery';
+
+const NOW = '2026-12-23T09:00:00.000Z';
+const banner = (id: number, more: Partial<AppBanner>): AppBanner => ({
+  id,
+  title: '',
+  preview: { url: '' },
+  visible_from: '2026-12-01T00:00:00Z',
+  visible_to: '2026-12-31T00:00:00+09:00',
+  ...more,
+});
+
+test('banners show within their window by the phone’s clock, heaviest first', () => {
+  jest.useFakeTimers({ now: new Date(NOW) });
+  const banners = [
+    banner(1, { weight: '3' }),
+    banner(2, { weight: 2 }),
+    banner(3, { weight: '10' }),
+    banner(4, { weight: '3' }),
+    banner(5, { visible_to: NOW }),
+    banner(6, { visible_from: NOW }),
+    banner(7, { visible_from: undefined }),
+    banner(8, { visible_to: '언젠가' }),
+  ];
+  expect(visibleBanners(banners).map(({ id }) => id)).toEqual([3, 1, 4, 2]);
+  jest.useRealTimers();
+});

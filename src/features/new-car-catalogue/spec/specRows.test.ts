@@ -1,0 +1,23 @@
+import { selectDetailSpecToList, selectKeySpecToList } from './specRows';
+
+const wheel = {
+  frontWidth: 235,
+  frontFlatRatio: 55,
+  frontInternalDiameter: 19,
+  rearWidth: 255,
+  rearFlatRatio: 50,
+  rearInternalDiameter: 19,
+};
+const grade = { id: 1, name: '', year: 2026, price: 0, fuelType: '전기' };
+const titles = (rows: { label: string; title: string }[]) => rows.map(({ label, title }) => `${label} ${title}`);
+
+test('what a car has not has no row', () => {
+  const spec = { fuelType: '전기', displacement: 0, fuelEfficiency: 5.1, co2Emission: '' };
+  expect(titles(selectKeySpecToList({ grade, spec }))).toEqual(['연료 전기', '연비 5.1 km/l']);
+  expect(titles(selectDetailSpecToList({ grade, spec: { ...spec, wheel } }))).toEqual([
+    '연료 전기',
+    '연비 5.1 km/l',
+    '전륜타이어 235/55R19',
+    '후륜타이어 255/50R19',
+  ]);
+});
