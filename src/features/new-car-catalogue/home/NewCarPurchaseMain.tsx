@@ -1,78 +1,21 @@
-import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useSetStatusBar } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { MainBookmarkSection } from '../bookmark/MainBookmarkSection';
-import { MainBrandSection } from '../brand/MainBrandSection';
-import { CurationListSection } from '../curation/CurationListSection';
-import { MainInstantDeliverySection } from '../instant-delivery/MainInstantDeliverySection';
-import { QuickConsultingButton } from '../quick-consulting/QuickConsultingButton';
-import { MainGrenadierSection } from '../special/MainGrenadierSection';
-import { NewCarMainBanner } from './banner/NewCarMainBanner';
-import { MainConsultingSection } from './MainConsultingSection';
-import { MainMatchingSection } from './MainMatchingSection';
-import { NewCarHeader } from './NewCarHeader';
-import { useHomeScroll } from './useHomeScroll';
+import { NewCarHome } from './NewCarHome';
 
-const sheet = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    ground: { flex: 1 },
-    page: { paddingBottom: adjustScale(52) },
-    top: { paddingBottom: adjustScale(15) },
-    content: { borderTopLeftRadius: adjustScale(36), overflow: 'hidden' },
-    statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
-  } as const;
-};
+/** Milliseconds in which the tabs are drawn. Most starts of the app end here: the page's code must not hold them back. */
+const TABS_FIRST = 50;
 
-/** The same elements at every drawing: what follows the scrolling leaves them alone. */
-const top = (
-  <>
-    <NewCarMainBanner />
-    <CurationListSection />
-  </>
-);
-const sections = (
-  <>
-    <MainConsultingSection />
-    <MainBrandSection />
-    <MainMatchingSection />
-    <MainBookmarkSection />
-    <MainInstantDeliverySection />
-    <MainGrenadierSection />
-  </>
-);
-
-/** The way into buying a new car. Every section reads its own data; none waits for another. */
 export function NewCarPurchaseMain() {
-  const { styles } = useResponsiveStyle(sheet);
-  const { black, white } = useKVTheme();
-  const insets = useSafeAreaInsets();
+  const { black } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const { isScrolled, isContentAtTop, onScroll, onLayoutAbove } = useHomeScroll();
-  useSetStatusBar(isContentAtTop ? 'dark-content' : 'light-content');
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setOpen, TABS_FIRST, true);
+    return () => clearTimeout(timer);
+  }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: one start of the app is one view, whoever signs in meanwhile
   useEffect(() => sendEvent('NEW_CAR_BUY_NEW_CAR_HOME_VIEW'), []);
-  return (
-    <View style={[styles.ground, { backgroundColor: black }]}>
-      <ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
-        <View onLayout={onLayoutAbove} style={styles.top}>
-          {!isScrolled && <NewCarHeader />}
-          {top}
-        </View>
-        <View style={[styles.content, { backgroundColor: white }]}>{sections}</View>
-      </ScrollView>
-      {isContentAtTop && <View style={[styles.statusBar, { height: insets.top, backgroundColor: white }]} />}
-      <QuickConsultingButton />
-    </View>
-  );
+  return <View style={{ flex: 1, backgroundColor: black }}>{isOpen && <NewCarHome />}</View>;
 }

@@ -1,0 +1,73 @@
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useSetStatusBar } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { MainBookmarkSection } from '../bookmark/MainBookmarkSection';
+import { MainBrandSection } from '../brand/MainBrandSection';
+import { CurationListSection } from '../curation/CurationListSection';
+import { MainInstantDeliverySection } from '../instant-delivery/MainInstantDeliverySection';
+import { QuickConsultingButton } from '../quick-consulting/QuickConsultingButton';
+import { MainGrenadierSection } from '../special/MainGrenadierSection';
+import { NewCarMainBanner } from './banner/NewCarMainBanner';
+import { MainConsultingSection } from './MainConsultingSection';
+import { MainMatchingSection } from './MainMatchingSection';
+import { NewCarHeader } from './NewCarHeader';
+import { useHomeScroll } from './useHomeScroll';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    ground: { flex: 1 },
+    page: { paddingBottom: adjustScale(52) },
+    top: { paddingBottom: adjustScale(15) },
+    content: { borderTopLeftRadius: adjustScale(36), overflow: 'hidden' },
+    statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  } as const;
+};
+
+/** The same elements at every drawing: what follows the scrolling leaves them alone. */
+const top = (
+  <>
+    <NewCarMainBanner />
+    <CurationListSection />
+  </>
+);
+const sections = (
+  <>
+    <MainConsultingSection />
+    <MainBrandSection />
+    <MainMatchingSection />
+    <MainBookmarkSection />
+    <MainInstantDeliverySection />
+    <MainGrenadierSection />
+  </>
+);
+
+/** The way into buying a new car. Every section reads its own data; none waits for another. */
+export function NewCarHome() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const insets = useSafeAreaInsets();
+  const { isScrolled, isContentAtTop, onScroll, onLayoutAbove } = useHomeScroll();
+  useSetStatusBar(isContentAtTop ? 'dark-content' : 'light-content');
+  return (
+    <View style={styles.ground}>
+      <ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <View onLayout={onLayoutAbove} style={styles.top}>
+          {!isScrolled && <NewCarHeader />}
+          {top}
+        </View>
+        <View style={[styles.content, { backgroundColor: white }]}>{sections}</View>
+      </ScrollView>
+      {isContentAtTop && <View style={[styles.statusBar, { height: insets.top, backgroundColor: white }]} />}
+      <QuickConsultingButton />
+    </View>
+  );
+}
