@@ -9,6 +9,10 @@ import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
 import { NextButton } from '@/design-system/NextButton';
 import { QuitHeader } from '@/design-system/QuitHeader';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
+import {
+  NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD,
+  NEW_CAR_TERMS_OF_USE_PRIVACY,
+} from '@/features/instant-delivery/form/consentTexts';
 import { NewCaImmediatelyNotice } from '@/features/instant-delivery/form/NewCaImmediatelyNotice';
 import { NewCarListBottomSheet } from '@/features/instant-delivery/form/NewCarListBottomSheet';
 import { NewCarSaleCarTermsOfUse } from '@/features/instant-delivery/form/NewCarSaleCarTermsOfUse';
@@ -24,11 +28,7 @@ const PERCENT = [
 const JOBS = ['개인', '개인사업자', '법인사업자', '기타'].map((text) => ({ id: text, text }));
 const MAX = 100;
 
-const openTerms = (title: string) =>
-  push('NewCarTermsOfUse', {
-    title,
-    source: `<p><strong>${title}</strong></p><ul><li>이름</li><li>생년월일</li></ul>`,
-  });
+const openTerms = (title: string, source: string) => push('NewCarTermsOfUse', { title, source });
 const header = { navigation: { goBack: () => {} } };
 
 function Sheets() {
@@ -90,8 +90,10 @@ function Consents() {
       </View>
       <NewCarSaleCarTermsOfUse
         {...flags}
-        onNavigatePrivacy={() => openTerms('개인정보 수집 및 이용에 관한 동의')}
-        onNavigatePrivacy3rd={() => openTerms('개인정보 제3자 제공 동의')}
+        onNavigatePrivacy={() => openTerms('개인정보 수집 및 이용에 관한 동의', NEW_CAR_TERMS_OF_USE_PRIVACY)}
+        onNavigatePrivacy3rd={() =>
+          openTerms('개인정보 제3자 제공 동의', NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD)
+        }
       />
     </View>
   );

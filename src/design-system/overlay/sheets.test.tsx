@@ -93,6 +93,18 @@ test.each([
   expect(told.onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
 
+test('a choice that is made while the sheet is still coming closes it as soon as it stands', async () => {
+  const { close } = showSheet();
+  measure(300);
+  await pass(100);
+  close();
+  await pass(200);
+  expect(told.onOpened).toHaveBeenCalledTimes(1);
+  expect(place().isIn).toBe(false);
+  await pass(300);
+  expect(told.onClose).toHaveBeenCalledTimes(1);
+});
+
 test('hidden without its closing slide, a sheet tells nothing and slides in again', async () => {
   const { setVisible } = showSheet();
   measure(300);

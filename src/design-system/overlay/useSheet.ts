@@ -1,7 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 export type SheetHandle = {
-  /** Starts the closing slide, which ends in `onClose`. */
+  /** Starts the closing slide, which ends in `onClose`; a sheet that is still coming closes as soon as it stands. */
   close: () => void;
 };
 
@@ -14,7 +14,7 @@ export type SheetOptions = {
   onClose?: () => void;
 };
 
-/** One slide at a time: what is asked for while one runs is ignored. */
+/** One slide at a time: what a person asks for while one runs is ignored. */
 function slideGuard() {
   let running: { isOut: boolean; timer: ReturnType<typeof setTimeout> } | undefined;
   return {
@@ -45,11 +45,14 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
   const [slides] = useState(slideGuard);
   const tell = useRef({ onOpened, onClose });
   tell.current = { onOpened, onClose };
+  /** Its owner has no more use for it: a choice may be made while it is still coming. */
+  const isDone = useRef(false);
 
   useEffect(() => {
     if (!visible) return undefined;
     // What is left of the last showing's closing must not end this one.
     slides.drop();
+    isDone.current = false;
     setIsLeaving(false);
     return () => {
       // An owner may hide the sheet and still wait for the close that it has asked for.
@@ -58,15 +61,24 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
     };
   }, [visible, slides]);
 
+  const close = useCallback(() => {
+    if (slides.run(true, duration, () => tell.current.onClose?.())) setIsLeaving(true);
+  }, [duration, slides]);
+  useImperativeHandle(ref, () => ({
+    close: () => {
+      isDone.current = true;
+      close();
+    },
+  }));
+
   const isReady = visible && height > 0;
   useEffect(() => {
-    if (isReady) slides.run(false, duration, () => tell.current.onOpened?.());
-  }, [isReady, duration, slides]);
-
-  const close = () => {
-    if (slides.run(true, duration, () => tell.current.onClose?.())) setIsLeaving(true);
-  };
-  useImperativeHandle(ref, () => ({ close }));
+    if (!isReady) return;
+    slides.run(false, duration, () => {
+      tell.current.onOpened?.();
+      if (isDone.current) close();
+    });
+  }, [isReady, duration, slides, close]);
   return { height, setHeight, isIn: isReady && !isLeaving, duration, close };
 }
 

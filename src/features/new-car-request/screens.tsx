@@ -16,6 +16,7 @@ export const newCarRequestScreens: Screens<keyof NewCarRequestRoutes> = {
   NewCarApplicationComplete: {
     group: 'newCar',
     options: { gestureEnabled: false },
+    needs: ['isComplete'],
     load: () => import('./result/NewCarApplicationCompleteScreen'),
   },
 };

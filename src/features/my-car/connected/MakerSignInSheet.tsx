@@ -25,8 +25,6 @@ export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
       headerTitle="커넥티드 서비스"
       hasBottomInsets={false}
       canCloseBackdropPress
-      // Who is still signed in at the maker's comes back before the sheet has risen, when it heeds no closing yet.
-      onOpened={() => hasEnded.current && sheet.current?.close()}
       onClose={() => {
         hasEnded.current = false;
         onClose();

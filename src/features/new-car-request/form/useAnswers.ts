@@ -6,13 +6,11 @@ import type { QuestionForm } from './QuestionSection';
 
 /** Each way of paying keeps its own answers while another one is looked at. */
 export function useAnswers(wish: Wish, first?: Answers) {
-  const paymentTypes = paymentTypesOf(wish);
   const [answers, setAnswers] = useState<Answers>(
-    first ?? { paymentType: paymentTypes[0].id, paymentForms: {}, questionForm: {} },
+    first ?? { paymentType: paymentTypesOf(wish)[0].id, paymentForms: {}, questionForm: {} },
   );
   return {
     answers,
-    paymentTypes,
     setPaymentType: (paymentType: PaymentTypeId) => setAnswers((last) => ({ ...last, paymentType })),
     setQuestionForm: (questionForm: QuestionForm) => setAnswers((last) => ({ ...last, questionForm })),
     changePaymentForm: (change: PaymentForm) =>
