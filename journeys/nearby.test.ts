@@ -85,14 +85,14 @@ test('a list that does not come leaves a screen that can be used', async ({ page
 test('an expense gets its place, by name or from the last searches', async ({ page, world }) => {
   const entry = { type: 'CREATE', form: { expenditureType: 'REFUEL' } } as const;
   await world.open('ExpenditureLogDetail', entry, { as: 'minjun', phone });
-  await press(page, '장소 검색');
+  await press(page, /장소 검색$/);
   const field = page.getByPlaceholder('장소명 또는 주유소명 검색');
   await expect(field).toBeFocused();
   await field.fill('GS칼텍스');
   await button(page, /^GS칼텍스/)
     .first()
     .dblclick();
-  const chosen = button(page, /^GS칼텍스/);
+  const chosen = button(page, /^지출장소.*GS칼텍스/);
   await expect(chosen).toBeVisible();
   await chosen.tap();
   await expect(page.getByText('최근검색')).toBeVisible();

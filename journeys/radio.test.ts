@@ -22,7 +22,7 @@ test('the programme plays on behind the app’s other pages, and page and sound 
 }) => {
   await world.enter({ to: 'contents' });
   await page.getByRole('tab', { name: '카브린 Radio' }).tap();
-  await press(page, /^속초/);
+  await press(page, /속초/);
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
   await press(page, '다음 에피소드');
   await hears(page, /^속초/);
