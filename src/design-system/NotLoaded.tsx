@@ -24,18 +24,18 @@ export const NotLoaded = ({ what = '내용을', onRetry, style }: Props) => (
   />
 );
 
-/** The same in one line, for a section of a page. */
-export function NotLoadedLine({ what = '', onRetry, style }: Props) {
-  const { gray500 } = useKVTheme();
+/** The same in one line, for a section of a page; `isOnDark` for white words. */
+export function NotLoadedLine({ what = '', onRetry, style, isOnDark = false }: Props & { isOnDark?: boolean }) {
+  const { gray400, gray500, gray900, white } = useKVTheme();
   return (
     <KVPressable
       onPress={onRetry}
       style={[{ flexDirection: 'row', alignItems: 'center', gap: KVStyles().adjustScale(4) }, style]}
     >
-      <KVText b5 color={gray500}>
+      <KVText b5 color={isOnDark ? gray400 : gray500}>
         {`${what} 불러오지 못했어요.`.trimStart()}
       </KVText>
-      <KVText b5 weight="600">
+      <KVText b5 weight="600" color={isOnDark ? white : gray900}>
         다시 시도
       </KVText>
     </KVPressable>

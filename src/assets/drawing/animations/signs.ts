@@ -52,9 +52,9 @@ export const signAnimations = {
       });
     }),
   ),
-  // Ends as the still bell that it stands in for, with the news' dot.
+  // Ends as the still sheet that it stands in for, with the news' dot.
   'icon-QuoteNoti-new': animation('icon-QuoteNoti-new', 24, 24, 1.6, [
-    moving(sign('notification-line', -12, -3, 24, tone.ink), {
+    moving(sign('bill-line', -12, -3, 24, tone.white), {
       x: 12,
       y: 3,
       turn: [

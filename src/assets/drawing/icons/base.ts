@@ -161,7 +161,8 @@ export const baseIcons = {
   'icon-notification-marketing-24': line('gift'),
   'icon-notification-notice-24': line('announcement'),
   'icon-notification-service-24': line('notification'),
-  'matching-noti': line('notification'),
+  // Beside the white bell, over pictures.
+  'matching-noti': line('bill', 'white'),
   'icon-sns-apple-32': initials('A', 'white', 'ink'),
   'icon-sns-google-32': initials('G', 'dark', 'white'),
   'icon-sns-kakao-32': initials('K', 'ink', 'white'),

@@ -11,6 +11,5 @@ export const bookmarkQuery = {
     queryOptions({
       queryKey: [bookmarkKey.getBookmarkStatus, ids],
       queryFn: () => bookmarkApi.getBookmarkStatus(ids),
-      enabled: Object.values(ids).every((id) => Number(id) > 0),
     }),
 };

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
@@ -47,6 +47,10 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
   const change = (part: Partial<ModelListFilter>) => setFilter((before) => ({ ...before, ...part }));
   const page = useBrandScroll();
   const { scrollViewRef } = useNavigateScrollTop(shouldScrollToTop);
+  useEffect(() => {
+    // Once: on the way back from a model the page stays where it was.
+    if (shouldScrollToTop) navigation.setParams({ shouldScrollToTop: false });
+  }, [shouldScrollToTop, navigation]);
   const { isSticky, hasHeader, isHeroVisible } = page;
   const chips = {
     brandId,

@@ -50,8 +50,9 @@ const sheet = () => {
 function BookmarkButton({ brand, model, grade }: Props) {
   const { isSignedIn } = useUser();
   const ids = { brandId: brand?.id ?? 0, modelId: model?.id ?? 0, gradeId: grade?.id ?? 0 };
-  const status = useQuery(bookmarkQuery.getBookmarkStatus(ids));
-  const { toggle } = useBookmarkStatus({ onSuccess: () => status.refetch() });
+  const isKnown = isSignedIn && Object.values(ids).every(Boolean);
+  const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isKnown });
+  const { toggle } = useBookmarkStatus({ onSuccess: () => isKnown && status.refetch() });
   const isMarked = status.data?.isMarked ?? false;
   const press = () => {
     if (!isSignedIn) return SignRequiredModal.open();

@@ -33,7 +33,7 @@ export function CurationListSection() {
   return (
     <View style={styles.rows}>
       {isLoadingError ? (
-        <NotLoadedLine what="추천 테마를" onRetry={refetch} style={styles.failure} />
+        <NotLoadedLine isOnDark what="추천 테마를" onRetry={refetch} style={styles.failure} />
       ) : (
         <>
           <CurationList {...upper} curationList={first} onPressItem={open} />

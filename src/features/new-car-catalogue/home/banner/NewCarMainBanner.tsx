@@ -42,7 +42,7 @@ export function NewCarMainBanner() {
 
   return (
     <View style={{ height: styles.height, justifyContent: 'center', alignItems: 'center' }}>
-      {isLoadingError && <NotLoadedLine onRetry={refetch} />}
+      {isLoadingError && <NotLoadedLine isOnDark what="소식을" onRetry={refetch} />}
       <KVCarousel
         data={banners}
         width={windowWidth}
