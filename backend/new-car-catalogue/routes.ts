@@ -27,18 +27,13 @@ export const newCarCatalogueRoutes = [
   /** The magazine writes about no single brand yet: each gets articles of its own choice. */
   get('/api/main/contents', ({ query, request }): { data: BrandContentsItem[] } => {
     const { brandId = '0', type, size = '5' } = query;
+    const at = (path: string) => new URL(path, request.url).href;
     const articles = contents.filter((content) => kindOf(content) === type && content.view === 'html');
     const start = Number(brandId) % articles.length;
     return {
       data: [...articles.slice(start), ...articles.slice(0, start)].slice(0, Number(size)).map((article) => {
-        const {
-          contents_id: id,
-          category_nm: category,
-          thumbnail,
-          title,
-        } = itemOf(article, (path) => new URL(path, request.url).href);
-        // The magazine's own pictures stand upright.
-        return { id, category, thumbnail: thumbnail.replace('/magazine/', '/articles/'), title };
+        const { contents_id: id, category_nm: category, title } = itemOf(article, at);
+        return { id, category, title, thumbnail: at(`/files/contents/${id}.png`) };
       }),
     };
   }),

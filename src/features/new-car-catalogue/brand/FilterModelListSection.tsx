@@ -9,6 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { CarCardList } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CATEGORY_FILTER_HEIGHT } from './ModelCategoryFilter';
 import { ModelSortButton } from './ModelSortButton';
 import { type ModelListFilter, selectModelListToCarListItem } from './modelFilter';
 import { useBrandModels } from './useBrandModels';
@@ -30,14 +31,14 @@ const sheet = () => {
 /** All models that the filter leaves, in two columns. */
 export function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
   const { styles, windowHeight } = useResponsiveStyle(sheet);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const models = useBrandModels(brandId, filter);
   const { rows } = models;
   const open = ({ carIds }: CarCardItem) => {
     if (carIds?.modelId) push('CarSelectGrade', { modelId: carIds.modelId, brandId });
   };
   // High enough for the chips above to reach the top of the window however few models there are.
-  const minHeight = windowHeight - top - bottom - KVStyles().adjustScale(114);
+  const minHeight = windowHeight - top - KVStyles().adjustScale(CATEGORY_FILTER_HEIGHT);
   return (
     <View style={{ minHeight }}>
       <RowView style={styles.head}>

@@ -28,9 +28,9 @@ export function useBrandScroll() {
     },
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = event.nativeEvent.contentOffset;
-      const isStuck = y > chipsTop.current - top - KVStyles().navigationHeaderHeight;
-      setSticky(isStuck);
-      setHeader(!isStuck || y < last.current);
+      const way = chipsTop.current - top - y;
+      setSticky(way < KVStyles().navigationHeaderHeight);
+      setHeader(way > 0 || y < last.current);
       last.current = y;
       handleScroll(event);
     },

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import type { AppBanner } from '@/api/rest/banner.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -8,7 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-type Props = { banner: AppBanner; scale: Animated.Value; onPress: () => unknown };
+type Props = { banner: AppBanner; isMoving: boolean; onPress: () => unknown };
 
 const sheet = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
@@ -30,13 +31,21 @@ const SHADE = {
   locations: [0, 0.2, 0.7, 1],
 } as const;
 
-export function BannerPage({ banner, scale, onPress }: Props) {
+const NEAR = { transform: [{ scale: 1.1 }] };
+/** A page that has come to rest draws back a little. */
+const DRAWS_BACK = {
+  animationName: { from: NEAR, to: { transform: [{ scale: 1 }] } },
+  animationDuration: 3000,
+  animationTimingFunction: 'ease-out',
+} as const;
+
+export function BannerPage({ banner, isMoving, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   const { width, height } = styles.page;
   return (
     <KVPressable onPress={onPress} pressedOpacity={1} style={styles.page}>
-      <Animated.View style={{ transform: [{ scale }] }}>
+      <Animated.View style={isMoving ? NEAR : DRAWS_BACK}>
         <KVImage uri={banner.preview?.url} {...{ width, height }} />
       </Animated.View>
       <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { AppBanner } from '@/api/rest/banner.types';
@@ -9,7 +10,6 @@ import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BannerPage } from './BannerPage';
 import { bannerQuery } from './bannerQuery';
-import { useBannerZoom } from './useBannerZoom';
 import { useNavigateBanner } from './useNavigateBanner';
 
 const sheet = () => {
@@ -30,7 +30,7 @@ export function NewCarMainBanner() {
   } = useQuery(bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }));
   const { sendEvent } = useAnalytics();
   const { navigateBanner } = useNavigateBanner();
-  const { scale, begin, end } = useBannerZoom();
+  const [isMoving, setMoving] = useState(false);
 
   const open = ({ id, url, app_logging_id }: AppBanner, index: number) => {
     void navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
@@ -48,10 +48,12 @@ export function NewCarMainBanner() {
         width={windowWidth}
         height={styles.height}
         interval={4500}
-        onScrollStart={begin}
-        onScrollEnd={end}
+        onScrollStart={() => setMoving(true)}
+        onScrollEnd={() => setMoving(false)}
         dotContainerStyle={styles.dots}
-        renderItem={(banner, index) => <BannerPage banner={banner} scale={scale} onPress={() => open(banner, index)} />}
+        renderItem={(banner, index) => (
+          <BannerPage banner={banner} isMoving={isMoving} onPress={() => open(banner, index)} />
+        )}
       />
     </View>
   );
