@@ -23,8 +23,8 @@ const sent = async (path: string) =>
   (await act(() => world.calls())).filter((call) => call.method === 'POST' && call.path === path);
 const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
-async function fill(lastGroup = '4444') {
-  for (const [index, group] of ['9410', '2222', '3333', lastGroup].entries())
+async function fill(firstGroup = '9410', lastGroup = '4444') {
+  for (const [index, group] of [firstGroup, '2222', '3333', lastGroup].entries())
     await type(`카드번호 ${index + 1}`, group);
   await type('유효기간 1', '12');
   await type('유효기간 2', '29');
@@ -88,14 +88,15 @@ test('consent is asked for first, and however often one presses, one card is reg
 });
 
 test.each([
-  ['0112', '없는 카드번호 입니다. 다시 확인해 주세요.'],
-  ['0301', '유효기간 만료된 카드입니다. 다시 확인해 주세요.'],
-  ['0113', '카드 정보를 확인할 수 없어요'],
-  ['0118', '등록이 불가능한 카드입니다'],
-  ['0119', '등록이 불가능한 카드입니다'],
-])('a card that ends in %s is refused in words of its own, and what was typed stays', async (last, words) => {
+  ['9410', '0112', '없는 카드번호 입니다. 다시 확인해 주세요.'],
+  ['9410', '0301', '유효기간 만료된 카드입니다. 다시 확인해 주세요.'],
+  ['9410', '0113', '카드 정보를 확인할 수 없어요'],
+  ['9410', '0118', '등록이 불가능한 카드입니다'],
+  ['9410', '0119', '등록이 불가능한 카드입니다'],
+  ['4518', '2204', '이미 등록된 카드입니다'],
+])('the card %s…%s is refused in words of its own, and what was typed stays', async (first, last, words) => {
   await open();
-  await fill(last);
+  await fill(first, last);
   await agree();
   expect(screen.getByText(words)).toBeTruthy();
   expect(screen.getByLabelText('비밀번호 앞 2자리 2', { includeHiddenElements: true }).props.value).toBe('2');
