@@ -57,7 +57,7 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
       InquiryBottomSheet.open({
         name,
         description,
-        onPress: () => callToCompany(tel),
+        onPress: () => callToCompany(tel).catch(() => {}),
         onBottomSheetClose: openAgain,
       }),
   };
