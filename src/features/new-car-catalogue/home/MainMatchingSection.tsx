@@ -23,7 +23,7 @@ const sheet = () => {
       alignItems: 'center',
       gap: adjustScale(16),
       paddingTop: adjustScale(40),
-      paddingBottom: adjustScale(150),
+      paddingBottom: adjustScale(104),
     },
     // Hangs over what follows.
     box: {
