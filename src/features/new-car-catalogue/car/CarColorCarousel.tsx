@@ -73,7 +73,7 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
         style={{ flexGrow: 0 }}
         contentContainerStyle={[styles.swatches, { justifyContent: 'center' }]}
       >
-        {colours.map(({ id, name, textureImgPath }, index) => (
+        {data.map(({ id, name, textureImgPath }, index) => (
           <KVPressable
             key={id}
             accessibilityLabel={name}

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
+import { NotLoaded } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -29,8 +30,8 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
   const { brandId, modelId, gradeId } = route.params;
   const { styles } = useResponsiveStyle(sheet);
   const { data: brand, isPlaceholderData } = useQuery(knownCarQuery.getBrandDetail(brandId));
-  const { data: model } = useQuery(knownCarQuery.getModelDetail(modelId));
-  const { data: detail } = useQuery(knownCarQuery.getGradeDetail(gradeId));
+  const model = useQuery(knownCarQuery.getModelDetail(modelId));
+  const grade = useQuery(knownCarQuery.getGradeDetail(gradeId));
   const request = useGradeRequest(route.params);
   const isImported = !!brand && !isPlaceholderData && !brand.isDomestic;
   return (
@@ -41,12 +42,16 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
         options={{}}
         onPressShare={() => shareCar(`brand/${brandId}/model/${modelId}/grade/${gradeId}`)}
       />
-      <ScrollView style={styles.page}>
-        <CarColorCarousel modelId={modelId} gradeId={gradeId} />
-        <ConsultingModelSection brand={brand} model={model} grade={detail?.grade} />
-        <GradeFields gradeId={gradeId} />
-        <RecommendCarSection brandId={brandId} gradeId={gradeId} />
-      </ScrollView>
+      {model.isLoadingError && grade.isLoadingError ? (
+        <NotLoaded what="차량 정보를" onRetry={() => Promise.all([model.refetch(), grade.refetch()])} />
+      ) : (
+        <ScrollView style={styles.page}>
+          <CarColorCarousel modelId={modelId} gradeId={gradeId} />
+          <ConsultingModelSection brand={brand} model={model.data} grade={grade.data?.grade} />
+          <GradeFields gradeId={gradeId} />
+          <RecommendCarSection brandId={brandId} gradeId={gradeId} />
+        </ScrollView>
+      )}
       <RowView gap={8} style={styles.bar}>
         {isImported && (
           <Button
