@@ -69,7 +69,7 @@ test('asks for a domestic car with options; a failure keeps every word, and one 
     },
   ]);
   await press(page, '상담내역으로 이동하기');
-  await see(page, '신청 내역');
+  await see(page, '바로상담 - 할부');
   await page.evaluate(() => window.__platform?.back());
   await see(page, '신차구매');
 });

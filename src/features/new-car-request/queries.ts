@@ -4,7 +4,7 @@ import { newCar } from '@/api/rest/newCar';
 import type { NewCarBrand, NewCarGrade } from '@/api/rest/newCar.types';
 
 type Asked = {
-  /** The brands beside the domestic ones: true for the imported brands, else the domestic ones. */
+  /** True leaves out the domestic brands, else the imported ones stay away. */
   isDomestic?: boolean;
   brandId?: number;
   modelId?: number;

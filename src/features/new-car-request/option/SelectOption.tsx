@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { eventProperties } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
 import { KVText } from '@/design-system/KVText';
@@ -24,9 +25,6 @@ const featuresOf = ([first]: readonly ChosenOption[]) => {
   if (first === FULL_OPTION_ITEM) return 'fullFeatured';
   return first === NO_OPTION_ITEM ? 'basic' : 'others';
 };
-
-const serviceOf = (contractType?: string) =>
-  contractType ? (contractType === 'renting' ? 'leaseOrRent' : 'installmentOrFull') : null;
 
 const isFree = ({ option_name, option_price }: ChosenOption) =>
   option_price === 0 && !option_name.includes(FULL_OPTION);
@@ -60,7 +58,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
     closeNote();
     send('NEW_CAR_OPTIONS_DONE_CLICK', {
       carBrand_Type: 'domestic',
-      buyCarService_type: serviceOf(contractType),
+      buyCarService_type: eventProperties.getCarServiceType(contractType),
       carFeatures_Type: featuresOf(selectedOptionList),
     });
     push('NewCarPurchaseInputApplyForm', { ...params, selectedOptionList });
