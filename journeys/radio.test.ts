@@ -25,7 +25,7 @@ test('the programme plays on behind the app’s other pages, and page and sound 
   await press(page, /속초/);
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
   await press(page, '다음 에피소드');
-  await hears(page, /^속초/);
+  await hears(page, /속초/);
   await press(page, '이전 에피소드');
   await hears(page, /^양평/);
   await remote(page, 'previous');

@@ -11,7 +11,7 @@ export type ContentsRoutes = {
   ContentsDetailMovie: Content;
   ContentsDetailSlide: Content;
   /** A place's photos, beginning with the one at `idx`. */
-  ContentsRadioInfoSlide: { data: PlacePhoto[]; idx: number };
+  ContentsRadioInfoSlide: { data: PlacePhoto[]; idx: number } | undefined;
 };
 
 /** The tabs of `ContentsTab`, each with its label. */

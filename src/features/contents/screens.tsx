@@ -36,6 +36,5 @@ export const contentsScreens: Screens<keyof ContentsRoutes> = {
       headerTransparent: true,
     },
     load: () => import('./slides/ContentsRadioInfoSlideScreen'),
-    needs: ['data'],
   },
 };

@@ -65,7 +65,7 @@ export function ContentsServiceLinkToast({ visible, headImage, title, descriptio
           <KVText b4 weight="700" color={white} numberOfLines={description ? 1 : 2} containerStyle={styles.width}>
             {title}
           </KVText>
-          {description && (
+          {!!description && (
             <KVText b5 weight="400" color={white} numberOfLines={1} containerStyle={styles.width}>
               {description}
             </KVText>

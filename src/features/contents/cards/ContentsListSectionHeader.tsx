@@ -40,7 +40,7 @@ export function ContentsListSectionHeader({ title, description, onPressMore, pad
         <KVText b2 weight="700" accessibilityRole="header">
           {title}
         </KVText>
-        {description && (
+        {!!description && (
           <KVText b5 weight="400" color={gray500}>
             {description}
           </KVText>

@@ -36,7 +36,7 @@ export const ContentsTvCard = memo(function ContentsTvCard(props: ContentsCardPr
         texts
       ) : (
         <View style={styles.about}>
-          {post.profile_img && (
+          {!!post.profile_img && (
             <KVImage uri={post.profile_img} width={KVStyles().adjustScale(40)} aspectRatio={1} style={styles.channel} />
           )}
           {texts}

@@ -15,7 +15,7 @@ import { ContentsRadioCarousel } from './ContentsRadioCarousel';
 import { ContentsSkeleton } from './ContentsSkeleton';
 import { ContentsTop3Header, ContentsTop3List } from './ContentsTop3';
 import { MainSection } from './MainSection';
-import { useRecommendations } from './useRecommendations';
+import { isAwaited, useRecommendations } from './useRecommendations';
 
 export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigation<ContentsTabRoutes> }) {
   const { adjustScale } = KVStyles();
@@ -39,7 +39,7 @@ export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigatio
   return (
     <ScrollView
       // What has not come yet must not lie above what somebody reads.
-      scrollEnabled={!recommended.isPending && !top3.isPending}
+      scrollEnabled={!recommended.isAwaited && !isAwaited(top3)}
       style={{ flex: 1, backgroundColor: white }}
       contentContainerStyle={{ gap: adjustScale(40), paddingTop: adjustScale(32), paddingBottom: adjustScale(120) }}
     >
@@ -54,7 +54,6 @@ export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigatio
         query={top3}
         header={<ContentsTop3Header />}
         skeleton={<ContentsSkeleton height={243} backgroundColor={gray600} />}
-        style={{ backgroundColor: gray600 }}
       >
         {(posts) => <ContentsTop3List postData={posts} />}
       </MainSection>

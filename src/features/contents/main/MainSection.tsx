@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
@@ -9,12 +9,11 @@ type Props = {
   header: ReactNode;
   /** Holds the place until there is something to show. */
   skeleton?: ReactNode;
-  style?: StyleProp<ViewStyle>;
   children: (posts: ContentsItem[]) => ReactNode;
 };
 
 /** A part of the tab that comes, and fails, by itself. Without contents there is none. */
-export function MainSection({ query, header, skeleton, style, children }: Props) {
+export function MainSection({ query, header, skeleton, children }: Props) {
   const { data, isLoadingError, refetch } = query;
   if (data?.length === 0) return null;
   const { basePadding, adjustScale } = KVStyles();
@@ -26,7 +25,7 @@ export function MainSection({ query, header, skeleton, style, children }: Props)
     />
   );
   return (
-    <View style={style}>
+    <View>
       {header}
       {data ? children(data) : isLoadingError ? failure : skeleton}
     </View>

@@ -5,6 +5,10 @@ import { now } from '@/core/clock';
 import { contentsQuery } from '../contentsQuery';
 import { ageGroup, draw } from './recommend';
 
+/** Whether there is no answer yet, not even a failed one. */
+export const isAwaited = ({ isPending, failureCount }: { isPending: boolean; failureCount: number }) =>
+  isPending && failureCount === 0;
+
 /** Drawn anew whenever other lists arrive; a list that cannot be had is left out. */
 export function useRecommendations(birthday?: string | null) {
   const ofAge = useQuery(contentsQuery.tagged(ageGroup(birthday, now())));
@@ -19,7 +23,7 @@ export function useRecommendations(birthday?: string | null) {
   const failed = lists.filter(({ isLoadingError }) => isLoadingError);
   return {
     data: drawn?.length || failed.length === 0 ? drawn : undefined,
-    isPending: !haveSettled,
+    isAwaited: lists.some(isAwaited),
     isLoadingError: failed.length > 0,
     refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
   };

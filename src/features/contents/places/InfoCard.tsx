@@ -45,7 +45,7 @@ export function InfoCard({ data, onPress }: Props) {
   const { tel, parking_addr } = data;
   return (
     <View style={styles.card}>
-      {photos[0]?.info_img && (
+      {!!photos[0]?.info_img && (
         <ScrollView
           horizontal
           nestedScrollEnabled
@@ -76,8 +76,8 @@ export function InfoCard({ data, onPress }: Props) {
             onPress: () => (parking_addr ? goals.openSheet() : guideToPlace(data, 'direct')),
           }}
         />
-        {openHours && <InfoRow icon="icon-clock-filled-16" text={openHours} />}
-        {tel && (
+        {!!openHours && <InfoRow icon="icon-clock-filled-16" text={openHours} />}
+        {!!tel && (
           <InfoRow
             icon="icon-phone-filled-16"
             text={tel}

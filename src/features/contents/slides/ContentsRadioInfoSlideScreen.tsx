@@ -28,7 +28,7 @@ const sheet = () => {
 
 /** The photos of a place, large. */
 export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'ContentsRadioInfoSlide'>) {
-  const { data, idx } = route.params;
+  const { data = [], idx = 0 } = route.params ?? {};
   const { styles } = useResponsiveStyle(sheet);
   const { black, white, gray700 } = useKVTheme();
   const arrow = (icon: 'icon-chevron-left-24' | 'icon-chevron-right-24', label: string, onPress: () => void) => (
@@ -40,7 +40,7 @@ export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'Con
     <View style={[styles.ground, { backgroundColor: black }]}>
       <PicturePages
         pictures={data.map(({ contents_img_id, info_img }) => ({ key: contents_img_id, uri: info_img }))}
-        first={Number(idx) || 0}
+        first={idx}
       >
         {({ index, turnTo }) => (
           <>

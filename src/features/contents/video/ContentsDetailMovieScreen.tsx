@@ -40,7 +40,7 @@ export default function ContentsDetailMovieScreen({ route }: ScreenProps<'Conten
             </KVText>
             <KVDivider size={1} color={gray100} />
             <View style={styles.channel}>
-              {profile_img && (
+              {!!profile_img && (
                 <KVImage uri={profile_img} width={KVStyles().adjustScale(40)} aspectRatio={1} style={styles.picture} />
               )}
               <KVText b4>{category_nm}</KVText>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { settings } from '@/core/settings';
 import { useIsOnTop } from '@/core/usePresence';
 import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
 import { PageView } from '@/platform/webView';
 
 const playerPage = (video: string) => `<!DOCTYPE html>
@@ -18,8 +19,9 @@ const playerPage = (video: string) => `<!DOCTYPE html>
 export function VideoPlayer({ video }: { video?: string }) {
   // Covered by another page, a film would sound on.
   const isOnTop = useIsOnTop();
+  const { black, gray100 } = useKVTheme();
   return (
-    <View style={{ height: KVStyles().adjustScale(212), backgroundColor: 'black' }}>
+    <View style={{ height: KVStyles().adjustScale(212), backgroundColor: video ? black : gray100 }}>
       {video && isOnTop && (
         <PageView
           title="동영상"
