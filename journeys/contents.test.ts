@@ -1,0 +1,54 @@
+import { expect, test } from './test';
+
+const LIST = '/api/newcar/v1/contents/list2';
+
+test('browses films by subject and order, watches one, and is back at the tabs with one tap', async ({
+  page,
+  world,
+}) => {
+  await world.next({ path: LIST, status: 500, times: 8 });
+  await world.enter({ to: 'contents' });
+  await expect(page.getByText('회원님을 위한 추천')).toBeVisible();
+  const more = page.getByRole('button', { name: '카브린 TV 더보기' });
+  await more.scrollIntoViewIfNeeded();
+  await more.tap();
+  await expect(page.getByRole('tab', { name: '카브린 TV', selected: true })).toBeVisible();
+
+  await page.getByRole('button', { name: '시승 일기', exact: true }).tap();
+  await page.getByRole('button', { name: '최신순' }).tap();
+  await page.getByRole('button', { name: '인기순' }).tap();
+  const films = page.getByRole('button', { name: /시승 일기$/ });
+  await expect(films.nth(1)).toHaveText(/^가족 넷이 타 본 대형 SUV/);
+  const asked = (await world.calls()).filter(
+    ({ path, query }) => path === LIST && query.category_id && query.page_no === '1',
+  );
+  expect(asked.map(({ query }) => [query.sorting_type, query.category_id])).toEqual([
+    ['recent', '4'],
+    ['best', '4'],
+  ]);
+
+  await films.nth(1).tap();
+  const player = page.frameLocator('iframe').frameLocator('iframe');
+  await player.getByRole('button', { name: '재생' }).tap();
+  await expect(player.getByRole('button', { name: '멈춤' })).toBeVisible();
+  await page.getByRole('button', { name: '닫기' }).tap();
+  await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
+});
+
+test('an article shows whole, with the way to a service while it is read; cards turn by their dots', async ({
+  page,
+  world,
+}) => {
+  await world.open('ContentsDetailHtml', { id: 139 });
+  const end = page.frameLocator('iframe').getByText(/다음 교체 시기를 미리 알려 드려요/);
+  const service = page.getByRole('button', { name: '가까운 정비소에서 점검받기' });
+  await expect(service).toBeHidden();
+  await page.frameLocator('iframe').getByText('공기압은 한 달에 한 번').scrollIntoViewIfNeeded();
+  await expect(service).toBeInViewport();
+  await end.scrollIntoViewIfNeeded();
+  await expect(end).toBeInViewport();
+
+  await page.evaluate(() => window.__platform?.link('contents/sliding/136'));
+  await page.getByRole('button', { name: '7장 중 6번째 보기' }).tap();
+  await expect(page.getByRole('img', { name: '7장 중 6번째 사진' })).toBeInViewport({ ratio: 0.9 });
+});
