@@ -30,15 +30,23 @@ const linesOf = (ways: readonly Way[]): Line[] =>
     }));
   });
 
-/** A street's name where it leaves the crossing `at` eastward or northward, and where that name begins. */
-function named([, names]: Way, at: number, crossing: readonly Way[]) {
+type Stage = { name: string; begin: number };
+
+/** The names that a street bears one after the other, eastward or northward, and where each begins. */
+function stages([, names]: Way, crossing: readonly Way[]): Stage[] {
   const [first, ...changes] = [names].flat() as string[];
-  let [name, begin] = [first as string, Math.min(...crossing.map(([place]) => place))];
+  const found: Stage[] = [{ name: first as string, begin: Math.min(...crossing.map(([place]) => place)) }];
   for (let change = 0; change < changes.length; change += 2) {
     const there = crossing.find(([, called]) => [called].flat().includes(changes[change] as string));
-    if (there && there[0] <= at) [name, begin] = [changes[change + 1] as string, there[0]];
+    if (there) found.push({ name: changes[change + 1] as string, begin: there[0] });
   }
-  return { name, begin };
+  return found;
+}
+
+/** Tells a street's name where it leaves the crossing `at`. */
+function naming(ways: readonly Way[], crossing: readonly Way[]) {
+  const all = new Map(ways.map((way) => [way, stages(way, crossing)]));
+  return (way: Way, at: number) => all.get(way)?.findLast(({ begin }, index) => index === 0 || begin <= at) as Stage;
 }
 
 /** Roads bend around a point so many metres south of the town, and sway a little. */
@@ -79,8 +87,8 @@ export function gridOf(town: Town) {
     ),
     avenues: linesOf(town.avenues),
     roads: linesOf(town.roads),
-    avenueAt: (way: Way, up: number) => named(way, up, town.roads),
-    roadAt: (way: Way, along: number) => named(way, along, town.avenues),
+    avenueAt: naming(town.avenues, town.roads),
+    roadAt: naming(town.roads, town.avenues),
     toGround,
     quarterIn,
     /** Nothing outside the town. */

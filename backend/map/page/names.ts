@@ -75,7 +75,8 @@ function areas(textOf: (quarter: Quarter) => string | undefined, lookOf: (quarte
     return [...texts].flatMap((text) => {
       const own = blocks.filter(({ quarter }) => textOf(quarter) === text);
       const mean = (axis: 0 | 1) => own.reduce((sum, { middle }) => sum + middle[axis], 0) / own.length;
-      const far = ({ middle }: (typeof own)[0]) => metresBetween(middle, [mean(0), mean(1)]);
+      const centre = [mean(0), mean(1)] as const;
+      const far = ({ middle }: (typeof own)[0]) => metresBetween(middle, centre);
       const [best] = own.sort((one, other) => far(one) - far(other));
       return text && best ? [name(text, best.middle, lookOf(best.quarter))] : [];
     });

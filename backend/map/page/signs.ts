@@ -1,6 +1,7 @@
 import './signs.css';
 import { divIcon, type Map as LeafletMap, type Marker, marker } from 'leaflet';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { betweenFrames } from './betweenFrames';
 import { latLng } from './cityMap';
 import { figureOf, idOf, petrolOf, type Service } from './service';
 import { type Box, meet } from './sheet';
@@ -29,6 +30,8 @@ function signOf({ service, figure, kinds, name }: Look) {
 /** Keeps the signs of the places in and around the view; what stays as it was is not drawn again. */
 export function signBoard(map: LeafletMap, onPick: (id: number, isCheapest: boolean) => void) {
   const signs = new Map<number, { look: string; marker: Marker }>();
+  /** Of drawing: what is left of the last one is dropped. */
+  let round = 0;
   let shown: Shown = { places: [], service: '주유소', isFavourites: false };
 
   function put(place: Service, look: Look, isCheapest: boolean) {
@@ -51,10 +54,15 @@ export function signBoard(map: LeafletMap, onPick: (id: number, isCheapest: bool
     // Who comes first has room for the whole sign; those that it covers become dots.
     const inOrder = new Set([...(chosen ? [chosen] : []), ...seen.filter(isCheapest), ...seen]);
     const ids = new Set([...inOrder].map(idOf));
+    round += 1;
+    const now = round;
+    const later = (step: () => void) => betweenFrames(() => now === round && step());
     for (const [id, { marker }] of signs) {
       if (ids.has(id)) continue;
-      marker.remove();
-      signs.delete(id);
+      later(() => {
+        marker.remove();
+        signs.delete(id);
+      });
     }
     const taken: Box[] = [];
     for (const place of inOrder) {
@@ -72,11 +80,8 @@ export function signBoard(map: LeafletMap, onPick: (id: number, isCheapest: bool
         favourite: isFavourites,
       };
       const names = Object.entries(kinds).flatMap(([kind, isSo]) => (isSo ? [kind] : []));
-      put(
-        place,
-        { service, figure, kinds: names.join(' '), name: place === chosen ? place.name : '' },
-        isCheapest(place),
-      );
+      const look = { service, figure, kinds: names.join(' '), name: place === chosen ? place.name : '' };
+      later(() => put(place, look, isCheapest(place)));
     }
   }
 

@@ -1,20 +1,15 @@
-import { FlatList } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVDivider } from '@/design-system/KVDivider';
-import { Loaded } from '@/design-system/Loaded';
-import { RowGuard } from '@/design-system/RowGuard';
-import { KVStyles } from '@/design-system/scaling';
 import type { Filters } from '../filters/filters';
 import type { FilterType } from '../filters/filterTable';
 import { ServiceFilter } from '../filters/ServiceFilter';
-import { type ChosenPlace, type NearbyPlace, placeIdOf } from '../places';
+import type { ChosenPlace, NearbyPlace } from '../places';
 import { SnapSheet } from '../sheet/SnapSheet';
 import type { SnapRule } from '../sheet/snaps';
 import { useSnaps } from '../sheet/useSnaps';
 import { DiscoveredNearbyService } from './DiscoveredNearbyService';
-import { EmptyListItem } from './EmptyListItem';
 import { LeftAddOns, ReSearchButton, RightAddOns } from './FloatingButtons';
-import { ServiceListItem } from './ServiceListItem';
+import { ServiceList } from './ServiceList';
 import { ShowMapButton } from './ShowMapButton';
 import type { PlaceList } from './useFetchNearbyServiceList';
 
@@ -47,7 +42,6 @@ type Props = {
 export function ServiceListBottomSheet(props: Props) {
   const { selectedService, list, filters, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
   const { isFull, moveTo, sheet } = useSnaps(116, LIST_SNAPS);
-  const { adjustScale } = KVStyles();
   const show = (snap: 'full' | 'middle') => () => {
     moveTo(snap);
     onCloseReSearchButton();
@@ -72,34 +66,13 @@ export function ServiceListBottomSheet(props: Props) {
       >
         <ServiceFilter category={selectedService} filters={filters} onPressServiceFilter={props.onPressServiceFilter} />
         <KVDivider size={12} />
-        <Loaded query={list} what="주변 정보를">
-          {(places) => (
-            <FlatList
-              data={places}
-              keyExtractor={(place) => String(placeIdOf(place))}
-              renderItem={({ item, index }) => (
-                <RowGuard>
-                  <ServiceListItem
-                    category={selectedService}
-                    place={item}
-                    isNearest={index === 0}
-                    onPress={props.onPressServiceListItem}
-                    onPressPathGuide={props.onPressPathGuide}
-                  />
-                </RowGuard>
-              )}
-              ListEmptyComponent={<EmptyListItem selectedService={selectedService} />}
-              bounces={false}
-              nestedScrollEnabled
-              showsVerticalScrollIndicator={false}
-              initialNumToRender={6}
-              maxToRenderPerBatch={4}
-              windowSize={7}
-              // The last row can be scrolled out from under the button.
-              contentContainerStyle={[!places.length && { flexGrow: 1 }, isFull && { paddingBottom: adjustScale(64) }]}
-            />
-          )}
-        </Loaded>
+        <ServiceList
+          category={selectedService}
+          list={list}
+          isCovered={isFull}
+          onPress={props.onPressServiceListItem}
+          onPressPathGuide={props.onPressPathGuide}
+        />
       </SnapSheet>
       {isFull && <ShowMapButton onPress={show('middle')} />}
     </>

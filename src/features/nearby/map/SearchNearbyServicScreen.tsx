@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { startTransition, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
@@ -49,13 +49,13 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
     input.current?.blur();
     setIsSearchOpen(false);
   }, []);
-  const closeDetail = () => select(undefined);
+  const closeDetail = () => startTransition(() => select(undefined));
   const choose = useChoice(
     route.params,
     useCallback(
       (place) => {
         closeSearch();
-        select(place);
+        startTransition(() => select(place));
       },
       [closeSearch],
     ),
@@ -74,10 +74,11 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   const isOnTop = useIsOnTop();
   useBackKey(!isOnTop || !(selected || isSearchOpen), selected ? closeDetail : closeSearch);
 
-  const changeCategory = (next: NearbyServiceCategory) => {
-    if (next !== category) ready.wait();
-    setCategory(next);
-  };
+  const changeCategory = (next: NearbyServiceCategory) =>
+    startTransition(() => {
+      if (next !== category) ready.wait();
+      setCategory(next);
+    });
 
   return (
     <SubScreenView>
@@ -140,7 +141,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
                 isOpenSearchResultMenu={isSearchOpen}
                 onPressCategory={() => setIsMenuOpen(!isMenuOpen)}
                 onChange={setName}
-                onFocus={() => setIsSearchOpen(true)}
+                onFocus={() => startTransition(() => setIsSearchOpen(true))}
               />
             </SearchNearbyServiceHeader>
             {isMenuOpen && (

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, startTransition, useState } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { FieldInput, type FieldInputRef } from '@/design-system/FieldInput';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -43,6 +43,12 @@ export function NearbyServiceSearchBar(props: Props) {
   const { ref, category, value, autoFocus, isOpenSearchResultMenu, onPressCategory, onChange, onFocus } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray700, gray900, green500, transparent } = useKVTheme();
+  // The letters stand at once, whatever follows from them.
+  const [text, setText] = useState(value);
+  const change = (typed: string) => {
+    setText(typed);
+    startTransition(() => onChange(typed));
+  };
   const [noun] = placeNoun(category).split(' ').reverse();
   return (
     <RowView
@@ -61,9 +67,9 @@ export function NearbyServiceSearchBar(props: Props) {
       </KVPressable>
       <FieldInput
         ref={ref}
-        value={value}
+        value={text}
         autoFocus={autoFocus}
-        onChangeText={onChange}
+        onChangeText={change}
         onFocus={onFocus}
         placeholder={`장소명 또는 ${noun}명 검색`}
         selectionColor={green500}

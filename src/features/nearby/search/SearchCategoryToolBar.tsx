@@ -55,9 +55,12 @@ type Props = { selectedService: NearbyServiceCategory; onPress: (category: Nearb
 export function SearchCategoryToolBar({ selectedService, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const scroll = useRef<ScrollView>(null);
+  const isMoved = useRef(false);
   useEffect(() => {
     const x = KVStyles().adjustScale(STEP * NEARBY_SERVICE_ITEM[selectedService].index);
-    scroll.current?.scrollTo({ x, animated: true });
+    // Asking where it stands makes a browser lay the page out at once.
+    if (x > 0 || isMoved.current) scroll.current?.scrollTo({ x, animated: true });
+    isMoved.current = true;
   }, [selectedService]);
   return (
     <ScrollView

@@ -8,6 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { rememberSearch } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
 import type { PlaceList } from '../list/useFetchNearbyServiceList';
+import { useShownPlaces } from '../list/useShownPlaces';
 import { type ChosenPlace, chosen, type NearbyPlace, placeIdOf } from '../places';
 import { PlaceRow } from './PlaceRow';
 
@@ -22,13 +23,14 @@ export type SearchResultsProps = {
 export function SearchResults({ category, list, isSearching, onPressServiceListItem }: SearchResultsProps) {
   const { gray300, gray500 } = useKVTheme();
   const { adjustScale } = KVStyles();
-  if (isSearching) return <Loading />;
+  const shown = useShownPlaces(category, list);
+  if (isSearching || shown.isOnItsWay) return <Loading />;
   const choose = async (place: NearbyPlace, index: number) => {
     await rememberSearch(category, place);
     onPressServiceListItem(chosen(place, index === 0));
   };
   return (
-    <Loaded query={list} what="검색 결과를">
+    <Loaded query={shown} what="검색 결과를">
       {(places) => (
         <FlatList
           data={places}
@@ -36,7 +38,7 @@ export function SearchResults({ category, list, isSearching, onPressServiceListI
           renderItem={({ item, index }) => (
             <PlaceRow
               place={item}
-              icon={placeIcon(category, item)}
+              icon={placeIcon(shown.category, item)}
               onPress={() => choose(item, index)}
               end={
                 <KVText b5 color={gray500}>

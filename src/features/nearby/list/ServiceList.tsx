@@ -1,0 +1,58 @@
+import { FlatList } from 'react-native';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { Loaded } from '@/design-system/Loaded';
+import { RowGuard } from '@/design-system/RowGuard';
+import { KVStyles } from '@/design-system/scaling';
+import { type ChosenPlace, type NearbyPlace, placeIdOf } from '../places';
+import { EmptyListItem } from './EmptyListItem';
+import { ServiceListItem } from './ServiceListItem';
+import type { PlaceList } from './useFetchNearbyServiceList';
+import { useShownPlaces } from './useShownPlaces';
+
+type Props = {
+  category: NearbyServiceCategory;
+  list: PlaceList;
+  /** Something lies over its end. */
+  isCovered: boolean;
+  onPress: (place: ChosenPlace) => unknown;
+  onPressPathGuide: (place: NearbyPlace) => unknown;
+};
+
+/** The places in rows. */
+export function ServiceList({ category, list, isCovered, onPress, onPressPathGuide }: Props) {
+  const shown = useShownPlaces(category, list);
+  if (shown.isOnItsWay) return null;
+  return (
+    <Loaded query={shown} what="주변 정보를">
+      {(places) => (
+        <FlatList
+          data={places}
+          keyExtractor={(place) => String(placeIdOf(place))}
+          renderItem={({ item, index }) => (
+            <RowGuard>
+              <ServiceListItem
+                category={shown.category}
+                place={item}
+                isNearest={index === 0}
+                onPress={onPress}
+                onPressPathGuide={onPressPathGuide}
+              />
+            </RowGuard>
+          )}
+          ListEmptyComponent={<EmptyListItem selectedService={shown.category} />}
+          bounces={false}
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+          // Small steps: on a slow phone more new rows at once are a visible stop.
+          initialNumToRender={4}
+          maxToRenderPerBatch={3}
+          windowSize={7}
+          contentContainerStyle={[
+            places.length === 0 && { flexGrow: 1 },
+            isCovered && { paddingBottom: KVStyles().adjustScale(64) },
+          ]}
+        />
+      )}
+    </Loaded>
+  );
+}

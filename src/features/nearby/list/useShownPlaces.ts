@@ -1,0 +1,14 @@
+import { useDeferredValue, useMemo } from 'react';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import type { PlaceList } from './useFetchNearbyServiceList';
+
+type Shown = { category: NearbyServiceCategory; data: PlaceList['data'] };
+const NOT_YET: Shown = { category: '주유소', data: undefined };
+
+/** The list as its rows are drawn: between the frames, while sheet, map and keys move on. */
+export function useShownPlaces(category: NearbyServiceCategory, list: PlaceList) {
+  const { data, isLoadingError, refetch } = list;
+  const latest = useMemo((): Shown => ({ category, data }), [category, data]);
+  const shown = useDeferredValue(latest, NOT_YET);
+  return { ...shown, isLoadingError, refetch, isOnItsWay: !!data && !shown.data };
+}
