@@ -1,0 +1,66 @@
+import type { CarServiceShop, ChargerStatus, GasStation } from '@/api/rest/nearby.types';
+import { chargerGroup, getDiffTime, plugs } from './chargers';
+import { countItems, facilityTags, hoursText, typeText } from './details';
+
+const station = (name: string, more: Partial<GasStation> = {}) =>
+  ({ gas_station_id: 1, name, facilities: null, ...more }) as GasStation;
+const shop = (more: Partial<CarServiceShop>) =>
+  ({ car_service_shop_id: 2, facilities: null, ...more }) as CarServiceShop;
+
+test('what is said of a place follows from its category and what is known', () => {
+  expect(typeText('정비소', shop({ inspection_type: 4 }))).toBe('원동기 정비소');
+  expect(typeText('정비소', shop({ inspection_type: '1' as never }))).toBe('1급 정비소');
+  expect(typeText('정비소', shop({}))).toBe('정비소');
+  expect(typeText('수소차', shop({}))).toBe('수소차 충전소');
+
+  expect(countItems('전기차', shop({ slow_cnt: 0, rapid_cnt: 3 }))).toEqual([
+    { title: '급속 충전', value: '3대' },
+    { title: '완속 충전', value: '0대' },
+  ]);
+  expect(countItems('수소차', shop({ curHydroInfo: null }))).toEqual([]);
+  expect(facilityTags('전기차', shop({ parkingFreeYn: 'Y', limitYn: 'N', facilities: 'cw' }))).toEqual(['무료주차']);
+
+  const hours = { start_time: '09:30:00', end_time: '19:00:00' };
+  expect(hoursText('정비소', shop(hours))).toBe('오전 9:30 영업 시작 ~ 오후 19:00 영업 종료');
+  expect(hoursText('정비소', shop({ ...hours, operating_time: '24' }))).toBe('24시간 영업');
+  expect(hoursText('정비소', shop({ start_time: '09:30:00' }))).toBeUndefined();
+  expect(hoursText('주유소', station('', { facilities: 'cw,24' }))).toBe('24시간 영업');
+});
+
+describe('chargers', () => {
+  beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-12-24T14:00:00+09:00') }));
+  afterEach(() => jest.useRealTimers());
+
+  const charger = (stat: string, time: string, chgerSpeed: ChargerStatus['chgerSpeed'] = 'slow') =>
+    ({ chgerId: time, chgerSpeed, stat, lastTedt: time, nowTsdt: time }) as ChargerStatus;
+
+  test.each([
+    ['충전가능', '20261224130100', '59분 전 사용'],
+    ['충전가능', '20261224130000', '1시간 0분 전 사용'],
+    ['충전가능', '20261223140100', '23시간 59분 전 사용'],
+    ['충전가능', '20261222090000', '2일 전 사용'],
+    ['충전중', '20261224124500', '1시간 15분 경과'],
+    ['충전중', '20261224150000', '0분 경과'],
+    ['충전중', '', undefined],
+    ['점검중', '20261224130000', undefined],
+  ])('%s since %s: %s', (stat, time, text) => expect(getDiffTime(charger(stat, time))).toBe(text));
+
+  test('free ones stand first, the last used before the others; an unknown state counts and has no card', () => {
+    const curChargerInfo = [
+      charger('점검중', '1'),
+      charger('충전중', '2'),
+      charger('충전가능', '3'),
+      charger('충전가능', '4'),
+      charger('고장', '5'),
+      charger('충전가능', '6', 'rapid'),
+    ];
+    const { list, ...counts } = chargerGroup(shop({ curChargerInfo }), 'slow');
+    expect(list.map(({ chgerId }) => chgerId)).toEqual(['4', '3', '2', '1']);
+    expect(counts).toEqual({ count: 5, rechargeableCount: 2 });
+    const chargeType = 'DC차데모,AC완속,DC콤보';
+    expect([plugs(shop({ chargeType }), 'slow'), plugs(shop({ chargeType }), 'rapid')]).toEqual([
+      'AC완속',
+      'DC차데모,DC콤보',
+    ]);
+  });
+});

@@ -1,0 +1,51 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { renderHook } from '@testing-library/react-native';
+import { queryClient } from '@/api/queryClient';
+import type { GasStation } from '@/api/rest/nearby.types';
+import { carryOut } from '@/api/write';
+import { cached } from '../../../test/cached';
+import { settled } from '../../../test/settled';
+import { world } from '../../../test/world';
+import { forgetSearches, rememberSearch } from './history/storedLists';
+import { likesQuery, liking, useLikedFavorites } from './likes';
+import { nearbyServiceApi } from './nearbyServiceApi';
+
+const stored = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
+const names = async () => (await stored('favoritesGasStationList'))?.map(({ name }: GasStation) => name);
+
+test('likes of the account join the favourites, and one that is taken back does not come again', async () => {
+  await world.signIn('minjun');
+  const places = await nearbyServiceApi.getGasStationList({ searchMode: 'location' });
+  const [first, second] = places as [GasStation, GasStation];
+  for (const { gas_station_id: gasStationId } of [first, second])
+    await nearbyServiceApi.postGasStationLike({ gasStationId });
+  const likes = await queryClient.fetchQuery(likesQuery('주유소'));
+  const merging = () => renderHook(() => useLikedFavorites('주유소', likes, places), cached);
+  merging();
+  await settled();
+  expect(await names()).toEqual([first.name, second.name]);
+
+  await carryOut(liking, { category: '주유소', place: first, isLike: false });
+  // As on a screen that has not heard of it yet.
+  merging();
+  await settled();
+  expect(await names()).toEqual([second.name]);
+  await carryOut(liking, { category: '주유소', place: first, isLike: true });
+  expect(await stored('favoritesGasStationList')).toMatchObject([
+    { name: second.name },
+    { name: first.name, is_my_like: 1 },
+  ]);
+});
+
+test('searches that are remembered at the same time are all kept, once each, the last one first', async () => {
+  await world.clock({ now: '2027-03-05T09:00:00+09:00' });
+  const [one, two] = [1, 2].map((gas_station_id) => ({ gas_station_id }) as GasStation) as [GasStation, GasStation];
+  await Promise.all([one, two, one].map((place) => rememberSearch('주유소', place)));
+  const entry = (item: GasStation) => ({ item, date: '3. 05' });
+  expect(await stored('recentSearchGasStationList')).toEqual([entry(one), entry(two)]);
+
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+  await rememberSearch('주유소', two);
+  await forgetSearches('주유소', [1]);
+  expect(await stored('recentSearchGasStationList')).toEqual([entry(two)]);
+});

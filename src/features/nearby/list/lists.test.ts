@@ -1,0 +1,83 @@
+import type { CarServiceShop, GasStation, NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { chipTitle, type Filters, toggled } from '../filters/filters';
+import { type FilterType, NEARBY_SERVICE_FILTER_SUB_FILTER_LIST } from '../filters/filterTable';
+import { distanceText } from '../places';
+import { listParams, shownPlaces } from './listParams';
+import { rowTags } from './rowInfo';
+
+test.each([
+  [1, '1000m'],
+  [1.04, '1.0km'],
+  [2.25, '2.3km'],
+  [12.36, '12.4km'],
+  [0.0004, '0m'],
+])('%s km is written %s', (km, text) => expect(distanceText(km)).toBe(text));
+
+const option = (type: FilterType, title: string) => {
+  const found = NEARBY_SERVICE_FILTER_SUB_FILTER_LIST[type]?.find((one) => one.title === title);
+  if (!found) throw new Error(title);
+  return found;
+};
+const ticked = (type: FilterType, ...titles: string[]): Filters => ({
+  [type]: titles.map((title) => option(type, title)).reduce(toggled, [] as ReturnType<typeof toggled>),
+});
+
+test('options stand in their own order, whatever order they were ticked in; a second tick takes one out', () => {
+  const filters = ticked('brand', '에쓰오일', 'EX-OIL 알뜰주유소', 'GS칼텍스', 'EX-OIL 알뜰주유소');
+  expect(filters.brand?.map(({ value }) => value)).toEqual(['GSC', 'SOL']);
+  const chip = { type: 'brand', title: '브랜드' } as const;
+  expect([filters, ticked('brand', 'EX-OIL 알뜰주유소'), {}].map((each) => chipTitle(chip, each))).toEqual([
+    'GS칼텍스 외 1',
+    '알뜰(EX)',
+    '브랜드',
+  ]);
+});
+
+const position = { latitude: 37.5, longitude: 127 };
+const everywhere = { page: 1, perPage: 9999, distance: 5, searchMode: 'location' };
+test.each<[NearbyServiceCategory, Filters, asked: object]>([
+  [
+    '주유소',
+    { ...ticked('facility', '편의점', '세차장'), allDay: [] },
+    { ...position, facility: 'cw,cvs', opTimeType: '24' },
+  ],
+  ['수소차', {}, { ...position, carServiceShopCategoryId: 8, fuelType: 'hc' }],
+  [
+    '전기차',
+    { ...ticked('chargeSpeed', '급속 (빠른충전)'), ...ticked('chargeType', 'DC콤보'), opTimeType: [] },
+    {
+      ...position,
+      carServiceShopCategoryId: 8,
+      fuelType: 'elc',
+      facility: 'rapid',
+      chargeType: 'DC콤보',
+      opTimeType: '2',
+    },
+  ],
+  ['정비소', { kavrinPartner: [] }, { ...position, carServiceShopCategoryId: 4 }],
+])('the server is asked for %s', (category, filters, asked) => {
+  const sent = (name: string) => JSON.parse(JSON.stringify(listParams({ category, name, position, filters })));
+  expect(sent('')).toEqual({ ...everywhere, ...asked });
+  expect(sent('역삼')).toEqual({ ...everywhere, ...asked, searchMode: 'name', name: '역삼' });
+});
+
+const station = (name: string, more: Partial<GasStation> = {}) =>
+  ({ gas_station_id: 1, name, facilities: null, ...more }) as GasStation;
+const shop = (more: Partial<CarServiceShop>) =>
+  ({ car_service_shop_id: 2, facilities: null, ...more }) as CarServiceShop;
+
+test('the phone leaves out what the server does not', () => {
+  const stations = [station('GS칼텍스 역삼'), station('알뜰 서초', { facilities: 'cw,24' })];
+  const names = (name: string, filters: Filters) =>
+    shownPlaces(stations, { category: '주유소', name, filters }).map((place) => place.name);
+  expect(names('역삼', {})).toEqual(['GS칼텍스 역삼']);
+  expect(names('역삼', { allDay: [] })).toEqual(['알뜰 서초']);
+  const shops = [shop({ is_partner: 1 }), shop({})];
+  expect(shownPlaces(shops, { category: '정비소', name: '', filters: { kavrinPartner: [] } })).toEqual([shops[0]]);
+});
+
+test('tags follow from the category', () => {
+  expect(rowTags('주유소', station('', { facilities: '24,cw,self' }))).toEqual(['세차', '셀프']);
+  expect(rowTags('정비소', shop({ inspection_type: 2 }))).toEqual(['소형정비(2급)']);
+  expect(rowTags('전기차', shop({ chargeType: 'DC차데모,AC완속' }))).toEqual(['DC차데모', 'AC완속']);
+});

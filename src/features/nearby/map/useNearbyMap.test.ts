@@ -1,0 +1,51 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { GasStation } from '@/api/rest/nearby.types';
+import { originOf } from '@/platform/address';
+import { useNearbyMap } from './useNearbyMap';
+
+const station = { gas_station_id: 7, name: '역삼주유소', distance: 0.35, is_partner: 1 } as GasStation;
+const shown = {
+  selectedService: '주유소' as const,
+  serviceList: [station],
+  selectedServiceId: 7,
+  favoritesList: [],
+  isFavorites: false,
+  location: { latitude: 37.5, longitude: 127 },
+};
+
+test('the page is told nothing before it stands, then all; what it says wrongly changes nothing', () => {
+  const told: { type: string; data: object }[] = [];
+  const onPick = jest.fn();
+  const map = renderHook(
+    (more: Partial<typeof shown>) => useNearbyMap({ ...shown, ...more }, { onPick, onReady() {} }),
+    {
+      initialProps: {},
+    },
+  );
+  const { page } = map.result.current;
+  page.ref.current = { post: (text: string) => told.push(JSON.parse(text)) } as never;
+  const say = (text: unknown, origin = originOf(page.source.uri)) =>
+    act(() => map.result.current.page.onMessage(typeof text === 'string' ? text : JSON.stringify(text), origin));
+  map.rerender({ serviceList: [] });
+  map.rerender({});
+  expect(told).toEqual([]);
+
+  say({ type: 'MAP_LOAD_SUCCESS', data: { isMapLoaded: false } });
+  expect(told.map(({ type }) => type)).toEqual(['INIT', 'OPEN_SERVICE_DETAIL', 'FAVORITES_LIST']);
+  expect(told[0]?.data).toEqual({
+    ...shown.location,
+    serviceList: [station],
+    orderBy: 'distance',
+    selectedService: '주유소',
+  });
+  // The first position came too late for INIT, or the phone has moved.
+  map.rerender({ location: { latitude: 37.6, longitude: 127 } });
+  expect(told.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.6 } });
+
+  const click = { type: 'MARKER_CLICK', data: { id: 7, item: station, isPartner: true, isLocation: true } };
+  for (const wrong of ['{broken', 'null', '7', { type: 'toString' }, { type: 'MARKER_CLICK' }]) say(wrong);
+  say(click, 'https://elsewhere.example');
+  expect(onPick).not.toHaveBeenCalled();
+  say(click);
+  expect(onPick).toHaveBeenCalledWith({ place: station, distance: '350m', isPartner: true, isLocation: true });
+});
