@@ -7,7 +7,7 @@ import type { RepairLog } from './expenditureLogApi';
 /** What was done, and what each of it cost. */
 export const RepairLines = ({ lines }: { lines: readonly RepairLog[] }) =>
   lines.map(({ inspectionItemId, item, amount }) => (
-    <RowView key={inspectionItemId ?? 0} gap={8} alignItems="flex-start">
+    <RowView key={`${inspectionItemId} ${item}`} gap={8} alignItems="flex-start">
       <KVIcon icon="icon-caret-down-right-16" size={16} />
       <KVText b5 weight="400" containerStyle={{ flex: 1 }}>
         {item}

@@ -134,6 +134,15 @@ test('an entry is told deleted when it is', async () => {
   expect(await screen.findByText('지출 기록을 삭제했어요')).toBeTruthy();
 });
 
+test('what the list knows stands at once, also while the server is slow', async () => {
+  await openScreen('ExpenditureLogList');
+  await screen.findByText('8,600원');
+  await world.next({ path: `${LOG}/70018`, hang: true });
+  await act(async () => fireEvent.press(button(/^통행료/)));
+  expect(await screen.findByRole('button', { name: '지출 금액 8,600원' })).toBeTruthy();
+  expect(button('수정하기')).toBeEnabled();
+});
+
 test('news from the server fill the form until the first change', async () => {
   await open(TOLL);
   await screen.findByText('강릉 가는 길');
