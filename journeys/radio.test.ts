@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
-const remote = (page: Page, kind: 'next' | 'previous') =>
+const remote = (page: Page, kind: 'next' | 'previous' | 'stop') =>
   page.evaluate((control) => window.__platform?.remote({ kind: control }), kind);
 /** The episode on the page, and the one that the system is told of. */
 const both = async (page: Page) => [
@@ -46,6 +46,10 @@ test('the programme plays on behind the app’s other pages, and page and sound 
   await press(page, /^첫 방송/);
   await hears(page, /^첫 방송/);
   await remote(page, 'previous');
+  await hears(page, /^첫 방송/);
+  await remote(page, 'stop');
+  await press(page, '재생');
+  await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
   await hears(page, /^첫 방송/);
 });
 

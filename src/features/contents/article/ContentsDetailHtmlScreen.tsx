@@ -21,7 +21,7 @@ import { ContentsServiceLinkToast } from './ContentsServiceLinkToast';
 const PICTURE = 211;
 
 const openIfPossible = async (address: string) => {
-  if (await links.canOpen(address)) await links.open(address);
+  if (await links.canOpen(address)) await links.open(address).catch(() => {});
 };
 
 export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {

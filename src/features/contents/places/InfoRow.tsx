@@ -55,7 +55,7 @@ export function InfoRow({ icon, text, button }: Props) {
           onPress={button.onPress}
           style={[styles.button, { backgroundColor: button.color }]}
         >
-          <KVText dt1 weight="600" color={white}>
+          <KVText dt2 weight="600" color={white}>
             {button.text}
           </KVText>
         </KVPressable>

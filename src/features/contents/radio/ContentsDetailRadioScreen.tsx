@@ -10,12 +10,11 @@ import { usePickSheet } from '@/design-system/usePickSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ContentsPlayerInfoBottomSheet, usePeek } from '../places/ContentsPlayerInfoBottomSheet';
 import { ContentsPlayerPlaylistBottomSheet } from './ContentsPlayerPlaylistBottomSheet';
-import { ContentsProgressBar } from './ContentsProgressBar';
 import { ContentsRadioHeader } from './ContentsRadioHeader';
+import { EpisodeProgress } from './EpisodeProgress';
 import { PlayerControls } from './PlayerControls';
 import { Playlist } from './Playlist';
 import { useEpisode } from './useEpisode';
-import { useProgress } from './useProgress';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -28,9 +27,8 @@ const sheet = () => {
 export default function ContentsDetailRadioScreen({ navigation, route }: ScreenProps<'ContentsDetailRadio'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray500 } = useKVTheme();
-  const { list, episode, track, state, player, ...episodes } = useEpisode({ navigation, route });
+  const { list, episode, track, state, ...episodes } = useEpisode({ navigation, route });
   const playlist = usePickSheet();
-  const { position, duration } = useProgress(!playlist.sheet.visible);
   const places = episode?.contents_info_list ?? [];
   const peek = usePeek();
 
@@ -53,12 +51,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
                 </KVText>
               </View>
               <View style={styles.controls}>
-                <ContentsProgressBar
-                  value={position}
-                  minimumValue={0}
-                  maximumValue={duration}
-                  onValueChange={player.seek}
-                />
+                <EpisodeProgress isCovered={playlist.sheet.visible} />
                 <PlayerControls
                   isPlaying={state === 'playing'}
                   onToggle={episodes.toggle}

@@ -48,7 +48,6 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
   };
   return {
     list,
-    player,
     episode: list.data?.find(({ contents_id }) => contents_id === id),
     track: tracks[index],
     state,
