@@ -45,6 +45,8 @@ test('the programme plays on behind the app’s other pages, and page and sound 
   await press(page, '재생목록');
   await press(page, /^첫 방송/);
   await hears(page, /^첫 방송/);
+  await remote(page, 'next');
+  await hears(page, /^출근길/);
   await remote(page, 'previous');
   await hears(page, /^첫 방송/);
   await remote(page, 'stop');
