@@ -108,8 +108,13 @@ const [car] = queryClient
   .getQueriesData({})
   .flatMap(([, data]) => data)
   .filter((row) => row?.vehicleId);
-/** What a screen may need: a car, else a number or a word. */
-const sample = (name) => (/Car$/.test(name) ? car : '1');
+/** What a screen may need: a car, a kind of place, a list; else a number or a word. */
+const SAMPLES = [
+  [/Car$/, car],
+  [/^type$/, 'ARRIVAL'],
+  [/List$|^positions$/, []],
+];
+const sample = (name) => SAMPLES.find(([pattern]) => pattern.test(name))?.[1] ?? '1';
 for (const name of navigator.getRootState().routeNames.filter((one) => !NO_SCREENS.includes(one))) {
   place = name;
   const { needs = [], needsNumbers = [] } = screenTable[name];

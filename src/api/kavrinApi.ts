@@ -19,26 +19,69 @@ import { temp } from './rest/temp';
 import { vehicle } from './rest/vehicle';
 import { vehicleInspection } from './rest/vehicleInspection';
 
-/** The back ends' operations by area. None catches a failure: the caller knows what its user should see. */
+/**
+ * The back ends' operations by area. None catches a failure: the caller knows what its user should see.
+ * On phones an area's module runs when it is first asked for.
+ */
 export const kavrinApi = {
-  auth,
-  account,
-  temp,
-  banner,
-  drivingRecords,
-  driver,
-  vehicle,
-  contents,
-  payment,
-  vehicleInspection,
-  repairRecords,
-  expenseRecords,
-  analytics,
-  newCar,
-  insuranceSponsoredEmergency,
-  point,
-  coupon,
-  newCarConsultingReview,
-  newCarSaleCar,
-  ineosGrenadier,
+  get auth() {
+    return auth;
+  },
+  get account() {
+    return account;
+  },
+  get temp() {
+    return temp;
+  },
+  get banner() {
+    return banner;
+  },
+  get drivingRecords() {
+    return drivingRecords;
+  },
+  get driver() {
+    return driver;
+  },
+  get vehicle() {
+    return vehicle;
+  },
+  get contents() {
+    return contents;
+  },
+  get payment() {
+    return payment;
+  },
+  get vehicleInspection() {
+    return vehicleInspection;
+  },
+  get repairRecords() {
+    return repairRecords;
+  },
+  get expenseRecords() {
+    return expenseRecords;
+  },
+  get analytics() {
+    return analytics;
+  },
+  get newCar() {
+    return newCar;
+  },
+  get insuranceSponsoredEmergency() {
+    return insuranceSponsoredEmergency;
+  },
+  get point() {
+    return point;
+  },
+  get coupon() {
+    return coupon;
+  },
+  get newCarConsultingReview() {
+    return newCarConsultingReview;
+  },
+  get newCarSaleCar() {
+    return newCarSaleCar;
+  },
+  get ineosGrenadier() {
+    return ineosGrenadier;
+  },
 };
