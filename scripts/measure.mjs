@@ -76,6 +76,8 @@ await together(
 );
 
 const compiler = join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
+/** Android's release build keeps what only error reports need in a file beside the bytecode. */
+const APART = { android: ['-output-source-map'], ios: [] };
 const bytecode = (system) => join(folder, `${system}.hbc`);
 const starts = (name) => `${name} starts and opens every screen`;
 const outputs = await together(
@@ -84,7 +86,10 @@ const outputs = await together(
       const [bundle] = codeOf(phones, system);
       const start = ['--import', 'tsx', 'scripts/phone-start/start.mjs', system, bundle, String(MODULES)];
       return [
-        [`${name} bytecode`, [compiler, '-w', '-O', '-emit-binary', '-out', bytecode(system), bundle]],
+        [
+          `${name} bytecode`,
+          [compiler, '-w', '-O', ...APART[system], '-emit-binary', '-out', bytecode(system), bundle],
+        ],
         [starts(name), [process.execPath, ...start]],
       ];
     }),
