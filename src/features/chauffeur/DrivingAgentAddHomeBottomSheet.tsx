@@ -1,6 +1,14 @@
-/** Will offer to keep the place of arrival as home; opens nothing yet. */
+import { overlayHost } from '@/core/overlayHost';
+import { useOpened } from '@/design-system/overlay/useOpened';
+import { AddHomeSheet } from './arrival/AddHomeSheet';
+import type { DrivingAgentLocation } from './places/drivingAgentLocation';
+
+const host = overlayHost<DrivingAgentLocation>();
+
+/** Offers to keep the place of arrival as home. Mounted once; `DrivingAgentAddHomeBottomSheet.open` reaches it. */
 export function DrivingAgentAddHomeBottomSheet() {
-  return null;
+  const { id, item, hide } = useOpened(host);
+  return item ? <AddHomeSheet key={id} place={item} onClose={hide} /> : null;
 }
 
-DrivingAgentAddHomeBottomSheet.open = () => {};
+DrivingAgentAddHomeBottomSheet.open = host.open;

@@ -1,5 +1,5 @@
 import type { CouponRecord } from '@/api/rest/coupon.types';
-import type { OpenParams } from '@/core/navigation';
+import type { EarlierRide } from './earlier-usage/serviceHistory';
 import type { DrivingAgentLocation } from './places/drivingAgentLocation';
 
 export type Trip = {
@@ -13,8 +13,8 @@ export type PlaceKind = 'DEPARTURE' | 'ARRIVAL' | 'WAYPOINT' | 'HOME' | 'OFFICE'
 type OnSelectLocation = (place: DrivingAgentLocation) => unknown;
 
 export type ChauffeurRoutes = {
-  GNBUsageHistory: OpenParams;
-  GNBUsageHistoryDetail: OpenParams;
+  GNBUsageHistory: undefined;
+  GNBUsageHistoryDetail: { history: EarlierRide };
   DrivingAgentSearchLocation: { type: PlaceKind; isShowBookmarkBar?: boolean; onSelectLocation: OnSelectLocation };
   DrivingAgentBookmarkLocationList: { onSelectLocation: OnSelectLocation };
   DrivingAgentStartCall: Trip;

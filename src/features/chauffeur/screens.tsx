@@ -2,8 +2,17 @@ import type { Screens } from '@/core/navigation';
 import type { ChauffeurRoutes } from './routes';
 
 export const chauffeurScreens: Screens<keyof ChauffeurRoutes> = {
-  GNBUsageHistory: { group: 'gnb', options: { title: '이용내역' } },
-  GNBUsageHistoryDetail: { group: 'gnb' },
+  GNBUsageHistory: {
+    group: 'gnb',
+    options: { title: '이용내역' },
+    load: () => import('./earlier-usage/GNBUsageHistoryScreen'),
+  },
+  GNBUsageHistoryDetail: {
+    group: 'gnb',
+    options: { title: '' },
+    load: () => import('./earlier-usage/GNBUsageHistoryDetailScreen'),
+    needs: ['history'],
+  },
   DrivingAgentSearchLocation: {
     group: 'drivingAgent',
     load: () => import('./places/DrivingAgentSearchLocationScreen'),
@@ -24,7 +33,7 @@ export const chauffeurScreens: Screens<keyof ChauffeurRoutes> = {
     load: () => import('./places/DrivingAgentConfirmLocationScreen'),
     needs: ['selectedLocation', 'type', 'onConfirmLocation'],
   },
-  DrivingAgentCompleted: { group: 'drivingAgent' },
+  DrivingAgentCompleted: { group: 'drivingAgent', load: () => import('./arrival/DrivingAgentCompletedScreen') },
   DrivingAgentCoupon: {
     group: 'drivingAgent',
     load: () => import('./coupon/DrivingAgentCouponScreen'),
@@ -41,8 +50,12 @@ export const chauffeurScreens: Screens<keyof ChauffeurRoutes> = {
     load: () => import('./live-call/DrivingAgentCallMainScreen'),
     needs: ['departureLocation', 'arrivalLocation', 'callPrice', 'status'],
   },
-  DrivingAgentUsage: { group: 'drivingAgent' },
-  DrivingAgentUsageDetail: { group: 'drivingAgent' },
+  DrivingAgentUsage: { group: 'drivingAgent', load: () => import('./usage/DrivingAgentUsageScreen') },
+  DrivingAgentUsageDetail: {
+    group: 'drivingAgent',
+    load: () => import('./usage/DrivingAgentUsageDetailScreen'),
+    needs: ['callId'],
+  },
   DrivingAgentTermsDetail: {
     group: 'drivingAgent',
     load: () => import('./terms/DrivingAgentTermsDetailScreen'),

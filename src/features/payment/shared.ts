@@ -8,3 +8,4 @@ export { openCardScanner } from './scanner/openCardScanner';
 export { UsableDiscountLabel, UsedDiscountLabel } from './selection/DiscountLabels';
 export { getUsableMaxPoint, usableCoupons } from './selection/discounts';
 export type { PaymentSelection } from './selection/usePaymentChoice';
+export { useAccountData } from './useAccountData';

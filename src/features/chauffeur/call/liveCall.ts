@@ -82,3 +82,15 @@ export function closeConnection() {
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }
+
+/** For the last screen of a call: a payment that is under way is followed to its end. */
+export function leaveCall() {
+  const left = knownCall();
+  if (left?.status !== 'COMPLETE' || left.paidAt || left.paymentFailedAt) return closeConnection();
+  const off = onCallMessage(() => {
+    const known = knownCall();
+    if (known?.callId === left.callId && !known.paidAt) return;
+    off();
+    if (known?.callId === left.callId) closeConnection();
+  });
+}

@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useWrite } from '@/api/useWrite';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type DrivingAgentLocation, toNewFavorite } from '../places/drivingAgentLocation';
+import { useDrivingAgentFavoritePlace } from '../places/queries';
+import { savePlace } from '../places/writes';
+import { showDoneToast } from '../showDoneToast';
+
+const sheetStyles = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    content: { paddingTop: adjustScale(32), paddingHorizontal: basePadding },
+    desc: { marginTop: adjustScale(8) },
+    place: {
+      marginVertical: adjustScale(24),
+      padding: adjustScale(16),
+      borderRadius: adjustScale(12),
+      gap: adjustScale(4),
+    },
+  };
+};
+
+export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; onClose: () => void }) {
+  const { styles } = useResponsiveStyle(sheetStyles);
+  const { gray50, gray500 } = useKVTheme();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { data: favorites } = useDrivingAgentFavoritePlace(['HOME']);
+  const { write } = useWrite(savePlace);
+  const { buildingName, address } = place;
+
+  const keep = () => {
+    const former = favorites?.home && { ...favorites.home, placeType: 'HOME' as const };
+    return write(
+      { place: toNewFavorite(place, 'HOME'), former },
+      {
+        onSuccess: () => {
+          showDoneToast('주소 등록이 완료되었어요.');
+          sheet.current?.close();
+        },
+        onError: () => dialogHost.open({ ...DEFAULT_NETWORK_ERROR_PARAM, title: '집 주소를 등록하지 못했어요' }),
+      },
+    );
+  };
+  return (
+    <KVBottomSheet ref={sheet} visible type="base" canCloseBackdropPress onClose={onClose}>
+      <View style={styles.content}>
+        <KVText b2 weight="700" textAlign="center">
+          도착지를 집으로 등록해보세요!
+        </KVText>
+        <KVText b4 color={gray500} textAlign="center" containerStyle={styles.desc}>
+          {'도착지를 집으로 등록하시면 다음 이용시에\n더욱 편리하게 이용할 수 있어요'}
+        </KVText>
+        <View style={[styles.place, { backgroundColor: gray50 }]}>
+          {!!buildingName && (
+            <KVText b4 weight="700">
+              {buildingName}
+            </KVText>
+          )}
+          <KVText b5 color={gray500}>
+            {address}
+          </KVText>
+        </View>
+        <Button text="집 주소 등록하기" onPress={keep} />
+      </View>
+    </KVBottomSheet>
+  );
+}

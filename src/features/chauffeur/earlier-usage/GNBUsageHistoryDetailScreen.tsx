@@ -1,0 +1,65 @@
+import { ScrollView, View } from 'react-native';
+import { addCommas } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { KVText } from '@/design-system/KVText';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { DetailSection } from '../usage/DetailSection';
+import { StatusText } from './StatusText';
+import { sectionsOf } from './serviceHistory';
+
+/** All that the list knows of a ride; nothing more is asked for. */
+export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBUsageHistoryDetail'>) {
+  const { history } = route.params;
+  const { status_code, date, week, time, distance, pay_amt, coupon_amt, pay_id } = history;
+  const { adjustScale, basePadding } = KVStyles();
+  const sections = {
+    DRIVING_INFO: (
+      <DetailSection
+        key="DRIVING_INFO"
+        title="운행 정보"
+        rows={[
+          ['출발지', history.start_address ?? ''],
+          ['도착지', history.dest_address ?? ''],
+          ['총 거리', distance ? `${addCommas(distance)}km` : ''],
+        ]}
+      />
+    ),
+    FEE_INFO: (
+      <DetailSection
+        key="FEE_INFO"
+        title="요금 정보"
+        rows={[['이용 요금', `${addCommas(pay_amt + (coupon_amt ?? 0))}원`]]}
+      />
+    ),
+    PAY_INFO: (
+      <DetailSection
+        key="PAY_INFO"
+        title="결제 정보"
+        rows={[
+          ['결제 금액', `${addCommas(pay_amt)}원`],
+          ['결제 수단', pay_id],
+          ['결제 일시', `${date} (${week}) ${time}`],
+        ]}
+      />
+    ),
+    CANCEL_REASON: (
+      <DetailSection key="CANCEL_REASON" title="취소 사유" rows={[]}>
+        <KVText b4>{history.cancel_reason ?? ''}</KVText>
+      </DetailSection>
+    ),
+  };
+  return (
+    <SubScreenView>
+      <ScrollView contentContainerStyle={{ paddingHorizontal: basePadding, paddingBottom: adjustScale(36) }}>
+        <View style={{ alignItems: 'center', marginVertical: adjustScale(24), gap: adjustScale(4) }}>
+          <KVText b1 weight="700">
+            대리
+          </KVText>
+          <StatusText size="b4" status={status_code} time={`${date} ${time}`} />
+        </View>
+        {sectionsOf(status_code).map((name) => sections[name])}
+      </ScrollView>
+    </SubScreenView>
+  );
+}

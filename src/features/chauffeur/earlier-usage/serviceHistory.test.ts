@@ -1,0 +1,32 @@
+import type { ServiceHistoryRecord } from '@/api/rest/payment.types';
+import { ridesOf, sectionsOf } from './serviceHistory';
+
+const records = (...parts: Partial<ServiceHistoryRecord>[]) => parts as ServiceHistoryRecord[];
+
+test('the newest ride comes first', () => {
+  expect(ridesOf(records({ order_id: 7 }, { order_id: 12 }, { order_id: 9 })).map((ride) => ride.order_id)).toEqual([
+    12, 9, 7,
+  ]);
+  expect(ridesOf(null)).toEqual([]);
+});
+
+test.each([
+  [12_345, 12.3],
+  ['1250', 1.3],
+  [1249, 1.2],
+  [49, 0],
+  [null, 0],
+  [1_234_567, 1234.6],
+])('%j metres are %j km', (distance, km) => expect(ridesOf(records({ distance }))[0]?.distance).toBe(km));
+
+test.each([
+  ['[신한]', '신한카드'],
+  ['[삭제된 카드]', '삭제된 카드'],
+])('%s is shown as %s', (pay_id, text) => expect(ridesOf(records({ pay_id }))[0]?.pay_id).toBe(text));
+
+test.each([
+  ['운행중', 1],
+  ['완료', 3],
+  ['취소', 2],
+  ['보류', 4],
+])('%s: %i sections', (status, count) => expect(sectionsOf(status)).toHaveLength(count));

@@ -1,0 +1,74 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/core/navigation';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { isUnpaid } from '../call/callStatus';
+import type { UsageDetailRecord } from '../drivingAgentApi.types';
+import { koreanTime } from '../serverTime';
+import { useIsRegistered } from '../terms/authData';
+import { DetailSection } from './DetailSection';
+import { endOf, isCancelled, kilometres, won } from './figures';
+import { usageDetail } from './usageDetail';
+
+function Detail({ usage }: { usage: UsageDetailRecord }) {
+  const { error } = useKVTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { adjustScale, basePadding } = KVStyles();
+  const isCancel = isCancelled(usage);
+  const hasFailed = isUnpaid(usage);
+  const { startLocation, endLocation, distance, totalAmount, paymentAmount, discountAmount, cardName, paidAt } = usage;
+  return (
+    <ScrollView contentContainerStyle={{ paddingHorizontal: basePadding, paddingBottom: adjustScale(36) + bottom }}>
+      <View style={{ alignItems: 'center', marginVertical: adjustScale(24), gap: adjustScale(4) }}>
+        <KVText b1 weight="700">
+          대리 호출
+        </KVText>
+        <KVText b4>
+          <KVText b4 color={isCancel || hasFailed ? error : undefined}>
+            {`운행 ${isCancel || hasFailed ? '취소' : '완료'}`}
+          </KVText>
+          {`・${koreanTime(endOf(usage)).minute}`}
+        </KVText>
+      </View>
+      <DetailSection
+        title="운행 정보"
+        rows={[
+          ['출발지', startLocation.name],
+          ['도착지', endLocation.name],
+          ['운행거리', isCancel ? '-' : kilometres(distance)],
+        ]}
+      />
+      {(!isCancel || hasFailed) && (
+        <DetailSection
+          title="요금 정보"
+          hasFocus
+          rows={[
+            ['운행 요금', won(totalAmount)],
+            ['결제 금액', won(paymentAmount)],
+            ['쿠폰 / 포인트', discountAmount ? won(discountAmount) : '-'],
+            ['결제 수단', `${cardName}카드`],
+            ['결제 일시', koreanTime(hasFailed ? usage.paymentFailedAt : paidAt).minute],
+          ]}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+export default function DrivingAgentUsageDetailScreen({ navigation, route }: ScreenProps<'DrivingAgentUsageDetail'>) {
+  const detail = useQuery({ ...usageDetail(route.params.callId), enabled: useIsRegistered() });
+  return (
+    <SubScreenView paddingDisabled>
+      <KVNavigationHeader navigation={navigation} options={{ title: '상세내역' }} />
+      <Loaded query={detail} what="상세내역을">
+        {({ payload }) => <Detail usage={payload} />}
+      </Loaded>
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { usePages } from '@/api/pages';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import { useUser } from '@/core/atoms';
+import type { ScreenProps } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { Loaded } from '@/design-system/Loaded';
+import { PagedList } from '@/design-system/PagedList';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { drivingAgentApi } from '../drivingAgentApi';
+import type { UsageRecord } from '../drivingAgentApi.types';
+import { useDrivingAgentAuthData } from '../terms/authData';
+import { UsageCard } from './UsageCard';
+
+const SIZE = 20;
+
+const Nothing = () => (
+  <KVEmptyContents emptyDescription="이용 내역이 없습니다" style={{ backgroundColor: useKVTheme().white }} />
+);
+
+function UsageList() {
+  const { gray50, white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const list = usePages<UsageRecord>({
+    queryKey: [queryKeyRegistry.DRIVING_AGENT_USAGE, { size: SIZE }],
+    load: (page) => drivingAgentApi.getUsageList({ page, size: SIZE }),
+  });
+  return (
+    <PagedList
+      list={list}
+      what="이용 내역을"
+      keyOf={({ callId }) => callId}
+      renderRow={(usage) => <UsageCard usage={usage} />}
+      nothing={<Nothing />}
+      ItemSeparatorComponent={() => <View style={{ height: adjustScale(12) }} />}
+      style={{ flex: 1, backgroundColor: list.rows?.length ? gray50 : white }}
+      contentContainerStyle={{ paddingVertical: adjustScale(list.rows?.length ? 20 : 0) }}
+    />
+  );
+}
+
+/** All calls of the signed-in person; who has never agreed to the service's terms has none. */
+export default function DrivingAgentUsageScreen({ navigation }: ScreenProps<'DrivingAgentUsage'>) {
+  const { isSignedIn } = useUser();
+  const auth = useDrivingAgentAuthData();
+  // A link leads here also without a session.
+  useEffect(() => {
+    if (!isSignedIn)
+      SignRequiredModal.open(undefined, { tab: 'gnb', nextScreen: 'DrivingAgentUsage' }, navigation.goBack);
+  }, [isSignedIn, navigation]);
+  return (
+    <SubScreenView paddingDisabled>
+      <KVNavigationHeader navigation={navigation} options={{ title: '이용 내역' }} />
+      {isSignedIn && (
+        <Loaded query={auth} what="이용 내역을">
+          {({ authKey }) => (authKey ? <UsageList /> : <Nothing />)}
+        </Loaded>
+      )}
+    </SubScreenView>
+  );
+}

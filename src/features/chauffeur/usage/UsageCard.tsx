@@ -1,0 +1,64 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { push } from '@/core/navigation';
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { UsageRecord } from '../drivingAgentApi.types';
+import { koreanTime } from '../serverTime';
+import { endOf, isCancelled, won } from './figures';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    card: { marginHorizontal: basePadding, padding: adjustScale(20), borderRadius: adjustScale(12) },
+    rows: { marginTop: adjustScale(16), gap: adjustScale(8) },
+    label: { width: adjustScale(56) },
+    value: { flex: 1 },
+  };
+};
+
+/** One call of the list. */
+export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white, gray500 } = useKVTheme();
+  const isCancel = isCancelled(usage);
+  const stop = usage.stopLocations?.[0];
+  const row = (label: string, value: string, isBold = false) => (
+    <RowView gap={12}>
+      <KVText b5 color={gray500} containerStyle={styles.label}>
+        {label}
+      </KVText>
+      <KVText b5 weight={isBold ? 700 : 500} numberOfLines={1} containerStyle={styles.value}>
+        {value}
+      </KVText>
+    </RowView>
+  );
+  return (
+    <KVPressable
+      onPress={() => push('DrivingAgentUsageDetail', { callId: usage.callId })}
+      style={[styles.card, { backgroundColor: white }]}
+    >
+      <RowView>
+        <KVText b3 weight="700">
+          대리 호출
+        </KVText>
+        <KVIcon icon="icon-caret-up-24" rotate={90} />
+      </RowView>
+      <KVText b5 color={gray500}>
+        {`${isCancel ? '취소' : '완료'}・${koreanTime(endOf(usage)).day}`}
+      </KVText>
+      <View style={styles.rows}>
+        {row('출발지', usage.startLocation.name)}
+        {stop && row('경유지', stop.name)}
+        {row('도착지', usage.endLocation.name)}
+        {row('결제수단', isCancel ? '-' : `${usage.cardName}카드`)}
+        {row('결제금액', isCancel ? '-' : won(usage.paymentAmount), true)}
+      </View>
+    </KVPressable>
+  );
+});

@@ -1,0 +1,17 @@
+import type { DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
+import { addCommas } from '@/core/format';
+import { isUnpaid } from '../call/callStatus';
+import type { UsageRecord } from '../drivingAgentApi.types';
+
+const CANCELLED: readonly DrivingAgentCallStatus[] = ['CANCEL', 'CANCEL_CALL'];
+export const isCancelled = ({ status }: Pick<UsageRecord, 'status'>) => CANCELLED.includes(status);
+
+type Ended = Pick<UsageRecord, 'status' | 'canceledAt' | 'completedAt' | 'paymentFailedAt' | 'paidAt'>;
+/** When a call counts as ended: a payment that has failed and was not made up for is its last word. */
+export function endOf(call: Ended) {
+  if (isUnpaid(call)) return call.paymentFailedAt;
+  return isCancelled(call) ? call.canceledAt : call.completedAt;
+}
+
+export const won = (amount?: number | null) => `${addCommas(amount ?? 0)}원`;
+export const kilometres = (metres?: number | null) => (metres ? `${addCommas(metres / 1000)}km` : '-');
