@@ -15,7 +15,7 @@ type Entry = {
   phone?: Partial<Omit<PosedPhone, 'system'>> & { system?: Partial<PosedPhone['system']> };
 };
 /** The test's own world, and the way into the app there. */
-type World = Controls & {
+export type World = Controls & {
   enter: (how?: Entry) => Promise<void>;
   /** Enters on any screen: `world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' })`. */
   open: <Name extends RouteName>(name: Name, ...how: Params<Name>) => Promise<void>;

@@ -1,0 +1,191 @@
+import type { Page } from '@playwright/test';
+import type { StepName } from '../backend/chauffeur/ride';
+import { expect, test, type World } from './test';
+
+const HERE = { latitude: 37.50549, longitude: 127.02716 };
+const phone = { position: HERE, permissions: { LOCATION: 'granted' } } as const;
+const PRICES = '/api/platform/v2/driving-agent/calls/standard-prices';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** From the tab to the offer for a trip home that costs 20,000 won. */
+async function askForTrip(page: Page) {
+  await tab(page, '대리호출').tap();
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
+  await press(page, '도착지 입력');
+  await page.getByPlaceholder('주소 또는 장소를 검색해주세요').fill('백현마을');
+  await press(page, /^백현마을3단지/);
+  await press(page, '도착지 설정하기');
+}
+
+/** Calls for 23,000 won, of which a coupon takes 3,000 off. */
+async function callDriver(page: Page, world: World) {
+  await world.next({ path: '/api/newcar/v1/point/:id', body: { success: true, payload: { amount: 0 } }, times: 9 });
+  await world.enter({ as: 'areum', phone });
+  await world.next({ path: PRICES, body: { success: true, payload: { amount: 23_000, distance: 9000 } }, times: 9 });
+  await askForTrip(page);
+  await expect(page.getByRole('radio', { name: '일반 호출 20,000원' })).toBeVisible();
+  await press(page, '대리 호출하기');
+  await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
+}
+
+const calls = async (world: World) =>
+  (await world.calls())
+    .filter(({ method, path }) => method === 'POST' && path.endsWith('/calls'))
+    .map(({ body }) => (body as { callPrice: number }).callPrice);
+
+test('a ride home, paid with what is left after coupon and points, and another that is given up', async ({
+  page,
+  world,
+}) => {
+  const ride = (step: StepName) => world.ride({ as: 'areum', step });
+  await world.enter({ as: 'areum', phone });
+  await world.next({ path: PRICES, body: { success: true, payload: { amount: 20_000, distance: 9000 } }, times: 9 });
+  await askForTrip(page);
+  await expect(page.getByRole('radio', { name: '빠른 호출 10,000원' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: '일반 호출 5,000원' })).toBeChecked();
+  await press(page, '대리 호출하기');
+  await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
+
+  // Somebody waits and offers more.
+  await world.clock({ advanceSeconds: 10 });
+  await press(page, '요금 변경하기');
+  await press(page, '+3,000원');
+  await press(page, '다시 호출하기');
+  await expect(page.getByLabel('호출 요금 8,000원')).toBeVisible();
+  const changes = (await world.calls()).filter(({ method }) => method === 'PATCH');
+  expect(changes.map(({ body }) => body)).toMatchObject([{ callPrice: 23_000 }]);
+
+  // The call goes on while its owner looks at something else.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.evaluate(() => window.__platform?.back());
+  await expect(tab(page, '대리호출').getByText('이용중')).toBeVisible();
+  await tab(page, '대리호출').tap();
+  await ride('dispatch');
+  await expect(page.getByText('기사님이 배정되었어요!').first()).toBeVisible();
+  await ride('drive');
+  await expect(page.getByText('기사님이 운행 중이에요')).toBeVisible();
+  await ride('arrive');
+  await expect(page.getByText('목적지에 도착했어요')).toBeVisible();
+  await ride('pay');
+  await expect(page.getByText('자동 결제가 완료되었어요!')).toBeVisible();
+  await expect(page.getByText('8,000원')).toBeVisible();
+
+  await press(page, '홈으로');
+  await expect(tab(page, '신차구매')).toHaveAttribute('aria-selected', 'true');
+  await world.next({ path: '/api/platform/v2/driving-agent/search-keywords/favorite', method: 'POST', status: 500 });
+  await press(page, '집 주소 등록하기');
+  await expect(page.getByText('집 주소를 등록하지 못했어요')).toBeVisible();
+  await press(page, '확인');
+  await press(page, '집 주소 등록하기');
+  await expect(page.getByText('주소 등록이 완료되었어요.')).toBeVisible();
+
+  // The second ride begins with nothing of the first.
+  await tab(page, '대리호출').tap();
+  await press(page, '집');
+  await press(page, '대리 호출하기');
+  await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
+  await ride('dispatch');
+  await press(page, '호출취소');
+  await world.next({ path: '/api/platform/v2/driving-agent/calls/cancel', status: 500 });
+  await press(page, '호출 취소하기');
+  await expect(page.getByText('오류가 발생했어요')).toBeVisible();
+  await press(page, '확인');
+  await press(page, '호출 취소하기');
+  await expect(page.getByText('호출이 취소되었어요.')).toBeVisible();
+  await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
+  await expect(tab(page, '대리호출').getByText('이용중')).toBeHidden();
+});
+
+test('whoever finds no driver can call again for more, and after the last try begins anew', async ({ page, world }) => {
+  const ride = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
+  const again = () => press(page, '다시 호출하기');
+  const noDriver = page.getByText('기사님을 찾지 못했어요');
+  await callDriver(page, world);
+  await ride('expire');
+  await expect(noDriver).toBeVisible();
+  await world.clock({ advanceSeconds: 30 });
+  await page.evaluate(() => window.__platform?.background());
+  await page.evaluate(() => window.__platform?.foreground());
+  await ride('cut');
+  await world.clock({ advanceSeconds: 5 });
+  await expect(noDriver).toBeVisible();
+
+  await again();
+  await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
+  expect(await calls(world)).toEqual([23_000, 28_000]);
+  await ride('expire');
+  await again();
+  await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
+  await ride('expire');
+  await expect(page.getByText('호출 가능한 기사님을 찾지 못했어요')).toBeVisible();
+  await press(page, '홈으로');
+  await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
+  await askForTrip(page);
+  await press(page, '대리 호출하기');
+  await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
+});
+
+test('a broken connection, a pause and a restart lose nothing of a ride, and nothing is paid twice', async ({
+  page,
+  world,
+}) => {
+  const ride = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
+  /** What happens next is not heard. */
+  const unheard = async (...steps: StepName[]) => {
+    await ride('cut');
+    for (const step of steps) await ride(step);
+  };
+  await callDriver(page, world);
+  await unheard('dispatch');
+  await expect(page.getByText('기사님께 전화하기')).toBeVisible();
+  await unheard('drive');
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(page.getByText('기사님이 운행 중이에요')).toBeVisible();
+
+  // The app opens on the tab that it was left on.
+  await page.reload();
+  await expect(page.getByText('기사님이 운행 중이에요')).toBeVisible();
+  await unheard('arrive', 'refuse');
+  await expect(page.getByText('결제에 실패했어요')).toBeVisible();
+
+  // Somebody looks for another card after a restart.
+  await page.reload();
+  await press(page, '결제 수단 변경');
+  await press(page, /^현대카드/);
+  await expect(page.getByText('자동 결제 중..')).toBeVisible();
+  await unheard('pay');
+  await expect(page.getByText('자동 결제가 완료되었어요!')).toBeVisible();
+  const retries = (await world.calls()).filter(({ path }) => path.endsWith('/retry'));
+  expect(retries.map(({ body }) => body)).toEqual([{ cardId: expect.stringMatching(/-2$/) }]);
+  expect(await calls(world)).toEqual([23_000]);
+  await press(page, '홈으로');
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+  await tab(page, '대리호출').tap();
+  await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
+});
+
+test('the first call is preceded by the terms, which need a phone number', async ({ page, world }) => {
+  await world.enter({ as: 'soyul', phone });
+  await tab(page, '대리호출').tap();
+  await page.getByRole('checkbox', { name: '전체 동의' }).tap();
+  await press(page, '동의하기');
+  await expect(page.getByText('휴대폰 번호가 필요해요')).toBeVisible();
+
+  await world.enter({ as: 'yejun', phone });
+  await tab(page, '대리호출').tap();
+  await page.evaluate(() => window.__platform?.back());
+  await expect(tab(page, '신차구매')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, '대리호출').tap();
+  await page.getByRole('checkbox', { name: '전체 동의' }).tap();
+  await press(page, '동의하기');
+  await expect(page.getByText('등록된 결제 수단이 없어요')).toBeVisible();
+  const consents = (await world.calls()).filter(({ path }) => path.endsWith('/auth/registration'));
+  expect(consents.map(({ body }) => body)).toEqual([
+    { phoneNumber: '010-4821-9034', termsAgree: 'DA_SERVICE/Y,DA_PRIVACY/Y,DA_LOCATION/Y,' },
+  ]);
+});
