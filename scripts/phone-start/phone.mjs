@@ -73,6 +73,8 @@ export function posedPhone({ native, kept, ask, fail }) {
             : (...input) => own(answer(...input));
       }
       for (const [member, value] of Object.entries(given)) if (typeof value !== 'function') module[member] = own(value);
+      // The sources name a class's functions among those of its module.
+      for (const [member] of members) if (/^[A-Z]/.test(member)) Object.assign(module[member].prototype, module);
       return module;
     };
     return lookUp((name) => {

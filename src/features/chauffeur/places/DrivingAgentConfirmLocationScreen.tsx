@@ -11,17 +11,18 @@ import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
 import { drivingAgentWebviewBridgeHandler as bridge } from '../map/mapMessages';
 import { useMapPin } from '../map/useMapPin';
+import type { CenterMarkerType } from '../mapMessages.types';
 import type { PlaceKind } from '../routes';
 import { nameOf } from './drivingAgentLocation';
 
-/** What the pin and the button say of each kind. */
-const WORDS = {
-  DEPARTURE: { pin: 'DEPARTURE', word: '출발지 ' },
-  ARRIVAL: { pin: 'ARRIVAL', word: '도착지 ' },
-  WAYPOINT: { pin: 'WAYPOINT', word: '경유지 ' },
-  HOME: { pin: 'SETTING', word: '' },
-  OFFICE: { pin: 'SETTING', word: '' },
-} as const satisfies Record<PlaceKind, object>;
+const PINS: Record<PlaceKind, CenterMarkerType> = {
+  DEPARTURE: 'DEPARTURE',
+  ARRIVAL: 'ARRIVAL',
+  WAYPOINT: 'WAYPOINT',
+  HOME: 'SETTING',
+  OFFICE: 'SETTING',
+};
+const WORDS: Partial<Record<PlaceKind, string>> = { DEPARTURE: '출발지 ', ARRIVAL: '도착지 ', WAYPOINT: '경유지 ' };
 
 /** Shows a chosen place on the map, where its pin can be put right. */
 export default function DrivingAgentConfirmLocationScreen({
@@ -32,14 +33,13 @@ export default function DrivingAgentConfirmLocationScreen({
   const { gray500 } = useKVTheme();
   const map = useRef<ChauffeurMapHandle>(null);
   const { here, place = selectedLocation, onDrag, goHere } = useMapPin({ map, first: selectedLocation });
-  const { pin, word } = WORDS[type];
   const { buildingName, address } = place;
 
   const begin = () =>
     map.current?.tell(
       bridge.initializeMap(place),
       ...(here ? [bridge.setCurrentLocation(here)] : []),
-      bridge.setCenterMarkerType(pin),
+      bridge.setCenterMarkerType(PINS[type]),
     );
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
@@ -56,7 +56,7 @@ export default function DrivingAgentConfirmLocationScreen({
           </KVText>
         )}
         <Button
-          text={`${word}설정하기`}
+          text={`${WORDS[type] ?? ''}설정하기`}
           // The caller closes the screens: a second tap would close what lies below.
           onPress={() => (navigation.isFocused() ? onConfirmLocation(place) : undefined)}
           containerStyle={{ marginTop: KVStyles().adjustScale(20) }}
