@@ -7,7 +7,7 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useKVTheme } from '@/design-system/theme';
 import { useKVStyles } from '@/design-system/useResponsiveStyle';
-import { useDrivingAgentSSEInstance } from '@/features/chauffeur/public';
+import { isLive, useDrivingAgentSSEInstance } from '@/features/chauffeur/public';
 import { useMyCar } from '@/features/my-car/public';
 import { lifecycle } from '@/platform/lifecycle';
 import { store } from '@/platform/store';
@@ -22,8 +22,6 @@ export type BottomTabItem = {
   defaultIcon: IconKey;
   activeIcon: IconKey;
 };
-
-const IN_USE = ['APPLY', 'DISPATCH', 'DRIVING'];
 
 /** What a press on each tab counts as. The chauffeur tab has no event of its own and sends the contents'. */
 function useTabEvents(): Record<string, () => void> {
@@ -94,10 +92,7 @@ export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: Bott
             style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
           >
             {name === 'DrivingAgentTab' ? (
-              <DrivingAgentBottomTabIcon
-                {...icon}
-                isUsingDrivingAgent={IN_USE.includes(callData?.call?.status ?? '')}
-              />
+              <DrivingAgentBottomTabIcon {...icon} isUsingDrivingAgent={isLive(callData?.call?.status)} />
             ) : (
               <KVBottomTabIcon {...icon} />
             )}

@@ -1,4 +1,5 @@
+export { getAuthData } from './account';
+export { isLive } from './call/callStatus';
 export { DrivingAgentAddHomeBottomSheet } from './DrivingAgentAddHomeBottomSheet';
 export { DrivingAgentSSEProvider } from './DrivingAgentSSEProvider';
-export { getAuthData } from './terms/authData';
 export { useDrivingAgentSSEInstance } from './useDrivingAgentSSEInstance';

@@ -1,12 +1,12 @@
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { type Answers, useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
+import { latestStatus } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
 import { phoneNumber } from '../phoneNumber';
 import { isLive } from './callStatus';
 import { followNewCall, followNewPrice } from './liveCall';
-import { latestStatus } from './queries';
 
 const refreshes = [queryKeyRegistry.DRIVING_AGENT_CALL_STATUS];
 

@@ -5,11 +5,11 @@ import { push, returnTo } from '@/core/navigation';
 import { useIsOnTop, usePresence } from '@/core/usePresence';
 import { paymentQuery } from '@/features/payment/public';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { getAuthData, useDrivingAgentAuthData } from '../account';
 import { callScreenOf } from '../call/callScreen';
 import { isUnpaid } from '../call/callStatus';
 import { closeConnection, initializeConnection } from '../call/liveCall';
 import { drivingAgentApi } from '../drivingAgentApi';
-import { getAuthData, useDrivingAgentAuthData } from '../terms/authData';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 
 export const leaveChauffeur = () => returnTo('MainBottomTab', { screen: 'NewCarTab' });

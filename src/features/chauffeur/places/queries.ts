@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { useIsRegistered } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { FavoritePlaceRecord, FavoritePlaceType } from '../drivingAgentApi.types';
-import { useIsRegistered } from '../terms/authData';
 
 const { DRIVING_AGENT_FAVORITE_PLACE, DRIVING_AGENT_RECENT_SEARCH_KEYWORD, RECENT_CALL_LOCATION_LIST } =
   queryKeyRegistry;

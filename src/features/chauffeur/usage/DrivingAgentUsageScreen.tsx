@@ -12,9 +12,9 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { useDrivingAgentAuthData } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { UsageRecord } from '../drivingAgentApi.types';
-import { useDrivingAgentAuthData } from '../terms/authData';
 import { UsageCard } from './UsageCard';
 
 const SIZE = 20;

@@ -1,12 +1,13 @@
+/** What the app's start asks the chauffeur service about the signed-in account. */
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { setChauffeurKey } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useUser } from '@/core/atoms';
 import { thisSession } from '@/core/session';
-import { drivingAgentApi } from '../drivingAgentApi';
+import { drivingAgentApi } from './drivingAgentApi';
 
-/** The account's registration with the chauffeur service, whose key every later call carries. */
+/** Its registration, whose key every later call carries. */
 const authData = () =>
   queryOptions({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_AUTH_DATA],
@@ -29,3 +30,14 @@ export const useIsRegistered = () => !!useDrivingAgentAuthData().data?.authKey;
 
 /** Asks anew, unless an answer is on its way already. */
 export const getAuthData = () => queryClient.fetchQuery(authData());
+
+/** Of the account's latest call. */
+export const latestStatus = async () => (await drivingAgentApi.getDrivingAgentCallStatus()).payload?.status ?? null;
+
+/** Asked at the start and after a call was made or cancelled: meanwhile the connection knows more. */
+export const useDrivingAgentCallStatus = () =>
+  useQuery({
+    queryKey: [queryKeyRegistry.DRIVING_AGENT_CALL_STATUS],
+    queryFn: latestStatus,
+    enabled: useIsRegistered(),
+  });
