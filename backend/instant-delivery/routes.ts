@@ -1,11 +1,11 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
-import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import type { NewCarSaleCar, NewCarSaleCarModel, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
 import { picturesFor } from '../new-car-catalogue/pictures';
 import { refusal } from '../refusal';
 import { type Asked, get } from '../route';
+import { applicationRoutes } from './applications';
 import { type SaleCar, saleModelId, stock } from './stock';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
@@ -104,41 +104,7 @@ const saleCars = [
   }),
 ];
 
-/** The offers of long rentals that are delivered within a week. */
-const rentals = stock.filter(({ type }) => type === 'RENT');
-
-function rentalRecord(car: SaleCar, asked: Asked): InstantDeliveryCar {
-  const { id, grade, colours = ['미정', '미정'], options = [] } = car;
-  const { model } = grade;
-  const pictures = picturesFor(asked);
-  return {
-    id,
-    carImgPath: pictures.car(model, colours[0]),
-    price: car.salePrice,
-    monthlyPrice: car.isOnRequest ? null : car.monthlyPrice,
-    brand: {
-      id: model.brand.id,
-      name: model.brand.name,
-      logoImgPath: pictures.logo(model.brand),
-      whiteLogoPath: pictures.whiteLogo(model.brand),
-    },
-    model: { id: model.id, name: model.name, category: model.category },
-    grade: { id: grade.id, name: grade.name, fuelType: grade.fuel ?? '', year: grade.year },
-    externalColor: { name: colours[0] },
-    internalColor: { name: colours[1] },
-    contractDistance: 20_000,
-    contractPeriod: 48,
-    advancePayment: 30,
-    options: options.map((name, index) => ({ id: id * 10 + index, name })),
-  };
-}
-
 export const instantDeliveryRoutes = [
   ...keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, saleCars),
-  get('/api/main/instant-delivery-cars', (asked) => rentals.map((car) => rentalRecord(car, asked))),
-  get('/api/main/instant-delivery-cars/:id', (asked) => {
-    const car = rentals.find(({ id }) => id === Number(asked.params.id));
-    if (!car) throw refusal(404, 'no such car');
-    return rentalRecord(car, asked);
-  }),
+  ...applicationRoutes,
 ];

@@ -18,7 +18,18 @@ const beSideways = (gesture: CarouselPanGesture) => {
 };
 
 export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
-  const { ref, data, renderItem, width, height, step, hasEnd = false, defaultIndex = 0, interval } = props;
+  const {
+    ref,
+    data,
+    renderItem,
+    width,
+    height,
+    step,
+    neighbourScale = 0.8,
+    hasEnd = false,
+    defaultIndex = 0,
+    interval,
+  } = props;
   const { onIndexChange, dotContainerStyle, dotLook } = props;
   const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(defaultIndex);
@@ -43,7 +54,9 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
         loop={data.length > 1 && !hasEnd}
         defaultIndex={defaultIndex}
         layout={
-          step === undefined ? undefined : { type: 'parallax', scale: 1, adjacentScale: 0.8, offset: width - step }
+          step === undefined
+            ? undefined
+            : { type: 'parallax', scale: 1, adjacentScale: neighbourScale, offset: width - step }
         }
         scrollEnabled={data.length > 1}
         // Nobody sees it turn below another screen.

@@ -13,6 +13,8 @@ export type KVCarouselProps<Item> = {
   height: number;
   /** Points from one page's middle to the next one's. With it the neighbours show at the edges, a little smaller. */
   step?: number;
+  /** Of the neighbours beside the page: 1 keeps their size. */
+  neighbourScale?: number;
   /** The last page is the end, not the way back to the first. */
   hasEnd?: boolean;
   /** The page that it opens on. */

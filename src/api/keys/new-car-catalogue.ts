@@ -22,6 +22,7 @@ export const newCarCatalogueKeys = {
     },
     analytical: { getMonthlyBestList: 'getMonthlyBestList' },
     brandContents: { getContentsList: 'getContentsList' },
+    specialCars: { getSpecialCarList: 'getSpecialCarList', getSpecialCarDetail: 'getSpecialCarDetail' },
     homeBanner: { getBannerList: 'useGetBannerListQuery' },
   },
 } as const;

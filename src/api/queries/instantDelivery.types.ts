@@ -25,4 +25,6 @@ export type InstantDeliveryConsultingBody = {
   phone: string;
   employmentType: 'INDIVIDUAL' | 'INDIVIDUAL_BUSINESS' | 'CORPORATION' | 'OTHER';
   insuranceAge: 'OVER_TWENTY_ONE' | 'OVER_TWENTY_SIX';
+  /** Of the promoted import, which is also sold. */
+  paymentType?: 'INSTALLMENT_ONE_TIME' | 'LEASE_RENT';
 };

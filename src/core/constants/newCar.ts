@@ -3,14 +3,6 @@
 export const CONTRACT_TYPE = { BUYING: 'buying', RENTING: 'renting' } as const;
 export type ContractType = (typeof CONTRACT_TYPE)[keyof typeof CONTRACT_TYPE];
 
-export const PAYMENT_TYPE = {
-  INSTALLMENT: '할부',
-  PAY_IN_FULL: '일시불',
-  LEASE_RENT: '장기렌트/리스',
-  LEASE: '리스',
-  RENT: '렌트',
-} as const;
-
 export const CONSULTING_TYPE = {
   MATCHING_DOMESTIC: '바로상담',
   MATCHING_IMPORT: '바로상담',

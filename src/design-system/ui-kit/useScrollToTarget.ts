@@ -8,6 +8,10 @@ export function useScrollToTarget() {
   const onLayoutTarget = ({ nativeEvent }: LayoutChangeEvent) => {
     top.current = nativeEvent.layout.y;
   };
+  /** In its place where the page changes: of all that stands above the block, which browsers tell more surely. */
+  const onLayoutAbove = ({ nativeEvent }: LayoutChangeEvent) => {
+    top.current = nativeEvent.layout.height;
+  };
   const scrollToTarget = (extra = 0) => scrollRef.current?.scrollTo({ y: top.current + extra, animated: true });
-  return { scrollRef, onLayoutTarget, scrollToTarget };
+  return { scrollRef, onLayoutTarget, onLayoutAbove, scrollToTarget };
 }

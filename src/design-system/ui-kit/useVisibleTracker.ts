@@ -13,6 +13,10 @@ export function useVisibleTracker(initial: boolean, threshold = 0.5) {
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     block.current = nativeEvent.layout;
   };
+  /** Of all that stands above the block: browsers tell when something grows, not when it is pushed down. */
+  const handleLayoutAbove = ({ nativeEvent }: LayoutChangeEvent) => {
+    block.current = { ...block.current, y: nativeEvent.layout.height };
+  };
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y, height } = block.current;
     const top = nativeEvent.contentOffset.y;
@@ -20,5 +24,5 @@ export function useVisibleTracker(initial: boolean, threshold = 0.5) {
     const seen = Math.max(0, Math.min(y + height, bottom) - Math.max(y, top));
     setVisible(height > 0 && seen / height >= threshold);
   };
-  return { isVisible, targetRef, handleLayout, handleScroll };
+  return { isVisible, targetRef, handleLayout, handleLayoutAbove, handleScroll };
 }

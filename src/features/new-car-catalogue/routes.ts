@@ -1,14 +1,13 @@
 import type { Id } from '@/api/rest/newCar.types';
-import type { OpenParams } from '@/core/navigation';
 
 type GradeRoute = { gradeId: Id };
 
 /** Links bring ids as text. */
 export type NewCarCatalogueRoutes = {
-  GrenadierExhibitionMain: OpenParams;
+  GrenadierExhibitionMain: undefined;
   CurationDetail: { id: Id };
-  GrenadierSpecial: OpenParams;
-  ApplySpecialCarConsulting: OpenParams;
+  GrenadierSpecial: undefined;
+  ApplySpecialCarConsulting: { id: Id };
   CarBrandDetail: { id: Id; shouldScrollToTop?: boolean };
   CarSelectGrade: { brandId: Id; modelId: Id };
   /** `entryPoint`: where the person came from, unless from a brand's pages. */
@@ -17,7 +16,7 @@ export type NewCarCatalogueRoutes = {
   CarDefaultOptionDetail: GradeRoute;
   CarSelectOptionDetail: GradeRoute;
   BookmarkList: undefined;
-  ApplyInstantDelivery: OpenParams;
+  ApplyInstantDelivery: { id: Id };
 };
 
 declare global {

@@ -4,8 +4,12 @@ import type { NewCarCatalogueRoutes } from './routes';
 export const newCarCatalogueScreens: Screens<keyof NewCarCatalogueRoutes> = {
   GrenadierExhibitionMain: { group: 'carExhibition' },
   CurationDetail: { group: 'curation', needsNumbers: ['id'], load: () => import('./curation/CurationDetailScreen') },
-  GrenadierSpecial: { group: 'special' },
-  ApplySpecialCarConsulting: { group: 'special' },
+  GrenadierSpecial: { group: 'special', load: () => import('./special/GrenadierSpecialScreen') },
+  ApplySpecialCarConsulting: {
+    group: 'special',
+    needsNumbers: ['id'],
+    load: () => import('./special/ApplySpecialCarConsultingScreen'),
+  },
   CarBrandDetail: { group: 'car', needsNumbers: ['id'], load: () => import('./brand/BrandDetailScreen') },
   CarSelectGrade: {
     group: 'car',
@@ -29,5 +33,9 @@ export const newCarCatalogueScreens: Screens<keyof NewCarCatalogueRoutes> = {
     load: () => import('./spec/SelectOptionDetailScreen'),
   },
   BookmarkList: { group: 'bookmark', load: () => import('./bookmark/BookmarkListScreen') },
-  ApplyInstantDelivery: { group: 'instantDelivery' },
+  ApplyInstantDelivery: {
+    group: 'instantDelivery',
+    needsNumbers: ['id'],
+    load: () => import('./application/ApplyInstantDeliveryScreen'),
+  },
 };

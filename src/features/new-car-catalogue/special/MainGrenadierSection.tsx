@@ -15,7 +15,6 @@ const sheet = () => {
       position: 'absolute',
       left: adjustScale(32),
       right: adjustScale(32),
-      bottom: adjustScale(40),
       alignItems: 'center',
       paddingVertical: adjustScale(14),
       borderRadius: fullBorderRadius,
@@ -23,10 +22,24 @@ const sheet = () => {
   } as const;
 };
 
-/** The promoted import model. Its button alone leads on. */
-export function MainGrenadierSection() {
+/** Over the lower part of a promotional picture, `bottom` design points above its edge. */
+export function PictureButton({ text, bottom, onPress }: { text: string; bottom: number; onPress: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
+  return (
+    <KVPressable
+      onPress={onPress}
+      style={[styles.button, { bottom: KVStyles().adjustScale(bottom), backgroundColor: white }]}
+    >
+      <KVText b4 weight="700">
+        {text}
+      </KVText>
+    </KVPressable>
+  );
+}
+
+/** The promoted import model. Its button alone leads on. */
+export function MainGrenadierSection() {
   const { sendEvent } = useAnalytics();
   const open = () => {
     returnTo('GrenadierSpecial');
@@ -35,11 +48,7 @@ export function MainGrenadierSection() {
   return (
     <View>
       <KVImage img="grenadier_home" fullWidth aspectRatio={375 / 560} />
-      <KVPressable onPress={open} style={[styles.button, { backgroundColor: white }]}>
-        <KVText b4 weight="700">
-          구매 혜택보기
-        </KVText>
-      </KVPressable>
+      <PictureButton text="구매 혜택보기" bottom={40} onPress={open} />
     </View>
   );
 }

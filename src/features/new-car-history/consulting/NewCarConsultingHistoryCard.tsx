@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { paymentTypeNameEnum } from '@/api/rest/newCar';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
-import { CONSULTING_TYPE, PAYMENT_TYPE } from '@/core/constants/newCar';
+import { CONSULTING_TYPE } from '@/core/constants/newCar';
 import { addCommas, formatTwoYear } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -127,7 +127,7 @@ export function NewCarConsultingHistoryCard(props: Props) {
       }}
     >
       <KVText dt1 color={gray400}>
-        {`${CONSULTING_TYPE[consulting_type]} - ${PAYMENT_TYPE[payment_type as keyof typeof PAYMENT_TYPE] ?? ''}`}
+        {`${CONSULTING_TYPE[consulting_type]} - ${paymentTypeNameEnum[payment_type] ?? ''}`}
       </KVText>
       <NewCarMatchingCarInfo
         isBrandIcon

@@ -25,7 +25,7 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
     ],
   };
   const isByMonth = ['LEASE_RENT', 'LEASE', 'RENT'].includes(request.payment_type);
-  const isBought = ['INSTALLMENT', 'PAY_IN_FULL'].includes(request.payment_type);
+  const isBought = ['INSTALLMENT', 'PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(request.payment_type);
   if (request.consulting_type === 'SALE_CAR') {
     if (isBought) return [employment];
     if (!isByMonth) return undefined;
@@ -66,9 +66,10 @@ export function formattingTable(request: NewCarConsultingRequest, grey: string):
   const { payment_type, contract_period, matching_request_response_dto, interest_services } = request;
   const months = contract_period ?? matching_request_response_dto?.installment_period ?? NONE;
   const method = paymentTypeNameEnum[payment_type];
+  const isAtOnce = ['PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(payment_type);
   return [
     { title: '고객정보', desc: [{ text: request.name }, { text: request.phone, color: grey }] },
-    { title: '구매방식', desc: [{ text: payment_type === 'PAY_IN_FULL' ? method : `${method} (${months}개월)` }] },
+    { title: '구매방식', desc: [{ text: isAtOnce ? method : `${method} (${months}개월)` }] },
     ...rows,
     { title: '희망 구매 시점', desc: interest_services?.map((text) => ({ text })) },
     { title: '추가 문의사항', desc: [{ text: request.add_request || undefined }] },

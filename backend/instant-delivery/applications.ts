@@ -1,0 +1,124 @@
+import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
+import { gradeOf } from '../new-car-catalogue/catalogue';
+import { picturesFor } from '../new-car-catalogue/pictures';
+import { refusal } from '../refusal';
+import { type Asked, get, post } from '../route';
+import { now } from '../world';
+import { type SaleCar, stock } from './stock';
+
+type Terms = Pick<InstantDeliveryCar, 'contractDistance' | 'contractPeriod' | 'advancePayment'>;
+type Offer = Omit<SaleCar, 'type' | 'discount'> & Terms;
+
+/** The offers of long rentals that are delivered within a week. */
+const rentals: Offer[] = stock
+  .filter(({ type }) => type === 'RENT')
+  .map((car) => ({ ...car, contractDistance: 20_000, contractPeriod: 48, advancePayment: 30 }));
+
+const PACKAGES = ['사다리', '스노클', '루프 랙', '견인 고리', '전동 윈치', '나침반과 고도계', '잠금식 수납함'];
+
+/** The promoted import: the grade, its paint, what is fitted, and the month's payment in won. */
+const specials: Offer[] = (
+  [
+    [3101, 40_201, '스코티시 화이트', 2, 1_590_000],
+    [3102, 40_202, '잉키 블랙', 7, 1_720_000],
+    [3103, 40_203, '스코티시 화이트', 5, 1_810_000],
+    [3104, 40_204, '잉키 블랙', 0, 0],
+  ] as const
+).flatMap(([id, gradeId, colour, packages, monthlyPrice]) => {
+  const grade = gradeOf(gradeId);
+  if (!grade) return [];
+  const colours: [string, string] = [colour, '블랙'];
+  const options = PACKAGES.slice(0, packages);
+  const terms = { contractDistance: 15_000, contractPeriod: 60, advancePayment: monthlyPrice ? 20 : 0 };
+  const isOnRequest = monthlyPrice === 0;
+  return [{ id, grade, colours, options, monthlyPrice, isOnRequest, salePrice: grade.price, ...terms }];
+});
+
+function offerRecord(car: Offer, asked: Asked): InstantDeliveryCar {
+  const { id, grade, colours = ['미정', '미정'], options = [] } = car;
+  const { model } = grade;
+  const pictures = picturesFor(asked);
+  return {
+    id,
+    carImgPath: pictures.car(model, colours[0]),
+    price: car.salePrice,
+    monthlyPrice: car.isOnRequest ? null : car.monthlyPrice,
+    brand: {
+      id: model.brand.id,
+      name: model.brand.name,
+      logoImgPath: pictures.logo(model.brand),
+      whiteLogoPath: pictures.whiteLogo(model.brand),
+    },
+    model: { id: model.id, name: model.name, category: model.category },
+    grade: { id: grade.id, name: grade.name, fuelType: grade.fuel ?? '', year: grade.year },
+    externalColor: { name: colours[0] },
+    internalColor: { name: colours[1] },
+    contractDistance: car.contractDistance,
+    contractPeriod: car.contractPeriod,
+    advancePayment: car.advancePayment,
+    options: options.map((name, index) => ({ id: id * 10 + index, name })),
+  };
+}
+
+function offerOf(offers: Offer[], id: unknown) {
+  const car = offers.find((one) => one.id === Number(id));
+  if (!car) throw refusal(404, 'no such car');
+  return car;
+}
+
+const EMPLOYMENT = { INDIVIDUAL: '개인', INDIVIDUAL_BUSINESS: '개인사업자', CORPORATION: '법인사업자', OTHER: '기타' };
+const AGE = { OVER_TWENTY_ONE: '만 21세 이상', OVER_TWENTY_SIX: '만 26세 이상' };
+
+/** Keeps an application among the person's consultations; returns its id there. */
+function apply(offers: Offer[], asked: Asked) {
+  const { carId, name, phone, employmentType, insuranceAge, paymentType } =
+    asked.body as Partial<InstantDeliveryConsultingBody>;
+  const { id: accountId } = asked.me();
+  const car = offerOf(offers, carId);
+  const isWhole = name && phone && employmentType && insuranceAge && (offers === rentals || paymentType);
+  if (!isWhole) throw refusal(400, 'something is missing');
+  const { consultations } = asked.world.newCarHistory;
+  const id = Math.max(0, ...consultations.map((one) => one.id)) + 1;
+  const isBought = paymentType === 'INSTALLMENT_ONE_TIME';
+  consultations.push({
+    id,
+    accountId,
+    gradeId: car.grade.id,
+    colour: car.colours?.[0] ?? '미정',
+    at: now(asked.world),
+    consulting_type: 'SALE_CAR',
+    consulting_status: 'WAITING',
+    payment_type: paymentType ?? 'LEASE_RENT',
+    name,
+    phone,
+    employment_type: EMPLOYMENT[employmentType],
+    insurance_age: AGE[insuranceAge],
+    inner_color_name: car.colours?.[1],
+    options: car.options,
+    sale_price: car.salePrice,
+    monthly_price: car.monthlyPrice,
+    discount_percent: Math.round((1 - car.salePrice / car.grade.price) * 100),
+    ...(!isBought && {
+      contract_period: car.contractPeriod,
+      warranty_condition: 'ADVANCE_PAYMENT',
+      warranty_percent: car.advancePayment,
+      annual_mileage: `${car.contractDistance / 10_000}만 km`,
+    }),
+  });
+  return id;
+}
+
+/** Cars that are applied for by a short form: rentals, and the promoted import. */
+export const applicationRoutes = [
+  get('/api/main/instant-delivery-cars', (asked) => rentals.map((car) => offerRecord(car, asked))),
+  get('/api/main/instant-delivery-cars/:id', (asked) => offerRecord(offerOf(rentals, asked.params.id), asked)),
+  post('/api/main/consultings/instant-delivery-car', (asked) => ({ consulting_request_id: apply(rentals, asked) })),
+  get('/api/main/special-cars', (asked) => {
+    const { brandId, modelId } = asked.query;
+    return specials
+      .filter(({ grade: { model } }) => model.brand.id === Number(brandId) && model.id === Number(modelId))
+      .map((car) => offerRecord(car, asked));
+  }),
+  get('/api/main/special-cars/:id', (asked) => offerRecord(offerOf(specials, asked.params.id), asked)),
+  post('/api/main/consultings/special-car', (asked) => ({ id: apply(specials, asked) })),
+];

@@ -1,0 +1,91 @@
+import { View, type ViewProps } from 'react-native';
+import { InputLabel } from '@/design-system/InputLabel';
+import { KVDropDown } from '@/design-system/KVDropDown';
+import { KVRadioButton } from '@/design-system/KVRadioButton';
+import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { KVStyles } from '@/design-system/scaling';
+import { InputWrapper, RadioBottomSheet, SectionLayout } from '@/design-system/ui-kit';
+import { usePickSheet } from '@/design-system/usePickSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CONTRACT_TYPE_LIST, EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
+import type { ApplicationForm } from './useApplicationForm';
+
+type Props = { form: ApplicationForm; isSpecialCar: boolean; onLayout: ViewProps['onLayout'] };
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    fields: { gap: adjustScale(28), paddingBottom: adjustScale(12) },
+    buyer: { gap: adjustScale(8) },
+    ages: { justifyContent: 'flex-start', paddingVertical: adjustScale(8) },
+  } as const;
+};
+
+export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { employmentType, gated, choose } = form;
+  const {
+    openSheet,
+    shut,
+    sheet: { ref, ...picker },
+  } = usePickSheet();
+  // Whose they are is changed in the profile alone.
+  const readOnly = { editable: false, onPress: gated(() => {}) };
+  return (
+    <SectionLayout title="상담 신청 정보" onLayout={onLayout}>
+      <View style={styles.fields}>
+        <InputWrapper label="고객정보" isRequired>
+          <View style={styles.buyer}>
+            <KVTextInput {...readOnly} accessibilityLabel="고객명" placeholder="고객명" value={form.name} />
+            <KVTextInput
+              {...readOnly}
+              accessibilityLabel="휴대폰 번호"
+              placeholder="휴대폰 번호 입력"
+              value={form.phone}
+              feedback={{ type: 'info', text: '휴대폰 번호는 프로필에서 변경 가능합니다' }}
+            />
+          </View>
+        </InputWrapper>
+        {isSpecialCar && (
+          <InputWrapper label="구매방식">
+            <KVRadioButtonBar
+              buttonList={CONTRACT_TYPE_LIST}
+              selectedId={form.paymentType}
+              onSelect={(paymentType) => choose({ paymentType })}
+            />
+          </InputWrapper>
+        )}
+        <KVDropDown
+          label="재직구분"
+          isRequired
+          placeholder="재직구분 선택"
+          value={employmentType?.text}
+          onPress={gated(openSheet)}
+        />
+        <View>
+          <InputLabel label="보험연령" isRequired />
+          <KVRadioButton
+            gap={32}
+            buttonList={INSURANCE_AGE_LIST}
+            selectedId={form.insuranceAge}
+            onPress={(insuranceAge) => choose({ insuranceAge })}
+            containerStyle={styles.ages}
+          />
+        </View>
+      </View>
+      <RadioBottomSheet
+        {...picker}
+        containerRef={ref}
+        headerTitle="재직구분"
+        buttonList={EMPLOYMENT_TYPE_LIST}
+        selectedId={employmentType?.id}
+        selectButtonText="선택하기"
+        onPressSelectButton={({ id }) => {
+          choose({ employmentType: EMPLOYMENT_TYPE_LIST.find((row) => row.id === id) });
+          shut();
+        }}
+      />
+    </SectionLayout>
+  );
+}

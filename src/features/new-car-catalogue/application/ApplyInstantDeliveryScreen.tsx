@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query';
+import { listedRow } from '@/api/pages';
+import { applyInstantDeliveryQuery } from '@/api/queries/instantDelivery';
+import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { ScreenProps } from '@/core/navigation';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { CarShareNavigation } from '../car/CarShareNavigation';
+import { shareCar } from '../car/shareCar';
+import { InstantDeliveryApplicationTemplate } from './InstantDeliveryApplicationTemplate';
+import { rentingWrite, useApplication } from './useApplication';
+
+const { getCarList } = queryKeyRegistry.applyInstantDelivery;
+
+/** Asks for the long rental of a car that is delivered within a week. */
+export default function ApplyInstantDeliveryScreen({ route, navigation }: ScreenProps<'ApplyInstantDelivery'>) {
+  const { id } = route.params;
+  const car = useQuery({
+    ...applyInstantDeliveryQuery.getCarDetail({ id }),
+    placeholderData: () => listedRow<InstantDeliveryCar>(getCarList, (listed) => listed.id === Number(id)),
+  });
+  const { apply, isApplying } = useApplication(rentingWrite, id, car.data);
+  return (
+    <SubScreenView>
+      <CarShareNavigation
+        navigation={navigation}
+        options={{}}
+        onPressShare={() => shareCar(`instant-delivery/${id}`)}
+      />
+      <InstantDeliveryApplicationTemplate
+        car={car}
+        isApplying={isApplying}
+        onPressApply={(form) => apply(form, { contractType: 'LEASE_RENT' })}
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { KVButton, type KVButtonProps } from '@/design-system/KVButton';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { formatMoneyToHundredMillion } from '@/design-system/ui-kit';
+
+type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'isLoading' | 'onPress'> & {
+  /** Of the offer, in won; without the property there is no price. */
+  monthlyPrice?: number | null;
+  hasPrice: boolean;
+};
+
+/** What leads on, beside what the car costs a month. */
+export function BottomSection({ monthlyPrice, hasPrice, ...button }: Props) {
+  const { gray100, gray500 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <RowView
+      gap={16}
+      style={{
+        paddingHorizontal: basePadding,
+        paddingVertical: adjustScale(12),
+        borderTopWidth: 1,
+        borderTopColor: gray100,
+      }}
+    >
+      {hasPrice && (
+        <View>
+          <KVText dt1 color={gray500}>
+            예상 납입금
+          </KVText>
+          <KVText b4 weight="700">
+            {monthlyPrice ? `월 약 ${formatMoneyToHundredMillion(monthlyPrice)}원으로` : '상담 문의'}
+          </KVText>
+        </View>
+      )}
+      <KVButton {...button} size="padding-width" containerStyle={{ flex: 1 }} />
+    </RowView>
+  );
+}

@@ -1,0 +1,119 @@
+import { ScrollView, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVImage } from '@/design-system/KVImage';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import {
+  AgreementSection,
+  HalfRoundTag,
+  PRIVACY_AGREE_LIST,
+  useScrollToTarget,
+  useVisibleTracker,
+} from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { ConsultingModelSection } from '../car/ConsultingModelSection';
+import { ApplyForm } from './ApplyForm';
+import { BottomSection } from './BottomSection';
+import { ConsultingGradeFieldSection } from './ConsultingGradeFieldSection';
+import { NoticeSection } from './NoticeSection';
+import { type ConsultingApplicationForm, useApplicationForm } from './useApplicationForm';
+
+/** The share of the form's height that has to be on the screen for it to count as seen. */
+const SEEN = 0.3;
+
+type Props = {
+  /** Sold as well as rented out: the form then asks which. */
+  isSpecialCar?: boolean;
+  /** Whatever `useQuery` returns. The form can be sent without it. */
+  car: { data: InstantDeliveryCar | undefined; isLoadingError: boolean; refetch: () => unknown };
+  isApplying: boolean;
+  onPressApply: (form: ConsultingApplicationForm) => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    picture: { minHeight: adjustScale(220), alignItems: 'center', justifyContent: 'center' },
+    carWidth: adjustScale(300),
+    failure: { padding: basePadding },
+    line: { marginBottom: adjustScale(4) },
+  } as const;
+};
+
+function Offer({ data, isLoadingError, refetch }: Props['car']) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray100 } = useKVTheme();
+  return (
+    <>
+      <View style={[styles.picture, { backgroundColor: gray100 }]}>
+        {isLoadingError ? (
+          <NotLoadedLine what="차량 정보를" onRetry={refetch} style={styles.failure} />
+        ) : (
+          <KVImage uri={data?.carImgPath} width={styles.carWidth} aspectRatio={5 / 3} resizeMode="contain" />
+        )}
+      </View>
+      {data && (
+        <>
+          <ConsultingModelSection brand={data.brand} model={data.model} grade={{ ...data.grade, price: data.price }} />
+          <HalfRoundTag>장기렌트</HalfRoundTag>
+          <KVDivider size={1} />
+          <ConsultingGradeFieldSection car={data} />
+        </>
+      )}
+    </>
+  );
+}
+
+/** A car that stands ready, and the short form that asks for it. Its one button first leads to the form. */
+export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, isApplying, onPressApply }: Props) {
+  const form = useApplicationForm(isSpecialCar);
+  const { consents, gated, completed } = form;
+  const { sendEvent } = useAnalytics();
+  const tracker = useVisibleTracker(false, SEEN);
+  const target = useScrollToTarget();
+
+  const press = () => {
+    if (!tracker.isVisible) return target.scrollToTarget();
+    if (!completed) return undefined;
+    const applied = onPressApply(completed);
+    sendEvent('NEW_CAR_IMMEDIATELY_CONSULTING_REQUEST_PURCHASE_CLICK', {
+      mixpanel: { eventParams: { brand_type: (isSpecialCar && car.data?.brand.name) || null } },
+    });
+    return applied;
+  };
+  return (
+    <>
+      <ScrollView ref={target.scrollRef} bounces={false} onScroll={tracker.handleScroll} scrollEventThrottle={16}>
+        <View
+          onLayout={(event) => {
+            tracker.handleLayoutAbove(event);
+            target.onLayoutAbove(event);
+          }}
+        >
+          <Offer {...car} />
+          <KVDivider size={8} />
+        </View>
+        <ApplyForm form={form} isSpecialCar={isSpecialCar} onLayout={tracker.handleLayout} />
+        <NoticeSection />
+        <AgreementSection
+          agreementList={PRIVACY_AGREE_LIST}
+          checkedItemList={consents.checkedItemList}
+          isAllChecked={consents.isAllChecked}
+          onPressAgreement={gated(consents.handleCheck)}
+          onPressAllAgreement={gated(consents.handleCheckAll)}
+        />
+      </ScrollView>
+      <BottomSection
+        hasPrice={!isSpecialCar}
+        monthlyPrice={car.data?.monthlyPrice}
+        text={tracker.isVisible ? '상담 신청' : '상담정보 입력'}
+        disabled={tracker.isVisible && !completed}
+        isLoading={isApplying}
+        onPress={press}
+      />
+    </>
+  );
+}

@@ -1,0 +1,17 @@
+import { kavrinUrl } from '@/api/clients';
+import type { InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
+import { REQUEST_PATH } from '@/api/requestPath';
+import { body } from '@/api/rest/wire';
+
+export const consultingApi = {
+  /** The new request's id may come as text. */
+  postSpecialCarApply: (request: InstantDeliveryConsultingBody) =>
+    body<{ id: number | string }>(kavrinUrl.post('consultings/special-car', request)),
+};
+
+export const consultingQuery = {
+  postSpecialCarApply: () => ({
+    mutationFn: (request: InstantDeliveryConsultingBody) =>
+      consultingApi.postSpecialCarApply({ ...request, ...REQUEST_PATH }),
+  }),
+};

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import type { InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
+import { useProfile } from '@/api/queries/profile';
+import { useUser } from '@/core/atoms';
+import { PRIVACY_AGREE_LIST, useCheckBoxGroup } from '@/design-system/ui-kit';
+import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import type { EMPLOYMENT_TYPE_LIST } from './choices';
+
+type Choices = Pick<InstantDeliveryConsultingBody, 'paymentType' | 'insuranceAge'> & {
+  employmentType: (typeof EMPLOYMENT_TYPE_LIST)[number];
+};
+/** An application as it is handed over: complete. */
+export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'name' | 'phone'> & Choices;
+
+/**
+ * The short form for a car that stands ready. Name and phone are the profile's and follow it; the rest is chosen here,
+ * by those who are signed in.
+ */
+export function useApplicationForm(isSpecialCar: boolean) {
+  const { isSignedIn } = useUser();
+  const { profile } = useProfile();
+  const [chosen, setChosen] = useState<Partial<Choices>>({});
+  const consents = useCheckBoxGroup({ itemList: PRIVACY_AGREE_LIST });
+  const { employmentType, insuranceAge, paymentType } = chosen;
+  const buyer = { name: profile?.accountNm ?? '', phone: profile?.phone ?? '' };
+
+  /** Every touch of the form asks a visitor to sign in, and changes nothing. */
+  const gated =
+    <Given extends unknown[]>(act: (...given: Given) => unknown) =>
+    (...given: Given) =>
+      isSignedIn ? act(...given) : SignRequiredModal.open();
+
+  function completed(): ConsultingApplicationForm | undefined {
+    const hasBuyer = buyer.name && buyer.phone;
+    if (!hasBuyer || !employmentType || !insuranceAge || !consents.isAllChecked) return undefined;
+    return isSpecialCar && !paymentType ? undefined : { ...buyer, employmentType, insuranceAge, paymentType };
+  }
+  return {
+    ...buyer,
+    ...chosen,
+    consents,
+    gated,
+    choose: gated((part: Partial<Choices>) => setChosen((before) => ({ ...before, ...part }))),
+    completed: completed(),
+  };
+}
+
+export type ApplicationForm = ReturnType<typeof useApplicationForm>;

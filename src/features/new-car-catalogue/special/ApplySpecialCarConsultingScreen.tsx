@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+import { listedRow } from '@/api/pages';
+import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { ScreenProps } from '@/core/navigation';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { InstantDeliveryApplicationTemplate } from '../application/InstantDeliveryApplicationTemplate';
+import { specialWrite, useApplication } from '../application/useApplication';
+import { CarShareNavigation } from '../car/CarShareNavigation';
+import { shareCar } from '../car/shareCar';
+import { specialQuery } from './specialApi';
+
+const { getSpecialCarList } = queryKeyRegistry.specialCars;
+
+/** Asks for one of the promoted import's cars, to buy or to rent. */
+export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'ApplySpecialCarConsulting'>) {
+  const { route, navigation } = props;
+  const { id } = route.params;
+  const car = useQuery({
+    ...specialQuery.getSpecialCarDetail({ id }),
+    placeholderData: () => listedRow<InstantDeliveryCar>(getSpecialCarList, (listed) => listed.id === Number(id)),
+  });
+  const { apply, isApplying } = useApplication(specialWrite, id, car.data);
+  return (
+    <SubScreenView>
+      <CarShareNavigation
+        navigation={navigation}
+        options={{}}
+        onPressShare={() => shareCar(`special-car-consulting/${id}`)}
+      />
+      <InstantDeliveryApplicationTemplate
+        isSpecialCar
+        car={car}
+        isApplying={isApplying}
+        onPressApply={(form) => apply(form, { brandType: car.data?.brand.name, contractType: form.paymentType })}
+      />
+    </SubScreenView>
+  );
+}

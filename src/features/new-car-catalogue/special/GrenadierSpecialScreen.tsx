@@ -1,0 +1,67 @@
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
+import { KVImage } from '@/design-system/KVImage';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { KVStyles } from '@/design-system/scaling';
+import { ANIMATION_TOP_TAB_HEIGHT, baseTheme, FixedTransparentNavigation } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { links } from '@/platform/links';
+import { PictureButton } from './MainGrenadierSection';
+import { SpecialCarCarousel } from './SpecialCarCarousel';
+import { useBenefitScroll } from './useBenefitScroll';
+
+/** Every picture is as wide as the window; its height for one of 375 points. */
+const HERO_HEIGHT = 534;
+const SPECIAL_PAGE_TAB_LIST = [
+  { id: 'doubleBenefit', title: '더블혜택', img: 'img_grenadier-event_1', height: 960 },
+  { id: 'defaultBenefit', title: '기본혜택', img: 'img_grenadier-event_2', height: 630 },
+  { id: 'introduction', title: '차량소개', img: 'img_grenadier-event_3', height: 980 },
+] as const;
+
+const sheet = () => {
+  const { adjustScale, windowWidth } = KVStyles();
+  const drawn = (height: number) => (windowWidth * height) / 375;
+  const tops = [drawn(HERO_HEIGHT) + adjustScale(ANIMATION_TOP_TAB_HEIGHT)];
+  for (const { height } of SPECIAL_PAGE_TAB_LIST) tops.push((tops.at(-1) ?? 0) + drawn(height));
+  return {
+    cars: { position: 'absolute', top: '40%', left: 0, right: 0, bottom: adjustScale(30), justifyContent: 'center' },
+    header: { zIndex: baseTheme.zIndex.header },
+    tops,
+  } as const;
+};
+
+const openBrochure = () => void links.open(settings.BROCHURE_URL).catch(() => {});
+
+/** What comes with the promoted import, and its cars on offer. */
+export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'GrenadierSpecial'>) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { top } = useSafeAreaInsets();
+  const { selected, hasHeader, scrollProps, select } = useBenefitScroll(styles.tops);
+  return (
+    <SubScreenView paddingDisabled style={!hasHeader && { paddingTop: top }}>
+      <ScrollView {...scrollProps} bounces={false} stickyHeaderIndices={[1]} scrollEventThrottle={16}>
+        <View>
+          <KVImage img="img_header_grenadier_top" fullWidth aspectRatio={375 / HERO_HEIGHT} />
+          <SpecialCarCarousel style={styles.cars} />
+        </View>
+        <KVAnimatedTopTab
+          items={SPECIAL_PAGE_TAB_LIST}
+          selectedIdx={selected}
+          onTabChange={(_, index) => select(index)}
+          type="fill"
+          itemGap={0}
+        />
+        {SPECIAL_PAGE_TAB_LIST.map(({ id, img, height }) => (
+          <View key={id}>
+            <KVImage img={img} fullWidth aspectRatio={375 / height} />
+            {id === 'introduction' && <PictureButton text="브로셔 다운로드" bottom={30} onPress={openBrochure} />}
+          </View>
+        ))}
+      </ScrollView>
+      {hasHeader && <FixedTransparentNavigation navigation={navigation} options={{}} containerStyle={styles.header} />}
+    </SubScreenView>
+  );
+}

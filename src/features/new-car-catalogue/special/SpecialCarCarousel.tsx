@@ -1,0 +1,56 @@
+import { useQuery } from '@tanstack/react-query';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { push } from '@/core/navigation';
+import { KVCarousel } from '@/design-system/KVCarousel';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { INSTANT_DELIVERY_CARD_WIDTH, InstantDeliveryCard } from '../instant-delivery/InstantDeliveryCard';
+import { selectInstantDeliveryToCardProps } from '../instant-delivery/selectInstantDeliveryToCardProps';
+import { GRENADIER_ID, INEOS_ID } from '../specialModel';
+import { specialQuery } from './specialApi';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  return {
+    page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    dots: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(-16) },
+    failure: { alignSelf: 'center' },
+  } as const;
+};
+
+/** The promoted model's cars on offer. */
+export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const { data, isLoadingError, refetch } = useQuery({
+    ...specialQuery.getSpecialCarList({ brandId: INEOS_ID, modelId: GRENADIER_ID }),
+    select: selectInstantDeliveryToCardProps,
+  });
+  return (
+    <View style={style}>
+      {isLoadingError && <NotLoadedLine what="특가 차량을" onRetry={refetch} isOnDark style={styles.failure} />}
+      <KVCarousel
+        data={data ?? []}
+        width={windowWidth}
+        height={adjustScale(280)}
+        step={adjustScale(INSTANT_DELIVERY_CARD_WIDTH) + adjustScale(12)}
+        neighbourScale={1}
+        interval={2000}
+        dotContainerStyle={styles.dots}
+        dotLook={{ size: 8, color: 'rgba(255, 255, 255, 0.2)', activeColor: white }}
+        renderItem={(car) => (
+          <View style={styles.page}>
+            <InstantDeliveryCard
+              {...car}
+              isSpecialCar
+              onPress={() => push('ApplySpecialCarConsulting', { id: car.id })}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { queryOptions } from '@tanstack/react-query';
+import { kavrinUrl } from '@/api/clients';
+import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { Id } from '@/api/rest/newCar.types';
+import { body, path } from '@/api/rest/wire';
+
+type Filter = { brandId: number; modelId: number };
+
+/** The promoted import's cars on offer. */
+export const specialApi = {
+  getSpecialCarList: (params: Filter) => body<InstantDeliveryCar[]>(kavrinUrl.get('/special-cars', { params })),
+  getSpecialCarDetail: ({ id }: { id: Id }) => body<InstantDeliveryCar>(kavrinUrl.get(path`/special-cars/${id}`)),
+};
+
+const { specialCars: keys } = queryKeyRegistry;
+
+export const specialQuery = {
+  getSpecialCarList: (params: Filter) =>
+    queryOptions({ queryKey: [keys.getSpecialCarList, params], queryFn: () => specialApi.getSpecialCarList(params) }),
+  getSpecialCarDetail: (car: { id: Id }) =>
+    queryOptions({ queryKey: [keys.getSpecialCarDetail, car], queryFn: () => specialApi.getSpecialCarDetail(car) }),
+};
