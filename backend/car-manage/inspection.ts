@@ -6,6 +6,7 @@ import type {
   InspectionStatusDto,
 } from '@/features/car-manage/inspection/inspectionApi';
 import { koreanDay } from '../day';
+import { forgetRepairs, lastRepair } from '../expenditure/repairs';
 import { refusal } from '../refusal';
 import { type Asked, del, get, post, put } from '../route';
 import { now, type World } from '../world';
@@ -59,6 +60,11 @@ function itemOf(asked: OfCar & { params: { id: string } }) {
   if (!item) throw refusal(404, 'no such item');
   return item;
 }
+/** With its last maintenance: a repair that was paid for counts as one. */
+const upToDate = (world: World, item: StoredItem): StoredItem => {
+  const [latest = null] = [item.replacementDate, lastRepair(world, item.id)].filter(Boolean).sort().reverse();
+  return { ...item, replacementDate: latest };
+};
 
 function cyclesOf(body: unknown): InspectionCycles {
   const { name, replacementCycleForDistance, replacementCycleForPeriod } = body as InspectionCycles;
@@ -74,14 +80,13 @@ export const inspectionRoutes = [
     BASE,
     (asked): ApiPayloadEnvelope<InspectionListEntry[]> => ({
       success: true,
-      payload: carItems(asked).map((item) => ({
-        inspectionItemDto: shown(item),
-        inspectionStatusDto: statusOf(asked.world, item),
-      })),
+      payload: carItems(asked)
+        .map((item) => upToDate(asked.world, item))
+        .map((item) => ({ inspectionItemDto: shown(item), inspectionStatusDto: statusOf(asked.world, item) })),
     }),
   ),
   get(`${BASE}/:id`, (asked): ApiPayloadEnvelope<InspectionItemDetail> => {
-    const item = itemOf(asked);
+    const item = upToDate(asked.world, itemOf(asked));
     const status = statusOf(asked.world, item);
     const advice = builtInOf(item)?.advice;
     return {
@@ -113,6 +118,7 @@ export const inspectionRoutes = [
     if (builtInOf(item)) throw refusal(400, 'built in');
     const { carManage } = asked.world;
     carManage.items = carManage.items.filter((one) => one !== item);
+    forgetRepairs(asked.world, item.id);
     return done;
   }),
   post(`${BASE}/:id/initialization`, (asked) => {

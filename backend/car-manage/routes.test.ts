@@ -3,13 +3,15 @@ import { answer } from '../answer';
 import { control } from '../controls';
 import { worldOf } from '../running';
 
-const log = (vehicleId: number, rest = '', init: RequestInit = {}) =>
+const ask = (path: string, init: RequestInit = {}) =>
   answer(
-    new Request(`http://localhost/api/platform/v2/vehicle/${vehicleId}/driving-log${rest}`, {
+    new Request(`http://localhost/api${path}`, {
       ...init,
       headers: { 'x-world': 'odometer', authorization: 'Bearer token-1001', 'content-type': 'application/json' },
     }),
   );
+const log = (vehicleId: number, rest = '', init?: RequestInit) =>
+  ask(`/platform/v2/vehicle/${vehicleId}/driving-log${rest}`, init);
 const record = async (drivingDate: string, cumulativeMileage: number) => {
   const reply = await log(2002, '', { method: 'POST', body: JSON.stringify({ drivingDate, cumulativeMileage }) });
   return (await reply.json()).payload;
@@ -43,10 +45,7 @@ test('readings are kept for the car’s own account', async () => {
 test('an item is due by the distance or the days since its last maintenance, where there is something to count', async () => {
   control('start', worldOf('odometer'), { name: 'owner' });
   const items = async (vehicleId: number) => {
-    const request = new Request(`http://localhost/api/platform/v2/vehicle/${vehicleId}/inspection-item`, {
-      headers: { 'x-world': 'odometer', authorization: 'Bearer token-1001' },
-    });
-    const { payload } = await (await answer(request)).json();
+    const { payload } = await (await ask(`/platform/v2/vehicle/${vehicleId}/inspection-item`)).json();
     return Object.fromEntries(
       payload.map(({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) => [
         inspectionItemDto.name,
@@ -59,4 +58,26 @@ test('an item is due by the distance or the days since its last maintenance, whe
   expect(mine.배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDayPercent: 37 });
   expect(Object.keys(await items(2002))).toHaveLength(8);
   expect((await items(2002)).배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDistance: null });
+});
+
+test('a repair is its item’s last maintenance while it stands, and goes with an item that is deleted', async () => {
+  control('start', worldOf('odometer'), { name: 'owner' });
+  const item = '/platform/v2/vehicle/2001/inspection-item/40009';
+  const expenses = '/vehicle/v2/vehicle/2001/expenditure-log';
+  const lastOf = async () => (await (await ask(item)).json()).payload.inspectionItemDto.replacementDate;
+  const pay = async (...ids: number[]) => {
+    const repairLogList = ids.map((inspectionItemId) => ({ inspectionItemId, item: '', amount: 500 }));
+    const repair = { expenditureType: 'REPAIR', expenditureDate: '2026-12-20', amount: 500 * ids.length };
+    const body = JSON.stringify({ ...repair, repairLogList });
+    return (await (await ask(expenses, { method: 'POST', body })).json()).payload.expenditureLogDto.id;
+  };
+  const mistake = await pay(40_009);
+  expect(await lastOf()).toBe('2026-12-20');
+  await ask(`${expenses}/${mistake}`, { method: 'DELETE' });
+  expect(await lastOf()).toBeNull();
+
+  const [alone, together] = [await pay(40_009), await pay(40_009, 40_008)];
+  await ask(item, { method: 'DELETE' });
+  expect((await ask(`${expenses}/${alone}`)).status).toBe(404);
+  expect((await (await ask(`${expenses}/${together}`)).json()).payload.amount).toBe(500);
 });

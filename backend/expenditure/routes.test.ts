@@ -65,18 +65,13 @@ test('a cancellation marks one entry of its payment', async () => {
   expect(await call('GET', '/amount', undefined, 2002)).toBe(7000);
 });
 
-test('an entry’s mileage is in the odometer’s log, once, and a repair moves its item’s date', async () => {
+test('an entry’s mileage is in the odometer’s log, once', async () => {
   const entry = { ...NEW, expenditureType: 'PARKING', amount: 1, expenditureDate: '2026-12-20' };
   const made = await call('POST', '', { ...entry, cumulativeMileage: 500 }, 2002);
   expect(made).toMatchObject({ isInspectionLogGuide: true, expenditureLogDto: { cumulativeMileage: 500 } });
   await call('PUT', `/${made.expenditureLogDto.id}`, { ...entry, cumulativeMileage: 600 }, 2002);
   const readings = worldOf(WORLD).carManage.readings.filter(({ vehicleId }) => vehicleId === 2002);
   expect(readings).toMatchObject([{ drivingDate: '2026-12-20', cumulativeMileage: 600 }]);
-
-  const battery = worldOf(WORLD).carManage.items.find(({ name }) => name === '배터리');
-  const repair = { inspectionItemId: battery?.id, item: '배터리', amount: 1 };
-  await call('POST', '', { ...entry, expenditureType: 'REPAIR', repairLogList: [repair] });
-  expect(battery?.replacementDate).toBe('2026-12-20');
 });
 
 test('an account sees its own cars’ entries alone', async () => {

@@ -74,14 +74,6 @@ function keepMileage({ carManage }: World, entry: StoredExpense) {
   return carManage.readings.filter((reading) => reading.vehicleId === vehicleId).length === 1;
 }
 
-/** A repair is the latest maintenance of its items, unless they know of a later one. */
-function keepRepairs({ carManage }: World, { repairLogList, expenditureDate }: StoredExpense) {
-  const repaired = new Set(repairLogList.map(({ inspectionItemId }) => inspectionItemId));
-  for (const item of carManage.items) {
-    if (repaired.has(item.id) && (item.replacementDate ?? '') < expenditureDate) item.replacementDate = expenditureDate;
-  }
-}
-
 function drop({ expenditure }: World, gone: StoredExpense[]) {
   expenditure.entries = expenditure.entries.filter((one) => !gone.includes(one));
 }
@@ -120,7 +112,6 @@ export const expenditureRoutes = [
     };
     if (isMonthlyExpenditure) Object.assign(entry, repeating(entry));
     expenditure.entries.push(entry);
-    keepRepairs(asked.world, entry);
     return reply({ expenditureLogDto: sent(entry), isInspectionLogGuide: keepMileage(asked.world, entry) });
   }),
   /** Marks the newest entry of that payment: a cancellation may come days later. */
@@ -147,7 +138,6 @@ export const expenditureRoutes = [
     Object.assign(entry, values);
     followDay(entry, copies);
     keepMileage(asked.world, entry);
-    keepRepairs(asked.world, entry);
     return reply(null);
   }),
   del(`${BASE}/:id`, (asked) => {

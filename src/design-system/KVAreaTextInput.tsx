@@ -17,6 +17,8 @@ export const DIVIDER_WIDTH = 32;
 /** What is not named here goes to the field's input. */
 export type AreaInputField = Omit<TextInputProps, 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> & {
   color?: string;
+  /** At most so many digits and nothing else, however the value writes them: `maxLength` would count its commas too. */
+  digits?: number;
   /** Right after the input: a unit, or the masked rest of a number. */
   dummyText?: string;
   dummyTextAlign?: ViewStyle['justifyContent'];
@@ -80,8 +82,9 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const theme = useKVTheme();
   const { adjustScale } = KVStyles();
 
-  const type = (index: number, { keyboardType, maxLength, onTextChanged }: AreaInputField, typed: string) => {
-    const text = keyboardType === 'numeric' ? typed.replace(/[^0-9]/g, '') : typed;
+  const type = (index: number, { keyboardType, digits, onTextChanged, ...field }: AreaInputField, typed: string) => {
+    const maxLength = digits ?? field.maxLength;
+    const text = digits || keyboardType === 'numeric' ? typed.replace(/[^0-9]/g, '').slice(0, digits) : typed;
     // A last syllable may still grow: taking the focus away would split it.
     const isFull = text.length === maxLength && !/[ㄱ-ㅣ가-힣]$/.test(text);
     if (isFull && !disableInputSkipToNext) focus(index + 1);
@@ -117,7 +120,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
         <RowView justifyContent={fullWidth ? 'space-between' : 'flex-start'} style={styles.fields}>
           {inputList.map((entry, index) => {
             const { color, dummyText, dummyTextAlign, dummyTextColor, dummyTextSize = 22, ...others } = entry;
-            const { dummyTextWeight, onTextChanged, inputStyle, textAlign, ...inputProps } = others;
+            const { dummyTextWeight, digits: _, onTextChanged, inputStyle, textAlign, ...inputProps } = others;
             const { value } = inputProps;
             return (
               // biome-ignore lint/suspicious/noArrayIndexKey: a field is its place.

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
@@ -9,8 +9,8 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   /** The pointer at the lower edge. */
   reverseArrow?: boolean;
-  /** Points from the box's left edge to the pointer, unscaled. */
-  arrowLeft?: number;
+  /** From the box's left edge to the pointer, unscaled. */
+  arrowLeft?: DimensionValue;
   arrowSize?: number;
 };
 

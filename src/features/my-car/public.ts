@@ -1,2 +1,3 @@
+export { useInsuranceCompanyInfo } from './cars/useInsuranceCompanyInfo';
 export { useMyCar } from './cars/useMyCar';
 export { DrivingLogGuideModal } from './guide/DrivingLogGuideModal';

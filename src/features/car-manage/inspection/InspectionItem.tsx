@@ -32,10 +32,9 @@ function leftOf({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry)
   const { remainingDistance, remainingDay, remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
   const isDistance =
     inspectionItemDto.replacementCycleForDistance !== 0 || (remainingDistancePercent ?? 0) > (remainingDayPercent ?? 0);
-  const left = isDistance ? remainingDistance : remainingDay;
-  // Nothing to count from yet: a reading is missing, or the day of the last maintenance.
-  if (left === null) return '';
-  return `${isDistance ? km(left) : `${monthsOf(left)}개월`} 남음`;
+  // Either has nothing to count from while a reading is missing, or the day of the last maintenance.
+  if (remainingDistance !== null && (isDistance || remainingDay === null)) return `${km(remainingDistance)} 남음`;
+  return remainingDay === null ? '' : `${monthsOf(remainingDay)}개월 남음`;
 }
 
 export function InspectionItem({

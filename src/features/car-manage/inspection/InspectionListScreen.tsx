@@ -83,10 +83,12 @@ function Chips({ selected, required, onSelect }: ChipsProps) {
   );
 }
 
+const Nothing = () => <KVEmptyContents emptyDescription="정비 항목이 없어요." />;
+
 function Items({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: number }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray200 } = useKVTheme();
-  if (items.length === 0) return <KVEmptyContents emptyDescription="정비 항목이 없어요." />;
+  if (items.length === 0) return <Nothing />;
   return (
     <ScrollView>
       {items.map((entry) => {
@@ -127,9 +129,13 @@ export default function InspectionListScreen({ route }: ScreenProps<'InspectionL
     <SubScreenView>
       <Chips selected={selected} required={of('REQUIRED').length} onSelect={setSelected} />
       <View style={{ flex: 1 }}>
-        <Loaded query={list} what="정비 항목을">
-          {() => <Items items={of(selected)} vehicleId={vehicleId} />}
-        </Loaded>
+        {vehicleId ? (
+          <Loaded query={list} what="정비 항목을">
+            {() => <Items items={of(selected)} vehicleId={vehicleId} />}
+          </Loaded>
+        ) : (
+          <Nothing />
+        )}
       </View>
     </SubScreenView>
   );

@@ -2,11 +2,6 @@ import { useState } from 'react';
 import { addCommas } from '@/core/format';
 import type { InspectionCycles } from './inspectionApi';
 
-const MAX_DISTANCE_DIGITS = 7;
-const MAX_MONTH_DIGITS = 2;
-
-const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
-
 /** What is typed of an item; what was not touched follows the stored one. */
 export function useInspectionForm(stored?: InspectionCycles) {
   const [typed, setTyped] = useState<{ name?: string; distance?: string; months?: string }>({});
@@ -21,12 +16,12 @@ export function useInspectionForm(stored?: InspectionCycles) {
   };
   return {
     item,
-    isValid: name !== '' && item.replacementCycleForDistance > 0,
+    isValid: name.trim() !== '' && item.replacementCycleForDistance > 0,
     name,
     distance: distance && addCommas(distance),
     months,
     changeName: (text: string) => change({ name: text }),
-    changeDistance: (text: string) => change({ distance: digits(text, MAX_DISTANCE_DIGITS) }),
-    changeMonths: (text: string) => change({ months: digits(text, MAX_MONTH_DIGITS) }),
+    changeDistance: (digits: string) => change({ distance: digits && String(Number(digits)) }),
+    changeMonths: (digits: string) => change({ months: digits }),
   };
 }

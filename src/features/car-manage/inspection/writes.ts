@@ -8,9 +8,12 @@ const refreshes = [keys.INSPECTION_LIST, keys.INSPECTION_DETAIL];
 
 const creating: Write<Input<'createInspection'>, unknown> = {
   send: inspectionApi.createInspection,
-  find: async ({ vehicleId, name }) => {
+  find: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
     const { payload } = await inspectionApi.getInspectionList({ vehicleId });
-    return payload.find(({ inspectionItemDto }) => inspectionItemDto.name === name);
+    return payload.find(
+      ({ inspectionItemDto: item }) =>
+        item.name === name && item.replacementCycleForDistance === km && item.replacementCycleForPeriod === months,
+    );
   },
   refreshes,
 };

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { useMyCar } from '@/features/my-car/public';
 import { useDrivingLog } from '../driving-log/queries';
@@ -9,12 +8,10 @@ import { useGatedCar } from './useGatedCar';
 
 /** The main car's newest reading, the way to its log and to the next reading. */
 export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { isSignedIn } = useUser();
   const { mainCar, retryMyCarList } = useMyCar();
   const gated = useGatedCar();
   const { sendEvent } = useAnalytics();
-  const vehicleId = isSignedIn ? mainCar?.vehicleId : undefined;
-  const { data, isLoadingError, refetch } = useDrivingLog({ vehicleId });
+  const { data, isLoadingError, refetch } = useDrivingLog({ vehicleId: mainCar?.vehicleId });
 
   return (
     <DrivingLogSection

@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { MyCar } from '@/api/rest/driver.types';
-import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -51,10 +50,9 @@ function CarInfo({ car, style }: Styled & { car: MyCar }) {
 
 /** The main car, or the way to the first one. Whether there is one must be known: nobody registers a car twice. */
 export function VehicleInfoPanel({ style }: Styled) {
-  const { isSignedIn } = useUser();
-  const { myCarList, mainCar, retryMyCarList } = useMyCar();
+  const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const { styles } = useResponsiveStyle(sheet);
-  if (!isSignedIn || (myCarList && !mainCar)) return <EmptyCarInfo style={style} />;
+  if (hasNoCar) return <EmptyCarInfo style={style} />;
   if (mainCar) return <CarInfo car={mainCar} style={style} />;
   if (retryMyCarList) {
     return <NotLoadedLine what="내 차를" onRetry={retryMyCarList} style={[styles.waiting, style]} />;

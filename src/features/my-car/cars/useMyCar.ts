@@ -47,11 +47,13 @@ export function useCarInsurance(car?: MyCar) {
 export function useMyCar() {
   const { isSignedIn } = useUser();
   const { data: myCarList, refetch: getMyCarList, isLoadingError } = useQuery({ ...myCarsQuery, enabled: isSignedIn });
-  const mainCar = mainCarOf(myCarList);
+  const mainCar = isSignedIn ? mainCarOf(myCarList) : undefined;
   return {
     /** Absent until the first reply; after a failed fetch the last one stays. */
     myCarList,
     mainCar,
+    /** Known for sure: an owner whose cars are on their way, or cannot be had, is not asked to begin. */
+    hasNoCar: !isSignedIn || myCarList?.length === 0,
     ...useCarInsurance(mainCar),
     getMyCarList,
     /** Given when there is no list because it could not be had: asks for it again. */

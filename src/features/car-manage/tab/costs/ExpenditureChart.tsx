@@ -67,11 +67,16 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const { sendEvent } = useAnalytics();
   const isAutoOn = isPushOn || isSmsOn;
   const isAutoOffered = autoEntry.available && !isAutoOn;
-  const height = KVStyles().adjustScale(260);
+  const isTipShown = isAutoOffered && pages?.[0]?.type === 'Initial';
+  const { adjustScale } = KVStyles();
 
   const body = () => {
     if (retry) return <NotLoadedLine what="이번달 지출을" onRetry={retry} />;
-    return pages ? <CostPager pages={pages} totalAmount={totalAmount} /> : <Loading style={{ height }} />;
+    return pages ? (
+      <CostPager pages={pages} totalAmount={totalAmount} />
+    ) : (
+      <Loading style={{ minHeight: adjustScale(260) }} />
+    );
   };
   return (
     <SectionBox
@@ -84,7 +89,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
       style={style}
     >
       {body()}
-      <RowView gap={8}>
+      <RowView gap={8} style={isTipShown && { marginTop: adjustScale(36) }}>
         <SectionButton
           title="지출 기록"
           highlight={!isAutoOffered}
@@ -95,7 +100,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
         />
         {isAutoOffered && (
           <View style={{ flex: 1, flexDirection: 'row' }}>
-            {pages?.[0]?.type === 'Initial' && <AutoTooltip />}
+            {isTipShown && <AutoTooltip />}
             <SectionButton
               title="편리한 자동 기록"
               highlight

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { addCommas, getNumberBetweenMinMax } from '@/core/format';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVText } from '@/design-system/KVText';
+import { KVTooltip } from '@/design-system/KVTooltip';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -20,9 +21,10 @@ const sheet = () => {
     chart: { alignItems: 'center', justifyContent: 'center', gap: adjustScale(12), height: adjustScale(196) },
     figures: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },
     tooltip: {
+      position: 'relative',
+      marginTop: 0,
       paddingHorizontal: adjustScale(12),
       paddingVertical: adjustScale(6),
-      borderRadius: adjustScale(4),
     },
   } as const;
 };
@@ -30,7 +32,7 @@ const sheet = () => {
 /** What most was spent on this month. */
 export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAmount }: Props) {
   const { styles } = useResponsiveStyle(sheet);
-  const { white, gray500, gray800, green300, green500 } = useKVTheme();
+  const { white, gray500, green300, green500 } = useKVTheme();
   const percent = totalAmount === 0 ? 0 : getNumberBetweenMinMax(Math.round((amount / totalAmount) * 100), 0, 100);
   const others = expenditureType === 'REFUEL' ? AVERAGE_FUEL_COST[fuelType ?? ''] : undefined;
   const category = Object.entries(EXPENDITURE_LOG_CATEGORY).find(([id]) => id === expenditureType)?.[1];
@@ -48,15 +50,16 @@ export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAm
           </View>
         </View>
         {others && (
-          <KVHighlightText
-            dt1
-            color={white}
-            textAlign="center"
-            text={`다른 오너의 평균 월 주유비는\n${others}이에요`}
-            highlightText={others}
-            highlightColor={green300}
-            containerStyle={[styles.tooltip, { backgroundColor: gray800 }]}
-          />
+          <KVTooltip arrowLeft="47%" containerStyle={styles.tooltip}>
+            <KVHighlightText
+              dt1
+              color={white}
+              textAlign="center"
+              text={`다른 오너의 평균 월 주유비는\n${others}이에요`}
+              highlightText={others}
+              highlightColor={green300}
+            />
+          </KVTooltip>
         )}
       </View>
     </CostCard>

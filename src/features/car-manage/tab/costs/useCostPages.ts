@@ -1,4 +1,3 @@
-import { useUser } from '@/core/atoms';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import {
@@ -17,9 +16,8 @@ export type ExpenditureChartPage =
 
 /** What there is to show of the main car's costs; nothing while it loads. */
 export function useCostPages() {
-  const { isSignedIn } = useUser();
-  const { mainCar } = useMyCar();
-  const vehicleId = isSignedIn ? mainCar?.vehicleId : undefined;
+  const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
+  const vehicleId = mainCar?.vehicleId;
   const today = dayjs(now());
   const monthly = useExpenditureLogMonthlyStatistics({ vehicleId });
   const best = useExpenditureLogBestStatistics({ vehicleId });
@@ -30,7 +28,7 @@ export function useCostPages() {
   });
 
   const pages = (): ExpenditureChartPage[] | undefined => {
-    if (!vehicleId) return [{ type: 'Initial' }];
+    if (hasNoCar) return [{ type: 'Initial' }];
     if ([monthly, best, total].some(({ isPending }) => isPending)) return undefined;
     const [months] = monthly.data ?? [];
     const found: ExpenditureChartPage[] = [];
@@ -38,11 +36,19 @@ export function useCostPages() {
     if (best.data) found.push({ type: 'Gauge', data: { ...best.data, fuelType: mainCar?.fuelType } });
     return found.length > 0 ? found : [{ type: 'Initial' }];
   };
+  const retryOf = () => {
+    // A zero in place of this month's sum would be a lie.
+    if (total.isLoadingError) return total.refetch;
+    // One of the two leaves its page out; without both it would look as if nothing had been written yet.
+    const haveBothFailed = monthly.isLoadingError && best.isLoadingError;
+    return haveBothFailed ? () => Promise.all([monthly.refetch(), best.refetch()]) : retryMyCarList;
+  };
+  const retry = retryOf();
   return {
     vehicleId,
-    pages: pages(),
+    pages: retry ? undefined : pages(),
     totalAmount: total.data ?? 0,
-    /** Given when this month's sum cannot be had: a zero in its place would be a lie. */
-    retry: total.isLoadingError ? total.refetch : undefined,
+    /** Given when there is nothing true to show. */
+    retry,
   };
 }

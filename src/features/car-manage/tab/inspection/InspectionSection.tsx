@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
@@ -18,9 +17,8 @@ import { InspectionRequired } from './InspectionRequired';
 
 /** Which parts of the main car are due. */
 export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { isSignedIn } = useUser();
-  const { mainCar } = useMyCar();
-  const vehicleId = isSignedIn ? mainCar?.vehicleId : undefined;
+  const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
+  const vehicleId = mainCar?.vehicleId;
   const log = useDrivingLog({ vehicleId });
   const list = useInspectionList({ vehicleId });
   const gated = useGatedCar();
@@ -29,11 +27,10 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const due = list.data?.payload.filter(({ inspectionStatusDto: one }) => one.inspectionStatus === 'REQUIRED') ?? [];
 
   const body = () => {
-    if (!vehicleId || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
+    if (hasNoCar || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
     const failed = [log, list].filter(({ isLoadingError }) => isLoadingError);
-    if (failed.length > 0) {
-      return <NotLoadedLine what="정비 항목을" onRetry={() => Promise.all(failed.map(({ refetch }) => refetch()))} />;
-    }
+    const retry = failed.length > 0 ? () => Promise.all(failed.map(({ refetch }) => refetch())) : retryMyCarList;
+    if (retry) return <NotLoadedLine what="정비 항목을" onRetry={retry} />;
     if (!log.data || !list.data) return <Loading style={{ minHeight: KVStyles().adjustScale(96) }} />;
     return due.length > 0 ? <InspectionRequired inspectionList={due} /> : <InspectionNoNeed />;
   };

@@ -7,11 +7,13 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useMyCar } from '@/features/my-car/public';
+import { useInsuranceCompanyInfo, useMyCar } from '@/features/my-car/public';
 import { SectionButton } from '../SectionButton';
 import { diffBetweenToday, policyStateOf } from './policyDays';
 import { useInsuranceButtonSection } from './useInsuranceButtonSection';
@@ -43,14 +45,31 @@ function Head({ picture, title, line }: { picture: ReactNode; title: ReactNode; 
   );
 }
 
+/** Whether there is a policy must be known: an insured owner is not asked to register one. */
+function usePolicy() {
+  const { hasNoCar, mainCar, myInsuranceInfo: policy, retryMyCarList } = useMyCar();
+  const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
+  const isInsured = mainCar?.insuranceCompanyId && mainCar.insuranceJoinDate;
+  const isKnown = hasNoCar || (mainCar && (!isInsured || insuranceCompanyList));
+  return { policy, isKnown, retry: retryMyCarList ?? retryInsurers };
+}
+
 /** The main car's insurance: how long it lasts, and what to do about it. */
 export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { myInsuranceInfo: policy } = useMyCar();
+  const { policy, isKnown, retry } = usePolicy();
   const { buttonsBySection, openPolicy } = useInsuranceButtonSection();
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray300, gray500, gray900, error, green500 } = useKVTheme();
   const days = policy && diffBetweenToday(policy.insuranceJoinDate);
-  const size = KVStyles().adjustScale(24);
+  const { adjustScale } = KVStyles();
+  const size = adjustScale(24);
+  if (!isKnown) {
+    return (
+      <View style={[styles.box, { borderColor: gray100 }, style]}>
+        {retry ? <NotLoadedLine what="보험을" onRetry={retry} /> : <Loading style={{ minHeight: adjustScale(96) }} />}
+      </View>
+    );
+  }
   return (
     <View style={[styles.box, { borderColor: gray100 }, style]}>
       {policy && days !== undefined ? (
