@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useIsOnTop } from '@/core/usePresence';
+import { latestStatus } from '../account';
 import { callScreenOf } from '../call/callScreen';
+import { isLive } from '../call/callStatus';
 import { useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { toCallLocation } from '../places/drivingAgentLocation';
@@ -22,12 +24,11 @@ export function useCallOffer(trip: Trip) {
   const [selectedCallType, setSelectedCallType] = useState<CallType>('NORMAL');
   const standardPrice = useDrivingAgentCallStandardPrice(trip);
   const { amount, distance = 0 } = standardPrice.data ?? {};
-  const grossOf = (type: CallType) => (amount ?? 0) + (type === 'FAST' ? FAST_CALL_EXTRA_PRICE : 0);
+  const grossOf = (type: CallType) => (amount ? amount + (type === 'FAST' ? FAST_CALL_EXTRA_PRICE : 0) : 0);
   const callPrice = grossOf(selectedCallType);
   const plan = usePaymentPlan(callPrice);
   const { card, coupon, point } = plan;
 
-  // A call whose answer was lost may have been made: the connection tells.
   useEffect(() => {
     const live = isOnTop && callScreenOf(callData?.call);
     if (live) navigation.dispatch(StackActions.replace('DrivingAgentCallMain', live));
@@ -56,9 +57,11 @@ export function useCallOffer(trip: Trip) {
           navigation.dispatch(
             StackActions.replace('DrivingAgentCallMain', { ...trip, callPrice, discountAmount, status: 'WAIT' }),
           ),
-        onError: () => {
-          showChauffeurError();
-          void queryClient.invalidateQueries({ queryKey: [queryKeyRegistry.DRIVING_AGENT_CALL_STATUS] });
+        onError: async () => {
+          // It may have been made all the same, or on another phone: then the connection leads on to it.
+          const status = await latestStatus().catch(() => null);
+          if (isLive(status)) queryClient.setQueryData([queryKeyRegistry.DRIVING_AGENT_CALL_STATUS], status);
+          else showChauffeurError();
         },
       },
     );

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { useIsRegistered } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { StandardPriceQuery } from '../drivingAgentApi.types';
 import type { Trip } from '../routes';
@@ -20,5 +21,6 @@ export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLo
   return useQuery({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_CALL_STANDARD_PRICE, params],
     queryFn: async () => (await drivingAgentApi.getDrivingAgentStandardPrice(params)).payload,
+    enabled: useIsRegistered(),
   });
 }

@@ -13,7 +13,7 @@ export function usePaymentPlan(price: number) {
   const { couponList = [], isCouponListLoading } = usePaymentCoupon();
   const { totalPoint, isTotalPointLoading } = usePaymentPoint();
   const [chosen, setChosen] = useState<Chosen>();
-  const isLoading = isCouponListLoading || isTotalPointLoading;
+  const isLoading = price === 0 || isCouponListLoading || isTotalPointLoading;
   const automatic = isLoading ? NO_DISCOUNTS : bestDiscounts(price, couponList, totalPoint);
   const discounts = chosen ?? automatic;
   const card = chosen?.card ?? cards?.[0];

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigator } from '@/core/navigation';
+import { idFor } from '../../../../backend/worlds';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { closeConnection } from '../call/liveCall';
+import { chauffeurScreens } from '../screens';
+
+const open = opener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
+const CALLS = '/api/platform/v2/driving-agent/calls';
+const from = {
+  address: '서울 강남구 봉은사로 21',
+  buildingName: '달빛포차 강남점',
+  latitude: 37.50549,
+  longitude: 127.02716,
+};
+const to = {
+  address: '서울 송파구 올림픽로 140',
+  buildingName: '잠실호수마을아파트',
+  latitude: 37.51005,
+  longitude: 127.08835,
+};
+
+const posted = async () => (await world.calls()).filter(({ method, path }) => method === 'POST' && path === CALLS);
+const shown = () => navigator.getCurrentRoute()?.name;
+afterEach(closeConnection);
+
+async function openOffer() {
+  await open('DrivingAgentStartCall', { departureLocation: from, arrivalLocation: to });
+  await settled();
+  await settled();
+  return screen.findByRole('button', { name: '대리 호출하기' });
+}
+
+test('however often the button is tapped, one driver is called, for what the offer said', async () => {
+  const button = await openOffer();
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await settled();
+  expect(shown()).toBe('DrivingAgentCallMain');
+  expect((await posted()).map(({ body }) => body)).toMatchObject([
+    {
+      callPrice: 15_000,
+      couponCode: 'areum-3000',
+      couponAmount: 3000,
+      pointAmount: 12_000,
+      cardId: `card-${idFor('areum')}-1`,
+      payMethod: 'CREDIT',
+      startLocation: { name: from.buildingName },
+      stopLocations: [],
+      buyerPhoneNumber: '010-5510-2468',
+    },
+  ]);
+});
+
+test('a refused call leaves the offer as it was; one whose answer was lost is followed', async () => {
+  const button = await openOffer();
+  const call = () => act(async () => void fireEvent.press(button));
+  await world.next({ path: CALLS, method: 'POST', status: 400 });
+  await call();
+  await settled();
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  await act(async () => void fireEvent.press(screen.getByText('확인')));
+
+  await world.next({ path: CALLS, method: 'POST', drop: true });
+  await world.next({ path: `${CALLS}/latest/status`, body: { success: true, payload: { status: 'APPLY' } } });
+  await call();
+  await settled();
+  expect(screen.queryByText('오류가 발생했어요')).toBeNull();
+});
