@@ -60,8 +60,8 @@ const sheet = () => {
   return {
     fields: { flex: 1 },
     share: { flex: 1 },
-    // As large on every phone: four groups of digits have to fit.
-    input: { height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: 16 },
+    // Never larger, and smaller on narrow phones: four groups of digits have to fit.
+    input: { height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: Math.min(16, adjustScale(16)) },
     divider: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
     dummy: { lineHeight: adjustScale(22) },
   };

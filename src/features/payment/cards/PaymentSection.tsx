@@ -4,6 +4,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
@@ -25,6 +26,7 @@ const sheet = () => {
       borderRadius: adjustScale(12),
     },
     card: { ...row, flexShrink: 1, gap: adjustScale(12), paddingVertical: adjustScale(16) },
+    cards: { flexShrink: 1 },
     name: { flexShrink: 1 },
     add: { ...row, gap: adjustScale(4) },
   } as const;
@@ -56,9 +58,13 @@ export function PaymentSection() {
     >
       <KVPressable onPress={first ? openCards : openCardScanner} style={styles.card}>
         <KVIcon uri={first?.cardLogoUri} icon="icon-credit-card-default-32" size={32} />
-        <KVText b4 weight="600" color={first ? undefined : gray400} numberOfLines={1} containerStyle={styles.name}>
-          {first ? `${first.cardName}${others.length ? ` 외 ${others.length}개` : ''}` : '결제 수단을 등록하세요'}
-        </KVText>
+        <RowView justifyContent="flex-start" gap={4} style={styles.cards}>
+          <KVText b4 weight="600" color={first ? undefined : gray400} numberOfLines={1} containerStyle={styles.name}>
+            {first ? first.cardName : '결제 수단을 등록하세요'}
+          </KVText>
+          {/* Apart: a long name must not push it out of sight. */}
+          {others.length > 0 && <KVText b4 weight="600">{`외 ${others.length}개`}</KVText>}
+        </RowView>
       </KVPressable>
       {!isFull && (
         <KVPressable hitSlop={touchRoom(20)} onPress={openCardScanner} style={styles.add}>

@@ -4,6 +4,7 @@ export function typedCode(text: string, before: string) {
   return text
     .toUpperCase()
     .replace(/\s/g, '')
+    .slice(0, 16)
     .replace(/(.{4})(?=.)/g, '$1 ');
 }
 /** Sixteen characters with the spaces between them. */

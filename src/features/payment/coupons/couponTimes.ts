@@ -1,9 +1,9 @@
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
-/** "24.12.01~24.12.31" */
+/** "24.12.01~24.12.31"; without its last day "24.12.01~". */
 export const validity = (startDate: string, expireDate: string) =>
-  [startDate, expireDate].map((day) => dayjs(day).format('YY.MM.DD')).join('~');
+  [startDate, expireDate].map((day) => (day ? dayjs(day).format('YY.MM.DD') : '')).join('~');
 
 const UNITS = [
   ['day', '일'],

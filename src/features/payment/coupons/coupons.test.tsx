@@ -12,6 +12,7 @@ test.each([
   ['abcd', 'ABCD'],
   ['abcde', 'ABCD E'],
   ['abcdefgh12345678', 'ABCD EFGH 1234 5678'],
+  ['abcdefgh123456789', 'ABCD EFGH 1234 5678'],
   // The last character of a group has been deleted.
   ['ABCD ', 'ABCD'],
   ['', ''],

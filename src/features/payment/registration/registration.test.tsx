@@ -87,6 +87,21 @@ test('consent is asked for first, and however often one presses, one card is reg
   ).not.toContain('3333');
 });
 
+test('whoever closes the question while the consent is on its way gets no card', async () => {
+  await open();
+  await fill();
+  await press('등록하기');
+  await tick('약관 전체 동의');
+  await world.next({ path: CONSENTS, method: 'POST', hang: true });
+  await press('동의하고 등록하기');
+  await press('닫기');
+  await waitFor(() => expect(screen.queryByText('카드 정보를 등록할까요?')).toBeNull());
+  await act(() => world.release());
+  await settled();
+  expect(await sent(CARDS)).toEqual([]);
+  expect(routes()).toEqual(['MainBottomTab', 'RegisterPaymentMethodInput']);
+});
+
 test.each([
   ['9410', '0112', '없는 카드번호 입니다. 다시 확인해 주세요.'],
   ['9410', '0301', '유효기간 만료된 카드입니다. 다시 확인해 주세요.'],

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useWrite } from '@/api/useWrite';
 import { goBack } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
@@ -24,6 +24,8 @@ export function useCardRegistration(card: CardRegistrationRequest) {
   const consent = useWrite(agreementQuery.registerAgreement());
   const [errors, setErrors] = useState<CardErrors>({});
   const [isAsking, setIsAsking] = useState(false);
+  const isStillAsking = useRef(isAsking);
+  isStillAsking.current = isAsking;
   const [agreedIds, setAgreedIds] = useState<number[]>([]);
   const [hasConsentFailed, setHasConsentFailed] = useState(false);
 
@@ -58,7 +60,11 @@ export function useCardRegistration(card: CardRegistrationRequest) {
         setHasConsentFailed(false);
         return consent.write(
           agreedIds.map((agreementId) => ({ agreementId, isAgree: true })),
-          { onSuccess: register, onError: () => setHasConsentFailed(true) },
+          {
+            // Whoever has closed the sheet meanwhile wants no card.
+            onSuccess: () => isStillAsking.current && register(),
+            onError: () => setHasConsentFailed(true),
+          },
         );
       },
       onClose: () => {

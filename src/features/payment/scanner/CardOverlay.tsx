@@ -18,6 +18,8 @@ import { ScanOverlay } from './ScanOverlay';
 const [LONG, SHORT] = [320, 203];
 /** From the safe area down to the hole. */
 const HOLE_TOP = 164;
+/** Design points at the lower edge that belong to the way on by hand, the button above it included. */
+const FOOT = 116;
 
 const sheet = () => {
   const { adjustScale } = KVStyles();
@@ -44,16 +46,17 @@ type CardOverlayProps = {
 
 /** Shows over the camera's picture where to hold the card. */
 export function CardOverlay({ isDetected = false, isActive = true, windowWidth }: CardOverlayProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles, windowHeight } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [isPortrait, setIsPortrait] = useState(false);
   const [cardWidth, cardHeight] = isPortrait ? [SHORT, LONG] : [LONG, SHORT];
   const hole = { cardX: (windowWidth - cardWidth) / 2, cardY: HOLE_TOP + top, cardWidth, cardHeight };
+  const lowest = windowHeight - bottom - KVStyles().adjustScale(FOOT);
   return (
     <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
       <GuideOverlay {...hole} />
-      <Animated.View style={[styles.button, { top: hole.cardY + cardHeight + 32 }]}>
+      <Animated.View style={[styles.button, { top: Math.min(hole.cardY + cardHeight + 32, lowest) }]}>
         <KVPressable hitSlop={touchRoom(32)} onPress={() => setIsPortrait(!isPortrait)} style={styles.pill}>
           <KVIcon icon="icon-autorenew" size={16} />
           <KVText b5 color={white}>

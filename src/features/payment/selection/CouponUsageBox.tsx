@@ -8,8 +8,8 @@ import { RoundTag } from '@/design-system/ui-kit';
 import { UsageBox } from './UsageBox';
 
 type Props = {
-  /** Those that may be used. */
-  couponList: CouponRecord[];
+  /** Those that may be used; absent until they are known. */
+  couponList?: CouponRecord[];
   isMostDiscountCoupon: boolean;
   selectedCoupon?: CouponRecord | null;
   isDisabled: boolean;
@@ -28,7 +28,9 @@ export function CouponUsageBox({ couponList, isMostDiscountCoupon, selectedCoupo
         {selectedCoupon ? (
           <KVText b4 weight="600">{`${addCommas(selectedCoupon.amt)}원 사용`}</KVText>
         ) : (
-          <KVText b4 color={gray500}>{`사용가능 ${couponList.length}장`}</KVText>
+          <KVText b4 color={gray500}>
+            {couponList ? `사용가능 ${couponList.length}장` : ''}
+          </KVText>
         )}
         <KVIcon icon="icon-caret-right-24" />
       </RowView>

@@ -10,14 +10,16 @@ import { UsageBox } from './UsageBox';
 type Props = {
   isUsePoint: boolean;
   onToggleUsePoint: () => unknown;
-  totalPoint: number;
+  /** Absent until it is known. */
+  totalPoint?: number;
   usedPoint: number;
   isDisabled: boolean;
 };
 
 export function PointUsageBox({ isUsePoint, onToggleUsePoint, totalPoint, usedPoint, isDisabled }: Props) {
   const { gray300, gray500 } = useKVTheme();
-  const owned = `보유 ${addCommas(totalPoint)}P`;
+  const owned = totalPoint === undefined ? '' : `보유 ${addCommas(totalPoint)}P`;
+  const isEnough = totalPoint === undefined || totalPoint >= REQUIRED_MIN_POINT;
   return (
     <UsageBox
       accessibilityRole="switch"
@@ -31,7 +33,7 @@ export function PointUsageBox({ isUsePoint, onToggleUsePoint, totalPoint, usedPo
           포인트
         </KVText>
         <KVText dt1 color={gray500}>
-          {totalPoint >= REQUIRED_MIN_POINT ? owned : `${addCommas(REQUIRED_MIN_POINT)}P 부터 사용 가능해요 (${owned})`}
+          {isEnough ? owned : `${addCommas(REQUIRED_MIN_POINT)}P 부터 사용 가능해요 (${owned})`}
         </KVText>
       </View>
       <RowView gap={8}>

@@ -84,7 +84,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
             </UsageBox>
           ) : (
             <CouponUsageBox
-              couponList={usable}
+              couponList={choice.couponQuery.isPending ? undefined : usable}
               isMostDiscountCoupon={choice.isMostDiscountCoupon}
               selectedCoupon={coupon}
               isDisabled={usable.length === 0}
@@ -99,7 +99,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
             <PointUsageBox
               isUsePoint={choice.isUsePoint && canUsePoint}
               onToggleUsePoint={choice.togglePoint}
-              totalPoint={totalPoint ?? 0}
+              totalPoint={totalPoint}
               usedPoint={point}
               isDisabled={!canUsePoint}
             />

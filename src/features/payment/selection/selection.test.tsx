@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { queryClient } from '@/api/queryClient';
 import { carryOut } from '@/api/write';
-import { goBack, type Routes } from '@/core/navigation';
+import { goBack, push, type Routes } from '@/core/navigation';
 import { drawing, opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -76,6 +77,22 @@ test('without a chosen card nothing can be paid; one that is registered on the w
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드', cardNumber: '9410-****-****-4444' });
   expect(mockCarousel.props).toMatchObject({ defaultIndex: 2 });
+});
+
+test('a card that the cache did not know yet is not taken for the chosen one', async () => {
+  await open();
+  await settled();
+  const { queryKey } = paymentQuery.cardList();
+  const cards = queryClient.getQueryData(queryKey) ?? [];
+  await act(async () => {
+    goBack();
+    queryClient.setQueryData(queryKey, cards.slice(0, 1));
+    push('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit, selectedCard: cards[0] });
+  });
+  await settled();
+  expect(mockCarousel.props?.cardList).toHaveLength(2);
+  await press('10,000원 결제하기');
+  expect(onSubmit.mock.lastCall[0].card).toEqual(cards[0]);
 });
 
 test('what cannot be loaded is no empty list: it can be asked for again', async () => {

@@ -27,10 +27,10 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
   const cards = useQuery(paymentQuery.cardList());
   /** Null: the place of a new card. */
   const [cardUid, setCardUid] = useState<string | null | undefined>(selectedCard?.cardUid);
-  const [seen, setSeen] = useState(cards.data);
-  if (cards.data && cards.data !== seen) {
+  const [seen, setSeen] = useState<CreditCardRecord[]>();
+  if (cards.data && cards.isFetchedAfterMount && cards.data !== seen) {
     setSeen(cards.data);
-    // Whoever registers a card on the way wants to pay with it.
+    // Whoever registers a card on the way wants to pay with it. One that was only missing in the cache is not that.
     const added = seen && cards.data.find((card) => !has(seen, card));
     if (added) setCardUid(added.cardUid);
   }
