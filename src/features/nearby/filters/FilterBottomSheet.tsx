@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { useState } from 'react';
+import { KVBottomSheet, type KVBottomSheetProps } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
 import { KVStyles } from '@/design-system/scaling';
 import { FilterMenu } from './FilterMenu';
@@ -7,18 +7,15 @@ import { toggled } from './filters';
 import type { FilterType, NearbyServiceFilterItem } from './filterTable';
 import { ServiceCenterBrandMenu } from './ServiceCenterBrandMenu';
 
-type Props = {
+type OptionsProps = {
   type: FilterType;
   /** What is in force. */
   applied?: readonly NearbyServiceFilterItem[];
   onApply: (chosen: readonly NearbyServiceFilterItem[]) => unknown;
-  /** The sheet has slid out. */
-  onClose: () => void;
 };
 
-/** The options of one filter. What is ticked counts when it is applied; closed otherwise, all stays as it was. */
-export function FilterBottomSheet({ type, applied = [], onApply, onClose }: Props) {
-  const sheet = useRef<BottomSheetHandle>(null);
+/** What is ticked counts when it is applied; closed otherwise, all stays as it was. */
+function FilterOptions({ type, applied = [], onApply }: OptionsProps) {
   const [chosen, setChosen] = useState(applied);
   const { adjustScale, basePadding } = KVStyles();
   const menu = {
@@ -26,17 +23,21 @@ export function FilterBottomSheet({ type, applied = [], onApply, onClose }: Prop
     onPressItem: (option: NearbyServiceFilterItem) => setChosen((before) => toggled(before, option)),
   };
   return (
-    <KVBottomSheet ref={sheet} visible type="accordion" canCloseBackdropPress onClose={onClose}>
+    <>
       {type === 'serviceCenterBrand' ? <ServiceCenterBrandMenu {...menu} /> : <FilterMenu {...menu} type={type} />}
       <KVButton
         size="padding-width"
         text="필터 적용하기"
-        onPress={() => {
-          onApply(chosen);
-          sheet.current?.close();
-        }}
+        onPress={() => onApply(chosen)}
         containerStyle={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
       />
-    </KVBottomSheet>
+    </>
   );
 }
+
+/** The options of one filter. */
+export const FilterBottomSheet = ({ sheet, ...options }: OptionsProps & { sheet: KVBottomSheetProps }) => (
+  <KVBottomSheet {...sheet} type="accordion" canCloseBackdropPress>
+    <FilterOptions {...options} />
+  </KVBottomSheet>
+);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -5,10 +6,13 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { usePickSheet } from '@/design-system/usePickSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { chipTitle, type Filters } from './filters';
-import { type FilterType, NEARBY_SERVICE_FILTER_LIST } from './filterTable';
+import { FilterBottomSheet } from './FilterBottomSheet';
+import { chipTitle } from './filters';
+import { type FilterType, hasOptions, NEARBY_SERVICE_FILTER_LIST } from './filterTable';
 import { ServiceFilterItem } from './ServiceFilterItem';
+import type { Filtering } from './useServiceFilters';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -18,14 +22,17 @@ const sheet = () => {
   } as const;
 };
 
-type Props = {
-  category: NearbyServiceCategory;
-  filters: Filters;
-  onPressServiceFilter: (type: FilterType) => unknown;
-};
+type Props = { category: NearbyServiceCategory; filtering: Filtering };
 
-/** How many filters are in force, and a chip for each that the category has. */
-export function ServiceFilter({ category, filters, onPressServiceFilter }: Props) {
+/** How many filters are in force, and a chip for each that the category has: a switch, or the way to its options. */
+export function ServiceFilter({ category, filtering: { filters, apply, flip } }: Props) {
+  const [opened, setOpened] = useState<FilterType>('brand');
+  const { sheet: options, openSheet, shut } = usePickSheet();
+  const press = (type: FilterType) => {
+    if (!hasOptions(type)) return flip(type);
+    setOpened(type);
+    openSheet();
+  };
   const { styles } = useResponsiveStyle(sheet);
   const { green500 } = useKVTheme();
   const chips = NEARBY_SERVICE_FILTER_LIST[category];
@@ -53,10 +60,19 @@ export function ServiceFilter({ category, filters, onPressServiceFilter }: Props
             title={chipTitle(chip, filters)}
             hasIcon={chip.hasIcon}
             isActive={!!filters[chip.type]}
-            onPress={() => onPressServiceFilter(chip.type)}
+            onPress={() => press(chip.type)}
           />
         ))}
       </ScrollView>
+      <FilterBottomSheet
+        sheet={options}
+        type={opened}
+        applied={filters[opened]}
+        onApply={(chosen) => {
+          apply(opened, chosen);
+          shut();
+        }}
+      />
     </RowView>
   );
 }

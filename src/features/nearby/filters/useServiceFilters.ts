@@ -19,3 +19,5 @@ export function useServiceFilters(category: NearbyServiceCategory) {
     flip: (type: FilterType) => put(type, filters[type] ? undefined : []),
   };
 }
+
+export type Filtering = ReturnType<typeof useServiceFilters>;

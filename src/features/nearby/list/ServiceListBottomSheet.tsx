@@ -1,8 +1,9 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { goBack } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
-import type { Filters } from '../filters/filters';
-import type { FilterType } from '../filters/filterTable';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { ServiceFilter } from '../filters/ServiceFilter';
+import type { Filtering } from '../filters/useServiceFilters';
 import type { ChosenPlace, NearbyPlace } from '../places';
 import { SnapSheet } from '../sheet/SnapSheet';
 import type { SnapRule } from '../sheet/snaps';
@@ -25,11 +26,12 @@ export const LIST_SNAPS: SnapRule = {
 type Props = {
   selectedService: NearbyServiceCategory;
   list: PlaceList;
-  filters: Filters;
+  filtering: Filtering;
+  /** The screen cannot be used before the list is there. */
+  isWaiting: boolean;
   isFavorites: boolean;
   /** Where the map has been dragged to; empty while it stands where the list is from. */
   reSearchAddress: string;
-  onPressServiceFilter: (type: FilterType) => unknown;
   onPressServiceListItem: (place: ChosenPlace) => unknown;
   onPressPathGuide: (place: NearbyPlace) => unknown;
   onPressToggleFavoritesList: () => unknown;
@@ -40,7 +42,7 @@ type Props = {
 
 /** The places around, over the lower part of the map. */
 export function ServiceListBottomSheet(props: Props) {
-  const { selectedService, list, filters, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
+  const { selectedService, list, filtering, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
   const { isFull, moveTo, sheet } = useSnaps(116, LIST_SNAPS);
   const show = (snap: 'full' | 'middle') => () => {
     moveTo(snap);
@@ -64,7 +66,7 @@ export function ServiceListBottomSheet(props: Props) {
         }
         grip={<DiscoveredNearbyService category={selectedService} count={list.data?.length} />}
       >
-        <ServiceFilter category={selectedService} filters={filters} onPressServiceFilter={props.onPressServiceFilter} />
+        <ServiceFilter category={selectedService} filtering={filtering} />
         <KVDivider size={12} />
         <ServiceList
           category={selectedService}
@@ -74,6 +76,11 @@ export function ServiceListBottomSheet(props: Props) {
           onPressPathGuide={props.onPressPathGuide}
         />
       </SnapSheet>
+      <KVLoadingModal
+        visible={props.isWaiting}
+        desc={'정보를 불러오는 중입니다\n잠시만 기다려주세요'}
+        onBack={goBack}
+      />
       {isFull && <ShowMapButton onPress={show('middle')} />}
     </>
   );

@@ -2,27 +2,21 @@ import { startTransition, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { goBack, type ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/usePresence';
 import type { FieldInputRef } from '@/design-system/FieldInput';
-import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { through } from '@/design-system/through';
 import { useKVStyles } from '@/design-system/useResponsiveStyle';
 import { PageView } from '@/platform/webView';
 import { ServiceDetail } from '../detail/ServiceDetail';
-import { FilterBottomSheet } from '../filters/FilterBottomSheet';
-import { type FilterType, hasOptions } from '../filters/filterTable';
 import { ServiceListBottomSheet } from '../list/ServiceListBottomSheet';
 import { type NearbyPlace, placeIdOf } from '../places';
-import { PathGuideBottomSheet } from '../route-guide/PathGuideBottomSheet';
-import { NearbyServiceSearchBar } from '../search/NearbyServiceSearchBar';
+import { PathGuideBottomSheet, usePathGuide } from '../route-guide/PathGuideBottomSheet';
 import { SearchCategoryToolBar } from '../search/SearchCategoryToolBar';
-import { SearchNearbyServiceHeader } from '../search/SearchNearbyServiceHeader';
-import { SearchServiceResultMenu } from '../search/SearchServiceResultMenu';
-import { ServiceCategoryMenu } from '../search/ServiceCategoryMenu';
 import { entryOf } from './entry';
+import { SearchPanel } from './SearchPanel';
 import { useChoice } from './useChoice';
 import { useNearbyMap } from './useNearbyMap';
 import { useNearbyPlaces } from './useNearbyPlaces';
@@ -32,15 +26,13 @@ const NOTHING: NearbyPlace[] = [];
 /** Places around somebody on a map and in a list, or one of them for a form. */
 export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchNearbyServicScreen'>) {
   const [entry] = useState(() => entryOf(route.params));
-  const { category, setCategory, name, setName, search, filtering, list, ready, favorites } = useNearbyPlaces(
-    entry.category,
-  );
+  const places = useNearbyPlaces(entry.category);
+  const { category, setCategory, search, list, ready } = places;
   const [selected, select] = useState(entry.selected);
   const [isMenuOpen, setIsMenuOpen] = useState(entry.isMenuOpen);
   const [isSearchOpen, setIsSearchOpen] = useState(entry.isSearchOpen);
   const [isFavorites, setIsFavorites] = useState(false);
-  const [openFilter, setOpenFilter] = useState<FilterType>();
-  const [target, setTarget] = useState<NearbyPlace>();
+  const { guide, apps } = usePathGuide();
   const input = useRef<FieldInputRef>(null);
   const { top } = useSafeAreaInsets();
   const below = top + useKVStyles().navigationHeaderHeight;
@@ -65,7 +57,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
       selectedService: category,
       serviceList: list.data ?? NOTHING,
       selectedServiceId: selected ? placeIdOf(selected.place) : 0,
-      favoritesList: favorites,
+      favoritesList: places.favorites,
       isFavorites,
       location: search.location,
     },
@@ -85,12 +77,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
       <View style={{ flex: 1, overflow: 'hidden' }}>
         <PageView {...map.page} title="지도" scrolls={false} style={StyleSheet.absoluteFill} />
         {selected ? (
-          <ServiceDetail
-            selectedService={category}
-            chosen={selected}
-            onPressPathGuide={setTarget}
-            onClose={closeDetail}
-          />
+          <ServiceDetail selectedService={category} chosen={selected} onPressPathGuide={guide} onClose={closeDetail} />
         ) : (
           <>
             {/* What is covered is not read out. */}
@@ -101,12 +88,12 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
               <ServiceListBottomSheet
                 selectedService={category}
                 list={list}
-                filters={filtering.filters}
+                filtering={places.filtering}
+                isWaiting={ready.isWaitShown && !isSearchOpen}
                 isFavorites={isFavorites}
                 reSearchAddress={map.reSearchAddress}
-                onPressServiceFilter={(type) => (hasOptions(type) ? setOpenFilter(type) : filtering.flip(type))}
                 onPressServiceListItem={choose}
-                onPressPathGuide={setTarget}
+                onPressPathGuide={guide}
                 onPressToggleFavoritesList={() => setIsFavorites(!isFavorites)}
                 onPressMyLocation={() => {
                   map.forgetDrag();
@@ -121,57 +108,22 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
                 onCloseReSearchButton={map.forgetDrag}
               />
             </View>
-            {isSearchOpen && (
-              <View style={[StyleSheet.absoluteFill, { top: below }]}>
-                <SearchServiceResultMenu
-                  query={name}
-                  category={category}
-                  list={list}
-                  isSearching={list.isFetching}
-                  onPressServiceListItem={choose}
-                />
-              </View>
-            )}
-            <SearchNearbyServiceHeader onPress={isSearchOpen ? closeSearch : goBack}>
-              <NearbyServiceSearchBar
-                ref={input}
-                category={category}
-                value={name}
-                autoFocus={entry.isSearchOpen}
-                isOpenSearchResultMenu={isSearchOpen}
-                onPressCategory={() => setIsMenuOpen(!isMenuOpen)}
-                onChange={setName}
-                onFocus={() => startTransition(() => setIsSearchOpen(true))}
-              />
-            </SearchNearbyServiceHeader>
-            {isMenuOpen && (
-              <View style={[StyleSheet.absoluteFill, { top: below }]}>
-                <ServiceCategoryMenu
-                  selectedService={category}
-                  onPress={(next) => {
-                    setCategory(next);
-                    setIsMenuOpen(false);
-                  }}
-                />
-              </View>
-            )}
-            <KVLoadingModal
-              visible={ready.isWaitShown && !isSearchOpen}
-              desc={'정보를 불러오는 중입니다\n잠시만 기다려주세요'}
-              onBack={goBack}
+            <SearchPanel
+              places={places}
+              input={input}
+              autoFocus={entry.isSearchOpen}
+              below={below}
+              isSearchOpen={isSearchOpen}
+              onOpenSearch={() => setIsSearchOpen(true)}
+              onCloseSearch={closeSearch}
+              isMenuOpen={isMenuOpen}
+              onMenu={setIsMenuOpen}
+              onChoose={choose}
             />
           </>
         )}
       </View>
-      {openFilter && (
-        <FilterBottomSheet
-          type={openFilter}
-          applied={filtering.filters[openFilter]}
-          onApply={(chosen) => filtering.apply(openFilter, chosen)}
-          onClose={() => setOpenFilter(undefined)}
-        />
-      )}
-      <PathGuideBottomSheet target={target} onClose={() => setTarget(undefined)} />
+      <PathGuideBottomSheet {...apps} />
     </SubScreenView>
   );
 }

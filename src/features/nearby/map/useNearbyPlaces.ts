@@ -35,3 +35,5 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
     favorites: useFavoritesList(category),
   };
 }
+
+export type NearbyPlaces = ReturnType<typeof useNearbyPlaces>;

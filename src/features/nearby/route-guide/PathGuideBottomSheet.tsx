@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useCallback, useState } from 'react';
 import type { IconKey } from '@/design-system/assetRegistry';
-import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
+import { usePickSheet } from '@/design-system/usePickSheet';
 import { links } from '@/platform/links';
 import type { NearbyPlace } from '../places';
 import { routeLinks } from './routeLinks';
@@ -15,22 +16,29 @@ const APPS: [icon: IconKey, label: string, linkTo: (place: NearbyPlace) => strin
   ['icon-tmap-32', 'TMAP으로 길찾기', routeLinks.tmap],
 ];
 
-/** Hands the way to a place over to a map app. Where that app is missing the sheet stays, for another one. */
-export function PathGuideBottomSheet({ target, onClose }: { target?: NearbyPlace; onClose: () => void }) {
-  const sheet = useRef<BottomSheetHandle>(null);
+/** `guide` asks which map app a place's way is handed to. */
+export function usePathGuide() {
+  const [target, setTarget] = useState<NearbyPlace>();
+  const { openSheet, shut, sheet } = usePickSheet();
+  const guide = useCallback(
+    (place: NearbyPlace) => {
+      setTarget(place);
+      openSheet();
+    },
+    [openSheet],
+  );
+  return { guide, apps: { target, shut, sheet } };
+}
+
+/** The map apps. Where one is missing the sheet stays, for another one. */
+export function PathGuideBottomSheet({ target, shut, sheet }: ReturnType<typeof usePathGuide>['apps']) {
   const { adjustScale, basePadding } = KVStyles();
-  const guide = (linkTo: (typeof APPS)[0][2]) =>
-    target &&
-    links.open(linkTo(target)).then(
-      () => sheet.current?.close(),
-      () => {},
-    );
   return (
-    <KVBottomSheet ref={sheet} visible={!!target} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet {...sheet} type="accordion" canCloseBackdropPress>
       {APPS.map(([icon, label, linkTo]) => (
         <KVPressable
           key={icon}
-          onPress={() => guide(linkTo)}
+          onPress={() => target && links.open(linkTo(target)).then(shut, () => {})}
           style={{
             flexDirection: 'row',
             alignItems: 'center',

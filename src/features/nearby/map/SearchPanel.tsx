@@ -1,0 +1,68 @@
+import { type Ref, startTransition } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { goBack } from '@/core/navigation';
+import type { FieldInputRef } from '@/design-system/FieldInput';
+import type { ChosenPlace } from '../places';
+import { NearbyServiceSearchBar } from '../search/NearbyServiceSearchBar';
+import { SearchNearbyServiceHeader } from '../search/SearchNearbyServiceHeader';
+import { SearchServiceResultMenu } from '../search/SearchServiceResultMenu';
+import { ServiceCategoryMenu } from '../search/ServiceCategoryMenu';
+import type { NearbyPlaces } from './useNearbyPlaces';
+
+type Props = {
+  places: NearbyPlaces;
+  input: Ref<FieldInputRef>;
+  autoFocus: boolean;
+  /** Where the header ends, in points. */
+  below: number;
+  isSearchOpen: boolean;
+  onOpenSearch: () => void;
+  onCloseSearch: () => void;
+  isMenuOpen: boolean;
+  onMenu: (isOpen: boolean) => void;
+  onChoose: (place: ChosenPlace) => unknown;
+};
+
+/** The header with the search field, and what it opens over list and map: found places, or the categories. */
+export function SearchPanel({ places, isSearchOpen, isMenuOpen, ...props }: Props) {
+  const { category, setCategory, name, setName, list } = places;
+  const { below, onCloseSearch, onMenu } = props;
+  return (
+    <>
+      {isSearchOpen && (
+        <View style={[StyleSheet.absoluteFill, { top: below }]}>
+          <SearchServiceResultMenu
+            query={name}
+            category={category}
+            list={list}
+            isSearching={list.isFetching}
+            onPressServiceListItem={props.onChoose}
+          />
+        </View>
+      )}
+      <SearchNearbyServiceHeader onPress={isSearchOpen ? onCloseSearch : goBack}>
+        <NearbyServiceSearchBar
+          ref={props.input}
+          category={category}
+          value={name}
+          autoFocus={props.autoFocus}
+          isOpenSearchResultMenu={isSearchOpen}
+          onPressCategory={() => onMenu(!isMenuOpen)}
+          onChange={setName}
+          onFocus={() => startTransition(props.onOpenSearch)}
+        />
+      </SearchNearbyServiceHeader>
+      {isMenuOpen && (
+        <View style={[StyleSheet.absoluteFill, { top: below }]}>
+          <ServiceCategoryMenu
+            selectedService={category}
+            onPress={(next) => {
+              setCategory(next);
+              onMenu(false);
+            }}
+          />
+        </View>
+      )}
+    </>
+  );
+}
