@@ -61,7 +61,7 @@ const tell = bridge<ToNearbyMap, FromNearbyMap>({
     chosenId = selectedServiceId;
     draw();
     const place = placeWith(chosenId);
-    if (place) moveTo(place, Math.max(15, map.getZoom()));
+    if (place) moveTo(place, Math.max(14, map.getZoom()));
   },
   FAVORITES_LIST({ favoritesList, selectedService, ...view }) {
     [favourites, service, isFavourites] = [favoritesList, selectedService, view.isFavorites];

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FlatList } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { Loaded } from '@/design-system/Loaded';
@@ -19,7 +20,8 @@ type Props = {
 };
 
 /** The places in rows. */
-export function ServiceList({ category, list, isCovered, onPress, onPressPathGuide }: Props) {
+export const ServiceList = memo(function ServiceList(props: Props) {
+  const { category, list, isCovered, onPress, onPressPathGuide } = props;
   const shown = useShownPlaces(category, list);
   if (shown.isOnItsWay) return null;
   return (
@@ -55,4 +57,4 @@ export function ServiceList({ category, list, isCovered, onPress, onPressPathGui
       )}
     </Loaded>
   );
-}
+});

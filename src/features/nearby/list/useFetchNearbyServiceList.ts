@@ -20,21 +20,20 @@ export function useFetchNearbyServiceList(asked: Asked) {
     placeholderData: (before, query) => (query?.meta?.category === category ? before : undefined),
   });
   const found = query.data;
-  const data = useMemo(
-    () => found && shownPlaces(found, { category, name, filters }),
-    [found, category, name, filters],
-  );
   const { isLoadingError, isPlaceholderData, failureCount, refetch } = query;
+  const list = useMemo(
+    () => ({ data: found && shownPlaces(found, { category, name, filters }), isLoadingError, refetch }),
+    [found, category, name, filters, isLoadingError, refetch],
+  );
   return {
+    list,
     /** As the server sent them. */
     found,
-    data,
-    isLoadingError,
-    refetch,
     isFetching: query.isFetching,
     /** Its own answer is there, or the first try has failed. */
     isSettled: (found !== undefined && !isPlaceholderData) || isLoadingError || failureCount > 0,
   };
 }
 
-export type PlaceList = ReturnType<typeof useFetchNearbyServiceList>;
+/** The same object until something in it changes. */
+export type PlaceList = ReturnType<typeof useFetchNearbyServiceList>['list'];

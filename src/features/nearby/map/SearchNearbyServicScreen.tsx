@@ -45,10 +45,11 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   const choose = useChoice(
     route.params,
     useCallback(
-      (place) => {
-        closeSearch();
-        startTransition(() => select(place));
-      },
+      (place) =>
+        startTransition(() => {
+          closeSearch();
+          select(place);
+        }),
       [closeSearch],
     ),
   );
@@ -66,11 +67,16 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   const isOnTop = useIsOnTop();
   useBackKey(!isOnTop || !(selected || isSearchOpen), selected ? closeDetail : closeSearch);
 
-  const changeCategory = (next: NearbyServiceCategory) =>
-    startTransition(() => {
-      if (next !== category) ready.wait();
-      setCategory(next);
-    });
+  const { wait } = ready;
+  const changeCategory = useCallback(
+    (next: NearbyServiceCategory) =>
+      startTransition(() => {
+        // For the list that is there already, this ends at once.
+        wait();
+        setCategory(next);
+      }),
+    [wait, setCategory],
+  );
 
   return (
     <SubScreenView>

@@ -35,7 +35,7 @@ export function SearchPanel({ places, isSearchOpen, isMenuOpen, ...props }: Prop
             query={name}
             category={category}
             list={list}
-            isSearching={list.isFetching}
+            isSearching={places.isSearching}
             onPressServiceListItem={props.onChoose}
           />
         </View>
@@ -56,10 +56,12 @@ export function SearchPanel({ places, isSearchOpen, isMenuOpen, ...props }: Prop
         <View style={[StyleSheet.absoluteFill, { top: below }]}>
           <ServiceCategoryMenu
             selectedService={category}
-            onPress={(next) => {
-              setCategory(next);
-              onMenu(false);
-            }}
+            onPress={(next) =>
+              startTransition(() => {
+                setCategory(next);
+                onMenu(false);
+              })
+            }
           />
         </View>
       )}

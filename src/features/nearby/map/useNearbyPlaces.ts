@@ -15,10 +15,15 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   const [name, setName] = useState('');
   const search = useSearchPosition();
   const filtering = useServiceFilters(category);
-  const list = useFetchNearbyServiceList({ category, name, position: search.position, filters: filtering.filters });
-  const ready = useReadyFlag(list.isSettled);
+  const { list, found, isFetching, isSettled } = useFetchNearbyServiceList({
+    category,
+    name,
+    position: search.position,
+    filters: filtering.filters,
+  });
+  const ready = useReadyFlag(isSettled);
   const { data: likes } = useQuery(likesQuery(category));
-  useLikedFavorites(category, likes, list.found);
+  useLikedFavorites(category, likes, found);
 
   const { refetch } = list;
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
@@ -31,6 +36,7 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
     search,
     filtering,
     list,
+    isSearching: isFetching,
     ready,
     favorites: useFavoritesList(category),
   };

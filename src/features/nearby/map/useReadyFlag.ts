@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 /** Milliseconds until a wait is shown: most lists are there sooner. */
 const PATIENCE = 300;
@@ -14,5 +14,7 @@ export function useReadyFlag(isSettled: boolean) {
     const timer = state === 'waiting' ? setTimeout(setState, PATIENCE, 'shown') : setTimeout(setState, LIMIT, 'ready');
     return () => clearTimeout(timer);
   }, [state, isSettled]);
-  return { isWaitShown: state === 'shown', wait: () => setState('waiting'), stopWaiting: () => setState('ready') };
+  const wait = useCallback(() => setState('waiting'), []);
+  const stopWaiting = useCallback(() => setState('ready'), []);
+  return { isWaitShown: state === 'shown', wait, stopWaiting };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -52,7 +52,7 @@ function ServiceCategoryToolBarItem({ item, isSelected, onPress }: ItemProps) {
 type Props = { selectedService: NearbyServiceCategory; onPress: (category: NearbyServiceCategory) => unknown };
 
 /** All categories side by side, over the map. */
-export function SearchCategoryToolBar({ selectedService, onPress }: Props) {
+export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selectedService, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const scroll = useRef<ScrollView>(null);
   const isMoved = useRef(false);
@@ -80,4 +80,4 @@ export function SearchCategoryToolBar({ selectedService, onPress }: Props) {
       ))}
     </ScrollView>
   );
-}
+});
