@@ -10,12 +10,13 @@ import { knownCall, takeCallMessage } from './liveCall';
 
 type Charge = { callId: string; cardId?: string };
 
-/** Resolves to the call where it is paid already, else to nothing: then the outcome comes as a message. */
+/** Resolves to the call where the server has the charge already. What it has not told yet comes as a message. */
 const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
   send: async (charge) => void (await drivingAgentApi.postDrivingAgentRetryPayment(charge)),
   find: async ({ callId }) => {
     const { payload } = await drivingAgentApi.getUsageDetail(callId);
-    return payload.paidAt ? payload : undefined;
+    // Neither paid nor refused: the charge is still under way, and another one would be one too many.
+    return payload.paidAt || !payload.paymentFailedAt ? payload : undefined;
   },
 };
 
@@ -29,7 +30,7 @@ async function payAgain({ callId, cardId }: Charge) {
   try {
     const paid = await carryOut(retryPayment, { callId, cardId }, unsure === callId);
     unsure = undefined;
-    if (paid && isSameSession())
+    if (paid?.paidAt && isSameSession())
       takeCallMessage({ type: 'COMPLETED_PAYMENT', payload: { cardId: cardId ?? '', cardName: paid.cardName } });
   } catch (error) {
     if (isLost(error)) unsure = callId;

@@ -1,4 +1,5 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { drivingAgentBaseApi } from '@/api/clients';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
@@ -96,6 +97,26 @@ test('a refused card is asked about until the ride is paid, and nobody pays twic
   await screen.findByText('자동 결제가 완료되었어요!');
   expect(screen.queryByText('결제에 실패했어요')).toBeNull();
   expect(await posts(/retry$/)).toBe(sent);
+});
+
+test('while a charge is under way whose answer was lost, no second one is sent', async () => {
+  await callDriver();
+  for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await ride(step);
+  const { postDrivingAgentRetryPayment: send } = drivingAgentApi;
+  jest.spyOn(drivingAgentApi, 'postDrivingAgentRetryPayment').mockImplementationOnce(async (charge) => {
+    await send(charge);
+    throw new AxiosError('', AxiosError.ERR_NETWORK);
+  });
+  const payAgain = async () => {
+    const button = await screen.findByRole('button', { name: '재시도' });
+    await act(async () => void fireEvent.press(button));
+  };
+  await payAgain();
+  await payAgain();
+  await waitFor(() => expect(screen.queryByText('결제에 실패했어요')).toBeNull());
+  await ride('pay');
+  await screen.findByText('자동 결제가 완료되었어요!');
+  expect(await posts(/retry$/)).toBe(1);
 });
 
 test('a call whose answer was lost is not made once more', async () => {
