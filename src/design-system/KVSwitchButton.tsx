@@ -35,8 +35,10 @@ export function KVSwitchButton({ title, desc, onOff, onToggle, containerStyle }:
           </KVText>
         )}
       </View>
-      {/* The row is the switch that screen readers and keyboards find. */}
-      <KVToggle onOff={onOff} onToggle={onToggle} aria-hidden tabIndex={-1} />
+      {/* The row is the switch, for fingers as for screen readers: two of them would send twice. */}
+      <View aria-hidden pointerEvents="none">
+        <KVToggle onOff={onOff} onToggle={onToggle} tabIndex={-1} />
+      </View>
     </KVPressable>
   );
 }

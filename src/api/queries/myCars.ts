@@ -14,14 +14,27 @@ export const shownCar = (car: MyCar): MyCar => ({
   previewImagePath: onAssetHost(car.previewImagePath),
 });
 
+const mainFirst = (cars: MyCar[]) => cars.sort((one, other) => Number(other.isMainCar) - Number(one.isMainCar));
+
 /** The person's cars, the main car first, the others in the server's order. */
 export const myCarsQuery = queryOptions({
   queryKey: [queryKeyRegistry.MY_CAR_LIST],
-  queryFn: async () => {
-    const { data } = await driver.getMyCars();
-    return data.map(shownCar).sort((one, other) => Number(other.isMainCar) - Number(one.isMainCar));
-  },
+  queryFn: async () => mainFirst((await driver.getMyCars()).data.map(shownCar)),
 });
+
+/** Shows what a write has changed before the list has loaded again, or though it cannot. */
+const changeCars = (change: (cars: MyCar[]) => MyCar[]) =>
+  queryClient.setQueryData(myCarsQuery.queryKey, (cars) => cars && change(cars));
+
+export const showStoredCar = (stored: MyCar) =>
+  changeCars((cars) => {
+    if (!cars.some(({ vehicleId }) => vehicleId === stored.vehicleId)) return cars;
+    const others = cars.map((car) => (stored.isMainCar ? { ...car, isMainCar: false } : car));
+    return mainFirst(others.map((car) => (car.vehicleId === stored.vehicleId ? { ...car, ...stored } : car)));
+  });
+
+export const hideRemovedCar = (removedId: number) =>
+  changeCars((cars) => cars.filter(({ vehicleId }) => vehicleId !== removedId));
 
 /** Which car the tabs, logs and links are about: the flagged one, which the list puts first, else the first of all. */
 export const mainCarOf = (cars?: readonly MyCar[]): MyCar | undefined => cars?.[0];

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { useWrite } from '@/api/useWrite';
+import type { Write } from '@/api/write';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVCheckBox } from '@/design-system/KVCheckBox';
@@ -13,7 +14,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
-import { withdrawal } from '../session/signOut';
+import { finishWithdrawal, withdrawal } from '../session/signOut';
 import { PageTitle } from './PageTitle';
 
 const NOTICES = [
@@ -46,11 +47,13 @@ function NoticeItem({ title, description }: (typeof NOTICES)[number]) {
 }
 
 /** The session ends with the account, and this screen with it: what follows is told from here. */
-const leaving = {
-  send: async (request: WithdrawalRequest) => {
-    await withdrawal(request);
-    Toast.info('manage', { text: '회원 탈퇴가 완료되었어요.' });
-  },
+function told(): true {
+  Toast.info('manage', { text: '회원 탈퇴가 완료되었어요.' });
+  return true;
+}
+const leaving: Write<WithdrawalRequest, true> = {
+  send: (request) => withdrawal(request).then(told),
+  find: async () => ((await finishWithdrawal()) ? told() : undefined),
 };
 
 /** What is lost with the account, and the button that deletes it. */

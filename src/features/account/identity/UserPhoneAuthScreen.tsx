@@ -5,6 +5,7 @@ import type { PhoneAuthResult } from '@/core/deviceEvents';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import type { ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { resetRoutesToTop } from '@/gates/resets';
 import { accountWrites } from '../session/accountWrites';
 import { CommonPhoneAuth } from './CommonPhoneAuth';
@@ -13,7 +14,7 @@ import { verifiedPerson } from './verifiedPerson';
 /** Some partners' pages need a birthday and a phone: who lacks them proves who they are, and is led on to the page. */
 export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'UserPhoneAuth'>) {
   const linkItem = route.params?.linkItem;
-  const { write: updateUserProfile } = useWrite(accountWrites.updateUserProfile);
+  const { write: updateUserProfile, isWriting } = useWrite(accountWrites.updateUserProfile);
   const [isTold, setTold] = useState(false);
   useEffect(() => {
     if (isTold) navigation.setOptions({ headerShown: true, title: '' });
@@ -31,6 +32,7 @@ export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'
   return (
     <>
       <CommonPhoneAuth onPostAuthData={goOn} />
+      <KVLoadingModal visible={isWriting} />
       <KVBaseModal
         visible={!isTold}
         isWhiteBackground

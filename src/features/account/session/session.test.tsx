@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { clients, setChauffeurKey } from '@/api/clients';
+import { kavrinApi } from '@/api/kavrinApi';
 import { cachedProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
@@ -22,6 +23,7 @@ import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { passwordDigest } from '../passwordDigest';
 import { useUserSignStatus } from '../useUserSignStatus';
+import { finishWithdrawal } from './signOut';
 
 let session: ReturnType<typeof useUserSignStatus>;
 /** The screen that a person signs in on; the others only have to be there. */
@@ -224,6 +226,16 @@ test('a deleted account is gone, and one that the server keeps stays signed in',
   await open();
   await signIn(minjun);
   expect(session.signInFailed.message).toBe('invalid-mail-pass');
+});
+
+test('a deletion whose answer was lost is finished once the server knows the account no more', async () => {
+  await signIn(minjun);
+  await open();
+  await act(async () => expect(await finishWithdrawal()).toBe(false));
+  expect(await kept()).toBe('token-1001');
+  await kavrinApi.auth.withdraw(1001, { reasonId: 3, detailReasonId: 0, detailReason: '' });
+  await act(async () => expect(await finishWithdrawal()).toBe(true));
+  expect([await kept(), routes()]).toEqual([null, ['MainBottomTab']]);
 });
 
 describe('at the start', () => {

@@ -1,10 +1,12 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setUserPropertiesForAnalytics } from '@/api/analytics/userProperties';
 import { forgetCredentials } from '@/api/clients';
+import { errorReply } from '@/api/envelopes';
 import { kavrinApi } from '@/api/kavrinApi';
 import { flarelane } from '@/api/marketingPush';
 import { cachedProfile, loadProfile } from '@/api/queries/profile';
 import { forgetAccountData } from '@/api/queryClient';
+import { account } from '@/api/rest/account';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import {
@@ -51,12 +53,27 @@ export async function signOut(keepsPushToken?: boolean) {
   resetRoutesToTop();
 }
 
+/** The account is gone: so is everything here that was its own. */
+async function leave() {
+  void flarelane?.deleteUserData();
+  await signOut(true);
+}
+
 /** Deletes the account and signs out. Rejects, with the session as it was, when the server does not or is not there. */
 export async function withdrawal(request: WithdrawalRequest) {
   const profile = await loadProfile();
-  if (!profile) return;
+  if (!profile) throw new Error('no account to delete');
   sendAnalyticsEvent('SIGN_OUT');
   await kavrinApi.auth.withdraw(profile.accountId, request);
-  void flarelane?.deleteUserData();
-  await signOut(true);
+  await leave();
+}
+
+/** After a deletion whose answer was lost: whom the server lets in no more is gone, and is signed out here too. */
+export async function finishWithdrawal() {
+  const isGone = await account.getUserProfile().then(
+    () => false,
+    (error) => [401, 404].includes(errorReply(error)?.status ?? 0),
+  );
+  if (isGone) await leave();
+  return isGone;
 }

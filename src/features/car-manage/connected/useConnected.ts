@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
-import { shownCar } from '@/api/queries/myCars';
+import { reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ConnectedSetting, MyCar } from '@/api/rest/driver.types';
 import { useWrite } from '@/api/useWrite';
@@ -15,7 +15,15 @@ type OfCar = { vehicleId: number };
 
 const linking: Write<OfCar, { data: MyCar }> = {
   ...changesLink,
-  send: async ({ vehicleId }) => ({ data: shownCar((await driver.updateConnectedData(vehicleId)).data) }),
+  send: async ({ vehicleId }) => {
+    const car = shownCar((await driver.updateConnectedData(vehicleId)).data);
+    showStoredCar(car);
+    return { data: car };
+  },
+  find: async ({ vehicleId }) => {
+    const car = (await reloadMyCars()).find((one) => one.vehicleId === vehicleId);
+    return car?.vehicleConnected ? { data: car } : undefined;
+  },
 };
 const unlinking: Write<OfCar, unknown> = {
   ...changesLink,

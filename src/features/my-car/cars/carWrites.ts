@@ -1,6 +1,6 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
-import { mainCarOf, reloadMyCars, shownCar } from '@/api/queries/myCars';
+import { hideRemovedCar, mainCarOf, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type {
   CarRegistParam,
@@ -34,11 +34,18 @@ export const registration: Write<CarRegistParam, Stored> = {
 
 export const carUpdate: Write<MyCarUpdate, Stored> = {
   ...changesCars,
-  send: async (update) => shown(driver.updateMyCar(update.vehicleId, await carParts(update))),
+  send: async (update) => {
+    const stored = await shown(driver.updateMyCar(update.vehicleId, await carParts(update)));
+    showStoredCar(stored.data);
+    return stored;
+  },
 };
 
 export const carRemoval: Write<number, unknown> = {
-  send: (vehicleId) => orGone(driver.removeMyCar(vehicleId)),
+  send: async (vehicleId) => {
+    await orGone(driver.removeMyCar(vehicleId));
+    hideRemovedCar(vehicleId);
+  },
   /** The server flags no other car when the main one goes: the one that counts as the main car then is told to it. */
   follow: async () => {
     updateMarketingData();

@@ -15,8 +15,9 @@ const named = <All extends Record<string, Writing>>(all: All) => ({
 export const useCarWrites = () =>
   named({
     registMyCarInfo: useWrite(writes.registration),
-    updateMyCarInfo: useWrite(writes.carUpdate),
-    removeMyCar: useWrite(writes.carRemoval),
+    // Each car's own: in the list the next one is not kept waiting.
+    updateMyCarInfo: useWrite(writes.carUpdate, ({ vehicleId }) => vehicleId),
+    removeMyCar: useWrite(writes.carRemoval, (vehicleId) => vehicleId),
     updateMyCarInsurance: useWrite(writes.insuranceUpdate),
     updateMyCarSponsoredInsurance: useWrite(writes.sponsoredInsuranceUpdate),
     updateReNewInsurance: useWrite(writes.renewalUpdate),

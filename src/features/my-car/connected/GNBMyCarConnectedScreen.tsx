@@ -30,11 +30,11 @@ const sheet = () => {
   return {
     heading: { paddingHorizontal: basePadding, paddingTop: adjustScale(4), paddingBottom: adjustScale(16) },
     field: { marginHorizontal: basePadding },
-    band: { position: 'absolute', top: adjustScale(208), width: windowWidth },
-    benefit: { position: 'absolute', top: adjustScale(263), left: basePadding, right: basePadding },
-    /** Down to the picture's end, so that all of it can be scrolled to. */
-    content: { minHeight: adjustScale(208) + windowWidth + adjustScale(56) },
-    partner: { position: 'absolute', bottom: adjustScale(16), left: basePadding },
+    /** A note of two lines pushes the picture down. */
+    top: { minHeight: adjustScale(208) },
+    band: { width: windowWidth },
+    benefit: { position: 'absolute', top: adjustScale(55), left: basePadding, right: basePadding },
+    partner: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16) },
   } as const;
 };
 
@@ -88,22 +88,24 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
 
   return (
     <SubScreenView>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView>
+        <View style={styles.top}>
+          <Heading isLinked={!!link} />
+          <KVTextInputDisabledStatic
+            label="브랜드"
+            leftIcon={link ? undefined : maker.makerLogo}
+            text={link ? `${maker.serviceName} _ ${link.carSellName ?? ''}` : maker.serviceName}
+            feedback={{ type: 'info', text: '공유 기능을 사용 중인 차량은 서비스 이용이 제한됩니다.' }}
+            containerStyle={styles.field}
+          />
+        </View>
         <View style={[styles.band, { backgroundColor: gray50 }]}>
           <KVImage img="connected-main-bg" width={windowWidth} aspectRatio={1} />
+          <View style={styles.benefit}>
+            <GNBConnectedBenefit />
+          </View>
         </View>
-        <Heading isLinked={!!link} />
-        <KVTextInputDisabledStatic
-          label="브랜드"
-          leftIcon={link ? undefined : maker.makerLogo}
-          text={link ? `${maker.serviceName} _ ${link.carSellName ?? ''}` : maker.serviceName}
-          feedback={{ type: 'info', text: '공유 기능을 사용 중인 차량은 서비스 이용이 제한됩니다.' }}
-          containerStyle={styles.field}
-        />
-        <View style={styles.benefit}>
-          <GNBConnectedBenefit />
-        </View>
-        <RowView gap={4} style={styles.partner}>
+        <RowView gap={4} justifyContent="flex-start" style={styles.partner}>
           <KVIcon icon="icon-asterisk-16" size={16} />
           <KVText dt1 color={gray500}>
             본 프로그램은 현대차 그룹과 함께 합니다!

@@ -22,6 +22,7 @@ export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
       visible={isVisible}
       fullSize
       hasHeader
+      hasHeaderLeftCloseButton
       headerTitle="커넥티드 서비스"
       hasBottomInsets={false}
       canCloseBackdropPress

@@ -40,6 +40,12 @@ function described({ brand, model, subModel, fuelType }: Partial<Choices>): Part
   return { fuelType };
 }
 
+/** Models belong to a brand and grades to a model: without one there is nothing to choose from, and it comes first. */
+export function rowToEdit(row: LabelId, { makerId, modelId }: CarDraft): LabelId {
+  if (!makerId && (row === 'model' || row === 'grade')) return 'brand';
+  return !modelId && row === 'grade' ? 'model' : row;
+}
+
 type Props = {
   car: CarDraft;
   /** The row that is being changed; without one every sheet is shut. */

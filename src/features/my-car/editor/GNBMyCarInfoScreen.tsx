@@ -8,6 +8,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
+import { NotLoaded } from '@/design-system/NotLoaded';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { PhotoSourceSheet } from '@/design-system/PhotoSourceSheet';
 import { KVStyles } from '@/design-system/scaling';
@@ -20,7 +21,7 @@ import { carNameOf, NO_NICKNAME, nicknameOf } from '../cars/looks';
 import { useMyCar } from '../cars/useMyCar';
 import { CarBackground } from './CarBackground';
 import { CarServices } from './CarServices';
-import { DetailSheets } from './DetailSheets';
+import { DetailSheets, rowToEdit } from './DetailSheets';
 import { GNBMyCarHeader } from './GNBMyCarHeader';
 import { GNBMyCarInfoList, type LabelId } from './GNBMyCarInfoList';
 import { useCarDraft } from './useCarDraft';
@@ -53,18 +54,20 @@ const sheet = () => {
   } as const;
 };
 
-/** The car as the list holds it now; the one that was handed over until the list is there. */
+/** The car that the screen was opened with, as the list holds it now. It stays the same when another becomes the main car. */
 function useStoredCar(selected?: MyCar) {
-  const { myCarList, mainCar } = useMyCar();
-  if (!selected) return mainCar;
-  return myCarList?.find(({ vehicleId }) => vehicleId === selected.vehicleId) ?? selected;
+  const { myCarList, mainCar, retryMyCarList } = useMyCar();
+  const [opened, setOpened] = useState(selected ?? mainCar);
+  if (!opened && mainCar) setOpened(mainCar);
+  const car = myCarList?.find(({ vehicleId }) => vehicleId === opened?.vehicleId) ?? opened;
+  return { car, retryMyCarList };
 }
 
 /** One car with its photo, its name, its services and its details, some of which its owner may change. */
 export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'GNBMyCarInfo'>) {
-  const car = useStoredCar(route.params?.selectedCar);
-  const { draft, change, canSaveFields, isSaving, save } = useCarDraft(car);
+  const { car, retryMyCarList } = useStoredCar(route.params?.selectedCar);
   const { photo, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
+  const { draft, change, canSave, isSaving, save } = useCarDraft(car, photo);
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray200, gray500 } = useKVTheme();
   const [editing, setEditing] = useState<LabelId>();
@@ -78,10 +81,10 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
       <CarBackground ownPhoto={ownPhoto} />
       <GNBMyCarHeader
         myCarPlateNumber={car?.vehicleNumber ?? ''}
-        active={!!photo || canSaveFields}
+        active={canSave}
         isSaving={isSaving}
         onBackButtonPress={navigation.goBack}
-        onSaveButtonPress={() => save(photo, navigation.goBack, () => setFailed(true))}
+        onSaveButtonPress={() => save(navigation.goBack, () => setFailed(true))}
       />
       <ScrollView {...bouncing} keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
         <KVImage
@@ -100,6 +103,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
           </KVText>
         </KVPressable>
         <View style={[styles.panel, { backgroundColor: white }]}>
+          {!car && retryMyCarList && <NotLoaded what="차량 정보를" onRetry={retryMyCarList} />}
           {car && draft && (
             <>
               <View>
@@ -120,7 +124,11 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
                 onClearPress={() => change({ nickname: '' })}
               />
               <CarServices car={car} />
-              <GNBMyCarInfoList car={draft} isRegistedManual={car.status === 'MANUAL'} onModifyPress={setEditing} />
+              <GNBMyCarInfoList
+                car={draft}
+                isRegistedManual={car.status === 'MANUAL'}
+                onModifyPress={(row) => setEditing(rowToEdit(row, draft))}
+              />
             </>
           )}
         </View>

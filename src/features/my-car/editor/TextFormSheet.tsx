@@ -86,7 +86,7 @@ function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] })
   return (
     <TextInputView isHeaderNone>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
-        <KVText b1 weight="700" accessibilityRole="header" containerStyle={{ padding: basePadding }}>
+        <KVText dp1 weight="700" accessibilityRole="header" containerStyle={{ padding: basePadding }}>
           {title}
         </KVText>
         {label ? (

@@ -15,17 +15,22 @@ const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 
  * What is edited of a car. Only what was touched is kept here: the rest follows the stored car, also while the list
  * loads anew.
  */
-export function useCarDraft(car?: MyCar) {
+export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   const [changes, setChanges] = useState<Partial<CarDraft>>({});
+  /** Whoever is asked to try again can, also when the server had stored it and only its answer was lost. */
+  const [hasFailed, setFailed] = useState(false);
   const { write, isWriting } = useWrite(carUpdate);
   const draft: CarDraft | undefined = car && { ...car, ...changes };
 
   const isChanged = Object.entries(changes).some(
     ([name, value]) => (value ?? null) !== (car?.[name as keyof MyCar] ?? null),
   );
-  const canSaveFields = isChanged && DESCRIPTION.every((name) => draft?.[name]);
+  const isDescribed = DESCRIPTION.every((name) => draft?.[name]);
+  // A new brand would be stored beside the old model.
+  const isHalfChosen = !isDescribed && DESCRIPTION.some((name) => name in changes);
+  const canSave = photo || hasFailed ? !isHalfChosen : isChanged && isDescribed;
 
-  const save = (photo: CarPhoto | undefined, onSuccess: () => void, onError: () => void) => {
+  const save = (onSuccess: () => void, onError: () => void) => {
     if (!draft) return undefined;
     const { vehicleId, nickname, owner, makerName, modelName, gradeName, modelYear, officialFuelEconomy } = draft;
     const { firstRegistedDate, fuelType, carColor } = draft;
@@ -37,12 +42,16 @@ export function useCarDraft(car?: MyCar) {
       ...{ owner, makerName, modelName, gradeName, modelYear, officialFuelEconomy, fuelType, carColor },
       ...photo,
     };
-    return write(update, { onSuccess, onError });
+    const fail = () => {
+      setFailed(true);
+      onError();
+    };
+    return write(update, { onSuccess, onError: fail });
   };
   return {
     draft,
     change: (more: Partial<CarDraft>) => setChanges((before) => ({ ...before, ...more })),
-    canSaveFields,
+    canSave,
     isSaving: isWriting,
     save,
   };
