@@ -1,9 +1,10 @@
 import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
 import type { CarPurchaseNewNotification } from '@/api/queries/carPurchase';
-import type { SuggestionConsultingBody } from '@/api/rest/newCar.types';
+import type { SaleCarConsultingBody, SuggestionConsultingBody } from '@/api/rest/newCar.types';
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
+import { askForSaleCar } from '../instant-delivery/consulting';
 import { refusal } from '../refusal';
 import { type Asked, del, get, patch, post } from '../route';
 import { now } from '../world';
@@ -110,12 +111,14 @@ const consultations = [
     const found = asked.world.newCarHistory.consultations.find(({ id }) => id === Number(asked.params.id));
     return reply(consultationRecord(asked.mine(found), asked));
   }),
-  /** About a dealer's quote. */
+  /** About a dealer's quote, or a car in stock. */
   post('/api/newcar/v1/consulting/request', (asked) => {
-    const { consulting_type, matching_suggestion_id } = asked.body as SuggestionConsultingBody;
+    const request = asked.body as SuggestionConsultingBody | SaleCarConsultingBody;
+    if (request.consulting_type === 'SALE_CAR') return reply({ consulting_request_id: askForSaleCar(request, asked) });
+    const { consulting_type, matching_suggestion_id } = request;
     const quote = asked.world.newCarHistory.quotes.find(({ id }) => id === matching_suggestion_id);
     if (consulting_type !== 'MATCHING' || !quote) throw refusal(400, 'consulting_type or matching_suggestion_id');
-    const { gradeId, colour, payment_type, ...request } = requestOf(asked, quote.requestId);
+    const { gradeId, colour, payment_type, ...wish } = requestOf(asked, quote.requestId);
     if (quote.consulting) throw refusal(400, 'asked already');
     const { consultations } = asked.world.newCarHistory;
     const { accountNm, phone } = asked.me().profile;
@@ -123,7 +126,7 @@ const consultations = [
     quote.consulting = 'WAITING';
     consultations.push({
       id,
-      accountId: request.accountId,
+      accountId: wish.accountId,
       gradeId,
       colour,
       at: now(asked.world),
@@ -131,11 +134,11 @@ const consultations = [
       consulting_type,
       consulting_status: 'WAITING',
       payment_type,
-      name: request.name ?? accountNm ?? '',
-      phone: request.phone ?? phone ?? '',
-      hope_acceptance_region: request.hope_acceptance_region,
-      interest_services: request.interest_services,
-      add_request: request.add_request,
+      name: wish.name ?? accountNm ?? '',
+      phone: wish.phone ?? phone ?? '',
+      hope_acceptance_region: wish.hope_acceptance_region,
+      interest_services: wish.interest_services,
+      add_request: wish.add_request,
     });
     return reply({ consulting_request_id: id });
   }),

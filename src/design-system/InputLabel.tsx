@@ -6,18 +6,23 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-type Props = { label: string; isRequired?: boolean; style?: StyleProp<ViewStyle> };
+type Props = { label: string; isRequired?: boolean; isOptional?: boolean; style?: StyleProp<ViewStyle> };
 
-/** The name above a field that is chosen, not typed, or above several fields. */
-export function InputLabel({ label, isRequired = false, style }: Props) {
+/** The name above one field or several. */
+export function InputLabel({ label, isRequired = false, isOptional = false, style }: Props) {
   const { styles } = useResponsiveStyle(fieldSheet);
-  const { green500 } = useKVTheme();
+  const { gray300, green500 } = useKVTheme();
   return (
     <RowView justifyContent="flex-start" gap={2} style={[styles.label, style]}>
       <KVText b5 weight="600" containerStyle={{ flexShrink: 1 }}>
         {label}
       </KVText>
-      {isRequired && (
+      {isOptional && (
+        <KVText b5 color={gray300}>
+          (선택)
+        </KVText>
+      )}
+      {isRequired && !isOptional && (
         <KVText
           weight="700"
           color={green500}

@@ -4,10 +4,10 @@ import { FieldBox } from './FieldBox';
 import { FieldFeedback, type InputFeedback } from './FieldFeedback';
 import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
 import { fieldSheet } from './fieldSheet';
+import { InputLabel } from './InputLabel';
 import { KVIcon } from './KVIcon';
 import { KVIconButton } from './KVIconButton';
 import { KVText } from './KVText';
-import { RowView } from './RowView';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
@@ -59,7 +59,6 @@ const sheet = () => {
     line: { height: adjustScale(TEXT_INPUT_HEIGHT) },
     /** As high as the text, or as the screen says. */
     lines: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
-    mark: { marginLeft: adjustScale(2), fontSize: adjustScale(18) },
     search: { marginRight: adjustScale(8) },
     unit: { marginLeft: adjustScale(8) },
     /** No higher than the input: boxes with and without a unit stand side by side. */
@@ -91,24 +90,7 @@ export function KVTextInput(props: KVTextInputProps) {
 
   return (
     <View style={[{ pointerEvents: inputPointerEventsNone }, containerStyle]}>
-      {!!label && (
-        <RowView justifyContent="flex-start" style={field.label}>
-          <KVText b5 weight="600" containerStyle={{ flexShrink: 1 }}>
-            {label}
-          </KVText>
-          {isOptional ? (
-            <KVText b5 color={theme.gray300}>
-              {' (선택)'}
-            </KVText>
-          ) : (
-            isRequired && (
-              <KVText b5 weight="700" color={theme.green500} style={styles.mark}>
-                {' *'}
-              </KVText>
-            )
-          )}
-        </RowView>
-      )}
+      {!!label && <InputLabel label={label} isRequired={isRequired} isOptional={isOptional} />}
       <FieldBox
         onPress={() => {
           onPress?.();

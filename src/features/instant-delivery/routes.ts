@@ -1,10 +1,13 @@
-import type { OpenParams } from '@/core/navigation';
+import type { NewCarSaleCar, SaleType } from '@/api/rest/newCarSaleCar.types';
+
+/** A car in stock with what its model is called and looks like. */
+export type SaleCarInfo = NewCarSaleCar & { model_name: string; model_img_path: string; brand_img_path: string };
 
 export type InstantDeliveryRoutes = {
-  NewCarImmediatelyForm: OpenParams;
-  NewCarImmediatelyCar: OpenParams;
-  NewCarImmediatelyCarFAQ: OpenParams;
-  NewCarImmediatelyCarDetail: OpenParams;
+  NewCarImmediatelyForm: { newCarSaleCarInfo: SaleCarInfo };
+  NewCarImmediatelyCar: undefined;
+  NewCarImmediatelyCarFAQ: undefined;
+  NewCarImmediatelyCarDetail: { paymentType: SaleType; modelId: number } | undefined;
 };
 
 declare global {

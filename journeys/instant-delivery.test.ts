@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
+const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
+
+const ASKING = '/api/newcar/v1/consulting/request';
+
+test('asks for a car in stock: nothing typed is lost by a failure, and one request is stored', async ({
+  page,
+  world,
+}) => {
+  await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
+  await press(page, /BMW 5시리즈/);
+  await see(page, '총 2건');
+  await press(page, /2026년형 520i외장색상|2026년형 520i 외장색상/);
+  const send = page.getByRole('button', { name: '상담 신청하기' });
+  await page.getByRole('radio', { name: '만 26세 이상' }).tap();
+  await page.getByRole('checkbox', { name: '필수 약관 전체동의' }).tap();
+  await expect(send).toBeDisabled();
+  await press(page, /^재직구분/);
+  await page.getByRole('radio', { name: '개인사업자' }).tap();
+  await press(page, '선택');
+  await expect(send).toBeEnabled();
+
+  await world.next({ path: ASKING, status: 500 });
+  await send.tap();
+  await see(page, '네트워크 오류가 발생했습니다');
+  await press(page, '다시 시도하기');
+  await expect(page.getByRole('button', { name: /^재직구분/ })).toHaveText('개인사업자');
+  // The second tap comes while the first request is under way.
+  await world.next({ path: ASKING, delay: 500 });
+  await send.dblclick();
+  await see(page, '상담 신청이 완료되었습니다');
+  const stored = (await world.calls()).filter(({ path, status }) => path === ASKING && status === 200);
+  expect(stored.map(({ body }) => body)).toMatchObject([
+    {
+      payment_type: 'LEASE_RENT',
+      employment_type: '개인사업자',
+      warranty_percent: '30',
+      insurance_age: '만 26세 이상',
+    },
+  ]);
+  await press(page, '상담내역 확인하기');
+  await see(page, /즉시출고/);
+});
+
+test('each way of paying keeps its order; the cross leads from the form to the cars in stock', async ({
+  page,
+  world,
+}) => {
+  await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
+  await page.getByRole('tab', { name: '할부 / 일시불' }).tap();
+  await page.getByRole('button', { name: '정렬, 인기순' }).last().tap();
+  await page.getByText('최저가순').tap();
+  await see(page, '최저가순');
+  await page.getByRole('tab', { name: '장기렌트 / 리스' }).tap();
+  await expect(page.getByRole('button', { name: '정렬, 인기순' })).toBeVisible();
+  const sorts = (await world.calls()).filter(({ path }) => path === '/api/newcar/v1/saleCar/model');
+  expect(sorts.at(-1)?.query).toMatchObject({ sort: 'sale_price,asc' });
+
+  await press(page, /기아 쏘렌토/);
+  await press(page, '접기');
+  await expect(page.getByText('외장색상')).toBeHidden();
+  await page
+    .getByRole('button', { name: /20\d\d년형/ })
+    .first()
+    .tap();
+  await press(page, '닫기');
+  await press(page, '확인');
+  await see(page, '즉시출고');
+  await expect(page.getByText('예상 납입금액')).toBeHidden();
+});

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { SALE_TYPE_NAMES } from './sales';
+
+const sheet = () => {
+  const { adjustScale } = KVStyles();
+  const chip = { alignSelf: 'flex-start', paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(2) } as const;
+  return {
+    popular: { ...chip, borderRadius: 100 },
+    outlined: { ...chip, borderRadius: adjustScale(4), borderWidth: 1 },
+    filled: { ...chip, borderRadius: adjustScale(4), paddingVertical: adjustScale(4) },
+  };
+};
+
+/** Marks what many ask for. */
+export function NewCaImmediatelyCarPopularChip() {
+  const { styles } = useResponsiveStyle(sheet);
+  const { error, white } = useKVTheme();
+  return (
+    <View style={[styles.popular, { backgroundColor: error }]}>
+      <KVText dt1 weight="600" color={white}>
+        HOT
+      </KVText>
+    </View>
+  );
+}
+
+export function NewCaImmediatelyCarTypeChip({ text }: { text: string }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray200, gray500 } = useKVTheme();
+  return (
+    <View style={[styles.outlined, { borderColor: gray200 }]}>
+      <KVText dt1 color={gray500}>
+        {text}
+      </KVText>
+    </View>
+  );
+}
+
+/** A condition of the offer; dark for how it is paid. */
+export function SaleConditionChip({ text, isDark = false }: { text: string; isDark?: boolean }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { gray50, gray700, white } = useKVTheme();
+  return (
+    <View style={[styles.filled, { backgroundColor: isDark ? gray700 : gray50 }]}>
+      <KVText dt1 weight="600" color={isDark ? white : gray700}>
+        {text}
+      </KVText>
+    </View>
+  );
+}
+
+/** What leases and rentals are called; other ways of paying have no chip. */
+export const typeNames = (saleTypes: readonly string[] = []) =>
+  saleTypes.flatMap((type) => SALE_TYPE_NAMES[type] ?? []);

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { SaleConditionChip, typeNames } from '../NewCaImmediatelyChips';
+import { isLeaseRent } from '../sales';
+
+export type SaleModelProps = {
+  modelName?: string;
+  modelImgPath?: string;
+  brandImgPath?: string;
+  paymentType: string;
+  saleTypeList?: readonly string[];
+};
+
+/** What the month's payment of every lease and rental stands for. */
+const CONDITIONS = ['선납금 30%', '48개월', '2만km'];
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    card: { alignItems: 'center', gap: adjustScale(12), padding: basePadding },
+    chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: adjustScale(4) },
+  } as const;
+};
+
+/** The model whose cars are listed below. */
+export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
+  const { modelName = '', modelImgPath = '', brandImgPath = '', paymentType, saleTypeList } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const isByMonth = isLeaseRent(paymentType);
+  return (
+    <View style={[styles.card, { backgroundColor: white }]}>
+      <KVImage uri={modelImgPath} width={adjustScale(200)} aspectRatio={5 / 3} resizeMode="contain" />
+      <RowView gap={8}>
+        <KVImage uri={brandImgPath} width={adjustScale(24)} aspectRatio={1} resizeMode="contain" />
+        <KVText b2 weight="700" numberOfLines={1} containerStyle={{ flexShrink: 1 }}>
+          {modelName}
+        </KVText>
+      </RowView>
+      <View style={styles.chips}>
+        {typeNames(saleTypeList).map((name) => (
+          <SaleConditionChip key={name} text={name} isDark />
+        ))}
+        {isByMonth ? (
+          CONDITIONS.map((text) => <SaleConditionChip key={text} text={text} />)
+        ) : (
+          <SaleConditionChip text="할부/일시불" isDark />
+        )}
+      </View>
+    </View>
+  );
+}

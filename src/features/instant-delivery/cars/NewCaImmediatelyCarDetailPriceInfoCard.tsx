@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { NewCarSaleCar, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
+import { formatMillions } from '@/core/format';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { NewCaImmediatelyCarPopularChip } from '../NewCaImmediatelyChips';
+import { SaleCarLabels } from '../SaleCarLabels';
+import { isLeaseRent } from '../sales';
+
+type Props = {
+  year: number;
+  gradeName: string;
+  externalColor?: string | null;
+  internalColor?: string | null;
+  additionalOption?: readonly string[] | null;
+  /** Stands open at first. */
+  isLowestPrice: boolean;
+  paymentType: NewCarSaleCar['sale_type'];
+  priceInfo?: Partial<SaleCarPrice>;
+  isPopular: boolean;
+  onPress: () => unknown;
+  onPressAccordionEvent: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const [edge, gap, badge] = [adjustScale(16), adjustScale(12), adjustScale(24)];
+  return {
+    place: { marginHorizontal: basePadding },
+    card: { borderRadius: adjustScale(12), padding: edge, gap },
+    badge: { height: badge, justifyContent: 'center' },
+    title: { paddingRight: adjustScale(36) },
+    // Beside the title, and no part of what a tap asks for.
+    caret: { position: 'absolute', top: edge, right: edge },
+    caretBelowBadge: { top: edge + badge + gap },
+    labels: { gap: adjustScale(4) },
+  } as const;
+};
+
+/** A car on offer and its price. The caret shows what it is like, a tap elsewhere asks for it. */
+export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
+  const { year, gradeName, isLowestPrice, paymentType, priceInfo = {}, isPopular, onPress } = props;
+  const { monthly_price = 0, sale_price = 0, discount_percent = 0 } = priceInfo;
+  const [isOpen, setIsOpen] = useState(isLowestPrice);
+  const { styles } = useResponsiveStyle(sheet);
+  const { error, gray100, gray500, white } = useKVTheme();
+  const isByMonth = isLeaseRent(paymentType);
+  const toggle = () => {
+    props.onPressAccordionEvent();
+    setIsOpen(!isOpen);
+  };
+  return (
+    <View style={styles.place}>
+      <KVPressable
+        onPress={onPress}
+        pressedOpacity={1}
+        style={({ pressed }) => [styles.card, { backgroundColor: pressed ? gray100 : white }]}
+      >
+        {isPopular && (
+          <View style={styles.badge}>
+            <NewCaImmediatelyCarPopularChip />
+          </View>
+        )}
+        <KVText b4 weight="600" numberOfLines={2} containerStyle={styles.title}>
+          {`${year}년형 ${gradeName}`}
+        </KVText>
+        {isOpen && (
+          <View style={styles.labels}>
+            <SaleCarLabels
+              externalColor={props.externalColor}
+              internalColor={props.internalColor}
+              options={props.additionalOption}
+            />
+          </View>
+        )}
+        <KVDivider size={1} color={gray100} />
+        <RowView gap={12}>
+          <KVText b5 color={gray500}>
+            {isByMonth ? '예상 납입금액' : '예상 차량가격'}
+          </KVText>
+          <RowView gap={6}>
+            {!isByMonth && !!discount_percent && (
+              <KVText b4 weight="600" color={error}>{`${discount_percent}%`}</KVText>
+            )}
+            <KVText b3 weight="700">
+              {isByMonth ? `월 ${formatMillions(monthly_price)}만원` : `${formatMillions(sale_price)}만원`}
+            </KVText>
+          </RowView>
+        </RowView>
+      </KVPressable>
+      <View style={[styles.caret, isPopular && styles.caretBelowBadge]}>
+        <KVIconButton
+          icon={isOpen ? 'icon-caret-up-24' : 'icon-caret-down-24'}
+          label={isOpen ? '접기' : '펼치기'}
+          onPress={toggle}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+import { KVHighlightText } from '@/design-system/KVHighlightText';
+import { KVStyles } from '@/design-system/scaling';
+import { NewCaImmediatelyCarDetailInfoCard, type SaleModelProps } from './NewCaImmediatelyCarDetailInfoCard';
+
+export function NewCarImmediatelyCarDetailListHeader({
+  listLength,
+  ...model
+}: SaleModelProps & { listLength: number }) {
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <>
+      <NewCaImmediatelyCarDetailInfoCard {...model} />
+      <KVHighlightText
+        b4
+        text={`총 ${listLength}건`}
+        highlightText={String(listLength)}
+        containerStyle={{ paddingHorizontal: basePadding, paddingTop: adjustScale(20), paddingBottom: adjustScale(12) }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { NewCarSaleCar } from '@/api/rest/newCarSaleCar.types';
+import { useUser } from '@/core/atoms';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { Loading } from '@/design-system/Loading';
+import { NotLoaded } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { saleCarsQuery, saleModelQuery } from '../queries';
+import { isLeaseRent, purchaseEvent } from '../sales';
+import { NewCaImmediatelyCarDetailPriceInfoCard } from './NewCaImmediatelyCarDetailPriceInfoCard';
+import { NewCarImmediatelyCarDetailListHeader } from './NewCarImmediatelyCarDetailListHeader';
+
+/** Points after which the card with the model's name has gone. */
+const HEAD = 160;
+/** Milliseconds, for the touch to be seen. */
+const SIGN_IN_DELAY = 400;
+/** What the campaign's shortcut is about, which names neither. */
+const CAMPAIGN = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 2 } as const;
+
+/** The cars of one model that stand ready, for one way of paying. */
+export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'NewCarImmediatelyCarDetail'>) {
+  const { navigation, route } = props;
+  const { paymentType, modelId } = { ...CAMPAIGN, ...route.params };
+  const asked = { sale_type: paymentType, model_id: modelId };
+  const { data: model } = useQuery(saleModelQuery(asked));
+  const cars = useQuery(saleCarsQuery(asked));
+  const [isPastHead, setIsPastHead] = useState(false);
+  const { sendEvent } = useAnalytics();
+  const { isSignedIn } = useUser();
+  const { gray50 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  const { model_name = '', model_img_path = '', brand_img_path = '' } = model ?? {};
+
+  useLayoutEffect(() => {
+    const title = isPastHead ? model_name : '';
+    navigation.setOptions({ header: (header) => <KVNavigationHeader {...header} options={{ title }} /> });
+  }, [navigation, isPastHead, model_name]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view
+  useEffect(() => sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_LIST_BACK_CLICK'), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each model that is shown counts once
+  useEffect(() => {
+    if (!model_name) return;
+    sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_VIEW', { mixpanel: { eventParams: { carModel_type: model_name } } });
+  }, [model_name]);
+
+  const ask = (car: NewCarSaleCar) => {
+    if (!isSignedIn) {
+      setTimeout(() => SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
+      return;
+    }
+    sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_CARD_CLICK', {
+      mixpanel: {
+        eventParams: {
+          carPurchase_type: isLeaseRent(car.sale_type) ? 'rental_lease' : 'installment_full',
+          Popularity_type: car.is_popular ? 'popular' : 'regular',
+          login: 'Y',
+        },
+      },
+    });
+    push('NewCarImmediatelyForm', {
+      newCarSaleCarInfo: { ...car, model_id: modelId, model_name, model_img_path, brand_img_path },
+    });
+  };
+  return (
+    <FlatList
+      data={cars.data}
+      keyExtractor={({ sale_car_id }) => String(sale_car_id)}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => setIsPastHead(nativeEvent.contentOffset.y > HEAD)}
+      style={{ backgroundColor: gray50 }}
+      contentContainerStyle={{ flexGrow: 1, gap: adjustScale(12), paddingBottom: adjustScale(40) }}
+      ListHeaderComponent={
+        <NewCarImmediatelyCarDetailListHeader
+          modelName={model_name}
+          modelImgPath={model_img_path}
+          brandImgPath={brand_img_path}
+          paymentType={paymentType}
+          saleTypeList={model?.sale_type_list}
+          listLength={cars.data?.length ?? 0}
+        />
+      }
+      ListEmptyComponent={
+        cars.isLoadingError ? <NotLoaded what="차량을" onRetry={cars.refetch} /> : cars.isPending ? <Loading /> : null
+      }
+      renderItem={({ item, index }) => (
+        <NewCaImmediatelyCarDetailPriceInfoCard
+          year={item.year}
+          gradeName={item.grade_name}
+          externalColor={item.e_color_name}
+          internalColor={item.i_color_name}
+          additionalOption={item.sale_car_option_list}
+          isLowestPrice={index === 0}
+          paymentType={item.sale_type}
+          priceInfo={item.sale_car_price_response_dto}
+          isPopular={item.is_popular}
+          onPress={() => ask(item)}
+          onPressAccordionEvent={() =>
+            sendEvent('NEW_CAR_IMMEDIATELY_CARD_OPEN_DETAIL_CLICK', {
+              mixpanel: { eventParams: { ...purchaseEvent(item.sale_type) } },
+            })
+          }
+        />
+      )}
+    />
+  );
+}

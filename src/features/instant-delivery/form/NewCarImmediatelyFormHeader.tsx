@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { ScreenProps } from '@/core/navigation';
+import { QuitHeader } from '@/design-system/QuitHeader';
+
+type Props = { navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation']; options: { title?: string } };
+
+/** The cross leads back to where the car was found: to the tabs, or to the cars in stock. */
+export function NewCarImmediatelyFormHeader({ navigation, options }: Props) {
+  const { sendEvent } = useAnalytics();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view
+  useEffect(() => sendEvent('NEW_CAR_IMMEDIATELY_FORM_BACK_CLICK'), []);
+  return (
+    <QuitHeader
+      navigation={navigation}
+      options={options}
+      isConsulting
+      onQuit={() => {
+        const { routes, index } = navigation.getState();
+        sendEvent('NEW_CAR_IMMEDIATELY_FORM_EXIT_CLICK');
+        if (routes[index - 1]?.name === 'MainBottomTab') navigation.popToTop();
+        else navigation.popTo('NewCarImmediatelyCar');
+      }}
+    />
+  );
+}

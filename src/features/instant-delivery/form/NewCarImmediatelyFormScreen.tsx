@@ -1,0 +1,153 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { addCommas } from '@/core/format';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { KVDropDown } from '@/design-system/KVDropDown';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { KVText } from '@/design-system/KVText';
+import { NextButton } from '@/design-system/NextButton';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { TextInputView } from '@/design-system/TextInputView';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { NewCarConsultingImmediatelyInfo, NewCarLargeCarInfo } from '@/features/new-car-history/shared';
+import { BuyerInfoForm, useBuyerInfo, useConsents, useTyping } from '@/features/new-car-request/shared';
+import type { SaleCarInfo } from '../routes';
+import { SaleCarLabels } from '../SaleCarLabels';
+import { isLeaseRent } from '../sales';
+import { CooperationForm } from './CooperationForm';
+import { NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD, NEW_CAR_TERMS_OF_USE_PRIVACY } from './consentTexts';
+import { DealerForm } from './DealerForm';
+import { NewCaImmediatelyNotice } from './NewCaImmediatelyNotice';
+import { NewCarImmediatelyFormHeader } from './NewCarImmediatelyFormHeader';
+import { NewCarListBottomSheet } from './NewCarListBottomSheet';
+import { NewCarSaleCarTermsOfUse } from './NewCarSaleCarTermsOfUse';
+import { isFormComplete, saleCarRequest } from './saleCarForm';
+import { useSaleCarForm } from './useSaleCarForm';
+import { useSaleCarRequest } from './useSaleCarRequest';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    car: { padding: basePadding, paddingBottom: 0, gap: adjustScale(8) },
+    price: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+    fields: { padding: basePadding, gap: adjustScale(24) },
+  };
+};
+
+/** The car that is asked for; its price stands below, where it stays in sight. */
+function AskedCar({ car }: { car: SaleCarInfo }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { error, gray100, gray400 } = useKVTheme();
+  const { discount_percent: discount = 0 } = car.sale_car_price_response_dto ?? {};
+  return (
+    <View style={styles.car}>
+      <NewCarLargeCarInfo
+        modelImgPath={car.model_img_path}
+        brandImgPath={car.brand_img_path}
+        modelName={car.model_name}
+        year={String(car.year ?? '')}
+        gradeName={car.grade_name ?? ''}
+        containerStyle={{ marginBottom: KVStyles().adjustScale(8) }}
+      />
+      <SaleCarLabels
+        externalColor={car.e_color_name}
+        internalColor={car.i_color_name}
+        options={car.sale_car_option_list}
+      />
+      <KVDivider size={1} color={gray100} containerStyle={{ marginTop: KVStyles().adjustScale(8) }} />
+      {discount > 0 && (
+        <RowView justifyContent="flex-end" gap={4}>
+          <KVText b5 weight="700" color={error}>{`${discount}%`}</KVText>
+          <KVText
+            b5
+            color={gray400}
+            style={{ textDecorationLine: 'line-through' }}
+          >{`${addCommas(car.price)}원`}</KVText>
+        </RowView>
+      )}
+    </View>
+  );
+}
+
+/** Asks for a consultation on one car in stock. */
+export default function NewCarImmediatelyFormScreen({ navigation, route }: ScreenProps<'NewCarImmediatelyForm'>) {
+  const { newCarSaleCarInfo: car } = route.params;
+  const buyer = useBuyerInfo();
+  const { form, payMethod, cooperationInfo, dealerInfo, openEmploymentList, sheet: list } = useSaleCarForm(car);
+  const consents = useConsents();
+  const { send, isSending } = useSaleCarRequest(navigation, car);
+  const [isNoticeOpen, setIsNoticeOpen] = useState(false);
+  const { isTyping, events } = useTyping();
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      header: ({ options }) => <NewCarImmediatelyFormHeader navigation={navigation} options={options} />,
+    });
+  }, [navigation]);
+
+  const isPhoneFit = buyer.hasPhone || buyer.userInfo.phoneNumber.includes('010');
+  const isComplete = buyer.isKnown && isPhoneFit && consents.isAllCheck && isFormComplete(form, car);
+  return (
+    <TextInputView {...events}>
+      <ScrollView
+        bounces={isTyping}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        stickyHeaderIndices={[1]}
+      >
+        <AskedCar car={car} />
+        <View style={{ backgroundColor: white }}>
+          <NewCarConsultingImmediatelyInfo
+            paymentType={car.sale_type}
+            priceInfo={car.sale_car_price_response_dto ?? {}}
+            containerStyle={styles.price}
+          />
+          <KVDivider size={8} />
+        </View>
+        <View style={styles.fields}>
+          <KVText b2 weight="700" accessibilityRole="header">
+            상담 신청 정보
+          </KVText>
+          <BuyerInfoForm buyer={buyer} hasLabel />
+          <KVDropDown
+            label="재직구분"
+            isRequired
+            placeholder="재직구분 선택"
+            value={form.employment?.text}
+            onPress={openEmploymentList}
+          />
+          {isLeaseRent(car.sale_type) ? <CooperationForm {...cooperationInfo} /> : <DealerForm {...dealerInfo} />}
+          <NewCaImmediatelyNotice isOpen={isNoticeOpen} onPress={() => setIsNoticeOpen(!isNoticeOpen)} />
+        </View>
+        {payMethod && (
+          <NewCarSaleCarTermsOfUse
+            {...consents}
+            onNavigatePrivacy={() =>
+              push('NewCarTermsOfUse', {
+                title: '개인정보 수집 및 이용에 관한 동의',
+                source: NEW_CAR_TERMS_OF_USE_PRIVACY,
+              })
+            }
+            onNavigatePrivacy3rd={() =>
+              push('NewCarTermsOfUse', {
+                title: '개인정보 제3자 제공 동의',
+                source: NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD,
+              })
+            }
+          />
+        )}
+      </ScrollView>
+      <NextButton
+        text="상담 신청하기"
+        disabled={!isComplete}
+        onPress={() => send(saleCarRequest(form, car, buyer.userInfo), payMethod)}
+      />
+      <NewCarListBottomSheet {...list} />
+      <KVLoadingModal visible={isSending} />
+    </TextInputView>
+  );
+}

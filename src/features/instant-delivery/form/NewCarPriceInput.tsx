@@ -1,0 +1,62 @@
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVTextInput } from '@/design-system/KVTextInput';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** Fills the field beside it with the price of the car. */
+function PriceButton({ onPress }: { onPress: () => unknown }) {
+  const { gray50, gray100, gray700 } = useKVTheme();
+  const { adjustScale } = KVStyles();
+  return (
+    <KVPressable
+      accessibilityLabel="차량금액 전액입력"
+      onPress={onPress}
+      style={{
+        height: adjustScale(52),
+        alignItems: 'center',
+        justifyContent: 'center',
+        paddingHorizontal: adjustScale(14),
+        borderWidth: 1,
+        borderColor: gray100,
+        borderRadius: adjustScale(8),
+        backgroundColor: gray50,
+      }}
+    >
+      <KVText dt1 color={gray700}>
+        차량금액
+      </KVText>
+      <KVText b5 weight="700" color={gray700}>
+        전액입력
+      </KVText>
+    </KVPressable>
+  );
+}
+
+type Props = {
+  label?: string;
+  placeholder: string;
+  value: string;
+  isError: boolean;
+  onChangeText: (text: string) => unknown;
+  onPriceButtonPress: () => unknown;
+};
+
+/** An amount in 만원, up to the price of the car. */
+export const NewCarPriceInput = ({ onPriceButtonPress, label, placeholder, ...input }: Props) => (
+  <RowView gap={8} alignItems="flex-end">
+    <KVTextInput
+      {...input}
+      label={label}
+      accessibilityLabel={placeholder}
+      placeholder={placeholder}
+      isRequired
+      unit="만원"
+      inputMode="numeric"
+      keyboardType="number-pad"
+      containerStyle={{ flex: 1 }}
+    />
+    <PriceButton onPress={onPriceButtonPress} />
+  </RowView>
+);

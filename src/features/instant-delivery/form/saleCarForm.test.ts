@@ -1,0 +1,81 @@
+import type { SaleCarInfo } from '../routes';
+import { firstForm, isFormComplete, type SaleCarForm, saleCarRequest, typedAmount } from './saleCarForm';
+import {
+  IMMEDIATELY_BUY_METHOD_LIST,
+  IMMEDIATELY_EMPLOYMENT_LIST,
+  IMMEDIATELY_INSURANCE_AGE_LIST,
+  INSTALLMENT_PERIOD_LIST,
+} from './terms';
+
+const carOf = (sale_type: SaleCarInfo['sale_type'], sale_price = 45_675_000) =>
+  ({ sale_car_id: 7, sale_type, sale_car_price_response_dto: { sale_price, monthly_price: 1 } }) as SaleCarInfo;
+const buyer = { accountId: 5, userName: '김민준', phoneNumber: '010-1234-5678' };
+const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
+const [installment, payInFull] = IMMEDIATELY_BUY_METHOD_LIST;
+const buying: SaleCarForm = { ...firstForm('INSTALLMENT_PAY_IN_FULL'), employment };
+
+test('a lease or rental needs the driver’s age, and is sent as one kind', () => {
+  const form = { ...firstForm('RENT'), employment };
+  expect(isFormComplete(form, carOf('RENT'))).toBe(false);
+  const complete = { ...form, insuranceAge: IMMEDIATELY_INSURANCE_AGE_LIST[1] };
+  expect(isFormComplete(complete, carOf('RENT'))).toBe(true);
+  expect(saleCarRequest(complete, carOf('RENT'), buyer)).toEqual({
+    consulting_type: 'SALE_CAR',
+    account_id: 5,
+    name: '김민준',
+    phone: '010-1234-5678',
+    sale_car_id: 7,
+    employment_type: '개인',
+    payment_type: 'LEASE_RENT',
+    warranty_condition: 'ADVANCE_PAYMENT',
+    warranty_percent: '30',
+    contract_period: '48',
+    annual_mileage: '2만 km',
+    insurance_age: '만 26세 이상',
+  });
+});
+
+test.each([
+  ['', false],
+  ['4,568', true],
+  ['4,569', false],
+])('an instalment of %s만원 for a car of 4,568만원', (installmentOriginalPrice, isAccepted) => {
+  const form = { ...buying, buyMethod: installment, installmentMonth: INSTALLMENT_PERIOD_LIST[5] };
+  const filled = { ...form, installmentOriginalPrice };
+  expect(isFormComplete(filled, carOf('INSTALLMENT_PAY_IN_FULL'))).toBe(isAccepted);
+  if (isAccepted) {
+    expect(saleCarRequest(filled, carOf('INSTALLMENT_PAY_IN_FULL'), buyer)).toMatchObject({
+      payment_type: 'INSTALLMENT',
+      installment_original_price: 45_680_000,
+      installment_period: '120',
+    });
+  }
+});
+
+test.each([
+  ['never touched', {}, true, {}],
+  ['without an amount', { isCashback: true }, true, { is_cashback: true, card_payment_price: 0 }],
+  ['of more than the car', { isCashback: true, cashbackPrice: '9,999' }, false, undefined],
+  ['turned off again', { isCashback: false, cashbackPrice: '9,999' }, true, { is_cashback: false }],
+])('cashback %s', (_, cashback, isAccepted, sent) => {
+  const form = { ...buying, ...cashback, buyMethod: payInFull };
+  const car = carOf('INSTALLMENT_PAY_IN_FULL');
+  expect(isFormComplete(form, car)).toBe(isAccepted);
+  if (!sent) return;
+  const { payment_type, ...body } = saleCarRequest(form, car, buyer);
+  const { is_cashback, card_payment_price } = body as Record<string, unknown>;
+  expect(payment_type).toBe('PAY_IN_FULL');
+  expect({ is_cashback, card_payment_price }).toEqual({
+    is_cashback: undefined,
+    card_payment_price: undefined,
+    ...sent,
+  });
+});
+
+test.each([
+  ['0012', '12'],
+  ['12345', '12,345'],
+  ['', ''],
+])('%s is kept as "%s"', (typed, kept) => {
+  expect(typedAmount(typed)).toBe(kept);
+});

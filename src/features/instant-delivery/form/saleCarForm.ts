@@ -1,0 +1,99 @@
+import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
+import { addCommas, formatMillions, formatMillionsToOriginal, removeCommas } from '@/core/format';
+import type { SaleCarInfo } from '../routes';
+import { isLeaseRent } from '../sales';
+import {
+  ANNUAL_MILAGE_LIST,
+  type BuyMethodId,
+  CONTRACT_PERIOD_LIST,
+  IMMEDIATELY_DEPOSIT_PERCENT_LIST,
+  LEASE_RENT_PAY_METHOD_LIST,
+  type Row,
+  type WarrantyId,
+} from './terms';
+
+/** What is chosen and typed. Terms that the car's way of paying does not ask for stay as they are. */
+export type SaleCarForm = {
+  employment?: Row;
+  warranty?: Row<WarrantyId>;
+  deposit?: Row;
+  contractPeriod?: Row;
+  insuranceAge?: Row;
+  annualMilage?: Row;
+  buyMethod?: Row<BuyMethodId>;
+  installmentMonth?: Row;
+  /** In 만원, with commas; empty without an amount. So is `cashbackPrice`. */
+  installmentOriginalPrice: string;
+  /** Missing until it is first touched. */
+  isCashback?: boolean;
+  cashbackPrice: string;
+};
+
+const rowOf = <Choice extends Row>(list: readonly Choice[], wanted: string) => list.find(({ id }) => id === wanted);
+
+export const firstForm = (saleType: string): SaleCarForm => ({
+  warranty: rowOf(LEASE_RENT_PAY_METHOD_LIST, 'ADVANCE_PAYMENT'),
+  deposit: rowOf(IMMEDIATELY_DEPOSIT_PERCENT_LIST, '30'),
+  contractPeriod: isLeaseRent(saleType) ? rowOf(CONTRACT_PERIOD_LIST, '48') : undefined,
+  annualMilage: rowOf(ANNUAL_MILAGE_LIST, '2'),
+  installmentOriginalPrice: '',
+  cashbackPrice: '',
+});
+
+/** An amount as the form keeps it, of whatever was typed. */
+export const typedAmount = (text: string) => (/\d/.test(text) ? addCommas(removeCommas(text.replace(/\D/g, ''))) : '');
+
+/** The price of the car in 만원: the most that can be financed or paid by card. */
+export const fullAmount = (car: SaleCarInfo) => formatMillions(car.sale_car_price_response_dto?.sale_price ?? 0);
+export const isOverPrice = (amount: string, car: SaleCarInfo) => removeCommas(amount) > removeCommas(fullAmount(car));
+
+export function isFormComplete(form: SaleCarForm, car: SaleCarInfo) {
+  if (!form.employment) return false;
+  if (isLeaseRent(car.sale_type)) {
+    return !!(form.contractPeriod && form.insuranceAge && form.annualMilage && form.warranty && form.deposit);
+  }
+  if (form.buyMethod?.id === 'INSTALLMENT') {
+    const { installmentMonth, installmentOriginalPrice: amount } = form;
+    return !!installmentMonth && amount !== '' && !isOverPrice(amount, car);
+  }
+  return !!form.buyMethod && !(form.isCashback && isOverPrice(form.cashbackPrice, car));
+}
+
+type Buyer = { accountId: number; userName: string; phoneNumber: string };
+
+/** Of a complete form. */
+export function saleCarRequest(form: SaleCarForm, car: SaleCarInfo, buyer: Buyer): SaleCarConsultingBody {
+  const common = {
+    consulting_type: 'SALE_CAR',
+    account_id: buyer.accountId,
+    name: buyer.userName,
+    phone: buyer.phoneNumber,
+    sale_car_id: car.sale_car_id,
+    employment_type: form.employment?.text ?? '',
+  } as const;
+  if (isLeaseRent(car.sale_type)) {
+    return {
+      ...common,
+      payment_type: 'LEASE_RENT',
+      warranty_condition: form.warranty?.id ?? 'ADVANCE_PAYMENT',
+      warranty_percent: form.deposit?.id ?? '',
+      contract_period: form.contractPeriod?.id ?? '',
+      annual_mileage: form.annualMilage?.text ?? '',
+      insurance_age: form.insuranceAge?.text ?? '',
+    };
+  }
+  if (form.buyMethod?.id === 'INSTALLMENT') {
+    return {
+      ...common,
+      payment_type: 'INSTALLMENT',
+      installment_original_price: formatMillionsToOriginal(form.installmentOriginalPrice),
+      installment_period: form.installmentMonth?.id ?? '',
+    };
+  }
+  return {
+    ...common,
+    payment_type: 'PAY_IN_FULL',
+    ...(form.isCashback !== undefined && { is_cashback: form.isCashback }),
+    ...(form.isCashback && { card_payment_price: formatMillionsToOriginal(form.cashbackPrice) }),
+  };
+}

@@ -1,0 +1,62 @@
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { queryKeyRegistry as keys } from '@/api/queryKeys';
+import { newCar } from '@/api/rest/newCar';
+import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
+import { useWrite } from '@/api/useWrite';
+import type { Write } from '@/api/write';
+import type { ScreenProps } from '@/core/navigation';
+import type { SaleCarInfo } from '../routes';
+import { isLeaseRent, purchaseEvent } from '../sales';
+import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId } from './terms';
+
+type Asked = { request: SaleCarConsultingBody; car: SaleCarInfo };
+
+const asking: Write<Asked, unknown> = {
+  send: ({ request }) => newCar.postConsultingRequest(request),
+  /** Stored requests do not name the car in stock: its grade does. */
+  find: async ({ request, car }) => {
+    const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
+    return payload.content.find(
+      (stored) =>
+        stored.consulting_type === 'SALE_CAR' &&
+        stored.consulting_status === 'WAITING' &&
+        stored.payment_type === request.payment_type &&
+        stored.grade_name === car.grade_name &&
+        stored.sale_price === car.sale_car_price_response_dto?.sale_price,
+    );
+  },
+  refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
+};
+
+/** Sends the request once and shows what has become of it. After a failure the form stays below, for another try. */
+export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
+  const { write, isWriting } = useWrite(asking);
+  const { sendEvent } = useAnalytics();
+  const isByMonth = isLeaseRent(car.sale_type);
+  const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') =>
+    write(
+      { request, car },
+      {
+        onSuccess: () => {
+          sendEvent('NEW_CAR_IMMEDIATELY_CONSULTING_REQUEST_PURCHASE_CLICK', {
+            mixpanel: {
+              eventParams: {
+                ...purchaseEvent(car.sale_type),
+                paymentMethod_type: immediatelyCarMixpanelPayMethodEnum[payMethod],
+              },
+            },
+          });
+          sendEvent('NEW_CAR_CONSULTATION_IMMEDIATE_COMPLETE');
+          navigation.replace('NewCarConsultingComplete', {
+            isComplete: true,
+            consultingType: 'SALE_CAR',
+            isDomestic: car.is_domestic,
+            entryPoint: 'immediatePurchase',
+            contractType: isByMonth ? 'LEASE_RENT' : 'INSTALLMENT_ONE_TIME',
+          });
+        },
+        onError: () => navigation.push('NewCarConsultingComplete', { isComplete: false }),
+      },
+    );
+  return { send, isSending: isWriting };
+}

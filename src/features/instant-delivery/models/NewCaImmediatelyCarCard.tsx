@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { NewCaImmediatelyCarPopularChip, NewCaImmediatelyCarTypeChip, typeNames } from '../NewCaImmediatelyChips';
+
+type Props = {
+  brandName: string;
+  modelName: string;
+  modelImgPath: string;
+  /** As it is shown. */
+  price: string;
+  isPopular: boolean;
+  saleTypeList: readonly string[];
+  onPress: () => unknown;
+};
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: adjustScale(16),
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(16),
+    },
+    texts: { flex: 1, gap: adjustScale(4) },
+    chips: { marginBottom: adjustScale(4) },
+  } as const;
+};
+
+/** A model that stands ready. */
+export function NewCaImmediatelyCarCard(props: Props) {
+  const { brandName, modelName, modelImgPath, price, isPopular, saleTypeList, onPress } = props;
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  const names = typeNames(saleTypeList);
+  return (
+    <KVPressable onPress={onPress} style={[styles.card, { backgroundColor: white }]}>
+      <View style={styles.texts}>
+        {(isPopular || names.length > 0) && (
+          <RowView justifyContent="flex-start" gap={4} style={styles.chips}>
+            {isPopular && <NewCaImmediatelyCarPopularChip />}
+            {names.map((name) => (
+              <NewCaImmediatelyCarTypeChip key={name} text={name} />
+            ))}
+          </RowView>
+        )}
+        <KVText b4 numberOfLines={1}>
+          {`${brandName} ${modelName}`}
+        </KVText>
+        <KVText b3 weight="700" numberOfLines={1}>
+          {price}
+        </KVText>
+      </View>
+      <KVImage uri={modelImgPath} width={KVStyles().adjustScale(80)} aspectRatio={5 / 3} resizeMode="contain" />
+    </KVPressable>
+  );
+}

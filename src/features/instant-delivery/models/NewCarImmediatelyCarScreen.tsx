@@ -1,0 +1,134 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type FlatList, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { NewCarSaleCarModel, SaleType } from '@/api/rest/newCarSaleCar.types';
+import { useUser } from '@/core/atoms';
+import { formatMillions } from '@/core/format';
+import { push, type ScreenProps } from '@/core/navigation';
+import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
+import { KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
+import { Loaded } from '@/design-system/Loaded';
+import { useKVTheme } from '@/design-system/theme';
+import { SwipePages } from '@/design-system/top-tabs/SwipePages';
+import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { saleModelsQuery } from '../queries';
+import { IMMEDIATELY_CAR_TAB_LIST, isLeaseRent, purchaseEvent } from '../sales';
+import { NewCaImmediatelyCarCard } from './NewCaImmediatelyCarCard';
+import { NewCarImmediatelyCarHeader } from './NewCarImmediatelyCarHeader';
+import { NewCarImmediatelyCarLayout } from './NewCarImmediatelyCarLayout';
+import { IMMEDIATELY_CAR_SORT_LIST } from './sorts';
+import { useSorts } from './useSorts';
+
+const [LEASE_RENT, BUYING] = IMMEDIATELY_CAR_TAB_LIST;
+
+/** The models that can be delivered at once, by way of paying. */
+export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'NewCarImmediatelyCar'>) {
+  const [index, setIndex] = useState(0);
+  const tab = IMMEDIATELY_CAR_TAB_LIST[index] ?? LEASE_RENT;
+  const lists = useRef<Record<string, FlatList<NewCarSaleCarModel> | null>>({});
+  const { sorts, sheet, open, choose } = useSorts(tab.id, () => lists.current[tab.id]?.scrollToOffset({ offset: 0 }));
+  const models = {
+    LEASE_RENT: useQuery(saleModelsQuery(LEASE_RENT.id, sorts.LEASE_RENT.id)),
+    INSTALLMENT_PAY_IN_FULL: useQuery(saleModelsQuery(BUYING.id, sorts.INSTALLMENT_PAY_IN_FULL.id)),
+  };
+  const { sendEvent } = useAnalytics();
+  const { isSignedIn } = useUser();
+  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { gray100 } = useKVTheme();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ header: (props) => <NewCarImmediatelyCarHeader {...props} /> });
+  }, [navigation]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  useEffect(() => {
+    sendEvent('NEW_CAR_IMMEDIATELY_LIST_BACK_CLICK');
+    sendEvent('NEW_CAR_IMMEDIATELY_VIEW', { mixpanel: { eventParams: { login: isSignedIn ? 'Y' : 'N' } } });
+  }, []);
+
+  const turnTo = (next: number) => {
+    setIndex(next);
+    sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_TAB_CLICK', {
+      mixpanel: { eventParams: { ...purchaseEvent(IMMEDIATELY_CAR_TAB_LIST[next]?.id) } },
+    });
+  };
+  const openModel = ({ sale_type, is_popular, model_id }: NewCarSaleCarModel) => {
+    sendEvent('NEW_CAR_IMMEDIATELY_LISTED_ITEM_CLICK', {
+      mixpanel: { eventParams: { ...purchaseEvent(sale_type), popularity_type: is_popular ? 'popular' : 'regular' } },
+    });
+    push('NewCarImmediatelyCarDetail', { paymentType: tab.id, modelId: model_id });
+  };
+  const askForQuotes = () => {
+    sendEvent('NEW_CAR_QUOTE_REQUEST_IMMEDIATELY_PURCHASE_CLICK');
+    return navigateByScreenTypes('NewCarChoiceBrandInMatching', 'screen', {
+      requestType: 'matching',
+      consultingType: 'MATCHING',
+    });
+  };
+  const cardOf = (paymentType: SaleType) => (model: NewCarSaleCarModel) => {
+    const { monthly_price = 0, sale_price = 0 } = model.sale_car_price_response_dto ?? {};
+    return (
+      <NewCaImmediatelyCarCard
+        brandName={model.brand_name}
+        modelName={model.model_name}
+        modelImgPath={model.model_img_path}
+        price={
+          isLeaseRent(paymentType) ? `월 ${formatMillions(monthly_price)}만원~` : `${formatMillions(sale_price)}만원~`
+        }
+        isPopular={model.is_popular}
+        saleTypeList={model.sale_type_list}
+        onPress={() => openModel(model)}
+      />
+    );
+  };
+  return (
+    <View style={{ flex: 1 }}>
+      <SwipePages
+        count={IMMEDIATELY_CAR_TAB_LIST.length}
+        index={index}
+        onIndexChange={turnTo}
+        renderTabs={(position) => (
+          <KVAnimatedTopTab
+            items={IMMEDIATELY_CAR_TAB_LIST}
+            type="flexStart"
+            itemGap={24}
+            selectedIdx={index}
+            indicatorPosition={position}
+            onTabChange={(_, next) => turnTo(next)}
+            containerStyle={{ borderTopWidth: 1, borderBottomWidth: 1, borderColor: gray100 }}
+          />
+        )}
+        renderPage={(page) => {
+          const { id } = IMMEDIATELY_CAR_TAB_LIST[page] ?? LEASE_RENT;
+          return (
+            <Loaded query={models[id]} what="차량을">
+              {(list) => (
+                <NewCarImmediatelyCarLayout
+                  flatListRef={(node) => {
+                    lists.current[id] = node;
+                  }}
+                  newCarSaleCarList={list}
+                  renderImmediatelyCarItem={cardOf(id)}
+                  selectedSortFilter={sorts[id].title}
+                  onPressSortingFilter={open}
+                  onNavigateMatchingEstimation={askForQuotes}
+                />
+              )}
+            </Loaded>
+          );
+        }}
+      />
+      <KVBottomSheet {...sheet} type="base" hasHeader headerTitle="정렬" canCloseBackdropPress>
+        {IMMEDIATELY_CAR_SORT_LIST[tab.id].map((sort) => (
+          <ListSelectableLabel
+            key={sort.title}
+            text={sort.title}
+            selected={sort === sorts[tab.id]}
+            onPress={() => choose(sort)}
+          />
+        ))}
+      </KVBottomSheet>
+    </View>
+  );
+}

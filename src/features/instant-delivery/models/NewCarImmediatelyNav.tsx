@@ -1,0 +1,34 @@
+import { KVIcon } from '@/design-system/KVIcon';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = { selectedSortingFilter: string; onSortingFilterPress: () => unknown };
+
+/** The order of the list, and the way to another one. */
+export function NewCarImmediatelyNav({ selectedSortingFilter, onSortingFilterPress }: Props) {
+  const { gray100, gray500, white } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <KVPressable
+      accessibilityLabel={`정렬, ${selectedSortingFilter}`}
+      onPress={onSortingFilterPress}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'flex-end',
+        height: adjustScale(44),
+        paddingHorizontal: basePadding,
+        backgroundColor: white,
+        borderBottomWidth: 1,
+        borderBottomColor: gray100,
+      }}
+    >
+      <KVText b5 color={gray500}>
+        {selectedSortingFilter}
+      </KVText>
+      <KVIcon icon="icon-caret-down-sm-gray-24" />
+    </KVPressable>
+  );
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { SaleType } from '@/api/rest/newCarSaleCar.types';
+import { usePickSheet } from '@/design-system/usePickSheet';
+import { IMMEDIATELY_CAR_SORT_LIST, type Sort } from './sorts';
+
+/** Each list keeps an order of its own. `onSort`: one was chosen, the same one too. */
+export function useSorts(shown: SaleType, onSort: () => unknown) {
+  const [sorts, setSorts] = useState({
+    LEASE_RENT: IMMEDIATELY_CAR_SORT_LIST.LEASE_RENT[0],
+    INSTALLMENT_PAY_IN_FULL: IMMEDIATELY_CAR_SORT_LIST.INSTALLMENT_PAY_IN_FULL[0],
+  });
+  const { openSheet, shut, sheet } = usePickSheet();
+  const { sendEvent } = useAnalytics();
+  return {
+    sorts,
+    sheet,
+    open: () => {
+      sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_FILTER_CLICK');
+      openSheet();
+    },
+    choose: (sort: Sort) => {
+      setSorts((last) => ({ ...last, [shown]: sort }));
+      onSort();
+      shut();
+      sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_FILTER_LIST_CLICK', {
+        mixpanel: { eventParams: { immediatePurchaseFilter_type: sort.eventId } },
+      });
+    },
+  };
+}

@@ -1,0 +1,23 @@
+import type { SaleType } from '@/api/rest/newCarSaleCar.types';
+
+/** The two ways of paying by which cars in stock are offered. */
+export const IMMEDIATELY_CAR_TAB_LIST = [
+  { key: 'LEASE_RENT', id: 'LEASE_RENT', title: '장기렌트 / 리스', eventId: 'rental_lease' },
+  {
+    key: 'INSTALLMENT_PAY_IN_FULL',
+    id: 'INSTALLMENT_PAY_IN_FULL',
+    title: '할부 / 일시불',
+    eventId: 'installment_full',
+  },
+] as const satisfies readonly { key: string; id: SaleType; title: string; eventId: string }[];
+
+/** Paid by the month: leases and rentals, named together or each by itself. */
+export const isLeaseRent = (saleType: string | undefined) => saleType !== 'INSTALLMENT_PAY_IN_FULL';
+
+/** How events tell a way of paying; those of single leases and rentals tell none. */
+export const purchaseEvent = (saleType: string | undefined) => {
+  const tab = IMMEDIATELY_CAR_TAB_LIST.find(({ id }) => id === saleType);
+  return tab && { carPurchase_type: tab.eventId };
+};
+
+export const SALE_TYPE_NAMES: Record<string, string | undefined> = { LEASE: '리스', RENT: '장기렌트' };
