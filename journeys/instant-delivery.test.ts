@@ -29,7 +29,7 @@ test('asks for a car in stock: nothing typed is lost by a failure, and one reque
   await press(page, '다시 시도하기');
   await expect(page.getByRole('button', { name: /^재직구분/ })).toHaveText('개인사업자');
   // The second tap comes while the first request is under way.
-  await world.next({ path: ASKING, delay: 500 });
+  await world.next({ path: ASKING, delayMs: 500 });
   await send.dblclick();
   await see(page, '상담 신청이 완료되었습니다');
   const stored = (await world.calls()).filter(({ path, status }) => path === ASKING && status === 200);
