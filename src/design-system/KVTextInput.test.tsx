@@ -71,8 +71,8 @@ test('the side buttons stand while one types', () => {
 });
 
 test.each([
-  [{ isRequired: true }, ' *'],
-  [{ isRequired: true, isOptional: true }, ' (선택)'],
+  [{ isRequired: true }, '*'],
+  [{ isRequired: true, isOptional: true }, '(선택)'],
 ])('a label says %j, which stays away without one', (marks, text) => {
   render(<KVTextInput label="차량번호" {...marks} />);
   expect(screen.getByText(text, { normalizer: (one) => one })).toBeTruthy();
