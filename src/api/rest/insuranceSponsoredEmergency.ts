@@ -12,13 +12,15 @@ type Car = { vehicle_id: number };
 
 /** Milliseconds: whoever stands at the roadside is better served by the telephone than by a longer wait. */
 const PATIENCE = 15_000;
+/** For what is only looked up on the way to the request. */
+const GLANCE = { timeout: 5000 };
 
 /** Help on the road that the car's insurer pays for. */
 export const insuranceSponsoredEmergency = {
   getInsuranceSponsoredEmergencyInfo: ({ vehicle_id }: Car) =>
-    payload<SponsoredEmergencyHistory>(driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`)),
+    payload<SponsoredEmergencyHistory>(driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`, GLANCE)),
   getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
-    payload<SponsoredEmergencyCount>(driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`)),
+    payload<SponsoredEmergencyCount>(driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, GLANCE)),
   postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
     body<ApiPayloadEnvelope<SponsoredEmergencyResult>>(
       driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, { timeout: PATIENCE }),

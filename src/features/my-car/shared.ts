@@ -1,4 +1,4 @@
 export { renewalRemoval } from './cars/carWrites';
-export { useCarInsurance } from './cars/useMyCar';
+export { renewalQuery, useCarInsurance } from './cars/useMyCar';
 export { useVehicleInfo } from './cars/useVehicleInfo';
 export { CommonCarBrandList } from './pickers/CommonCarBrandList';

@@ -1,7 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { insurersQuery } from '@/api/queries/insurers';
 import { useProfile } from '@/api/queries/profile';
 import type { MyCar } from '@/api/rest/driver.types';
 import { now } from '@/core/clock';
@@ -10,6 +8,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { policyEnd } from '@/core/policy';
 import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
 import { KVButton } from '@/design-system/KVButton';
+import { Loaded } from '@/design-system/Loaded';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -47,7 +46,7 @@ const periodOf = (start: string) => [dayjs(start), policyEnd(start)].map((day) =
 /** The insurer, the period and the car. */
 const informationOf = (insurerName: string, car?: MyCar) => [
   { label: '보험사', value: insurerName },
-  { label: '보험기간', value: periodOf(car?.insuranceJoinDate || now().toISOString()) },
+  { label: '보험기간', value: car && periodOf(car.insuranceJoinDate || now().toISOString()) },
   { label: '차량번호', value: car?.vehicleNumber },
   { label: '차량명', value: car?.modelName },
 ];
@@ -55,15 +54,14 @@ const informationOf = (insurerName: string, car?: MyCar) => [
 /** A car's registered policy: what it covers, what follows it, and the help that was asked for. */
 export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsuranceDetail'>) {
   const selectedCar = route.params?.selectedCar;
-  const { car, reNewInsuranceInfo } = useInsuredCar(selectedCar);
-  const { data: insurers } = useQuery(insurersQuery);
+  const { car, known } = useInsuredCar(selectedCar);
   const { profile } = useProfile();
   const { insuranceCoverage, isLoadingError, refetch } = useSponsoredPolicy(car?.vehicleId);
   const [tab, setTab] = useState(0);
   const { styles } = useResponsiveStyle(sheet);
   const { gray100 } = useKVTheme();
   const insurerName =
-    insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId)?.name ?? '';
+    known.data?.find(({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId)?.name ?? '';
   const hasTabs = insurerName === SPONSOR;
   const coverage = isLoadingError ? (
     <NotLoadedLine what="보장내용을" onRetry={refetch} />
@@ -72,31 +70,37 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
   );
   return (
     <SubScreenView>
-      <ScrollView contentContainerStyle={styles.content}>
-        <PolicyHeading>{`${profile?.accountNm ?? ''}님의\n등록된 보험입니다`}</PolicyHeading>
-        <View style={styles.parts}>
-          {hasTabs ? (
-            <KVAnimatedTopTab
-              items={INSURANCE_DETAIL_TAB_LIST}
-              type="fill"
-              selectedIdx={tab}
-              onTabChange={(_, index) => setTab(index)}
-              containerStyle={[styles.tabs, { borderBottomColor: gray100 }]}
-            />
-          ) : (
-            coverage
-          )}
-          {(!hasTabs || tab === 0) && (
-            <>
-              <InfoBox size="b4" rows={informationOf(insurerName, car)} />
-              <Renewal car={car} record={reNewInsuranceInfo} />
-            </>
-          )}
-          {hasTabs && tab === 1 && coverage}
-          {hasTabs && tab === 2 && <EmergencyHistory vehicleId={car?.vehicleId} />}
-        </View>
-      </ScrollView>
-      <KVButton text="수정하기" onPress={() => push('GNBMyCarInsurance', selectedCar && { selectedCar })} />
+      <Loaded query={known} what="보험 정보를">
+        {() => (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <PolicyHeading>{`${profile?.accountNm ?? ''}님의\n등록된 보험입니다`}</PolicyHeading>
+              <View style={styles.parts}>
+                {hasTabs ? (
+                  <KVAnimatedTopTab
+                    items={INSURANCE_DETAIL_TAB_LIST}
+                    type="fill"
+                    selectedIdx={tab}
+                    onTabChange={(_, index) => setTab(index)}
+                    containerStyle={[styles.tabs, { borderBottomColor: gray100 }]}
+                  />
+                ) : (
+                  coverage
+                )}
+                {(!hasTabs || tab === 0) && (
+                  <>
+                    <InfoBox size="b4" rows={informationOf(insurerName, car)} />
+                    {car && <Renewal car={car} />}
+                  </>
+                )}
+                {hasTabs && tab === 1 && coverage}
+                {hasTabs && tab === 2 && <EmergencyHistory vehicleId={car?.vehicleId} />}
+              </View>
+            </ScrollView>
+            <KVButton text="수정하기" onPress={() => push('GNBMyCarInsurance', selectedCar && { selectedCar })} />
+          </>
+        )}
+      </Loaded>
     </SubScreenView>
   );
 }

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { Loaded } from '@/design-system/Loaded';
 import { KVStyles } from '@/design-system/scaling';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
@@ -18,7 +19,8 @@ const isSponsor = (insurerId?: number) => SPONSORED_INSURANCE_COMPANY.includes(i
 
 /** Which insurer covers a car, for the first time or changed. */
 export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCarInsurance'>) {
-  const { car, isMainCar, withCar, myInsuranceInfo, reNewInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
+  const insured = useInsuredCar(route.params?.selectedCar);
+  const { car, isMainCar, known, withCar, myInsuranceInfo, reNewInsuranceInfo } = insured;
   const { profile } = useProfile();
   const { gender, birthday } = profile ?? {};
   const { form, change } = usePolicyForm({
@@ -34,24 +36,28 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
   const isSponsored = isSponsor(insurer?.insuranceCompanyId);
   const isComplete = insurer && (!isSponsored || (form.digit && birthday));
   return (
-    <FormView
-      footer={
-        <KVButton
-          text={myInsuranceInfo ? '수정하기' : '보험 등록하기'}
-          disabled={!isComplete}
-          isLoading={isWriting}
-          onPress={() => insurer && withCar((target) => registInsurance(target, { ...form, insurer, isSponsored }))}
-        />
-      }
-    >
-      <PolicyHeading>
-        {myInsuranceInfo ? `${profile?.accountNm ?? ''}님의\n등록된 보험입니다` : '보험 정보를 선택해주세요'}
-      </PolicyHeading>
-      <View style={{ gap: KVStyles().adjustScale(24) }}>
-        <PolicyFields form={form} onChange={change} isSponsored={isSponsored} />
-        {myInsuranceInfo && <Renewal car={car} record={reNewInsuranceInfo} />}
-      </View>
-      <KVLoadingModal visible={isSearching} desc="가입자 정보를 조회하는 중입니다" />
-    </FormView>
+    <Loaded query={known} what="보험 정보를">
+      {() => (
+        <FormView
+          footer={
+            <KVButton
+              text={myInsuranceInfo ? '수정하기' : '보험 등록하기'}
+              disabled={!isComplete}
+              isLoading={isWriting}
+              onPress={() => insurer && withCar((target) => registInsurance(target, { ...form, insurer, isSponsored }))}
+            />
+          }
+        >
+          <PolicyHeading>
+            {myInsuranceInfo ? `${profile?.accountNm ?? ''}님의\n등록된 보험입니다` : '보험 정보를 선택해주세요'}
+          </PolicyHeading>
+          <View style={{ gap: KVStyles().adjustScale(24) }}>
+            <PolicyFields form={form} onChange={change} isSponsored={isSponsored} />
+            {car && myInsuranceInfo && <Renewal car={car} />}
+          </View>
+          <KVLoadingModal visible={isSearching} desc="가입자 정보를 조회하는 중입니다" />
+        </FormView>
+      )}
+    </Loaded>
   );
 }

@@ -8,6 +8,7 @@ import { policyEnd } from '@/core/policy';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useMyCar } from '@/features/my-car/public';
@@ -19,7 +20,7 @@ import { useInsuredCar } from '../useInsuredCar';
 
 /** The insurance that is to follow a car's present one, written down in advance. */
 export default function GNBReNewInsuranceRegistScreen({ navigation, route }: ScreenProps<'GNBReNewInsuranceRegist'>) {
-  const { withCar, myInsuranceInfo, reNewInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
+  const { known, withCar, myInsuranceInfo, reNewInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const { updateReNewInsurance } = useMyCar();
   const { adjustScale } = KVStyles();
   const { gray500, green500 } = useKVTheme();
@@ -34,48 +35,52 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(chosen.insurer?.insuranceCompanyId ?? 0);
   const firstDay = (joined ? policyEnd(joined) : dayjs(now()).add(1, 'year')).toDate();
   return (
-    <FormView
-      footer={
-        <KVButton
-          text="갱신 보험 등록하기"
-          disabled={!insurer || (isSponsored && !digit)}
-          onPress={() =>
-            insurer &&
-            withCar(({ vehicleId }) => {
-              // Nobody waits for the answer: a failure is told wherever they are by then.
-              void updateReNewInsurance({
-                insuranceId: insurer.insuranceCompanyId,
-                expecetedDate: handleFormattedSelectedServerDate(date),
-                vehicleId,
-              });
-              navigation.goBack();
-            })
+    <Loaded query={known} what="보험 정보를">
+      {() => (
+        <FormView
+          footer={
+            <KVButton
+              text="갱신 보험 등록하기"
+              disabled={!insurer || (isSponsored && !digit)}
+              onPress={() =>
+                insurer &&
+                withCar(({ vehicleId }) => {
+                  // Nobody waits for the answer: a failure is told wherever they are by then.
+                  void updateReNewInsurance({
+                    insuranceId: insurer.insuranceCompanyId,
+                    expecetedDate: handleFormattedSelectedServerDate(date),
+                    vehicleId,
+                  });
+                  navigation.goBack();
+                })
+              }
+            />
           }
-        />
-      }
-    >
-      <PolicyHeading
-        below={
-          <View style={{ gap: adjustScale(8), marginTop: adjustScale(12) }}>
-            <KVText b4 color={gray500}>
-              등록 시, 기존에 등록한 보험 만료 이후 갱신 보험으로 자동 적용됩니다.
-            </KVText>
-            {myInsuranceInfo && (
-              <KVText b5 color={green500}>
-                {`현재 등록된 보험 : ${myInsuranceInfo.insuranceCompanyName} ${policyDay(myInsuranceInfo.insuranceJoinDate)}`}
-              </KVText>
-            )}
-          </View>
-        }
-      >
-        {'갱신 보험 정보를\n선택해주세요'}
-      </PolicyHeading>
-      <PolicyFields
-        form={form}
-        onChange={change}
-        isSponsored={isSponsored}
-        firstDay={handleFormattedServerDateToFrontDate(firstDay)}
-      />
-    </FormView>
+        >
+          <PolicyHeading
+            below={
+              <View style={{ gap: adjustScale(8), marginTop: adjustScale(12) }}>
+                <KVText b4 color={gray500}>
+                  등록 시, 기존에 등록한 보험 만료 이후 갱신 보험으로 자동 적용됩니다.
+                </KVText>
+                {myInsuranceInfo && (
+                  <KVText b5 color={green500}>
+                    {`현재 등록된 보험 : ${myInsuranceInfo.insuranceCompanyName} ${policyDay(myInsuranceInfo.insuranceJoinDate)}`}
+                  </KVText>
+                )}
+              </View>
+            }
+          >
+            {'갱신 보험 정보를\n선택해주세요'}
+          </PolicyHeading>
+          <PolicyFields
+            form={form}
+            onChange={change}
+            isSponsored={isSponsored}
+            firstDay={handleFormattedServerDateToFrontDate(firstDay)}
+          />
+        </FormView>
+      )}
+    </Loaded>
   );
 }

@@ -1,17 +1,21 @@
-import type { MyCar, ReNewInsuranceInfo } from '@/api/rest/driver.types';
+import { useQuery } from '@tanstack/react-query';
+import type { MyCar } from '@/api/rest/driver.types';
 import { push } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVTheme } from '@/design-system/theme';
 import { useMyCar } from '@/features/my-car/public';
+import { renewalQuery } from '@/features/my-car/shared';
 import { GNBReNewInsuranceCard } from './GNBReNewInsuranceCard';
 
-type Props = { car?: MyCar; record?: ReNewInsuranceInfo };
-
 /** The insurance that follows a car's present one, or the way to write it down. */
-export function Renewal({ car, record }: Props) {
+export function Renewal({ car }: { car: MyCar }) {
+  const { data: record, isLoadingError, refetch } = useQuery(renewalQuery(car.vehicleId));
   const { green500, white } = useKVTheme();
   const { removeReNewInsurance } = useMyCar();
-  const open = () => car && push('GNBReNewInsuranceRegist', { selectedCar: car });
+  const open = () => push('GNBReNewInsuranceRegist', { selectedCar: car });
+  if (isLoadingError) return <NotLoadedLine what="등록 예정 보험을" onRetry={refetch} />;
+  if (record === undefined) return null;
   if (record) {
     return (
       <GNBReNewInsuranceCard
@@ -19,7 +23,7 @@ export function Renewal({ car, record }: Props) {
         insuranceId={Number(record.insuranceId)}
         insuranceName={record.insuranceName}
         onUpdateReNewInsurancePress={open}
-        onDeleteReNewInsurancePress={() => car && removeReNewInsurance(car.vehicleId)}
+        onDeleteReNewInsurancePress={() => removeReNewInsurance(car.vehicleId)}
       />
     );
   }

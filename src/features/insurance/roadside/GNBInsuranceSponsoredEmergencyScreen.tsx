@@ -27,16 +27,18 @@ const pairs = BROKEN_EMERGENCY_SERVICE_TYPE.flatMap((left, index, all) =>
 
 /** Asks the sponsored insurer for help at the roadside. */
 export default function GNBInsuranceSponsoredEmergencyScreen() {
-  const { car, withCar } = useInsuredCar();
+  const { car, isCarKnown, known, withCar } = useInsuredCar();
   const { data: count, isLoading } = useQuery(emergencyCountQuery(car?.vehicleId));
-  const { chosen, choose, request, isWriting } = useDispatch();
+  const { chosen, choose, request, isUnclear, tell, isWriting } = useDispatch();
   const usedUp = useBottomSheet();
   const { sendEvent } = useAnalytics();
   const { adjustScale, basePadding } = KVStyles();
   const { gray300, gray700 } = useKVTheme();
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 
+  const isLooking = isCarKnown ? isLoading : !known.isLoadingError;
   const left = count && count.totalCnt - count.usedCnt;
+  const ask = (vehicleId: number) => (left === 0 && !isUnclear ? usedUp.openSheet() : request(vehicleId));
   const press = (service: EmergencyService) =>
     service.id === RULES_ID ? push('GNBInsuranceSponsoredEmergencyFAQ') : choose(service);
   const iconOf = (service: EmergencyService) => {
@@ -52,9 +54,9 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         <KVText dp1 weight="700" accessibilityRole="header">
           {'고장출동이 필요한\n서비스를 선택해주세요'}
         </KVText>
-        {car && (
+        {(car || !isCarKnown) && (
           <EmergencyAlertMessage
-            type={isLoading ? 'loading' : left ? 'info' : 'error'}
+            type={isLooking ? 'loading' : left ? 'info' : 'error'}
             count={left}
             containerStyle={{ marginTop: adjustScale(16) }}
           />
@@ -79,8 +81,13 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         text="고장 출동 신청하기"
         color={gray700}
         disabledColor={gray300}
-        disabled={!chosen || isLoading}
-        onPress={() => withCar(({ vehicleId }) => (left === 0 ? usedUp.openSheet() : request(vehicleId)))}
+        disabled={!chosen || isLooking}
+        onPress={() =>
+          withCar(
+            ({ vehicleId }) => ask(vehicleId),
+            () => tell('network'),
+          )
+        }
       />
       <KavrinMarketSpinner visible={isWriting} hasBackdrop />
       <KVBaseModal

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
+import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SponsoredEmergencyRequest } from '@/api/rest/insuranceSponsoredEmergency.types';
 import type { Write } from '@/api/write';
@@ -15,6 +16,8 @@ export const emergencyCountQuery = (vehicleId?: number) =>
   queryOptions({
     queryKey: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, vehicleId],
     queryFn: () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyCount(ofCar(vehicleId)),
+    // The request waits for it, and can do without.
+    retry: retryUpTo(1),
     enabled: !!vehicleId,
   });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
+import { isLost } from '@/api/write';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { push } from '@/core/navigation';
@@ -20,15 +21,21 @@ export function useDispatch() {
   const { write, isWriting } = useWrite(dispatch);
   const [chosen, setChosen] = useState<EmergencyService & { date: string }>();
 
+  /** The last request may have reached the insurer: what is left of them says nothing about it. */
+  const [isUnclear, setIsUnclear] = useState(false);
+
   const choose = (service: EmergencyService) => {
     if (service.id !== chosen?.id) setChosen({ ...service, date: dayjs(now()).format('YY.MM.DD') });
   };
 
+  const tell = (errorType?: DispatchResult['errorType']) => {
+    const { title: serviceType = '', date = '' } = chosen ?? {};
+    push('GNBInsuranceSponsoredEmergencyComplete', { serviceType, date, ...(errorType && { errorType }) });
+  };
+
   const request = async (vehicleId: number) => {
     if (!chosen) return;
-    const { id, title = '', date } = chosen;
-    const tell = (errorType?: DispatchResult['errorType']) =>
-      push('GNBInsuranceSponsoredEmergencyComplete', { serviceType: title, date, ...(errorType && { errorType }) });
+    const { id, title } = chosen;
     sendEvent('HYUNDAI_INSURANCE_DISPATCH_CLICK', { internal: { object_properties: title } });
     await write(
       {
@@ -39,11 +46,16 @@ export function useDispatch() {
         request_code: id,
       },
       {
-        onSuccess: ({ payload: { szRetCode, szMsgType } }) =>
-          tell(szRetCode === ACCEPTED ? undefined : (REASONS[szMsgType?.trim() ?? ''] ?? 'network')),
-        onError: () => tell('network'),
+        onSuccess: ({ payload: { szRetCode, szMsgType } }) => {
+          setIsUnclear(false);
+          tell(szRetCode === ACCEPTED ? undefined : (REASONS[szMsgType?.trim() ?? ''] ?? 'network'));
+        },
+        onError: (error) => {
+          setIsUnclear(isLost(error));
+          tell('network');
+        },
       },
     );
   };
-  return { chosen, choose, request, isWriting };
+  return { chosen, choose, request, isUnclear, tell, isWriting };
 }

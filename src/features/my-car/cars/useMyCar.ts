@@ -26,9 +26,13 @@ function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
   };
 }
 
-const renewalQuery = (vehicleId = 0) => ({
+/** What a car is to be insured with after its present policy; null for nothing. */
+export const renewalQuery = (vehicleId = 0) => ({
   queryKey: [queryKeyRegistry.RENEW_INSURANCE_INFO, vehicleId],
-  queryFn: async () => (await kavrinApi.driver.getReNewInsurance(vehicleId)).payload ?? null,
+  queryFn: async () => {
+    const { payload } = await kavrinApi.driver.getReNewInsurance(vehicleId);
+    return payload?.expecetedDate ? payload : null;
+  },
   enabled: vehicleId !== 0,
 });
 

@@ -57,10 +57,24 @@ function ServiceRow({ icon, name, state, onPress }: RowProps) {
 /** The car's policy: what is known of it, and the way to it. */
 function Insurance({ car }: { car: MyCar }) {
   const { gray400 } = useKVTheme();
-  const { insuranceCompanyList } = useInsuranceCompanyInfo();
+  const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
   const open = () => push(isSponsored ? 'GNBInsuranceDetail' : 'GNBMyCarInsurance', { selectedCar: car });
+  if (car.insuranceCompanyId && retryInsurers) {
+    return (
+      <ServiceRow
+        icon={<KVIcon icon="icon-insurance-24" />}
+        name="보험을 불러오지 못했어요"
+        state={
+          <KVText b5 weight="600">
+            다시 시도
+          </KVText>
+        }
+        onPress={retryInsurers}
+      />
+    );
+  }
   return (
     <ServiceRow
       icon={
