@@ -3,6 +3,7 @@ import { lazy } from 'react';
 import { HEADER_NONE_OPTION } from '@/core/constants/navigation';
 import type { OwnGroup, Routes } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { useKVTheme } from '@/design-system/theme';
 import { system } from '@/platform/system';
 import { BottomTabNavigationContainer } from './BottomTabNavigationContainer';
 import { ScreenGuard } from './ScreenGuard';
@@ -54,12 +55,15 @@ const renderEtcGroup = renderGroup('commonWeb');
 
 export function RootStackNavigationContainer() {
   useDeeplinkRouter();
+  const { white } = useKVTheme();
   return (
     <RootModalStack.Navigator
       initialRouteName={opensGallery() ? 'Gallery' : 'Splash'}
       screenOptions={{
         header: (props) => <KVNavigationHeader {...props} />,
         animation: system.os === 'ios' ? 'default' : 'none',
+        // Under what a screen shows while it loads.
+        contentStyle: { backgroundColor: white },
       }}
       screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
     >

@@ -73,6 +73,17 @@ test('the sponsor finds the policy by its holder; a reply of blanks is none', as
   expect(await screen.findByText('보장내용')).toBeTruthy();
 });
 
+test.each(['/api/driver/vehicles', '/api/driver/insurances/companies'])(
+  'an insured owner is not asked for a policy when %s fails',
+  async (path) => {
+    await world.next({ path, status: 400, times: 99 });
+    await open('GNBMyCarInsurance');
+    await screen.findByText('보험 정보를 불러오지 못했어요');
+    expect(screen.queryByText('보험 정보를 선택해주세요')).toBeNull();
+    expect(screen.getByRole('button', { name: '다시 시도' })).toBeTruthy();
+  },
+);
+
 test('whoever has no birth date is told why nothing can be looked up', async () => {
   await open('GNBMyCarInsurance', undefined, { as: 'jiwon' });
   await choose('보험사를 선택해주세요', '현대해상');

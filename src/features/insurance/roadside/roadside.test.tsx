@@ -51,21 +51,32 @@ test('a count that cannot be had claims nothing and lets the request go', async 
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
 });
 
-test('a request whose answer was lost is not made twice', async () => {
+test('a request whose answer was lost is not made twice, nor refused for having been the last one', async () => {
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText(/2회 남았습니다/);
   await world.next({ path: DISPATCH, drop: true });
+  // The insurer has got it all the same.
+  await world.next({ path: COUNT, body: { success: true, payload: { totalCnt: 2, usedCnt: 2 } } });
   await ask();
   await screen.findByText(FAILED);
-  // The insurer has got it all the same.
   await world.next({
     path: '/api/newcar/v1/driver/insurance/info/:id',
     body: { success: true, payload: { req_list: [{ request_code: 1, call_date: new Date().toISOString() }] } },
   });
   await press('다시 요청하기');
+  await screen.findByText(/0회 남았습니다/);
   await press('고장 출동 신청하기');
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
   expect(await sent()).toHaveLength(1);
+});
+
+test('whose car cannot be had gets no silence, but the telephone', async () => {
+  await world.next({ path: '/api/driver/vehicles', status: 400, times: 99 });
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/불러오지 못했어요/);
+  await ask();
+  expect(await screen.findByText(FAILED)).toBeTruthy();
+  expect(screen.getByRole('button', { name: '전화 접수하기' })).toBeTruthy();
 });
 
 test('without a car no request is made, and one is asked to register it', async () => {
