@@ -49,10 +49,9 @@ export const ServiceList = memo(function ServiceList(props: Props) {
           initialNumToRender={4}
           maxToRenderPerBatch={3}
           windowSize={7}
-          contentContainerStyle={[
-            places.length === 0 && { flexGrow: 1 },
-            isCovered && { paddingBottom: KVStyles().adjustScale(64) },
-          ]}
+          contentContainerStyle={
+            places.length === 0 ? { flexGrow: 1 } : isCovered && { paddingBottom: KVStyles().adjustScale(64) }
+          }
         />
       )}
     </Loaded>

@@ -18,7 +18,7 @@ const sheet = () => {
       borderRadius: fullBorderRadius,
       borderWidth: adjustScale(1.5),
       paddingVertical: adjustScale(10),
-      paddingRight: basePadding,
+      paddingRight: adjustScale(12),
     },
     outlined: { paddingLeft: basePadding },
     category: { flexDirection: 'row', alignItems: 'center' },
@@ -52,7 +52,7 @@ export function NearbyServiceSearchBar(props: Props) {
   const [noun] = placeNoun(category).split(' ').reverse();
   return (
     <RowView
-      gap={8}
+      gap={4}
       style={[
         styles.bar,
         { borderColor: isOpenSearchResultMenu ? transparent : gray900 },
