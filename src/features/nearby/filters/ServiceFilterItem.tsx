@@ -14,9 +14,9 @@ const sheet = () => {
       alignItems: 'center',
       borderRadius: fullBorderRadius,
       paddingVertical: adjustScale(6),
-      paddingLeft: adjustScale(16),
-      paddingRight: adjustScale(12),
+      paddingHorizontal: adjustScale(16),
     },
+    withIcon: { paddingRight: adjustScale(12) },
   } as const;
 };
 
@@ -31,7 +31,7 @@ export function ServiceFilterItem({ title, hasIcon, isActive, onPress }: Props) 
       pressedOpacity={1}
       hitSlop={touchRoom(32)}
       onPress={onPress}
-      style={[styles.chip, { backgroundColor: isActive ? green500 : gray100 }]}
+      style={[styles.chip, hasIcon && styles.withIcon, { backgroundColor: isActive ? green500 : gray100 }]}
     >
       <KVText b5 weight="600" color={isActive ? white : gray900}>
         {title}
