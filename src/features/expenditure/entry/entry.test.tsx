@@ -134,6 +134,15 @@ test('an entry is told deleted when it is', async () => {
   expect(await screen.findByText('지출 기록을 삭제했어요')).toBeTruthy();
 });
 
+test('repair items are chosen in two steps that close together', async () => {
+  await open({ type: 'CREATE', form: { expenditureType: 'REPAIR', amount: 85_000, isAutoRegister: true } });
+  await press('정비 항목 알 수 없음', '타이어', '1개 선택', '다음');
+  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
+  expect(button('정비 항목 1개')).toBeTruthy();
+  // The items' prices are the amount now.
+  expect(screen.getAllByText('0원')).toHaveLength(2);
+});
+
 test('what the list knows stands at once, also while the server is slow', async () => {
   await openScreen('ExpenditureLogList');
   await screen.findByText('8,600원');
