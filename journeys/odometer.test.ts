@@ -45,11 +45,12 @@ test('records a reading, corrects it, looks at one month and deletes it again', 
   await expect(button(page, /^41,032/)).toBeVisible();
 });
 
-test('a car’s first reading lands in its own log and asks for the last repair, each time anew', async ({
+test('the main car’s first reading lands in its own log and asks for the last repair, each time anew', async ({
   page,
   world,
 }) => {
-  await world.open('DrivingLogList', { vehicleId: 2002 }, { as: 'minjun' });
+  const vehicleId = idFor('52오7318');
+  await world.open('DrivingLogList', { vehicleId }, { as: 'sejin' });
   for (const mileage of ['500', '600']) {
     await press(page, '첫 기록 추가하기');
     await record(page, mileage);
@@ -61,7 +62,7 @@ test('a car’s first reading lands in its own log and asks for the last repair,
   }
   const written = (await world.calls()).filter(({ method }) => method === 'POST').map(({ path }) => path);
   expect(written.filter((path) => path.includes('driving-log'))).toEqual(
-    Array(2).fill('/api/platform/v2/vehicle/2002/driving-log'),
+    Array(2).fill(`/api/platform/v2/vehicle/${vehicleId}/driving-log`),
   );
 });
 
