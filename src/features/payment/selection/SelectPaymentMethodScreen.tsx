@@ -5,7 +5,6 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -16,7 +15,7 @@ import { CardCarousel } from './CardCarousel';
 import { CouponUsageBox } from './CouponUsageBox';
 import { CARD_SIZE } from './PaymentCard';
 import { PointUsageBox } from './PointUsageBox';
-import { UsageBox } from './UsageBox';
+import { NotLoadedUsage } from './UsageBox';
 import { usePaymentChoice } from './usePaymentChoice';
 
 const sheet = () => {
@@ -79,9 +78,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
         </View>
         <View style={styles.discounts}>
           {choice.couponQuery.isLoadingError ? (
-            <UsageBox accessible={false}>
-              <NotLoadedLine what="쿠폰을" onRetry={choice.couponQuery.refetch} />
-            </UsageBox>
+            <NotLoadedUsage what="쿠폰을" onRetry={choice.couponQuery.refetch} />
           ) : (
             <CouponUsageBox
               couponList={choice.couponQuery.isPending ? undefined : usable}
@@ -92,9 +89,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
             />
           )}
           {choice.pointQuery.isLoadingError ? (
-            <UsageBox accessible={false}>
-              <NotLoadedLine what="포인트를" onRetry={choice.pointQuery.refetch} />
-            </UsageBox>
+            <NotLoadedUsage what="포인트를" onRetry={choice.pointQuery.refetch} />
           ) : (
             <PointUsageBox
               isUsePoint={choice.isUsePoint && canUsePoint}

@@ -1,4 +1,5 @@
 import { KVPressable, type KVPressableProps } from '@/design-system/KVPressable';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -19,9 +20,16 @@ const sheet = () => {
   } as const;
 };
 
-/** The white row of one way to pay less. */
-export function UsageBox(props: Omit<KVPressableProps, 'style'>) {
+function useBox() {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
-  return <KVPressable {...props} style={[styles.box, { backgroundColor: white }]} />;
+  return [styles.box, { backgroundColor: white }];
 }
+
+/** The white row of one way to pay less. */
+export const UsageBox = (props: Omit<KVPressableProps, 'style'>) => <KVPressable {...props} style={useBox()} />;
+
+/** In its place while nobody knows what there is to use. */
+export const NotLoadedUsage = (props: { what: string; onRetry: () => unknown }) => (
+  <NotLoadedLine {...props} style={useBox()} />
+);
