@@ -37,9 +37,12 @@ test('an item of one’s own is added once and deleted, and back leads to no for
   await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
   await press(page, '새로운 항목 추가하기');
   await page.getByLabel('정비 항목', { exact: true }).fill('점화 플러그');
-  await page.getByLabel('정비 주기 1').fill('40000');
+  await page.getByLabel('정비 주기 1').tap();
+  // A full distance hands the keys on to the months.
+  await page.keyboard.type('999999912');
   await press(page, '추가하기');
   await expect(page.getByText('새로운 정비 항목을 추가했어요')).toBeVisible();
+  await expect(item(page, '점화 플러그')).toContainText(/9,999,999km.*12개월 마다/);
   await item(page, '점화 플러그').tap();
   await press(page, '수정');
   await press(page, '삭제');

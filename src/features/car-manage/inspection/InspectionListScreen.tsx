@@ -83,7 +83,9 @@ function Chips({ selected, required, onSelect }: ChipsProps) {
   );
 }
 
-const Nothing = () => <KVEmptyContents emptyDescription="정비 항목이 없어요." />;
+const Nothing = () => (
+  <KVEmptyContents emptyDescription="정비 항목이 없어요." style={{ backgroundColor: 'transparent' }} />
+);
 
 function Items({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: number }) {
   const { styles } = useResponsiveStyle(sheet);

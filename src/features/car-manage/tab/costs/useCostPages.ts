@@ -29,7 +29,8 @@ export function useCostPages() {
 
   const pages = (): ExpenditureChartPage[] | undefined => {
     if (hasNoCar) return [{ type: 'Initial' }];
-    if ([monthly, best, total].some(({ isPending }) => isPending)) return undefined;
+    // Until it has come, the total is that of the car before.
+    if (monthly.isPending || best.isPending || total.isPending || total.isPlaceholderData) return undefined;
     const [months] = monthly.data ?? [];
     const found: ExpenditureChartPage[] = [];
     if (months?.monthlyList.length) found.push({ type: 'Bar', data: months });

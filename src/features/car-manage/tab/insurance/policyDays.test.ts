@@ -1,0 +1,19 @@
+import { world } from '../../../../../test/world';
+import { diffBetweenToday, policyStateOf } from './policyDays';
+
+test.each([
+  ['20260123', 31, 'afterRegister'],
+  ['2026-01-22', 30, 'expireIn30days'],
+  ['20251224', 1, 'expireIn30days'],
+  ['20251223', 0, 'expireDday'],
+  ['20251222', -1, 'expired'],
+])('late on 23 December 2026 a policy from %s has %i days left', async (joined, days, state) => {
+  await world.clock({ now: '2026-12-23T23:59:00+09:00' });
+  expect(diffBetweenToday(joined)).toBe(days);
+  expect(policyStateOf(diffBetweenToday(joined))).toBe(state);
+});
+
+test('a policy from a leap day ends on 28 February', async () => {
+  await world.clock({ now: '2025-02-28T00:01:00+09:00' });
+  expect(diffBetweenToday('20240229')).toBe(0);
+});
