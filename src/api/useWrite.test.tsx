@@ -68,6 +68,15 @@ test('after a lost answer the next press looks first and sends only what is not 
 
   stored.length = 0;
   await act(() => start('b', answers));
+  for (const failure of [refused, broken]) {
+    find.mockRejectedValueOnce(failure);
+    await act(() => start('b', answers));
+  }
+  await act(() => start('b', answers));
+  expect(stored).toEqual(['b']);
+
+  stored.length = 0;
+  await act(() => start('b', answers));
   find.mockRejectedValueOnce(broken);
   await act(() => start('c', answers));
   expect(stored).toEqual(['b']);

@@ -32,9 +32,14 @@ export const orGone = (deletion: Promise<unknown>) =>
     if (errorReply(error)?.status !== 404) throw error;
   });
 
+/** Whatever the question fails of, the write stays in doubt: a refused question is no answer to it. */
+const stayInDoubt = (cause: unknown) => {
+  throw new Error('Nobody knows whether it has been carried out', { cause });
+};
+
 /** Sends it, unless the server has it already. */
 async function deliver<Input, Reply>({ send, find }: Write<Input, Reply>, input: Input, wasLost: boolean) {
-  const known = wasLost ? await find?.(input) : undefined;
+  const known = wasLost ? await find?.(input).catch(stayInDoubt) : undefined;
   if (known !== undefined) return known;
   try {
     return await send(input);
