@@ -41,10 +41,10 @@ export const historyRoutes = [
   /** Where people were driven last, each place once. */
   get(`${BASE}/locations/ARRIVAL`, (asked) => {
     const ends = own(asked).flatMap(({ status, endLocation }) => (status === 'COMPLETE' ? [endLocation] : []));
-    const places = new Map(ends.reverse().map((place) => [`${place.name} ${place.address}`, place]));
+    const places = new Map(ends.map((place) => [`${place.name} ${place.address}`, place]));
     return {
       success: true,
-      payload: { locations: [...places.values()].reverse().slice(0, Number(asked.query.limit)) },
+      payload: { locations: [...places.values()].slice(0, Number(asked.query.limit)) },
     };
   }),
 ];

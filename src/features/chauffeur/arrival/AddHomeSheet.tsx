@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { useWrite } from '@/api/useWrite';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVText } from '@/design-system/KVText';
@@ -10,7 +9,7 @@ import { Button } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type DrivingAgentLocation, toNewFavorite } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace } from '../places/queries';
-import { savePlace } from '../places/writes';
+import { useDrivingAgentFavoritePlaceCreate } from '../places/writes';
 import { showDoneToast } from '../showDoneToast';
 
 const sheetStyles = () => {
@@ -32,7 +31,7 @@ export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; 
   const { gray50, gray500 } = useKVTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   const { data: favorites } = useDrivingAgentFavoritePlace(['HOME']);
-  const { write } = useWrite(savePlace);
+  const { write } = useDrivingAgentFavoritePlaceCreate();
   const { buildingName, address } = place;
 
   const keep = () => {

@@ -25,7 +25,7 @@ const sheet = () => {
 };
 
 /** Whole days that are left, and the last one. */
-export function expiryOf(expireDate: string) {
+function expiryOf(expireDate: string) {
   const end = dayjs(expireDate);
   return `${end.diff(now(), 'day')}일 후 만료 (${end.format('YYYY/MM/DD')})`;
 }

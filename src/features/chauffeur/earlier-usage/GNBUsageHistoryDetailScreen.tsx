@@ -6,7 +6,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { DetailSection } from '../usage/DetailSection';
 import { StatusText } from './StatusText';
-import { sectionsOf } from './serviceHistory';
+import { sectionsOf, TITLE } from './serviceHistory';
 
 /** All that the list knows of a ride; nothing more is asked for. */
 export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBUsageHistoryDetail'>) {
@@ -17,7 +17,7 @@ export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBU
     DRIVING_INFO: (
       <DetailSection
         key="DRIVING_INFO"
-        title="운행 정보"
+        title={TITLE.DRIVING_INFO}
         rows={[
           ['출발지', history.start_address ?? ''],
           ['도착지', history.dest_address ?? ''],
@@ -28,14 +28,14 @@ export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBU
     FEE_INFO: (
       <DetailSection
         key="FEE_INFO"
-        title="요금 정보"
+        title={TITLE.FEE_INFO}
         rows={[['이용 요금', `${addCommas(pay_amt + (coupon_amt ?? 0))}원`]]}
       />
     ),
     PAY_INFO: (
       <DetailSection
         key="PAY_INFO"
-        title="결제 정보"
+        title={TITLE.PAY_INFO}
         rows={[
           ['결제 금액', `${addCommas(pay_amt)}원`],
           ['결제 수단', pay_id],
@@ -44,7 +44,7 @@ export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBU
       />
     ),
     CANCEL_REASON: (
-      <DetailSection key="CANCEL_REASON" title="취소 사유" rows={[]}>
+      <DetailSection key="CANCEL_REASON" title={TITLE.CANCEL_REASON} rows={[]}>
         <KVText b4>{history.cancel_reason ?? ''}</KVText>
       </DetailSection>
     ),

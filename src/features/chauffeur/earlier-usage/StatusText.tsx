@@ -1,10 +1,11 @@
 import { KVText, type TextSize } from '@/design-system/KVText';
 import { useKVTheme } from '@/design-system/theme';
+import { CHAUFFEUR_STATUS } from './serviceHistory';
 
 /** The server's own word for how far a ride has come, and when it was. */
 export function StatusText({ status, time, size }: { status: string; time: string; size: TextSize }) {
   const { gray400, gray700, gray500, green500 } = useKVTheme();
-  const colors: Record<string, string> = { 완료: gray700, 취소: gray400 };
+  const colors: Record<string, string> = { [CHAUFFEUR_STATUS.COMPLETE]: gray700, [CHAUFFEUR_STATUS.CANCEL]: gray400 };
   return (
     <KVText size={size} color={gray500}>
       <KVText size={size} weight="600" color={colors[status] ?? green500}>

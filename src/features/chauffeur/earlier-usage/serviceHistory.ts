@@ -17,15 +17,29 @@ export const ridesOf = (records: ServiceHistoryRecord[] | null): EarlierRide[] =
       pay_id: cardText(record.pay_id),
     }));
 
-type Section = 'DRIVING_INFO' | 'FEE_INFO' | 'PAY_INFO' | 'CANCEL_REASON';
+/** The status as the server writes it. */
+export const CHAUFFEUR_STATUS = {
+  DRIVING: '운행중',
+  ALLOCATE: '배차완료',
+  ACCEPTED: '접수',
+  CANCEL: '취소',
+  COMPLETE: '완료',
+};
+
+export const TITLE = {
+  DRIVING_INFO: '운행 정보',
+  FEE_INFO: '요금 정보',
+  PAY_INFO: '결제 정보',
+  CANCEL_REASON: '취소 사유',
+};
+type Section = keyof typeof TITLE;
 const SECTIONS: Record<string, Section[]> = {
-  운행중: ['DRIVING_INFO'],
-  배차완료: ['DRIVING_INFO'],
-  접수: ['DRIVING_INFO'],
-  완료: ['DRIVING_INFO', 'FEE_INFO', 'PAY_INFO'],
-  취소: ['DRIVING_INFO', 'CANCEL_REASON'],
+  [CHAUFFEUR_STATUS.DRIVING]: ['DRIVING_INFO'],
+  [CHAUFFEUR_STATUS.ALLOCATE]: ['DRIVING_INFO'],
+  [CHAUFFEUR_STATUS.ACCEPTED]: ['DRIVING_INFO'],
+  [CHAUFFEUR_STATUS.COMPLETE]: ['DRIVING_INFO', 'FEE_INFO', 'PAY_INFO'],
+  [CHAUFFEUR_STATUS.CANCEL]: ['DRIVING_INFO', 'CANCEL_REASON'],
 };
 
 /** What there is to tell of a ride with this status; everything where the word is not known. */
-export const sectionsOf = (status: string): Section[] =>
-  SECTIONS[status] ?? ['DRIVING_INFO', 'FEE_INFO', 'PAY_INFO', 'CANCEL_REASON'];
+export const sectionsOf = (status: string): Section[] => SECTIONS[status] ?? (Object.keys(TITLE) as Section[]);

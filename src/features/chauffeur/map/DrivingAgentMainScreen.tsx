@@ -1,12 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { push, returnTo } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
-import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
-import type { PlaceKind } from '../routes';
 import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
 import { DrivingAgentMainBottomSheet } from './DrivingAgentMainBottomSheet';
 import { drivingAgentWebviewBridgeHandler as bridge } from './mapMessages';
@@ -14,6 +11,7 @@ import { regionNotice } from './regions';
 import { leaveChauffeur, useEntry } from './useEntry';
 import { isSamePlace, useMapPin } from './useMapPin';
 import { usePositionPermission } from './usePositionPermission';
+import { useTrip } from './useTrip';
 
 /** The tab from which a driver is called: from the place below the map's pin to wherever one wants to go. */
 export default function DrivingAgentMain() {
@@ -24,63 +22,49 @@ export default function DrivingAgentMain() {
   const { isGranted, isMissing, closeNotice } = usePositionPermission(() => map.current?.reload());
   const { auth, isCardSuggested, closeCardSuggestion } = useEntry(isGranted);
   const { here, place, pin, address, onDrag, lookAt, goHere } = useMapPin({ map, isAsked: isGranted });
-  const [waypointLocation, setWaypoint] = useState<DrivingAgentLocation>();
   const [notice, setNotice] = useState<ReturnType<typeof regionNotice>>();
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
   const { data: recentArrivalLocationList } = useRecentCallLocationList();
   const departureLocation = place && { ...place, isCurrentPosition: !!here && isSamePlace(place, here) };
-  const trip = useRef({ departureLocation, waypointLocation });
-  trip.current = { departureLocation, waypointLocation };
+  const { waypointLocation, setWaypoint, callTo, search, chooseFavorite } = useTrip(departureLocation);
 
   useEffect(() => {
     if (!here || begun.current === loads) return;
     begun.current = loads;
-    const { departureLocation: start = here } = trip.current;
     map.current?.tell(
-      bridge.initializeMap(start),
+      bridge.initializeMap(place ?? here),
       bridge.setCurrentLocation(here),
       bridge.setCenterMarkerType('DEPARTURE'),
     );
-    if (start === here) void lookAt(here);
-  }, [here, loads, lookAt]);
+    if (!place) void lookAt(here);
+  }, [here, loads, place, lookAt]);
   useEffect(() => setNotice(address && regionNotice(address)), [address]);
-
-  const callTo = (arrivalLocation?: DrivingAgentLocation) => {
-    const { departureLocation: start, ...rest } = trip.current;
-    if (arrivalLocation && start) push('DrivingAgentStartCall', { departureLocation: start, arrivalLocation, ...rest });
-  };
-  const search = (type: PlaceKind, take: (found: DrivingAgentLocation) => unknown) => () =>
-    push('DrivingAgentSearchLocation', {
-      type,
-      isShowBookmarkBar: true,
-      onSelectLocation: (found) => {
-        returnTo('MainBottomTab');
-        take(found);
-      },
-    });
-  const chooseFavorite = () =>
-    push('DrivingAgentBookmarkLocationList', {
-      onSelectLocation: (found) => {
-        returnTo('MainBottomTab');
-        callTo(found);
-      },
-    });
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
-      <ChauffeurMap ref={map} onLoaded={() => setLoads((count) => count + 1)} onDrag={onDrag} />
+      <ChauffeurMap
+        ref={map}
+        onLoaded={() => {
+          // Without a position too, a place can be chosen.
+          map.current?.tell(bridge.setCenterMarkerType('DEPARTURE'));
+          setLoads((count) => count + 1);
+        }}
+        onDrag={onDrag}
+      />
       <DrivingAgentMainBottomSheet
         departureLocation={departureLocation}
         waypointLocation={waypointLocation}
         favoritePlace={favoritePlace}
         recentArrivalLocationList={recentArrivalLocationList}
         onSetCurrentLocationPress={goHere}
-        onPressDepartureLocation={search('DEPARTURE', (found) => {
-          pin(found);
-          map.current?.tell(bridge.moveToLocation(found));
-        })}
-        onPressWaypointLocation={search('WAYPOINT', setWaypoint)}
-        onPressArrivalLocation={search('ARRIVAL', callTo)}
+        onPressDepartureLocation={() =>
+          search('DEPARTURE', (found) => {
+            pin(found);
+            map.current?.tell(bridge.moveToLocation(found));
+          })
+        }
+        onPressWaypointLocation={() => search('WAYPOINT', setWaypoint)}
+        onPressArrivalLocation={() => search('ARRIVAL', callTo)}
         onRemoveWaypointLocation={() => setWaypoint(undefined)}
         onPressLocationChipButton={(found) => (found ? callTo(found) : chooseFavorite())}
         onPressBookmarkListButton={chooseFavorite}

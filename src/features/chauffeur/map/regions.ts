@@ -1,14 +1,17 @@
 import type { AddressInfo } from '@/api/rest/mapLookup';
 
+const DISPATCH_UNAVAILABLE_REGIONS = ['목포', '여수', '광양', '순천'];
+const DISPATCH_DELAYED_REGIONS = ['대전', '청주'];
+
 const NOTICES = [
   {
     title: '배차 불가',
-    regions: ['목포', '여수', '광양', '순천'],
+    regions: DISPATCH_UNAVAILABLE_REGIONS,
     rest: ' 지역은\n기사가 부족하여 배차 불가한 지역입니다.',
   },
   {
     title: '배차 지연',
-    regions: ['대전', '청주'],
+    regions: DISPATCH_DELAYED_REGIONS,
     rest: ' 지역은 기사가 부족하여\n배차가 늦거나 어려울 수 있습니다',
   },
 ];

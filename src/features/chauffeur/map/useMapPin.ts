@@ -1,6 +1,7 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
+import { Toast } from '@/design-system/Toast';
 import type { Place } from '@/platform/position.types';
 import type { FromChauffeurMap } from '../mapMessages.types';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
@@ -67,6 +68,7 @@ export function useMapPin({ map, first, isAsked }: Props) {
       if (here) void goTo(here);
       const fresh = await getMyLocation();
       if (fresh && !(here && isSamePlace(fresh, here))) await goTo(fresh);
+      if (!fresh && !here) Toast.info('manage', { text: '현재 위치를 찾지 못했어요' });
     },
   };
 }

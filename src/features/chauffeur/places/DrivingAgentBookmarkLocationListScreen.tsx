@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { useWrite } from '@/api/useWrite';
 import { carryOut } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { closeScreens, push, type ScreenProps } from '@/core/navigation';
@@ -12,7 +11,11 @@ import { showDoneToast } from '../showDoneToast';
 import { DrivingAgentBookmarkCard } from './DrivingAgentBookmarkCard';
 import { type DrivingAgentLocation, fromSavedPlace, toNewFavorite } from './drivingAgentLocation';
 import { useDrivingAgentFavoritePlace } from './queries';
-import { deletePlace, markRecentSearch, savePlace } from './writes';
+import {
+  savePlace,
+  useDrivingAgentFavoritePlaceDelete,
+  useDrivingAgentToggleRecentSearchKeywordFavorite,
+} from './writes';
 
 const NAMES = { HOME: '집 ', OFFICE: '회사 ' };
 
@@ -23,8 +26,8 @@ export default function DrivingAgentBookmarkLocationListScreen({
 }: ScreenProps<'DrivingAgentBookmarkLocationList'>) {
   const { onSelectLocation } = route.params;
   const favorites = useDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
-  const { write: remove } = useWrite(deletePlace);
-  const { write: mark } = useWrite(markRecentSearch);
+  const { write: remove } = useDrivingAgentFavoritePlaceDelete();
+  const { write: mark } = useDrivingAgentToggleRecentSearchKeywordFavorite();
 
   const register = (placeType: 'HOME' | 'OFFICE') =>
     push('DrivingAgentSearchLocation', {

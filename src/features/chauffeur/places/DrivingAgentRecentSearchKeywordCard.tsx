@@ -1,17 +1,16 @@
-import { useWrite } from '@/api/useWrite';
 import { dayjs } from '@/core/date';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import type { RecentSearchKeywordRecord } from '../drivingAgentApi.types';
 import { DrivingAgentLocationInfoBox } from './DrivingAgentLocationInfoBox';
-import { deleteRecentSearch, markRecentSearch } from './writes';
+import { useDrivingAgentRecentSearchKeywordDelete, useDrivingAgentToggleRecentSearchKeywordFavorite } from './writes';
 
 type Props = { location: RecentSearchKeywordRecord; onPress: () => unknown };
 
 /** A place that was searched for, to be kept as a favourite or to be forgotten. */
 export function DrivingAgentRecentSearchKeywordCard({ location, onPress }: Props) {
   const { uid, placeName, address, isFavorite, createdAt } = location;
-  const { write: mark } = useWrite(markRecentSearch);
-  const { write: forget } = useWrite(deleteRecentSearch);
+  const { write: mark } = useDrivingAgentToggleRecentSearchKeywordFavorite();
+  const { write: forget } = useDrivingAgentRecentSearchKeywordDelete();
   return (
     <DrivingAgentLocationInfoBox
       icon={isFavorite ? 'icon-bookmark-24' : 'icon-bookmark-disabled-24'}

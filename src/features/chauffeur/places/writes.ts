@@ -1,4 +1,5 @@
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { useWrite } from '@/api/useWrite';
 import { orGone, type Write } from '@/api/write';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { NewFavoritePlace, NewRecentSearchKeyword } from '../drivingAgentApi.types';
@@ -11,7 +12,7 @@ export const addRecentSearch: Write<NewRecentSearchKeyword, unknown> = {
   refreshes: [DRIVING_AGENT_RECENT_SEARCH_KEYWORD],
 };
 
-export const deleteRecentSearch: Write<string, unknown> = {
+const deletingRecentSearch: Write<string, unknown> = {
   send: (uid) => orGone(drivingAgentApi.deleteDrivingAgentRecentSearchKeyword(uid)),
   refreshes: both,
 };
@@ -19,7 +20,7 @@ export const deleteRecentSearch: Write<string, unknown> = {
 type Marked = { uid: string; isFavorite: boolean };
 
 /** `isFavorite`: as it is to be. The server only knows how to turn the mark over. */
-export const markRecentSearch: Write<Marked, unknown> = {
+const markingRecentSearch: Write<Marked, unknown> = {
   send: ({ uid }) => drivingAgentApi.toggleDrivingAgentFavoritePlace(uid),
   find: async ({ uid, isFavorite }) => {
     const { payload } = await drivingAgentApi.getDrivingAgentRecentSearchKeyword();
@@ -54,7 +55,12 @@ export const savePlace: Write<{ place: NewFavoritePlace; former?: NewFavoritePla
   refreshes: [DRIVING_AGENT_FAVORITE_PLACE],
 };
 
-export const deletePlace: Write<string, unknown> = {
+const deletingPlace: Write<string, unknown> = {
   send: (uid) => orGone(remove(uid)),
   refreshes: [DRIVING_AGENT_FAVORITE_PLACE],
 };
+
+export const useDrivingAgentFavoritePlaceCreate = () => useWrite(savePlace);
+export const useDrivingAgentFavoritePlaceDelete = () => useWrite(deletingPlace);
+export const useDrivingAgentRecentSearchKeywordDelete = () => useWrite(deletingRecentSearch);
+export const useDrivingAgentToggleRecentSearchKeywordFavorite = () => useWrite(markingRecentSearch);

@@ -16,7 +16,7 @@ export const useDrivingAgentTermsData = () =>
 
 type Agreement = { id: string; status: boolean };
 /** "A/Y,B/N," */
-export const termsAgreeOf = (agreements: Agreement[]) =>
+const termsAgreeOf = (agreements: Agreement[]) =>
   agreements.map(({ id, status }) => `${id}/${status ? 'Y' : 'N'},`).join('');
 
 /** Ends when the account's new state is known everywhere. */
