@@ -36,8 +36,11 @@ export default function DrivingAgentMain() {
       bridge.setCurrentLocation(here),
       bridge.setCenterMarkerType('DEPARTURE'),
     );
-    if (!place) void lookAt(here);
-  }, [here, loads, place, lookAt]);
+  }, [here, loads, place]);
+  const isUnknown = !place;
+  useEffect(() => {
+    if (here && isUnknown) void lookAt(here);
+  }, [here, isUnknown, lookAt]);
   useEffect(() => setNotice(address && regionNotice(address)), [address]);
 
   return (
