@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useUser } from '@/core/atoms';
-import type { ScreenProps } from '@/core/navigation';
+import { goBack, type ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
@@ -50,8 +50,10 @@ export default function DrivingAgentUsageScreen({ navigation }: ScreenProps<'Dri
   const auth = useDrivingAgentAuthData();
   // A link leads here also without a session.
   useEffect(() => {
-    if (!isSignedIn)
-      SignRequiredModal.open(undefined, { tab: 'gnb', nextScreen: 'DrivingAgentUsage' }, navigation.goBack);
+    const leave = () => {
+      if (navigation.isFocused()) goBack();
+    };
+    if (!isSignedIn) SignRequiredModal.open(undefined, { tab: 'gnb', nextScreen: 'DrivingAgentUsage' }, leave);
   }, [isSignedIn, navigation]);
   return (
     <SubScreenView paddingDisabled>
