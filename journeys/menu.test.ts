@@ -7,10 +7,10 @@ const back = (page: Page) => page.evaluate(() => window.__platform?.back());
 /** The route whose screen was opened last. */
 const opened = (page: Page) =>
   page.evaluate(() => window.__platform?.record.tracked.findLast(({ call }) => call === 'screenView')?.name);
-/** A sheet that still slides in heeds no key. */
+/** A sheet that still slides in heeds no key; one that has gone leaves the key to the screen. */
 const closeSheet = (page: Page) =>
   expect(async () => {
-    await back(page);
+    if ((await page.getByRole('dialog').count()) > 0) await back(page);
     await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
   }).toPass();
 
