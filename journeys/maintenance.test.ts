@@ -34,7 +34,10 @@ test('a reading past a cycle turns the tab to what is due; a shorter cycle does 
 });
 
 test('an item of one’s own is added once and deleted, and back leads to no form', async ({ page, world }) => {
-  await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
+  await world.enter({ as: 'minjun', to: 'inspection/detail/2001/40002' });
+  await press(page, '수정');
+  await press(page, '수정하기');
+  await expect(page.getByText('정비 항목을 수정했어요')).toBeVisible();
   await press(page, '새로운 항목 추가하기');
   await page.getByLabel('정비 항목', { exact: true }).fill('점화 플러그');
   await page.getByLabel('정비 주기 1').tap();

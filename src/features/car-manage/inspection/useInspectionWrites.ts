@@ -1,9 +1,16 @@
 import { StackActions } from '@react-navigation/native';
-import { navigator, returnTo } from '@/core/navigation';
+import { closeScreens, navigator } from '@/core/navigation';
 import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
 import { Toast } from '@/design-system/Toast';
 import type { InspectionCycles } from './inspectionApi';
 import { useCreateInspection, useDeleteInspection, useInitializeInspection, useModifyInspection } from './writes';
+
+/** All that is open about maintenance items gives way to the car's list: a link may have led past it to an item. */
+function beginListAnew(vehicleId: number) {
+  const routes = navigator.getRootState()?.routes ?? [];
+  closeScreens(routes.length - 1 - routes.findIndex(({ name }) => name.startsWith('Inspection')));
+  navigator.dispatch(StackActions.replace('InspectionList', { vehicleId }));
+}
 
 /** The editor's four writes, each of which leads back to the car's list, begun afresh. */
 export function useInspectionWrites(vehicleId: number, inspectionId: number) {
@@ -14,8 +21,7 @@ export function useInspectionWrites(vehicleId: number, inspectionId: number) {
 
   const finish = (text: string) => ({
     onSuccess: () => {
-      returnTo('InspectionList', { vehicleId });
-      navigator.dispatch(StackActions.replace('InspectionList', { vehicleId }));
+      beginListAnew(vehicleId);
       Toast.check('manage', {
         text,
         icon: 'icon-checked-filled-black-16',

@@ -4,6 +4,7 @@ import { push } from '@/core/navigation';
 import { useMyCar } from '@/features/my-car/public';
 import { useDrivingLog } from '../driving-log/queries';
 import { DrivingLogSection } from './DrivingLogSection';
+import { retryFailed } from './retryFailed';
 import { useGatedCar } from './useGatedCar';
 
 /** The main car's newest reading, the way to its log and to the next reading. */
@@ -11,13 +12,13 @@ export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
   const { mainCar, retryMyCarList } = useMyCar();
   const gated = useGatedCar();
   const { sendEvent } = useAnalytics();
-  const { data, isLoadingError, refetch } = useDrivingLog({ vehicleId: mainCar?.vehicleId });
+  const log = useDrivingLog({ vehicleId: mainCar?.vehicleId });
 
   return (
     <DrivingLogSection
       style={style}
-      mileage={data?.payload.content[0]?.cumulativeMileage}
-      onRetry={isLoadingError ? refetch : retryMyCarList}
+      mileage={log.data?.payload.content[0]?.cumulativeMileage}
+      onRetry={retryFailed(log) ?? retryMyCarList}
       onListPress={gated((id) => {
         push('DrivingLogList', { vehicleId: id });
         sendEvent('CLICK_CARMANAGE_MILEAGE_HISTORY');

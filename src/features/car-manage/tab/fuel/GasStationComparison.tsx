@@ -7,6 +7,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
@@ -14,6 +15,7 @@ import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { links } from '@/platform/links';
+import { retryFailed } from '../retryFailed';
 import { SectionBox } from '../SectionBox';
 import { PriceTextBox } from './PriceTextBox';
 import { useGasAveragePrice } from './useGasAveragePrice';
@@ -43,6 +45,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray500, gray900 } = useKVTheme();
   const isAsked = useRef(false);
+  const retry = retryFailed(national, local);
 
   // Told with the province that was found, not before.
   useEffect(() => {
@@ -93,6 +96,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
         </View>
         <PriceTextBox title={`${province} 평균가`} price={shown(local.data?.payload.price)} />
       </View>
+      {retry && <NotLoadedLine what="유가를" onRetry={retry} />}
     </SectionBox>
   );
 });

@@ -9,6 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useMyCar } from '@/features/my-car/public';
 import { useDrivingLog } from '../../driving-log/queries';
 import { useInspectionList } from '../../inspection/queries';
+import { retryFailed } from '../retryFailed';
 import { SectionBox } from '../SectionBox';
 import { useGatedCar } from '../useGatedCar';
 import { EmptyDrivingLog } from './EmptyDrivingLog';
@@ -28,8 +29,7 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
 
   const body = () => {
     if (hasNoCar || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
-    const failed = [log, list].filter(({ isLoadingError }) => isLoadingError);
-    const retry = failed.length > 0 ? () => Promise.all(failed.map(({ refetch }) => refetch())) : retryMyCarList;
+    const retry = retryFailed(log, list) ?? retryMyCarList;
     if (retry) return <NotLoadedLine what="정비 항목을" onRetry={retry} />;
     if (!log.data || !list.data) return <Loading style={{ minHeight: KVStyles().adjustScale(96) }} />;
     return due.length > 0 ? <InspectionRequired inspectionList={due} /> : <InspectionNoNeed />;
