@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, photo, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const rows = (page: Page) => page.getByRole('button', { name: /^(123가4567|68나9012)/ });
@@ -42,6 +42,40 @@ test('another main car, its name and its details: each change lands on its own c
   await expect(rows(page).first()).toContainText('쉐보레 트랙스 크로스오버');
 });
 
+test('the second car’s photo and its new model are there after a restart, and the first car is as it was', async ({
+  page,
+  world,
+}) => {
+  await world.open('GNBMyCarList', undefined, { as: 'minjun' });
+  await open(page, '68나9012');
+  await press(page, '정보 수정하기');
+  await press(page, '이미지편집');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, '앨범에서 선택하기');
+  await (await chooser).setFiles(photo('trip.png'));
+  const save = page.getByRole('button', { name: '저장' }).last();
+  await expect(save).toBeEnabled();
+
+  const pick = async (from: string, to: string) => {
+    await press(page, from);
+    await page.getByRole('dialog').getByText(to, { exact: true }).tap();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await pick('쉐보레', '기아');
+  await expect(save).toBeDisabled();
+  await page.getByRole('button', { name: '직접 입력하기' }).nth(1).tap();
+  await page.getByRole('dialog').getByText('EV6', { exact: true }).tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await pick('직접 입력하기', '롱레인지 에어');
+  await press(page, '저장');
+  await expect(rows(page).last()).toContainText('기아 EV6');
+
+  await page.reload();
+  await expect(rows(page).first()).toContainText('출퇴근용현대 아반떼 (CN7)');
+  await expect(rows(page).last()).toContainText('기아 EV6롱레인지 에어');
+  await expect(rows(page).last().locator('img[src*="/uploads/"]')).toBeVisible();
+});
+
 test('a car that goes leaves the other one as the main car', async ({ page, world }) => {
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await open(page, '123가4567');
@@ -62,6 +96,8 @@ test('a car is linked once the maker’s page has ended well, and unlinked again
   const signIn = async (answer: string) => {
     await press(page, '연동 시작하기');
     await press(page, '시작하기');
+    // Once the sheet stands: a tap on a page that still moves lands beside its button.
+    await page.locator('iframe').click({ trial: true });
     const maker = page.frameLocator('iframe').last();
     await maker.getByText(answer).click();
     await expect(page.locator('iframe')).toHaveCount(0);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, photo, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -9,8 +9,6 @@ async function openProfile(page: Page) {
   await press(page, '김민준님');
   await expect(page.getByText('minjun@kavrin.test')).toBeVisible();
 }
-
-const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 test('changes picture, phone, address, job and years; a save that fails keeps them for another try', async ({
   page,
@@ -22,7 +20,7 @@ test('changes picture, phone, address, job and years; a save that fails keeps th
   await press(page, '프로필 사진 변경');
   const chooser = page.waitForEvent('filechooser');
   await press(page, '앨범에서 선택하기');
-  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') });
+  await (await chooser).setFiles(photo('me.png'));
 
   await press(page, '휴대폰 번호 변경');
   const verification = page.frameLocator('iframe[title="본인인증"]');
