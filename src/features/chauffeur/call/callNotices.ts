@@ -9,15 +9,22 @@ import { knownCall } from './liveCall';
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
 
+const { COUPON_LIST, CURRENT_POINT, RECENT_CALL_LOCATION_LIST } = queryKeyRegistry;
+const refresh = (...names: string[]) => {
+  for (const name of names) void queryClient.invalidateQueries({ queryKey: [name] });
+};
+
 /** What people hear of their call wherever they are in the app. */
 export function tellOfCall({ type }: CallMessage) {
   switch (type) {
     case 'DRIVER_DISPATCHED':
       return showDriverDispatchedToast();
     case 'STARTED_PAYMENT':
-      void queryClient.invalidateQueries({ queryKey: [queryKeyRegistry.RECENT_CALL_LOCATION_LIST] });
+      refresh(RECENT_CALL_LOCATION_LIST);
       return showStartPaymentToast(true);
     case 'COMPLETED_PAYMENT':
+      // What has been spent must not be offered for the next ride.
+      refresh(COUPON_LIST, CURRENT_POINT);
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
       if (!knownCall()?.callId) return undefined;

@@ -36,7 +36,8 @@ async function payAgain({ callId, cardId }: Charge) {
     if (isLost(error)) unsure = callId;
     // The message may have come all the same.
     if (isSameSession() && !knownCall()?.paidAt)
-      takeCallMessage({ type: 'FAILED_PAYMENT', payload: { resultMessage } });
+      // Why the charge before was refused tells nothing of one without an answer.
+      takeCallMessage({ type: 'FAILED_PAYMENT', payload: isLost(error) ? {} : { resultMessage } });
   }
 }
 

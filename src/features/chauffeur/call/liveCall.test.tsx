@@ -1,6 +1,8 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { drivingAgentBaseApi } from '@/api/clients';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
@@ -68,8 +70,11 @@ test('a ride is followed to its payment, tells what happens, and what a broken c
   await waitFor(() => expect(status()).toBe('DRIVING'));
   await ride('cut');
   await ride('arrive');
+  const balance = [queryKeyRegistry.CURRENT_POINT, idFor('areum')];
+  queryClient.setQueryData(balance, 12_000);
   await ride('pay');
   await screen.findByText('자동 결제가 완료되었어요!');
+  expect(queryClient.getQueryState(balance)?.isInvalidated).toBe(true);
   expect(state.get(DRIVING_AGENT_SSE).data?.call).toMatchObject({ status: 'COMPLETE', paidAt: expect.any(String) });
 });
 
