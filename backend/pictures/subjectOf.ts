@@ -1,9 +1,10 @@
 import type { Picture } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
 import { avatar, banner, cardFace, channel, logo, place, thumbnail, unknown } from './cards';
+import { exhibition } from './exhibition';
 import { partnerPage } from './partnerPages';
 import { scene } from './scenes';
-import { exhibition, paint, vehicle } from './vehicles';
+import { paint, vehicle } from './vehicles';
 
 /** The first pattern that the address fits draws the picture. */
 const kinds: readonly (readonly [RegExp, (asked: Asked) => Picture])[] = [

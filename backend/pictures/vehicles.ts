@@ -1,8 +1,7 @@
 import type { Body } from '@/assets/drawing/car/bodies';
-import { car, carIn } from '@/assets/drawing/car/car';
+import { carIn } from '@/assets/drawing/car/car';
 import { mix } from '@/assets/drawing/colours';
-import { ridge } from '@/assets/drawing/scenery';
-import { at, box, fade, type Picture, picture, spot, thing } from '@/assets/drawing/svg';
+import { fade, type Picture, picture } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
 
 const paints: Record<string, string> = {
@@ -46,28 +45,3 @@ export const paint = (asked: Asked): Picture =>
     const colour = colourOf(asked);
     return fade('paint', 60, 60, mix(colour, '#FFFFFF', 0.25), colour);
   });
-
-const turntable = /car-(\w+)-(\d+)$/;
-
-/** The exhibition of the promoted model: the car from all sides, its paints, its details. */
-export const exhibition = (asked: Asked): Picture => {
-  const colour = asked.words.includes('black') ? '#2B3036' : '#ECEBE6';
-  const [, , frame] = turntable.exec(asked.name) ?? [];
-  if (frame) {
-    return picture(375, 240, () =>
-      at(188, 176, car({ length: 300, colour, body: 'offRoader', angle: -42 + (Number(frame) - 1) * 20 })),
-    );
-  }
-  if (asked.words.includes('color')) return picture(48, 48, () => spot(24, 24, 23, colour, 'stroke="#C3C7D0"'));
-  const details = ['compass', 'toolbox', 'ladder', 'locked', 'bellhop-bell', 'seat', 'sun', 'gear', 'package'];
-  const inside = asked.words.includes('interior');
-  return picture(335, 240, () =>
-    [
-      fade('dusk', 335, 240, inside ? '#E9E2D4' : '#33453F', inside ? '#F7F3EA' : '#9BA68A'),
-      inside ? '' : ridge(335, 150, '#5B6B5C') + box(0, 190, 335, 50, '#A59A7A'),
-      inside
-        ? thing(details[asked.seed % details.length] as string, 108, 60, 120)
-        : at(168, 204, car({ length: 250, colour, body: 'offRoader', angle: -30 - (asked.seed % 6) * 25 })),
-    ].join(''),
-  );
-};

@@ -8,6 +8,8 @@ export type KVHighlightTextProps = Omit<KVTextProps, 'children'> & {
   highlightText: string;
   highlightColor?: string;
   highlightWeight?: TextWeight;
+  /** Letters of another face, by weight. */
+  fonts?: Partial<Record<keyof typeof FONT_WEIGHT, string>>;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
 };
@@ -20,10 +22,11 @@ function piecesOf(text: string, keyword: string) {
 
 /** A text with one keyword in another colour and weight. */
 export function KVHighlightText(props: KVHighlightTextProps) {
-  const { text, highlightText, highlightColor, highlightWeight, weight = '500', color, ...rest } = props;
+  const { text, highlightText, highlightColor, highlightWeight, weight = '500', color, ...others } = props;
+  const { fonts = FONT_WEIGHT, ...rest } = others;
   const theme = useKVTheme();
-  const plain = { color: color ?? theme.gray900, fontFamily: FONT_WEIGHT[weight] };
-  const marked = { color: highlightColor ?? theme.green500, fontFamily: FONT_WEIGHT[highlightWeight ?? weight] };
+  const plain = { color: color ?? theme.gray900, fontFamily: fonts[weight] };
+  const marked = { color: highlightColor ?? theme.green500, fontFamily: fonts[highlightWeight ?? weight] };
   return (
     <KVText {...rest} weight={weight} color={color}>
       {piecesOf(text, highlightText).map((piece, index) => (

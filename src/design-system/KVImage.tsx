@@ -26,6 +26,9 @@ export type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
 /** For pictures that may have changed under the same address. */
 export const forgetPictures = () => void Image.clearMemoryCache().catch(() => {});
 
+/** Fetches what will soon be shown; what fails comes with its picture. */
+export const preloadPictures = (addresses: string[]) => void Image.prefetch(addresses, 'memory').catch(() => {});
+
 export function KVImage(props: KVImageProps) {
   const {
     ref,

@@ -16,13 +16,15 @@ const fontsFor = (body: string) => ({
     .map(([, name]) => packageFile(`pretendard/dist/public/static/alternative/Pretendard-${name}.ttf`)),
 });
 
-/** The picture as a PNG file. */
-export async function render({ width, height, density, draw }: Picture) {
+/** The picture in pixels: four bytes for each. */
+export function pixelsOf({ width, height, density, draw }: Picture) {
   const body = draw();
   const options = { fitTo: { mode: 'zoom', value: density }, font: fontsFor(body) } as const;
-  const image = await renderAsync(pageOf(width, height, body), options);
-  return image.asPng();
+  return renderAsync(pageOf(width, height, body), options);
 }
+
+/** The picture as a PNG file. */
+export const render = async (picture: Picture) => (await pixelsOf(picture)).asPng();
 
 /** The same drawing in plain terms: paths in groups, texts and arcs turned into curves. */
 export const simplified = (body: string) => new Resvg(pageOf(1, 1, body), { font: fontsFor(body) }).toString();

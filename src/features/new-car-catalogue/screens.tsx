@@ -2,7 +2,10 @@ import type { Screens } from '@/core/navigation';
 import type { NewCarCatalogueRoutes } from './routes';
 
 export const newCarCatalogueScreens: Screens<keyof NewCarCatalogueRoutes> = {
-  GrenadierExhibitionMain: { group: 'carExhibition' },
+  GrenadierExhibitionMain: {
+    group: 'carExhibition',
+    load: () => import('./exhibition/GrenadierExhibitionMainScreen'),
+  },
   CurationDetail: { group: 'curation', needsNumbers: ['id'], load: () => import('./curation/CurationDetailScreen') },
   GrenadierSpecial: { group: 'special', load: () => import('./special/GrenadierSpecialScreen') },
   ApplySpecialCarConsulting: {

@@ -1,0 +1,42 @@
+import { deflateSync } from 'node:zlib';
+import { pixelsOf } from '@/assets/drawing/render';
+import type { Picture } from '@/assets/drawing/svg';
+
+/** The picture as a PDF file of one page. */
+export async function booklet(picture: Picture) {
+  const { width, height, pixels } = await pixelsOf(picture);
+  // A page knows no transparency: of four bytes three are left.
+  const colours = deflateSync(pixels.filter((_, index) => index % 4 !== 3));
+  const drawing = Buffer.from(`${picture.width} 0 0 ${picture.height} 0 0 cm /Page Do`);
+  const stream = (told: string, data: Buffer) =>
+    Buffer.concat([Buffer.from(`<< ${told} /Length ${data.length} >>\nstream\n`), data, Buffer.from('\nendstream')]);
+  const objects = [
+    Buffer.from('<< /Type /Catalog /Pages 2 0 R >>'),
+    Buffer.from('<< /Type /Pages /Kids [3 0 R] /Count 1 >>'),
+    Buffer.from(
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${picture.width} ${picture.height}] /Resources << /XObject << /Page 4 0 R >> >> /Contents 5 0 R >>`,
+    ),
+    stream(
+      `/Type /XObject /Subtype /Image /Width ${width} /Height ${height} /ColorSpace /DeviceRGB /BitsPerComponent 8 /Filter /FlateDecode`,
+      colours,
+    ),
+    stream('', drawing),
+  ];
+  const parts = [Buffer.from('%PDF-1.4\n')];
+  const places: number[] = [];
+  let length = parts[0]?.length ?? 0;
+  for (const [index, object] of objects.entries()) {
+    const part = Buffer.concat([Buffer.from(`${index + 1} 0 obj\n`), object, Buffer.from('\nendobj\n')]);
+    places.push(length);
+    length += part.length;
+    parts.push(part);
+  }
+  const table = places.map((place) => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
+  const count = objects.length + 1;
+  parts.push(
+    Buffer.from(
+      `xref\n0 ${count}\n0000000000 65535 f \n${table}trailer\n<< /Size ${count} /Root 1 0 R >>\nstartxref\n${length}\n%%EOF`,
+    ),
+  );
+  return Buffer.concat(parts);
+}

@@ -1,0 +1,134 @@
+import { car } from '@/assets/drawing/car/car';
+import { gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
+import { ridge } from '@/assets/drawing/scenery';
+import { at, box, fade, type Picture, picture, spot, stroke, thing, words } from '@/assets/drawing/svg';
+import type { Asked } from './asked';
+
+const paints = { white: '#ECEBE6', black: '#2B3036' };
+const offRoader = (x: number, y: number, length: number, colour: string, angle = -42) =>
+  at(x, y, car({ length, colour, body: 'offRoader', angle }));
+
+/** The car on a turning floor: 18 pictures make a round. */
+const turned = (colour: string, frame: number) =>
+  picture(WIDTH, 400, () =>
+    [
+      fade('hall', WIDTH, 400, '#FFFFFF', '#E6E8EC'),
+      `<ellipse cx="${WIDTH / 2}" cy="268" rx="176" ry="34" fill="#D5D9E0"/>`,
+      offRoader(WIDTH / 2, 276, 290, colour, -42 + (frame - 1) * 20),
+    ].join(''),
+  );
+
+/** A measure of the car, as a line over it. */
+const measures = [
+  'M118 187h70M118 208h70M153 191v13',
+  'M236 208l84-54M236 208h86',
+  'M104 208l49-22 49 22',
+  'M70 208L4 170M70 208H6',
+  'M8 163c20-10 33 10 53 0s33 10 53 0 33 10 53 0 33 10 53 0 33 10 53 0 33 10 53 0',
+];
+
+const outside = (shape: string) =>
+  picture(335, 240, () =>
+    [
+      fade('dusk', 335, 240, '#33453F', '#9BA68A'),
+      ridge(335, 150, '#5B6B5C'),
+      box(0, 190, 335, 50, '#A59A7A'),
+      shape,
+    ].join(''),
+  );
+
+const inside = (object: string) =>
+  picture(335, 240, () =>
+    [
+      fade('room', 335, 240, '#E9E2D4', '#F7F3EA'),
+      spot(168, 120, 84, '#FFFFFF', 'opacity=".7"'),
+      thing(object, 108, 60, 120),
+    ].join(''),
+  );
+
+/** What each slide of the outside and the inside is about, in their order. */
+const objects = {
+  exterior: ['sun', 'gear', 'wheel', 'locked', 'wheel', 'ladder', 'window', 'toolbox', 'link'],
+  interior: ['seat', 'seat', 'locked', 'compass', 'bucket', 'package'],
+};
+
+const koreaPack = () =>
+  picture(WIDTH, 500, () =>
+    [
+      fade('page', WIDTH, 500, '#F5F6F8', '#DDE1DA'),
+      offRoader(WIDTH / 2, 250, 310, paints.white, -40),
+      ...['사다리', '루프 레일', '견인 고리', '올터레인 타이어'].map((name, index) => {
+        const [x, y] = [24 + (index % 2) * 170, 330 + Math.floor(index / 2) * 66];
+        return (
+          box(x, y, 157, 54, '#FFFFFF', 12) +
+          words(name, x + 78.5, y + 33, { size: 16, weight: 700, colour: '#00142C', align: 'middle' })
+        );
+      }),
+    ].join(''),
+  );
+
+/** The printed catalogue, from its cover to its last page. */
+export const catalogue = () => {
+  const { night, sand, white } = grounds;
+  const pages = [
+    poster(620, night, [
+      section(
+        night,
+        ['GRENADIER', ['일하기 위해', '태어난 차']],
+        stage(170, offRoader(WIDTH / 2, 150, 300, paints.white)),
+      ),
+      section(night, ['', [], ['길이 끝나는 곳에서도 멈추지 않도록']]),
+    ]),
+    poster(640, white, [
+      section(
+        white,
+        ['차체', ['튼튼한 뼈대']],
+        gains(white, [
+          ['gear', '사다리형 프레임', '비틀림에 강한 박스 단면'],
+          ['wrench', '앞뒤 일체형 차축', '험한 길에서도 바퀴가 땅에'],
+          ['package', '화물 적재', '평평한 바닥과 고정 고리'],
+        ]),
+      ),
+    ]),
+    poster(620, sand, [
+      section(sand, ['색상', ['두 가지 빛깔']], stage(150, offRoader(WIDTH / 2, 130, 260, paints.black, -60))),
+      section(sand, ['', [], ['스코티시 화이트 · 잉키 블랙']]),
+    ]),
+    poster(560, white, [
+      section(white, ['구매', ['이렇게 만나요']], steps(white, ['시승 신청', '금융 상담', '계약', '차량 인도'])),
+    ]),
+  ];
+  const heights = [620, 640, 620, 560];
+  const tops = heights.map((_, index) => heights.slice(0, index).reduce((sum, height) => sum + height, 0));
+  return picture(
+    WIDTH,
+    heights.reduce((sum, height) => sum + height, 0),
+    // Each page has a ground of its own under the same name.
+    () => pages.map((page, index) => at(0, tops[index] ?? 0, page.replaceAll('ground', `ground${index}`))).join(''),
+    2,
+  );
+};
+
+const PARTS = /grenadier-(car-white|car-black|color|angle|exterior|interior|korea-pack|catalog)(?:-(\w+))?$/;
+
+/** The showroom of the promoted model: the car from all sides, its paints, its details. */
+export function exhibition({ name, words: told }: Asked): Picture {
+  const [, part = '', which = ''] = PARTS.exec(name) ?? [];
+  const index = Number(which) - 1;
+  const colour = told.includes('black') ? paints.black : paints.white;
+  if (part.startsWith('car')) return turned(colour, index + 1);
+  if (part === 'color') return picture(48, 48, () => spot(24, 24, 23, colour, 'stroke="#C3C7D0"'));
+  if (part === 'catalog') return catalogue();
+  if (part === 'korea-pack') return koreaPack();
+  if (part === 'interior') return inside(objects.interior[index] ?? 'package');
+  if (part === 'exterior') {
+    return outside(
+      offRoader(168, 204, 250, colour, -30 - index * 32) +
+        spot(286, 50, 30, '#FFFFFF', 'opacity=".92"') +
+        thing(objects.exterior[index] ?? 'gear', 268, 32, 36),
+    );
+  }
+  return outside(
+    offRoader(168, 204, 250, colour, -90) + stroke(measures[index] ?? '', '#F2C230', 3, 'stroke-dasharray="7 6"'),
+  );
+}

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
+/** What the product's own tracker was told about the showroom. */
+const told = (page: Page) =>
+  page.evaluate(() =>
+    window.__platform?.record.tracked.flatMap(({ tracker, name, values }) =>
+      tracker === 'product' && /grenad|[Tt]ab$|360/.test(name ?? '') ? [[name, Object.values(values ?? {})[0]]] : [],
+    ),
+  );
+/** The side from which the car is seen, by the picture's name. */
+const side = (page: Page) =>
+  page.evaluate(() => {
+    const pictures = [...document.querySelectorAll<HTMLImageElement>('img[src*="grenadier-car-"]')];
+    const isShown = (element: Element | null): boolean =>
+      !element || (getComputedStyle(element).opacity !== '0' && isShown(element.parentElement));
+    return pictures.find(isShown)?.src.match(/car-(.+)\.jpg/)?.[1];
+  });
+
+test('the figures follow the engine, and the catalogue is kept', async ({ page, world }) => {
+  await world.open('GrenadierExhibitionMain');
+  await tab(page, '스펙');
+  await expect(page.getByText('286', { exact: true })).toBeVisible();
+  await tab(page, '디젤');
+  await expect(page.getByText('249', { exact: true })).toBeVisible();
+  await expect(page.getByText('286', { exact: true })).toHaveCount(0);
+  await press(page, '카탈로그 보러가기');
+  await page.frameLocator('iframe').locator('img').tap();
+  await expect
+    .poll(() => told(page))
+    .toEqual([
+      ['click_tab_grenadier', '스펙'],
+      ['scroll_specTab', undefined],
+      ['click_catalog_specTab', undefined],
+      ['scroll_catalogTab', undefined],
+    ]);
+
+  await world.next({ path: '/files/**', status: 500 });
+  await press(page, '카탈로그 다운받기');
+  await press(page, '확인');
+  await press(page, '카탈로그 다운받기');
+  await expect(page.getByText('다운로드를 완료하였습니다')).toBeVisible();
+  const saved = await page.evaluate(() => window.__platform?.record.saved.map(({ name }) => name));
+  expect(saved).toEqual(['grenadier-catalog.pdf']);
+});
+
+test('the car turns under the finger, in both paints, and can be driven', async ({ page, world }) => {
+  await world.open('GrenadierExhibitionMain');
+  const black = page.getByRole('radio', { name: /^Inky Black/ });
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 400);
+    await expect(black).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await expect.poll(() => side(page)).toBe('white-1');
+  const { x = 0, y = 0, width = 0 } = (await page.locator('img[src*="car-white-1.jpg"]').boundingBox()) ?? {};
+  await page.mouse.move(x + width / 2, y + 250);
+  await page.mouse.down();
+  await page.mouse.move(x + width * 0.4, y + 250, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(() => side(page)).toBe('white-17');
+  await black.tap();
+  await expect.poll(() => side(page)).toBe('black-1');
+  await press(page, '시승 신청');
+  await expect(page.frameLocator('iframe').locator('body')).toContainText('시승');
+  await expect
+    .poll(() => told(page))
+    .toEqual([
+      ['click_360view_grenadier', 'Scottish White (Solid)'],
+      ['click_testdrive_grenadier', 'N'],
+    ]);
+});

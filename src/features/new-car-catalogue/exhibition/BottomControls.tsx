@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { push } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { KVButton } from '@/design-system/KVButton';
+import { KVIconButton } from '@/design-system/KVIconButton';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { useCatalogDownload } from './useCatalogDownload';
+
+export function CatalogDownload() {
+  const { save, isLoading } = useCatalogDownload();
+  return <KVButton text="카탈로그 다운받기" isLoading={isLoading} onPress={save} />;
+}
+
+type Props = { onPressTop: () => unknown; onPressTestDrive: () => unknown };
+
+/** Beside a page that is scrolled down: the ways on, and back up. */
+export function SummaryControls({ onPressTop, onPressTestDrive }: Props) {
+  const { gray700 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const openFinance = () => push('CommonWebView', { uri: settings.GRENADIER_FINANCE_CONSULT_URL, hasHeader: true });
+  return (
+    <>
+      <View style={{ position: 'absolute', right: basePadding, bottom: adjustScale(90) }}>
+        <KVIconButton icon="icon-arrow-up-round-48" size={48} label="맨 위로" onPress={onPressTop} />
+      </View>
+      <RowView>
+        <KVButton text="금융상담 신청" color={gray700} onPress={openFinance} containerStyle={{ flex: 1 }} />
+        <KVButton text="시승 신청" onPress={onPressTestDrive} containerStyle={{ flex: 1 }} />
+      </RowView>
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { IGText } from './IGText';
+
+type Props = {
+  title: string;
+  desc?: string;
+  titleColor?: string;
+  /** In place of the room around it. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Heads a part of the showroom. */
+export function GrenadierSummaryTitle({ title, desc, titleColor, containerStyle }: Props) {
+  const { gray500 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  const room = { paddingHorizontal: basePadding, paddingTop: adjustScale(64), paddingBottom: adjustScale(24) };
+  return (
+    <View style={[{ gap: adjustScale(16) }, containerStyle ?? room]}>
+      <IGText size={48} lineHeight={56} weight="700" color={titleColor} accessibilityRole="header">
+        {title}
+      </IGText>
+      {!!desc && (
+        <KVText b4 weight="400" color={gray500}>
+          {desc}
+        </KVText>
+      )}
+    </View>
+  );
+}

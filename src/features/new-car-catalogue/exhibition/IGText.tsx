@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { Platform } from 'react-native';
+import { KVHighlightText, type KVHighlightTextProps } from '@/design-system/KVHighlightText';
+import { FONT_WEIGHT, KVText, type KVTextProps } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { IG_FONT_WEIGHT } from './oswald';
+
+/** The ink of the model's figures. */
+export const NAVY = '#00142C';
+
+type Weight = keyof typeof IG_FONT_WEIGHT;
+
+/** The face has no Korean letters: phones take their own for these, a browser needs to be told. */
+const fonts = Object.fromEntries(
+  Object.entries(IG_FONT_WEIGHT).map(([weight, family]) => [
+    weight,
+    Platform.OS === 'web' ? `${family}, ${FONT_WEIGHT[weight as `${Weight}`]}` : family,
+  ]),
+) as Record<Weight, string>;
+
+/** In design points. */
+type Size = { size: number; lineHeight: number };
+type IGTextProps = Omit<KVTextProps, 'size' | 'weight'> & Size & { weight?: `${Weight}` };
+
+const sizeOf = ({ size, lineHeight }: Size) => {
+  const { adjustScale } = KVStyles();
+  return { fontSize: adjustScale(size), lineHeight: adjustScale(lineHeight) };
+};
+
+/** A text in the promoted model's own letters. */
+export const IGText = memo(function IGText({ weight = '500', size, lineHeight, style, ...rest }: IGTextProps) {
+  return <KVText {...rest} style={[sizeOf({ size, lineHeight }), { fontFamily: fonts[weight] }, style]} />;
+});
+
+/** The same with one part in another colour and weight. */
+export const IGHighlightText = ({ size, lineHeight, style, ...rest }: Omit<KVHighlightTextProps, 'size'> & Size) => (
+  <KVHighlightText {...rest} fonts={fonts} style={[sizeOf({ size, lineHeight }), style]} />
+);

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { Button } from '@/design-system/ui-kit';
+
+export function MoreCatalog({ onPress }: { onPress: () => unknown }) {
+  const { gray50 } = useKVTheme();
+  const { adjustScale, basePadding } = KVStyles();
+  return (
+    <View
+      style={{
+        margin: basePadding,
+        marginTop: adjustScale(40),
+        // The button that leads back up lies below it, not over it.
+        marginBottom: adjustScale(88),
+        padding: adjustScale(24),
+        gap: adjustScale(20),
+        borderRadius: adjustScale(12),
+        backgroundColor: gray50,
+      }}
+    >
+      <KVText b3 weight="600" textAlign="center">
+        {'더 자세한 내용은\n카탈로그를 확인해보세요!'}
+      </KVText>
+      <Button text="카탈로그 보러가기" size={48} onPress={onPress} />
+    </View>
+  );
+}

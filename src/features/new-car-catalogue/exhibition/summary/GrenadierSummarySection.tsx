@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
+import { GrenadierSummary360Viewer } from './GrenadierSummary360Viewer';
+import { GrenadierSummarySlider } from './GrenadierSummarySlider';
+import { GrenadierSummarySpecs } from './GrenadierSummarySpecs';
+import { GRENADIER_ANGLE_LIST, GRENADIER_EXTERIOR_LIST, GRENADIER_INTERIOR_LIST } from './slides';
+
+const Angles = () => (
+  <View>
+    <GrenadierSummaryTitle
+      title={'BOLD FROM\nEVERY ANGLE'}
+      desc="모든 선에는 이유가 있습니다. 짧은 앞뒤 길이와 높은 차체로 가파른 길도 거침없이 드나듭니다. 접근각 35.5°, 이탈각 36.1°의 여유를 느껴보세요."
+    />
+    <GrenadierSummarySlider data={GRENADIER_ANGLE_LIST} eventName="GRENADIER_SINGLE_ANGLE_SLIDE" lines={1} />
+  </View>
+);
+
+const Turntable = () => (
+  <View>
+    <GrenadierSummaryTitle
+      title={'DESIGNED\nTO WORK HARD'}
+      desc="험한 길을 달리기 위해 처음부터 새로 설계했습니다. 사다리형 프레임과 상시 사륜구동이 어떤 지형에서도 힘을 전합니다. 좌우로 밀어 구석구석 살펴보세요."
+    />
+    <GrenadierSummary360Viewer />
+  </View>
+);
+
+const Exterior = () => (
+  <View>
+    <GrenadierSummaryTitle title="EXTERIOR" />
+    <GrenadierSummarySlider data={GRENADIER_EXTERIOR_LIST} eventName="GRENADIER_EXTERIOR_SLIDE" lines={2} />
+  </View>
+);
+
+function Interior() {
+  const { gray50 } = useKVTheme();
+  return (
+    <View style={{ marginTop: KVStyles().adjustScale(24), backgroundColor: gray50 }}>
+      <GrenadierSummaryTitle title="INTERIOR" />
+      <GrenadierSummarySlider data={GRENADIER_INTERIOR_LIST} eventName="GRENADIER_INTERIOR_SLIDE" lines={2} />
+    </View>
+  );
+}
+
+const PARTS = [GrenadierSummarySpecs, Angles, Turntable, Exterior, Interior];
+export const SUMMARY_PARTS = PARTS.length;
+
+/** The showroom's long page, as many parts of it as somebody has come near to. */
+export const GrenadierSummarySection = ({ parts }: { parts: number }) =>
+  PARTS.slice(0, parts).map((Part) => <Part key={Part.name} />);

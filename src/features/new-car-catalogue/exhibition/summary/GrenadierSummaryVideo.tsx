@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useIsOnTop } from '@/core/usePresence';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { FilmView } from '@/platform/film';
+import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
+import { exhibitionFile } from '../media';
+
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  const tabs = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
+  return {
+    // It begins behind the tabs, which show it through.
+    hero: { height: adjustScale(600), marginTop: -tabs, paddingTop: tabs, backgroundColor: '#1F2B2A' },
+    title: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
+    button: {
+      marginTop: adjustScale(295),
+      marginHorizontal: basePadding,
+      alignItems: 'center',
+      paddingVertical: adjustScale(14),
+      borderWidth: 1,
+      borderRadius: adjustScale(8),
+    },
+  } as const;
+};
+
+/** The car on its way, and the way to drive it oneself. */
+export function GrenadierSummaryVideo({ onPress }: { onPress: () => unknown }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { white } = useKVTheme();
+  return (
+    <View style={styles.hero}>
+      <FilmView uri={exhibitionFile('main-video.mp4')} isPlaying={useIsOnTop()} style={StyleSheet.absoluteFill} />
+      <GrenadierSummaryTitle title={'GRENADIER\nSTATION WAGON'} titleColor={white} containerStyle={styles.title} />
+      <KVPressable onPress={onPress} style={[styles.button, { borderColor: white }]}>
+        <KVText b4 weight="700" color={white}>
+          시승 신청하기
+        </KVText>
+      </KVPressable>
+    </View>
+  );
+}

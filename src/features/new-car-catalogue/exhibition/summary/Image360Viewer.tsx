@@ -1,0 +1,63 @@
+import { memo, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KVImage, preloadPictures } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { RowView } from '@/design-system/RowView';
+import { KVStyles } from '@/design-system/scaling';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { exhibitionFile } from '../media';
+import { FRAMES } from './turn';
+import { useTurn } from './useTurn';
+
+const framesOf = (colour: string) =>
+  Array.from({ length: FRAMES }, (_, index) => exhibitionFile(`car-${colour}-${index + 1}.jpg`));
+const ROUNDS = { white: framesOf('white'), black: framesOf('black') };
+
+const sheet = () => {
+  const { adjustScale, basePadding, windowWidth } = KVStyles();
+  return {
+    // A browser leaves movements to the side to the viewer.
+    viewer: { width: windowWidth, height: adjustScale(400), touchAction: 'pan-y', userSelect: 'none' },
+    label: { position: 'absolute', left: basePadding, bottom: adjustScale(26), pointerEvents: 'none' },
+    sign: { width: adjustScale(40), height: adjustScale(28) },
+  } as const;
+};
+
+const Frame = memo(function Frame({ uri, isFirst, isShown }: { uri: string; isFirst: boolean; isShown: boolean }) {
+  return (
+    <KVImage
+      uri={uri}
+      cachePolicy="memory-disk"
+      priority="low"
+      transition={isFirst ? 300 : 0}
+      // A mouse would drag the picture itself away.
+      containerStyle={[StyleSheet.absoluteFill, { opacity: isShown ? 1 : 0, pointerEvents: 'none' }]}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+});
+
+function Round({ frames }: { frames: readonly string[] }) {
+  const { styles } = useResponsiveStyle(sheet);
+  const { frame, handlers } = useTurn();
+  return (
+    <View {...handlers} style={styles.viewer}>
+      {frames.map((uri, index) => (
+        <Frame key={uri} uri={uri} isFirst={index === 0} isShown={index === frame} />
+      ))}
+      <RowView gap={8} style={styles.label}>
+        <KVImage img="grenadier-360" style={styles.sign} />
+        <KVText b5 weight="600">
+          360°
+        </KVText>
+      </RowView>
+    </View>
+  );
+}
+
+/** The car from all sides, in the paint of that name. */
+export function Image360Viewer({ selectedColor }: { selectedColor: string }) {
+  useEffect(() => preloadPictures([...ROUNDS.white, ...ROUNDS.black]), []);
+  const colour = /white/i.test(selectedColor) ? 'white' : 'black';
+  return <Round key={colour} frames={ROUNDS[colour]} />;
+}

@@ -1,0 +1,16 @@
+import { slideAmount } from './slideAmount';
+import { frameAt, turnedBy } from './turn';
+
+test.each([
+  [0, 0],
+  [-0.1, 16],
+  [0.5, 9],
+  [1, 0],
+  [-2.1, 16],
+])('a drag over %s of the window shows picture %s', (share, frame) => {
+  expect(frameAt(turnedBy(share * 390, 390))).toBe(frame);
+});
+
+test('slides are reported as they have always been counted', () => {
+  expect([slideAmount(0, 5), slideAmount(4, 5), slideAmount(0, 9)]).toEqual([40, 120, 22]);
+});

@@ -1,0 +1,25 @@
+import { useRef, useState } from 'react';
+import { PanResponder } from 'react-native';
+import { KVStyles } from '@/design-system/scaling';
+import { frameAt, turnedBy } from './turn';
+
+/** Turns the car under a finger that moves sideways; up and down it scrolls the page. */
+export function useTurn() {
+  const [frame, setFrame] = useState(0);
+  const angle = useRef(0);
+  const [responder] = useState(() => {
+    const angleAt = (distance: number) => angle.current + turnedBy(distance, KVStyles().windowWidth);
+    const end = (distance: number) => {
+      angle.current = angleAt(distance);
+      setFrame(frameAt(angle.current));
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dx }) => setFrame(frameAt(angleAt(dx))),
+      onPanResponderRelease: (_, { dx }) => end(dx),
+      onPanResponderTerminate: (_, { dx }) => end(dx),
+    });
+  });
+  return { frame, handlers: responder.panHandlers };
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { usePresence } from '@/core/usePresence';
+import { Toast } from '@/design-system/Toast';
+import { download } from '@/platform/download';
+import { CATALOG_FILE } from './media';
+
+/** Keeps the catalogue on the phone, also for somebody who goes on meanwhile. */
+export function useCatalogDownload() {
+  const { sendEvent } = useAnalytics();
+  const { isHere } = usePresence();
+  const [isLoading, setLoading] = useState(false);
+  const save = async () => {
+    sendEvent('GRENADIER_CATALOG_DOWNLOAD_CLICK');
+    setLoading(true);
+    try {
+      await download.save(CATALOG_FILE, 'grenadier-catalog.pdf');
+      Toast.info('manage', { text: '다운로드를 완료하였습니다' });
+    } catch {
+      if (isHere()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    } finally {
+      setLoading(false);
+    }
+  };
+  return { save, isLoading };
+}

@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type FilmViewProps = {
+  uri: string;
+  isPlaying: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+/** A film as a moving ground: without sound and controls, from its end on into its beginning, cropped to fill. */
+export type FilmViewComponent = ComponentType<FilmViewProps>;
