@@ -38,7 +38,7 @@ export default function GrenadierExhibitionMainScreen() {
   const { white, transparent } = useKVTheme();
   const hasLetters = useOswald();
   const [tab, setTab] = useState(SUMMARY);
-  const { isPastFirst, isPastSecond, parts, scrollProps, toTop } = useExhibitionScroll(tab);
+  const { isPastFirst, isPastSecond, isPastFilm, parts, scrollProps, toTop } = useExhibitionScroll(tab, SUMMARY_PARTS);
   const isOverFilm = tab === SUMMARY && !isPastSecond;
 
   const openTestDrive = () => {
@@ -75,14 +75,14 @@ export default function GrenadierExhibitionMainScreen() {
         />
         {tab === SUMMARY && (
           <>
-            <GrenadierSummaryVideo onPress={openTestDrive} />
+            <GrenadierSummaryVideo isInSight={!isPastFilm} onPress={openTestDrive} />
             <KoreaPack />
             <GrenadierSummarySection parts={parts} />
           </>
         )}
         {tab === SPEC && <GrenadierSpecSection />}
         {tab === CATALOGUE && <GrenadierCatalogSection />}
-        {(tab === SPEC || (tab === SUMMARY && parts >= SUMMARY_PARTS)) && <MoreCatalog onPress={openCatalogue} />}
+        {(tab === SPEC || (tab === SUMMARY && parts === SUMMARY_PARTS)) && <MoreCatalog onPress={openCatalogue} />}
       </ScrollView>
       {tab === CATALOGUE && <CatalogDownload />}
       {tab === SUMMARY && isPastFirst && <SummaryControls onPressTop={toTop} onPressTestDrive={openTestDrive} />}

@@ -44,9 +44,15 @@ function Interior() {
   );
 }
 
-const PARTS = [GrenadierSummarySpecs, Angles, Turntable, Exterior, Interior];
+/** The same elements at every draw: what stands is not drawn again when another part comes. */
+const PARTS = [
+  <GrenadierSummarySpecs key="specs" />,
+  <Angles key="angles" />,
+  <Turntable key="turntable" />,
+  <Exterior key="exterior" />,
+  <Interior key="interior" />,
+];
 export const SUMMARY_PARTS = PARTS.length;
 
 /** The showroom's long page, as many parts of it as somebody has come near to. */
-export const GrenadierSummarySection = ({ parts }: { parts: number }) =>
-  PARTS.slice(0, parts).map((Part) => <Part key={Part.name} />);
+export const GrenadierSummarySection = ({ parts }: { parts: number }) => PARTS.slice(0, parts);

@@ -28,13 +28,20 @@ const sheet = () => {
   } as const;
 };
 
+type Props = { isInSight: boolean; onPress: () => unknown };
+
 /** The car on its way, and the way to drive it oneself. */
-export function GrenadierSummaryVideo({ onPress }: { onPress: () => unknown }) {
+export function GrenadierSummaryVideo({ isInSight, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
+  const isOnTop = useIsOnTop();
   return (
     <View style={styles.hero}>
-      <FilmView uri={exhibitionFile('main-video.mp4')} isPlaying={useIsOnTop()} style={StyleSheet.absoluteFill} />
+      <FilmView
+        uri={exhibitionFile('main-video.mp4')}
+        isPlaying={isOnTop && isInSight}
+        style={StyleSheet.absoluteFill}
+      />
       <GrenadierSummaryTitle title={'GRENADIER\nSTATION WAGON'} titleColor={white} containerStyle={styles.title} />
       <KVPressable onPress={onPress} style={[styles.button, { borderColor: white }]}>
         <KVText b4 weight="700" color={white}>
