@@ -36,8 +36,9 @@ const Exterior = () => (
 
 function Interior() {
   const { gray50 } = useKVTheme();
+  const air = KVStyles().adjustScale(32);
   return (
-    <View style={{ marginTop: KVStyles().adjustScale(24), backgroundColor: gray50 }}>
+    <View style={{ marginTop: air, paddingBottom: air, backgroundColor: gray50 }}>
       <GrenadierSummaryTitle title="INTERIOR" />
       <GrenadierSummarySlider data={GRENADIER_INTERIOR_LIST} eventName="GRENADIER_INTERIOR_SLIDE" lines={2} />
     </View>
