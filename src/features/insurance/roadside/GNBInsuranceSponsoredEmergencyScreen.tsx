@@ -28,7 +28,7 @@ const pairs = BROKEN_EMERGENCY_SERVICE_TYPE.flatMap((left, index, all) =>
 /** Asks the sponsored insurer for help at the roadside. */
 export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { car, isCarKnown, known, withCar } = useInsuredCar();
-  const { data: count, isLoading } = useQuery(emergencyCountQuery(car?.vehicleId));
+  const { data: count, isLoading, isError } = useQuery(emergencyCountQuery(car?.vehicleId));
   const { chosen, choose, request, isUnclear, tell, isWriting } = useDispatch();
   const usedUp = useBottomSheet();
   const { sendEvent } = useAnalytics();
@@ -37,7 +37,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 
   const isLooking = isCarKnown ? isLoading : !known.isLoadingError;
-  const left = count && count.totalCnt - count.usedCnt;
+  const left = count && !isError ? count.totalCnt - count.usedCnt : undefined;
   const ask = (vehicleId: number) => (left === 0 && !isUnclear ? usedUp.openSheet() : request(vehicleId));
   const press = (service: EmergencyService) =>
     service.id === RULES_ID ? push('GNBInsuranceSponsoredEmergencyFAQ') : choose(service);
