@@ -42,10 +42,12 @@ export function useConnected() {
     queryFn: async () => (await driver.getConnectedMileage(vehicleId)).data,
     enabled: !!mainCar?.vehicleConnected,
   });
+  const { write: postUpdateConnected, isWriting: isLinking } = useWrite(linking);
   return {
     connectedMileage,
     getConnectedMileage,
-    postUpdateConnected: useWrite(linking).write,
+    postUpdateConnected,
+    isLinking,
     releaseConnected: useWrite(unlinking).write,
     updateConnectedSetting: useWrite(changingSetting).write,
   };

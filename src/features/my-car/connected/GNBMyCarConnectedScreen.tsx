@@ -59,7 +59,7 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
   const car: MyCar = myCarList?.find(({ vehicleId }) => vehicleId === selectedCar.vehicleId) ?? selectedCar;
   const maker = CONNECTED_CAR_LIST[String(selectedCar.makerId)] as ConnectedCarMaker;
   const link = car.vehicleConnected;
-  const { postUpdateConnected } = useConnected();
+  const { postUpdateConnected, isLinking } = useConnected();
   const { sendEvent } = useAnalytics();
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray50, gray500 } = useKVTheme();
@@ -112,7 +112,7 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
           </KVText>
         </RowView>
       </ScrollView>
-      {!link && <KVButton text="연동 시작하기" onPress={() => setOpen('question')} />}
+      {!link && <KVButton text="연동 시작하기" isLoading={isLinking} onPress={() => setOpen('question')} />}
       <KVBaseModal
         visible={open === 'question'}
         title={`${name}의 커넥티드 연동을 시작할까요?`}

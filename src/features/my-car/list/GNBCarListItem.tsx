@@ -40,12 +40,19 @@ function Picture({ car }: { car: MyCar }) {
   );
 }
 
-export function GNBCarListItem({ carItem: car, onPress }: { carItem: MyCar; onPress: (car: MyCar) => void }) {
+type Props = { carItem: MyCar; isBusy: boolean; onPress: (car: MyCar) => void };
+
+export function GNBCarListItem({ carItem: car, isBusy, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();
   const nickname = nicknameOf(car);
   return (
-    <KVPressable onPress={() => onPress(car)} style={styles.row}>
+    <KVPressable
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={() => onPress(car)}
+      style={[styles.row, isBusy && { opacity: 0.4 }]}
+    >
       <Picture car={car} />
       <View style={styles.texts}>
         <CommonPlateTextStatic

@@ -21,18 +21,25 @@ export default function GNBMyCarListScreen() {
   const { error } = useKVTheme();
   const [selected, setSelected] = useState<MyCar>();
   const [open, setOpen] = useState<'menu' | 'removal'>();
+  /** Cars that are being changed or removed. */
+  const [busy, setBusy] = useState<number[]>([]);
 
   const menu = [
     ...(selected?.isMainCar ? [] : [{ id: 'selectMainCar', name: '대표 차량으로 지정하기' }]),
     { id: 'modifyCarInfo', name: '정보 수정하기' },
     { id: 'removeCar', name: '삭제', color: error },
   ];
+  const showBusy = async (vehicleId: number, write: Promise<unknown>) => {
+    setBusy((others) => [...others, vehicleId]);
+    await write;
+    setBusy((all) => all.filter((one) => one !== vehicleId));
+  };
   const choose = (id: string) => {
-    if (!selected) return undefined;
+    if (!selected) return;
+    const { vehicleId } = selected;
     setOpen(id === 'removeCar' ? 'removal' : undefined);
-    if (id === 'selectMainCar') return updateMyCarInfo({ vehicleId: selected.vehicleId, isMainCar: true });
+    if (id === 'selectMainCar') void showBusy(vehicleId, updateMyCarInfo({ vehicleId, isMainCar: true }));
     if (id === 'modifyCarInfo') push('GNBMyCarInfo', { selectedCar: selected });
-    return undefined;
   };
 
   return (
@@ -48,6 +55,7 @@ export default function GNBMyCarListScreen() {
             renderItem={({ item }) => (
               <GNBCarListItem
                 carItem={item}
+                isBusy={busy.includes(item.vehicleId)}
                 onPress={(car) => {
                   setSelected(car);
                   setOpen('menu');
@@ -81,7 +89,7 @@ export default function GNBMyCarListScreen() {
           onCancelPress={() => setOpen(undefined)}
           onConfirmPress={() => {
             setOpen(undefined);
-            return removeMyCar(selected.vehicleId);
+            void showBusy(selected.vehicleId, removeMyCar(selected.vehicleId));
           }}
         >
           <GNBRemoveCarModal selectedCar={selected} />
