@@ -93,7 +93,10 @@ test('a number that cannot be sent anew is told, and the one before still counts
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 });
 
-test('a request that arrived although its answer got lost is not sent again', async () => {
+test.each([
+  ['is not sent again', '1개월 이내', 2],
+  ['does not stand for one with another answer', '6개월 초과', 3],
+])('a request that arrived although its answer got lost %s', async (_, purchaseTime, count) => {
   await open('NewCarPurchaseInputApplyForm', car, { as: 'minjun' });
   await settled();
   await fill();
@@ -104,10 +107,11 @@ test('a request that arrived although its answer got lost is not sent again', as
   const [lost] = await posts();
   await newCar.postMatchingRequest(lost?.body as MatchingRequestBody);
   await press('다시 시도하기');
+  await choose(purchaseTime);
   await press('견적 받기');
   await settled();
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
-  expect(await posts()).toHaveLength(2);
+  expect(await posts()).toHaveLength(count);
 });
 
 test('what was filled in stands again after a way back to the colours, but consents are given anew', async () => {

@@ -8,12 +8,15 @@ import type { Write } from '@/api/write';
 type Asked<Body> = { request: Body; grade: NewCarGrade };
 type Consulting = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };
 
-/** Nothing, zero and an empty text are stored alike. */
+/** Nothing, zero and an empty text are stored alike, and a number may come back as a text. */
+const plain = (value: unknown) => String(value || '');
+
+/** Whether a stored request is the one that was sent: who has changed an answer since then wants another one. */
 const isSame = <Body extends object>(
   stored: Partial<Record<keyof Body, unknown>>,
   sent: Body,
   fields: (keyof Body)[],
-) => fields.every((field) => (stored[field] || null) === (sent[field] || null));
+) => fields.every((field) => plain(stored[field]) === plain(sent[field]));
 
 const consulting: Write<Asked<Consulting>, unknown> = {
   send: ({ request }) => newCar.postApplyConsulting(request),
@@ -23,14 +26,19 @@ const consulting: Write<Asked<Consulting>, unknown> = {
       (stored) =>
         stored.consulting_status === request.consulting_status &&
         stored.grade_name === grade.grade_name &&
-        isSame(stored, request, [
+        isSame({ ...stored, option_list: stored.options, interest_service_list: stored.interest_services }, request, [
           'payment_type',
           'expected_car_price',
           'exterior_color_name',
           'inner_color_name',
           'contract_period',
           'warranty_price',
+          'employment_type',
+          'insurance_age',
+          'consulting_method',
           'hope_acceptance_region',
+          'option_list',
+          'interest_service_list',
           'add_request',
         ]),
     );
@@ -45,13 +53,14 @@ const matching: Write<Asked<MatchingRequestBody>, unknown> = {
     return payload.content.find(
       (stored) =>
         stored.grade_name === grade.grade_name &&
-        isSame(stored, request, [
+        isSame({ ...stored, interest_service_list: stored.interest_services }, request, [
           'matching_status',
           'payment_type',
           'exterior_color_name',
           'installment_period',
           'installment_original_price',
           'hope_acceptance_region',
+          'interest_service_list',
           'add_request',
         ]),
     );
