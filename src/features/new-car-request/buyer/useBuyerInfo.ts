@@ -25,17 +25,16 @@ const checking: Write<{ tran_pr: string; certification_number: string }, SMSCert
   send: newCar.getSMSCertificationCheck,
 };
 
+/** A typed number, and whether it has been proved. */
+export type TypedPhone = { phoneNumber: string; isValid?: boolean };
 /** How far a buyer without a phone in the profile has come in proving one. */
-export type PhoneCheck = {
-  phoneNumber: string;
+type PhoneCheck = TypedPhone & {
   /** Names the last SMS; `startedAt`: when its time began. */
   tranPr?: string;
   startedAt?: number;
   validNumber: string;
   isWrong?: boolean;
-  isValid?: boolean;
 };
-export const UNCHECKED: PhoneCheck = { phoneNumber: '', validNumber: '' };
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
@@ -47,11 +46,12 @@ function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): Inpu
 
 /**
  * Who asks dealers, for the forms that do. The profile's phone needs no proof; without one the buyer types a number and
- * proves it by SMS. `first`: a check that was begun before.
+ * proves it by SMS. `first`: what was typed before. Unless it was proved it can be changed: an SMS to a wrong number
+ * leads nowhere.
  */
-export function useBuyerInfo({ first = UNCHECKED, onCheck }: { first?: PhoneCheck; onCheck?: () => unknown } = {}) {
+export function useBuyerInfo({ first, onCheck }: { first?: TypedPhone; onCheck?: () => unknown } = {}) {
   const { profile } = useProfile();
-  const [check, setCheck] = useState(first);
+  const [check, setCheck] = useState<PhoneCheck>({ phoneNumber: '', validNumber: '', ...first });
   const change = (part: Partial<PhoneCheck>) => setCheck((last) => ({ ...last, ...part }));
   const { phoneNumber, tranPr = '', startedAt, validNumber, isValid = false } = check;
   const secondsLeft = useSecondsLeft(isValid ? undefined : startedAt);
@@ -70,7 +70,7 @@ export function useBuyerInfo({ first = UNCHECKED, onCheck }: { first?: PhoneChec
     userInfo,
     hasPhone,
     isKnown: !!userInfo.accountId && !!userInfo.userName && (hasPhone || isValid),
-    check,
+    typedPhone: { phoneNumber, isValid },
     /** What `UserInfoForm` shows and tells. */
     phoneForm: {
       phoneValidInfo: { isRequestPhoneValid: startedAt !== undefined, isValid, validNumber },

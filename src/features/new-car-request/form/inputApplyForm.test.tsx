@@ -129,3 +129,26 @@ test('what was filled in stands again after a way back to the colours, but conse
   expect(screen.getByText('세종특별자치시')).toBeTruthy();
   expect(isDisabled('견적 받기')).toBe(true);
 });
+
+test('a number that was typed wrongly can be changed after a way back, a proved one stays', async () => {
+  await open('NewCarChoiceColor', car, { as: 'haeun' });
+  await settled();
+  await choose('미드나잇 블랙');
+  const goBackAndOn = async () => {
+    await act(async () => navigator.goBack());
+    await press('다음');
+    await settled();
+  };
+  await press('다음');
+  await settled();
+  type('휴대폰 번호 입력', '01099998880');
+  await press('인증 요청');
+  await goBackAndOn();
+  expect(screen.getByPlaceholderText('휴대폰 번호 입력').props.value).toBe('01099998880');
+  type('휴대폰 번호 입력', '01099998888');
+  await press('인증 요청');
+  type('인증번호 6자리 입력', /\d{6}/.exec((await world.sms()).at(-1)?.text ?? '')?.[0] ?? '');
+  await press('인증 확인');
+  await goBackAndOn();
+  expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
+});

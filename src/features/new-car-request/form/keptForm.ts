@@ -1,8 +1,8 @@
 import { navigator } from '@/core/navigation';
-import type { PhoneCheck } from '../buyer/useBuyerInfo';
+import type { TypedPhone } from '../buyer/useBuyerInfo';
 import type { Answers } from './applyForm';
 
-type Kept = { answers: Answers; check: PhoneCheck };
+type Kept = { answers: Answers; phone: TypedPhone };
 
 let kept: { request: string; form: Kept } | undefined;
 

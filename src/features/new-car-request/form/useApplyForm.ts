@@ -14,15 +14,16 @@ export function useApplyForm(car: Routes['NewCarPurchaseInputApplyForm']) {
   const { send: tell } = useWizardEvents(car);
   const [kept] = useState(keptForm);
   const buyer = useBuyerInfo({
-    first: kept?.check,
+    first: kept?.phone,
     onCheck: () => tell('NEW_CAR_PHONE_VERIFICATION_CLICK', { buyCarService_type: serviceTypeOf(car) }),
   });
   const form = useAnswers(car, kept?.answers);
   const consents = useConsents();
   const { send, isSending } = useSending(car);
-  const { check, userInfo } = buyer;
+  const { userInfo } = buyer;
+  const { phoneNumber, isValid } = buyer.typedPhone;
   const { answers } = form;
-  useEffect(() => keepForm({ answers, check }), [answers, check]);
+  useEffect(() => keepForm({ answers, phone: { phoneNumber, isValid } }), [answers, phoneNumber, isValid]);
   return {
     buyer,
     form,
