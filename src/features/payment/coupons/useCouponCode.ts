@@ -34,24 +34,24 @@ const isRefusal = (error: unknown) => {
 export function useCouponCode() {
   const { write, isWriting } = useWrite(registering);
   const [code, setCode] = useState('');
-  const [isRegistError, setIsRegistError] = useState(false);
+  /** The code as it was sent: another one may have been typed since. */
+  const [refused, setRefused] = useState<string>();
   return {
     code,
-    isRegistError,
+    isRegistError: refused === code,
     isRegistLoading: isWriting,
     typeCode: (text: string) => {
-      setIsRegistError(false);
+      setRefused(undefined);
       setCode((before) => typedCode(text, before));
     },
     registCoupon: () => {
       keyboard.dismiss();
-      setIsRegistError(false);
+      setRefused(undefined);
       return write(sentCode(code), {
         onSuccess: (isAccepted) =>
-          isAccepted ? Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' }) : setIsRegistError(true),
+          isAccepted ? Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' }) : setRefused(code),
         // Whoever has no connection must not throw a good code away.
-        onError: (error) =>
-          isRefusal(error) ? setIsRegistError(true) : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM),
+        onError: (error) => (isRefusal(error) ? setRefused(code) : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)),
       });
     },
   };

@@ -23,7 +23,7 @@ export function PointUsageBox({ isUsePoint, onToggleUsePoint, totalPoint, usedPo
   return (
     <UsageBox
       accessibilityRole="switch"
-      accessibilityLabel={`포인트, ${owned}`}
+      accessibilityLabel={owned ? `포인트, ${owned}` : '포인트'}
       aria-checked={isUsePoint}
       disabled={isDisabled}
       onPress={onToggleUsePoint}
