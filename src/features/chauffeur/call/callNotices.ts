@@ -9,9 +9,10 @@ import { knownCall } from './liveCall';
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
 
-const { COUPON_LIST, CURRENT_POINT, RECENT_CALL_LOCATION_LIST } = queryKeyRegistry;
+const { COUPON_LIST, CURRENT_POINT, POINT_ACCUMULATE_LIST, RECENT_CALL_LOCATION_LIST } = queryKeyRegistry;
+/** Also what no screen shows now: the next offer must not begin with a coupon that is used up. */
 const refresh = (...names: string[]) => {
-  for (const name of names) void queryClient.invalidateQueries({ queryKey: [name] });
+  for (const name of names) void queryClient.invalidateQueries({ queryKey: [name], refetchType: 'all' });
 };
 
 /** What people hear of their call wherever they are in the app. */
@@ -23,8 +24,7 @@ export function tellOfCall({ type }: CallMessage) {
       refresh(RECENT_CALL_LOCATION_LIST);
       return showStartPaymentToast(true);
     case 'COMPLETED_PAYMENT':
-      // What has been spent must not be offered for the next ride.
-      refresh(COUPON_LIST, CURRENT_POINT);
+      refresh(COUPON_LIST, CURRENT_POINT, POINT_ACCUMULATE_LIST);
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
       if (!knownCall()?.callId) return undefined;
