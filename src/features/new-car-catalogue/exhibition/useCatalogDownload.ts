@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { usePresence } from '@/core/usePresence';
+import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { download } from '@/platform/download';
 import { CATALOG_FILE } from './media';
@@ -16,7 +17,9 @@ export function useCatalogDownload() {
     setLoading(true);
     try {
       await download.save(CATALOG_FILE, 'grenadier-catalog.pdf');
-      Toast.info('manage', { text: '다운로드를 완료하였습니다' });
+      // Above the button, which shines through it.
+      const containerStyle = { marginBottom: KVStyles().bottomButtonHeight };
+      Toast.info('manage', { text: '다운로드를 완료하였습니다', containerStyle });
     } catch {
       if (isHere()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
     } finally {

@@ -15,6 +15,7 @@ export function useExhibitionScroll(tab: number, partCount: number) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each tab
   useLayoutEffect(() => {
     scrollRef.current?.scrollTo({ y: 0, animated: false });
+    setPassed(0);
     setParts(0);
   }, [tab]);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
