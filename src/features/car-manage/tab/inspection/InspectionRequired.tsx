@@ -43,7 +43,7 @@ export function InspectionRequired({ inspectionList }: { inspectionList: Inspect
           <KVText b5 weight="500" numberOfLines={1} containerStyle={{ flex: 1 }}>
             {entry.inspectionItemDto.name}
           </KVText>
-          <View style={{ gap: adjustScale(4) }}>
+          <View style={{ alignItems: 'flex-end', gap: adjustScale(4) }}>
             <ProgressBar
               color={error}
               percentage={progressOf(entry.inspectionStatusDto)}
