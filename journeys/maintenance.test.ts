@@ -65,3 +65,15 @@ test('a section that fails says so by itself, and shows no zero', async ({ page,
   await item(page, '정비 항목을 불러오지 못했어요').tap();
   await expect(page.getByText('소모품 교체가')).toBeVisible();
 });
+
+test('payments that record themselves are counted on the tab, which then offers no switch for it', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'sejin', to: 'carManage', phone: { noticeAccess: true } });
+  await expect(page.getByText('누적 주행거리')).toBeVisible();
+  await expect(page.getByText('편리한 자동 기록')).toHaveCount(0);
+  const text = '[Web발신]\n신한카드(1234)승인 윤*진\n47,300원(일시불)12/23 08:55\n새롬에너지 누적812,300원';
+  await page.evaluate((notice) => window.__platform?.notice({ text: notice }), text);
+  await expect(page.getByText('1건 자동 기록 중')).toBeVisible();
+});

@@ -1,7 +1,5 @@
-import { useAtomValue } from 'jotai';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON } from '@/core/atoms';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVTooltip } from '@/design-system/KVTooltip';
 import { Loading } from '@/design-system/Loading';
@@ -10,8 +8,8 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useExpenditureLogAutoRegisterCount } from '@/features/expenditure/public';
+import { useAutoWrite } from '@/features/expenditure/shared';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
-import { autoEntry } from '@/platform/autoEntry';
 import { SectionBox } from '../SectionBox';
 import { SectionButton } from '../SectionButton';
 import { CostPager } from './CostPager';
@@ -61,12 +59,11 @@ function AutoTooltip() {
 export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const { vehicleId, pages, totalAmount, retry } = useCostPages();
   const { data: autoCount = 0 } = useExpenditureLogAutoRegisterCount({ vehicleId });
-  const isPushOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);
-  const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
+  const { isCanUseAutoWrite, autoWriteOnOffSetting: switches } = useAutoWrite();
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const { sendEvent } = useAnalytics();
-  const isAutoOn = isPushOn || isSmsOn;
-  const isAutoOffered = autoEntry.available && !isAutoOn;
+  const isAutoOn = switches.NOTIFICATION || switches.SMS;
+  const isAutoOffered = isCanUseAutoWrite && !isAutoOn;
   const isTipShown = isAutoOffered && pages?.[0]?.type === 'Initial';
   const { adjustScale } = KVStyles();
 
