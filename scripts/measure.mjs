@@ -76,8 +76,6 @@ await together(
 );
 
 const compiler = join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
-/** Android's release build keeps what only error reports need in a file beside the bytecode. */
-const APART = { android: ['-output-source-map'], ios: [] };
 const bytecode = (system) => join(folder, `${system}.hbc`);
 const starts = (name) => `${name} starts and opens every screen`;
 const outputs = await together(
@@ -88,7 +86,7 @@ const outputs = await together(
       return [
         [
           `${name} bytecode`,
-          [compiler, '-w', '-O', ...APART[system], '-emit-binary', '-out', bytecode(system), bundle],
+          [compiler, '-w', '-O', '-output-source-map', '-emit-binary', '-out', bytecode(system), bundle],
         ],
         [starts(name), [process.execPath, ...start]],
       ];
