@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { InputFeedback } from '@/design-system/FieldFeedback';
-import { KVRadioButton } from '@/design-system/KVRadioButton';
 import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
-import { InputWrapper } from '@/design-system/ui-kit';
+import { RadioQuestion } from '../choices/RadioQuestion';
 
 const HOPE_PURCHASE_TIME_LIST = ['1개월 이내', '1개월 초과 6개월 이내', '6개월 초과'].map((text) => ({
   id: text,
@@ -23,16 +22,12 @@ export function QuestionSection({ questionForm, addRequestFeedback, addRequestMa
   const [hasFocus, setHasFocus] = useState(false);
   return (
     <>
-      <InputWrapper label="희망 구매 시점" isRequired>
-        <KVRadioButton
-          direction="column"
-          gap={16}
-          textSize="b4"
-          buttonList={HOPE_PURCHASE_TIME_LIST}
-          selectedId={questionForm.hopePurchaseTime}
-          onPress={(hopePurchaseTime) => onChangeForm({ ...questionForm, hopePurchaseTime })}
-        />
-      </InputWrapper>
+      <RadioQuestion
+        label="희망 구매 시점"
+        buttonList={HOPE_PURCHASE_TIME_LIST}
+        selectedId={questionForm.hopePurchaseTime}
+        onPress={(hopePurchaseTime) => onChangeForm({ ...questionForm, hopePurchaseTime })}
+      />
       <NewCarMultilineInput
         label="추가 문의사항"
         placeholder="(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요"

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { BottomSheetHandle } from '@/design-system/KVBottomSheet';
 import { KVDropDown } from '@/design-system/KVDropDown';
-import { KVRadioButton } from '@/design-system/KVRadioButton';
-import { InputWrapper, RadioBottomSheet } from '@/design-system/ui-kit';
+import { RadioBottomSheet } from '@/design-system/ui-kit';
+import { RadioQuestion } from '../choices/RadioQuestion';
 import {
   NEW_CAR_CONSULTING_LIST,
   NEW_CAR_CONTRACT_PERIOD_LIST,
@@ -38,26 +38,18 @@ export function LeaseRent({ paymentForm, onChangeForm }: PaymentSectionProps) {
     <>
       {dropDown('contractPeriod')}
       {dropDown('employmentType')}
-      <InputWrapper label="보험연령" isRequired>
-        <KVRadioButton
-          direction="column"
-          gap={16}
-          textSize="b4"
-          buttonList={NEW_CAR_INSURANCE_AGE_LIST}
-          selectedId={insuranceAge}
-          onPress={(id) => onChangeForm({ insuranceAge: id })}
-        />
-      </InputWrapper>
-      <InputWrapper label="상담방식" isRequired>
-        <KVRadioButton
-          direction="column"
-          gap={16}
-          textSize="b4"
-          buttonList={NEW_CAR_CONSULTING_LIST}
-          selectedId={consultingMethod}
-          onPress={(id) => onChangeForm({ consultingMethod: id })}
-        />
-      </InputWrapper>
+      <RadioQuestion
+        label="보험연령"
+        buttonList={NEW_CAR_INSURANCE_AGE_LIST}
+        selectedId={insuranceAge}
+        onPress={(id) => onChangeForm({ insuranceAge: id })}
+      />
+      <RadioQuestion
+        label="상담방식"
+        buttonList={NEW_CAR_CONSULTING_LIST}
+        selectedId={consultingMethod}
+        onPress={(id) => onChangeForm({ consultingMethod: id })}
+      />
       <RadioBottomSheet
         {...SHEETS[field]}
         containerRef={sheet}
