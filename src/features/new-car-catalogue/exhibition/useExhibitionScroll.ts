@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { KVStyles } from '@/design-system/scaling';
 
@@ -23,7 +23,10 @@ export function useExhibitionScroll(tab: number, partCount: number) {
     const { y } = contentOffset;
     const factor = KVStyles().windowWidth / 375;
     setPassed(MARKS.filter((mark) => y > mark * factor).length);
-    if (contentSize.height - y < AHEAD * layoutMeasurement.height) setParts((last) => Math.min(last + 1, partCount));
+    if (contentSize.height - y < AHEAD * layoutMeasurement.height) {
+      // Drawn between the frames of the movement.
+      startTransition(() => setParts((last) => Math.min(last + 1, partCount)));
+    }
   };
   return {
     isPastFirst: passed > 0,
