@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { kavrinApi } from '@/api/kavrinApi';
 import { myCarsQuery } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
 import { cached } from '../../../../test/cached';
@@ -26,5 +27,20 @@ test('whoever links a car is told when the car list knows it, with whole picture
   expect(onError).toHaveBeenCalledTimes(1);
   await act(() => result.current.releaseConnected({ vehicleId: 2001 }));
   expect(isLinked()).toBe(false);
+  await settled();
+});
+
+test('a link that was made although its answer came too late counts', async () => {
+  await world.signIn();
+  const { result } = renderHook(useConnected, cached);
+  await settled();
+  const { updateConnectedData } = kavrinApi.driver;
+  jest.spyOn(kavrinApi.driver, 'updateConnectedData').mockImplementationOnce(async (vehicleId) => {
+    await updateConnectedData(vehicleId);
+    throw Object.assign(new Error(), { isAxiosError: true, code: 'ETIMEDOUT' });
+  });
+  const onSuccess = jest.fn();
+  await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
   await settled();
 });

@@ -78,6 +78,16 @@ test('with the main car gone the next one takes its place, and with the last one
   expect(await mainCarKept()).toBeNull();
 });
 
+test('a car can be deleted while another one still goes, and neither is shown any more though the list is slow', async () => {
+  const held = await holdCars();
+  await world.next({ path: vehicles, hang: true, times: 2 });
+  const removals = [2001, 2002].map((vehicleId) => held.current.removeMyCar(vehicleId));
+  await waitFor(() => expect(held.current.myCarList).toEqual([]));
+  await world.release();
+  await run(() => Promise.all(removals));
+  expect((await wrote()).map(([, path]) => path).sort()).toEqual([`${vehicles}/2001`, `${vehicles}/2002`]);
+});
+
 test('a deletion after which the cars cannot be read makes no car the main one', async () => {
   const held = await holdCars();
   await world.next({ path: vehicles, status: 500, times: 4 });
