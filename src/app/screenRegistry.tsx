@@ -1,6 +1,5 @@
 import type { OwnGroup, RouteName, ScreenGroup, ScreenRow } from '@/core/navigation';
 import { lazyScreen, type Screen } from './lazyScreen';
-import { NotYetScreen } from './NotYetScreen';
 import { NothingToShow } from './ScreenGuard';
 import { type FeatureRoute, screenTable } from './screenTable';
 
@@ -18,7 +17,6 @@ const isNumber = (value: unknown) => isThere(value) && value !== '' && !Number.i
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
   const { needs = [], needsNumbers = [] } = screenTable[route] as { needs?: string[]; needsNumbers?: string[] };
-  if (!load) return NotYetScreen;
   const Found = lazyScreen(load as () => Promise<{ default: Screen }>);
   if (needs.length + needsNumbers.length === 0) return Found;
   return (props: Given) => {

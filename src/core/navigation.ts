@@ -33,7 +33,7 @@ export type OwnGroup =
   | 'newCarPurchase'
   | 'commonWeb';
 
-/** A route's row. Without `load` its feature is not built yet: the route opens on a page that says so. */
+/** A route's row. */
 export type ScreenRow<Name extends RouteName> = {
   group?: ScreenGroup | OwnGroup;
   options?: NativeStackNavigationOptions;
@@ -42,7 +42,7 @@ export type ScreenRow<Name extends RouteName> = {
   /** Needed ones that count or name a record by its number: a link may bring any word in their place. */
   needsNumbers?: readonly (keyof NonNullable<Routes[Name]> & string)[];
   // biome-ignore lint/suspicious/noExplicitAny: a screen without parameters may leave its properties out
-  load?: () => Promise<{ default: ComponentType<ScreenProps<Name>> | ComponentType<any> }>;
+  load: () => Promise<{ default: ComponentType<ScreenProps<Name>> | ComponentType<any> }>;
 };
 export type Screens<Name extends RouteName> = { [One in Name]: ScreenRow<One> };
 

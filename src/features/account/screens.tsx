@@ -14,7 +14,7 @@ function countTurningBack(params: AccountRoutes['LoginSelectType'] = {}) {
 const DEACTIVATION_STEP = {
   group: 'gnb',
   options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
-} satisfies ScreenRow<RouteName>;
+} satisfies Omit<ScreenRow<RouteName>, 'load'>;
 
 export const accountScreens: Screens<keyof AccountRoutes> = {
   LoginSelectType: {

@@ -1,11 +1,11 @@
-import type { Screens } from '@/core/navigation';
+import type { ScreenRow, Screens } from '@/core/navigation';
 import type { DamageEstimateRoutes } from './routes';
 import { VehicleInspectBaseHeader } from './VehicleInspectBaseHeader';
 
 const step = {
   group: 'vehicleInspect',
   options: { header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
-} satisfies Screens<'VehicleInspectInputCarInfo'>['VehicleInspectInputCarInfo'];
+} satisfies Omit<ScreenRow<'VehicleInspectInputCarInfo'>, 'load'>;
 
 export const damageEstimateScreens: Screens<keyof DamageEstimateRoutes> = {
   VehicleInspectMain: {
