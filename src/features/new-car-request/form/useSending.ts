@@ -7,7 +7,7 @@ import { usePostApplyConsultingMutation, usePostRequestMatchingMutation } from '
 
 /** Sends the request once and shows what has become of it. The form stays below, for another try. */
 export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
-  const { requestType, contractType, consultingType, isDomestic, entryPoint, selectedBrand, selectedGrade } = car;
+  const { requestType, contractType, consultingType, isDomestic, entryPoint, selectedBrand } = car;
   const { send: tell } = useWizardEvents(car);
   const consulting = usePostApplyConsultingMutation();
   const matching = usePostRequestMatchingMutation();
@@ -32,11 +32,11 @@ export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
       buyCarService_type: serviceTypeOf(car),
     });
     if (requestType !== 'consulting') {
-      return matching.write({ request: matchingRequestBody(filled), grade: selectedGrade }, ending);
+      return matching.write({ request: matchingRequestBody(filled), car }, ending);
     }
     const carType = selectedBrand.is_domestic ? 'DOMESTIC' : 'IMPORTED';
     const request = { ...consultingRequestBody(filled), carType } as const;
-    return consulting.write({ request, grade: selectedGrade }, ending);
+    return consulting.write({ request, car }, ending);
   };
   return { send, isSending: consulting.isWriting || matching.isWriting };
 }

@@ -1,46 +1,58 @@
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
-import type { ConsultingRequestBody, MatchingRequestBody, NewCarGrade } from '@/api/rest/newCar.types';
+import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
+import type { Routes } from '@/core/navigation';
 
-/** The grade goes along for its name: stored requests do not tell its id. */
-type Asked<Body> = { request: Body; grade: NewCarGrade };
+/** The car goes along for its names: stored requests do not tell its ids. */
+type Car = Pick<Routes['NewCarPurchaseInputApplyForm'], 'selectedModel' | 'selectedGrade'>;
+type Asked<Body> = { request: Body; car: Car };
 type Consulting = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };
+
+type Stored = {
+  model_name: string;
+  grade_name: string;
+  options?: string[] | null;
+  interest_services?: string[] | null;
+};
 
 /** Nothing, zero and an empty text are stored alike, and a number may come back as a text. */
 const plain = (value: unknown) => String(value || '');
 
 /** Whether a stored request is the one that was sent: who has changed an answer since then wants another one. */
-const isSame = <Body extends object>(
-  stored: Partial<Record<keyof Body, unknown>>,
-  sent: Body,
-  fields: (keyof Body)[],
-) => fields.every((field) => plain(stored[field]) === plain(sent[field]));
+function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Body>, fields: (keyof Body)[]) {
+  const { model_name, grade_name, options: option_list, interest_services: interest_service_list } = stored;
+  const answers: Partial<Record<PropertyKey, unknown>> = { ...stored, option_list, interest_service_list };
+  return (
+    model_name === car.selectedModel.model_name &&
+    grade_name === car.selectedGrade.grade_name &&
+    fields.every((field) => plain(answers[field]) === plain(request[field]))
+  );
+}
 
 const consulting: Write<Asked<Consulting>, unknown> = {
   send: ({ request }) => newCar.postApplyConsulting(request),
-  find: async ({ request, grade }) => {
-    const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
-    return payload.content.find(
-      (stored) =>
-        stored.consulting_status === request.consulting_status &&
-        stored.grade_name === grade.grade_name &&
-        isSame({ ...stored, option_list: stored.options, interest_service_list: stored.interest_services }, request, [
-          'payment_type',
-          'expected_car_price',
-          'exterior_color_name',
-          'inner_color_name',
-          'contract_period',
-          'warranty_price',
-          'employment_type',
-          'insurance_age',
-          'consulting_method',
-          'hope_acceptance_region',
-          'option_list',
-          'interest_service_list',
-          'add_request',
-        ]),
+  find: async (asked) => {
+    const { account_id } = asked.request;
+    const { payload } = await newCar.getConsultingRequestList({ account_id, page: 0, size: 20 });
+    return payload.content.find((stored) =>
+      isSame(stored, asked, [
+        'consulting_status',
+        'payment_type',
+        'expected_car_price',
+        'exterior_color_name',
+        'inner_color_name',
+        'contract_period',
+        'warranty_price',
+        'employment_type',
+        'insurance_age',
+        'consulting_method',
+        'hope_acceptance_region',
+        'option_list',
+        'interest_service_list',
+        'add_request',
+      ]),
     );
   },
   refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
@@ -48,21 +60,19 @@ const consulting: Write<Asked<Consulting>, unknown> = {
 
 const matching: Write<Asked<MatchingRequestBody>, unknown> = {
   send: ({ request }) => newCar.postMatchingRequest(request),
-  find: async ({ request, grade }) => {
-    const { payload } = await newCar.getMatchingRequestList({ accountId: request.account_id, pageNo: 0 });
-    return payload.content.find(
-      (stored) =>
-        stored.grade_name === grade.grade_name &&
-        isSame({ ...stored, interest_service_list: stored.interest_services }, request, [
-          'matching_status',
-          'payment_type',
-          'exterior_color_name',
-          'installment_period',
-          'installment_original_price',
-          'hope_acceptance_region',
-          'interest_service_list',
-          'add_request',
-        ]),
+  find: async (asked) => {
+    const { payload } = await newCar.getMatchingRequestList({ accountId: asked.request.account_id, pageNo: 0 });
+    return payload.content.find((stored) =>
+      isSame(stored, asked, [
+        'matching_status',
+        'payment_type',
+        'exterior_color_name',
+        'installment_period',
+        'installment_original_price',
+        'hope_acceptance_region',
+        'interest_service_list',
+        'add_request',
+      ]),
     );
   },
   refreshes: [keys.NEW_CAR_MATCHING_REQUEST_LIST, keys.carPurchase.getNewNotification],
