@@ -74,15 +74,14 @@ const deleting: Write<Input<'deleteExpenditureLog'>, unknown> = {
   follow: beginListAnew,
 };
 
-/** `isMonthlyExpenditure` is what the entry is to become: a second turn would undo the first. */
+/** `isMonthlyExpenditure` is what the entry is to become: a second turn would undo the first, whoever made that one. */
 const flipping: Write<Input<'deleteExpenditureLog'> & { isMonthlyExpenditure: boolean }, unknown> = {
-  send: ({ vehicleId, id }) => expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id }),
-  find: async ({ vehicleId, id, isMonthlyExpenditure }) => {
+  send: async ({ vehicleId, id, isMonthlyExpenditure }) => {
     const { payload } = await expenditureLogApi.getExpenditureLogDetail({ vehicleId, expenditureLogId: id });
-    return payload.isMonthlyExpenditure === isMonthlyExpenditure || undefined;
+    if (payload.isMonthlyExpenditure === isMonthlyExpenditure) return;
+    await expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id });
   },
   refreshes: [EXPENDITURE_LOG_DETAIL],
-  waits: true,
 };
 
 export const useExpenditureLogCreate = () => useWrite(creating);

@@ -20,7 +20,10 @@ type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
   remove: () => unknown;
 };
 
-/** The ways out of the form: a new entry may be dropped, a stored one deleted, and changes are not lost unasked. */
+/**
+ * The ways out of the form: a new entry may be dropped, a stored one deleted, and changes are not lost unasked. While
+ * it is being sent there is none: whoever went one step back would send it a second time.
+ */
 export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
   const { isHere } = usePresence();
   const { error } = useKVTheme();
@@ -28,16 +31,17 @@ export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWrit
   latest.current = { isMonthly, remove };
 
   useLayoutEffect(() => {
+    const leave = () => !isWriting && askToLeave(depth);
     const askToDelete = () => askInTurn([deletion(latest.current.isMonthly)], () => latest.current.remove());
     navigation.setOptions({
-      gestureEnabled: !isChanged,
+      gestureEnabled: !isChanged && !isWriting,
       header: (props) => (
         <KVNavigationHeader
           {...props}
-          onGoBackPress={isChanged ? () => askToLeave(depth) : undefined}
+          onGoBackPress={isChanged || isWriting ? leave : undefined}
           rightComponent={
             isNew ? (
-              <KVNavigationToTopButton onPress={() => askToLeave(depth)} />
+              <KVNavigationToTopButton onPress={leave} />
             ) : (
               <KVPressable hitSlop={touchRoom(24)} disabled={isWriting} onPress={askToDelete}>
                 <KVText b4 color={error}>
@@ -52,11 +56,11 @@ export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWrit
   }, [navigation, isNew, isChanged, isWriting, depth, error]);
 
   useEffect(() => {
-    if (!isChanged) return undefined;
+    if (!isChanged && !isWriting) return undefined;
     return back.on(() => {
       if (!isHere()) return false;
-      askToLeave(depth);
+      if (!isWriting) askToLeave(depth);
       return true;
     });
-  }, [isChanged, isHere, depth]);
+  }, [isChanged, isWriting, isHere, depth]);
 }

@@ -44,8 +44,9 @@ export function useEntryWrites({ vehicleId = 0, stored, depth }: Entry) {
     });
 
   const create = (form: CompleteForm) =>
-    withMainCar((mainCar) =>
-      creating.write(
+    withMainCar((mainCar) => {
+      // Not waited for here: the form shows itself that it is being sent.
+      void creating.write(
         { vehicleId: mainCar, data: newEntry(form) },
         {
           onSuccess: ({ payload }) => {
@@ -53,8 +54,8 @@ export function useEntryWrites({ vehicleId = 0, stored, depth }: Entry) {
             leave('지출을 기록했어요', { isShowInspectionGuide: payload.isInspectionLogGuide });
           },
         },
-      ),
-    );
+      );
+    });
 
   const update = (form: CompleteForm, { id, isMonthlyExpenditure: wasMonthly }: ExpenditureLog) => {
     const { isMonthlyExpenditure = false } = form;
