@@ -22,7 +22,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>, keyOf: (input
   const { whenHere } = usePresence();
   const [isWriting, setIsWriting] = useState(false);
   const running = useRef(new Set<unknown>());
-  const lost = useRef(new Set<unknown>());
+  const lost = useRef(write.lost ?? new Set<unknown>());
   const latest = useRef({ write, keyOf });
   latest.current = { write, keyOf };
 

@@ -10,6 +10,8 @@ export type Write<Input, Reply> = {
    * anything is sent again; without it a repetition must do no harm.
    */
   find?: (input: Input) => Promise<Reply | undefined>;
+  /** Notes whose answer was lost, for tries from another screen: without it each screen knows of its own alone. */
+  lost?: Set<unknown>;
   /** First parts of the query keys whose data it changes: what is shown of them loads again. */
   refreshes?: readonly string[];
   /** The answer waits for that: else a switch would jump back for a moment. */

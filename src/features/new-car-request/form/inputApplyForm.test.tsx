@@ -31,13 +31,15 @@ const posts = async () =>
   (await world.calls()).filter(({ method, path }) => method === 'POST' && path.endsWith('/matching/request'));
 const isDisabled = (name: string) => screen.getByRole('button', { name }).props.accessibilityState?.disabled;
 
+const consent = () => act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '약관 전체동의' })));
+
 async function fill() {
   await choose('일시불');
   await press(/^인수정보/);
   await press('세종특별자치시');
   await settled();
   await choose('1개월 이내');
-  await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '약관 전체동의' })));
+  await consent();
 }
 
 test('a phone is proved within three minutes, and stays proved when the profile is read anew', async () => {
@@ -93,12 +95,27 @@ test('a number that cannot be sent anew is told, and the one before still counts
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 });
 
-test.each([
-  ['is not sent again', '1개월 이내', 2],
-  ['does not stand for one with another answer', '6개월 초과', 3],
-])('a request that arrived although its answer got lost %s', async (_, purchaseTime, count) => {
-  await open('NewCarPurchaseInputApplyForm', car, { as: 'minjun' });
+async function goOn() {
+  await press('다음');
   await settled();
+}
+async function goBackAndOn() {
+  await act(async () => navigator.goBack());
+  await goOn();
+}
+async function openFromColours(as: string) {
+  await open('NewCarChoiceColor', car, { as });
+  await settled();
+  await choose('미드나잇 블랙');
+  await goOn();
+}
+
+test.each([
+  ['is not sent again', async () => {}, 2],
+  ['is not sent again after a way back either', () => goBackAndOn().then(consent), 2],
+  ['does not stand for one with another answer', () => choose('6개월 초과'), 3],
+])('a request that arrived although its answer got lost %s', async (_, meanwhile, count) => {
+  await openFromColours('minjun');
   await fill();
   await world.next({ path: '/api/newcar/v2/matching/request', drop: true });
   await press('견적 받기');
@@ -107,7 +124,7 @@ test.each([
   const [lost] = await posts();
   await newCar.postMatchingRequest(lost?.body as MatchingRequestBody);
   await press('다시 시도하기');
-  await choose(purchaseTime);
+  await meanwhile();
   await press('견적 받기');
   await settled();
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
@@ -115,32 +132,17 @@ test.each([
 });
 
 test('what was filled in stands again after a way back to the colours, but consents are given anew', async () => {
-  await open('NewCarChoiceColor', car, { as: 'minjun' });
-  await settled();
-  await choose('미드나잇 블랙');
-  await press('다음');
-  await settled();
+  await openFromColours('minjun');
   await fill();
   type('(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요', '주말에 전화 주세요.');
-  await act(async () => navigator.goBack());
-  await press('다음');
-  await settled();
+  await goBackAndOn();
   expect(screen.getByDisplayValue('주말에 전화 주세요.')).toBeTruthy();
   expect(screen.getByText('세종특별자치시')).toBeTruthy();
   expect(isDisabled('견적 받기')).toBe(true);
 });
 
 test('a number that was typed wrongly can be changed after a way back, a proved one stays', async () => {
-  await open('NewCarChoiceColor', car, { as: 'haeun' });
-  await settled();
-  await choose('미드나잇 블랙');
-  const goBackAndOn = async () => {
-    await act(async () => navigator.goBack());
-    await press('다음');
-    await settled();
-  };
-  await press('다음');
-  await settled();
+  await openFromColours('haeun');
   type('휴대폰 번호 입력', '01099998880');
   await press('인증 요청');
   await goBackAndOn();

@@ -31,6 +31,7 @@ function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Bod
   );
 }
 
+// The form may be left and filled in anew before the next try.
 const consulting: Write<Asked<Consulting>, unknown> = {
   send: ({ request }) => newCar.postApplyConsulting(request),
   find: async (asked) => {
@@ -55,6 +56,7 @@ const consulting: Write<Asked<Consulting>, unknown> = {
       ]),
     );
   },
+  lost: new Set(),
   refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
 };
 
@@ -75,6 +77,7 @@ const matching: Write<Asked<MatchingRequestBody>, unknown> = {
       ]),
     );
   },
+  lost: new Set(),
   refreshes: [keys.NEW_CAR_MATCHING_REQUEST_LIST, keys.carPurchase.getNewNotification],
 };
 
