@@ -106,3 +106,17 @@ test.each([
   }
   await end;
 });
+
+test('what was asked for in one session is not sent in the next one', async () => {
+  const known = pending<string | undefined>();
+  const send = jest.fn().mockRejectedValue(broken);
+  await open({ send, find: () => known.promise });
+  await act(() => start('a', answers));
+  await act(async () => {
+    const end = start('a', answers);
+    state.set(USER_ACCESS_TOKEN, 'of somebody else');
+    known.resolve(undefined);
+    await end;
+  });
+  expect(send).toHaveBeenCalledTimes(1);
+});

@@ -1,4 +1,4 @@
-import { thisSession } from '@/core/session';
+import { stepsOfSession, thisSession } from '@/core/session';
 import { errorReply, isTimeout } from './envelopes';
 import { queryClient } from './queryClient';
 
@@ -41,13 +41,15 @@ const stayInDoubt = (cause: unknown) => {
 
 /** Sends it, unless the server has it already. */
 async function deliver<Input, Reply>({ send, find }: Write<Input, Reply>, input: Input, wasLost: boolean) {
-  const known = wasLost ? await find?.(input).catch(stayInDoubt) : undefined;
+  const isSameSession = thisSession();
+  const step = stepsOfSession();
+  const known = wasLost ? await step(find?.(input).catch(stayInDoubt)) : undefined;
   if (known !== undefined) return known;
   try {
     return await send(input);
   } catch (error) {
     // After a broken connection a question would break too: it is asked before the next try.
-    const done = isTimeout(error) ? await find?.(input).catch(nothing) : undefined;
+    const done = isTimeout(error) && isSameSession() ? await find?.(input).catch(nothing) : undefined;
     if (done === undefined) throw error;
     return done;
   }

@@ -10,6 +10,7 @@ import type {
 } from '@/api/rest/vehicleInspection.types';
 import { orGone, type Write } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
+import { stepsOfSession } from '@/core/session';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
@@ -33,12 +34,15 @@ type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string 
 /** Begins an estimate and has its car looked up. Each try begins another one. */
 export const checkedCar: Write<CarToCheck, InspectedCar> = {
   send: async ({ brand, plateNumber, ownerName }) => {
-    const { inspectionId } = await api.createEstimation({
-      vehicleBrand: brand.no,
-      vehicleBrandName: brand.name,
-      userIdentity: 'internal',
-      accountId: await accountId(),
-    });
+    const step = stepsOfSession();
+    const { inspectionId } = await step(
+      api.createEstimation({
+        vehicleBrand: brand.no,
+        vehicleBrandName: brand.name,
+        userIdentity: 'internal',
+        accountId: await step(accountId()),
+      }),
+    );
     state.set(PROCEEDING_INSPECT_ID, inspectionId);
     return api.updateVehicleVin({ ownerName, plateNumber }, inspectionId);
   },
@@ -51,7 +55,7 @@ export const updatePosition: Write<InspectedParts, unknown> = {
 export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
   send: async (photo) => {
     const id = currentInspectId();
-    return api.postInspectImage({ file: await photos.uploadPart(photo) }, id);
+    return api.postInspectImage({ file: await stepsOfSession()(photos.uploadPart(photo)) }, id);
   },
 };
 

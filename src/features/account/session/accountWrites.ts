@@ -4,6 +4,7 @@ import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserNotificationSetting, UserSetting } from '@/api/rest/account.types';
 import type { Write } from '@/api/write';
+import { stepsOfSession } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
 
 /** The push service learns of a person who agrees, and forgets one who does not. */
@@ -18,7 +19,7 @@ const changesProfile = { refreshes: [keys.USER_PROFILE], waits: true } as const;
 /** A person's own settings: each answer comes when the screens have the new data. */
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   ...changesProfile,
-  send: async (form) => account.updateUserProfile(await profileParts(form, cachedProfile())),
+  send: async (form) => account.updateUserProfile(await stepsOfSession()(profileParts(form, cachedProfile()))),
   follow: () => {
     if (cachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
   },
@@ -39,7 +40,7 @@ const updateTermsAgree: Write<boolean, unknown> = {
 const updateMarketingConsent: Write<boolean, unknown> = {
   ...changesProfile,
   send: async (agree) => {
-    await account.updateTermsAgreeState(agree);
+    await stepsOfSession()(account.updateTermsAgreeState(agree));
     await account.updateMarketingNotificationSetting(agree);
   },
   follow: (_, agree) => followConsent(agree),

@@ -17,6 +17,8 @@ import {
   state,
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
+import { dropOverlays } from '@/core/overlayHost';
+import { stepsOfSession } from '@/core/session';
 import { resetRoutesToTop } from '@/gates/resets';
 import { store } from '@/platform/store';
 import { updateFcmToken } from './person';
@@ -39,6 +41,8 @@ export async function endSession(keepsPushToken = false) {
   state.set(IS_SIGN_UP_PROCESS, false);
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, '');
   forgetAccountData();
+  // A question about the person's payment, say, is not the next one's to answer.
+  dropOverlays();
   await Promise.allSettled([
     ...ACCOUNT_KEYS.map((key) => appStorage.removeLocalStorageItem(key)),
     // The earlier generation's token may still wait for a start with a connection: it would sign in again.
@@ -61,18 +65,21 @@ async function leave() {
 
 /** Deletes the account and signs out. Rejects, with the session as it was, when the server does not or is not there. */
 export async function withdrawal(request: WithdrawalRequest) {
-  const profile = await loadProfile();
+  const step = stepsOfSession();
+  const profile = await step(loadProfile());
   if (!profile) throw new Error('no account to delete');
   sendAnalyticsEvent('SIGN_OUT');
-  await kavrinApi.auth.withdraw(profile.accountId, request);
+  await step(kavrinApi.auth.withdraw(profile.accountId, request));
   await leave();
 }
 
 /** After a deletion whose answer was lost: whom the server lets in no more is gone, and is signed out here too. */
 export async function finishWithdrawal() {
-  const isGone = await account.getUserProfile().then(
-    () => false,
-    (error) => [401, 404].includes(errorReply(error)?.status ?? 0),
+  const isGone = await stepsOfSession()(
+    account.getUserProfile().then(
+      () => false,
+      (error) => [401, 404].includes(errorReply(error)?.status ?? 0),
+    ),
   );
   if (isGone) await leave();
   return isGone;

@@ -1,6 +1,7 @@
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { orGone, type Write } from '@/api/write';
+import { stepsOfSession } from '@/core/session';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { NewFavoritePlace, NewRecentSearchKeyword } from '../drivingAgentApi.types';
 
@@ -39,12 +40,13 @@ async function isSaved({ placeType, address, placeName }: NewFavoritePlace) {
 /** There is one home and one office: a former one goes first, and comes back when the new one cannot be kept. */
 export const savePlace: Write<{ place: NewFavoritePlace; former?: NewFavoritePlace & { uid: string } }, unknown> = {
   send: async ({ place, former }) => {
-    if (former) await orGone(remove(former.uid));
+    const step = stepsOfSession();
+    if (former) await step(orGone(remove(former.uid)));
     try {
       return await create(place);
     } catch (error) {
       // Only its answer may have been lost.
-      if (former && !(await isSaved(place).catch(() => undefined))) {
+      if (former && !(await step(isSaved(place).catch(() => undefined)))) {
         const { uid: _, ...old } = former;
         await create(old).catch(() => {});
       }

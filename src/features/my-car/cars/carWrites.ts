@@ -12,6 +12,7 @@ import type {
   SponsoredInsuranceLookup,
 } from '@/api/rest/driver.types';
 import { carryOut, orGone, type Write } from '@/api/write';
+import { stepsOfSession } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
 
 const { driver } = kavrinApi;
@@ -35,7 +36,7 @@ export const registration: Write<CarRegistParam, Stored> = {
 export const carUpdate: Write<MyCarUpdate, Stored> = {
   ...changesCars,
   send: async (update) => {
-    const stored = await shown(driver.updateMyCar(update.vehicleId, await carParts(update)));
+    const stored = await shown(driver.updateMyCar(update.vehicleId, await stepsOfSession()(carParts(update))));
     showStoredCar(stored.data);
     return stored;
   },
@@ -49,7 +50,7 @@ export const carRemoval: Write<number, unknown> = {
   /** The server flags no other car when the main one goes: the one that counts as the main car then is told to it. */
   follow: async () => {
     updateMarketingData();
-    const next = mainCarOf(await reloadMyCars());
+    const next = mainCarOf(await stepsOfSession()(reloadMyCars()));
     if (next) await carryOut(carUpdate, { vehicleId: next.vehicleId, isMainCar: true });
   },
 };

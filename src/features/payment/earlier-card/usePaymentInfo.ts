@@ -4,6 +4,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import type { CardRegistration } from '@/api/rest/payment.types';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
+import { stepsOfSession } from '@/core/session';
 import { registrationOf, type TypedCard } from './earlierCard';
 
 const { payment } = kavrinApi;
@@ -14,8 +15,9 @@ const REGISTERED = 'F100';
 const registering: Write<CardRegistration, boolean> = {
   send: async (card) => {
     const { account_id } = card;
-    const before = await payment.getCardList(Number(account_id)).catch(() => undefined);
-    const { data } = await payment.postCreditCard(card);
+    const step = stepsOfSession();
+    const before = await step(payment.getCardList(Number(account_id)).catch(() => undefined));
+    const { data } = await step(payment.postCreditCard(card));
     const master = before?.payment_card_list.find(({ is_master }) => is_master);
     if (data.result_code !== REGISTERED) return false;
     // The card is registered, whatever becomes of this.
