@@ -37,11 +37,21 @@ const status = () => state.get(DRIVING_AGENT_SSE).data?.call?.status;
 const posts = async (path: RegExp) =>
   (await world.calls()).filter((call) => call.method === 'POST' && path.test(call.path)).length;
 
-let startCall: ReturnType<typeof useDrivingAgentCall>['startCall'];
+let caller: ReturnType<typeof useDrivingAgentCall>;
+const startCall: typeof caller.startCall = (...call) => caller.startCall(...call);
 const Caller = () => {
-  startCall = useDrivingAgentCall().startCall;
+  caller = useDrivingAgentCall();
   return null;
 };
+
+/** The next request is carried out, but its answer is lost. */
+function loseAnswer(method: 'post' | 'patch') {
+  const send = drivingAgentBaseApi[method] as (...request: unknown[]) => Promise<unknown>;
+  jest.spyOn(drivingAgentBaseApi, method).mockImplementationOnce(async (...request: unknown[]) => {
+    await send(...request);
+    throw new AxiosError('', AxiosError.ERR_NETWORK);
+  });
+}
 
 /** The app's root, with somebody who has called a driver that moves when the test says so. */
 async function callDriver() {
@@ -107,11 +117,7 @@ test('a refused card is asked about until the ride is paid, and nobody pays twic
 test('while a charge is under way whose answer was lost, no second one is sent', async () => {
   await callDriver();
   for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await ride(step);
-  const { postDrivingAgentRetryPayment: send } = drivingAgentApi;
-  jest.spyOn(drivingAgentApi, 'postDrivingAgentRetryPayment').mockImplementationOnce(async (charge) => {
-    await send(charge);
-    throw new AxiosError('', AxiosError.ERR_NETWORK);
-  });
+  loseAnswer('post');
   const payAgain = async () => {
     const button = await screen.findByRole('button', { name: '재시도' });
     await act(async () => void fireEvent.press(button));
@@ -135,6 +141,20 @@ test('a call whose answer was lost is not made once more', async () => {
   const sent = await posts(/calls$/);
   await act(() => startCall(asked, { onSuccess }));
   expect([onSuccess.mock.calls.length, await posts(/calls$/)]).toEqual([1, sent]);
+});
+
+test('what the server took without an answer is shown as it is: another price, and another call', async () => {
+  await callDriver();
+  const first = knownCall();
+  loseAnswer('patch');
+  await act(() => caller.changeCallPrice({ callId: first?.callId ?? '', callPrice: 23_000 }, { onError: () => {} }));
+  await waitFor(() => expect(knownCall()).toMatchObject({ totalAmount: 23_000, paymentAmount: 23_000 }));
+
+  await ride('expire');
+  loseAnswer('post');
+  await act(() => startCall(asked));
+  await waitFor(() => expect(status()).toBe('APPLY'));
+  expect(knownCall()?.callId).not.toBe(first?.callId);
 });
 
 test('the end of a session ends key, connection and data; the next one begins with its own', async () => {

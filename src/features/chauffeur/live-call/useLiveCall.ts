@@ -53,21 +53,18 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     // Shown from the moment in which nothing is known of the new call yet.
     navigation.setParams({ status: 'WAIT', callPrice: gross });
     if (status !== 'TIMEOUT') return changeCallPrice({ callId, callPrice: gross }, { onError: showChauffeurError });
-    return startCall(
-      {
-        callPrice: gross,
-        cardId,
-        couponCode: couponId ?? undefined,
-        couponAmount: couponAmount ?? undefined,
-        pointAmount: pointAmount ?? 0,
-        distance: distance ?? 0,
-        payMethod: 'CREDIT',
-        startLocation,
-        endLocation,
-        stopLocations: stopLocations ?? [],
-      },
-      { onError: showChauffeurError },
-    );
+    return startCall({
+      callPrice: gross,
+      cardId,
+      couponCode: couponId ?? undefined,
+      couponAmount: couponAmount ?? undefined,
+      pointAmount: pointAmount ?? 0,
+      distance: distance ?? 0,
+      payMethod: 'CREDIT',
+      startLocation,
+      endLocation,
+      stopLocations: stopLocations ?? [],
+    });
   };
 
   return {

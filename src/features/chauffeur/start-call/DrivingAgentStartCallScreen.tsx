@@ -61,7 +61,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
             ))
           )}
         </View>
-        <PaymentRow {...offer.plan} onPress={offer.plan.choose} />
+        <PaymentRow {...offer.plan} onPress={offer.standardPrice.data && offer.plan.choose} />
         <Button text="대리 호출하기" disabled={!offer.canCall} onPress={offer.call} />
       </DrivingAgentBottomSheet>
     </View>

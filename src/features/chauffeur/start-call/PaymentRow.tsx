@@ -10,7 +10,8 @@ import { UsableDiscountLabel, UsedDiscountLabel } from '@/features/payment/share
 import type { usePaymentPlan } from './usePaymentPlan';
 
 type Props = Pick<ReturnType<typeof usePaymentPlan>, 'card' | 'coupon' | 'point' | 'couponCount' | 'totalPoint'> & {
-  onPress: () => unknown;
+  /** Missing while the price is, by which coupons and points are chosen. */
+  onPress?: () => unknown;
 };
 
 const sheet = () => {
@@ -26,7 +27,7 @@ export function PaymentRow({ card, coupon, point, couponCount, totalPoint, onPre
   const { styles } = useResponsiveStyle(sheet);
   const { gray500, info } = useKVTheme();
   return (
-    <KVPressable onPress={onPress} style={styles.row}>
+    <KVPressable disabled={!onPress} onPress={onPress} style={styles.row}>
       <KVIcon uri={card?.cardLogoUri || undefined} icon="icon-credit-card-default-32" size={32} />
       <KVText
         b4
