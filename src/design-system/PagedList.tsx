@@ -95,7 +95,8 @@ export function PagedList<Row>(props: Props<Row>) {
       style={{ flex: 1 }}
       // Small steps: on a slow phone ten new rows at once are a visible stop.
       maxToRenderPerBatch={4}
-      windowSize={11}
+      // Two screens of rows above and below: with five, what browsers lay out and paint takes longer than a frame.
+      windowSize={5}
       {...rest}
       data={rows ?? []}
       keyExtractor={(row) => String(keyOf(row))}

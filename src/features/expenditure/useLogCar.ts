@@ -11,10 +11,13 @@ export function useLogCar() {
   const cars = useQuery({ ...myCarsQuery, enabled: isSignedIn, staleTime: Number.POSITIVE_INFINITY });
   const car = mainCarOf(cars.data);
   const hasNone = !isSignedIn || (cars.isSuccess && !car);
+  /** What to do about a car that is missing, and not only on its way. */
+  const retry = cars.isLoadingError ? cars.refetch : hasNone ? askForOne : undefined;
   return {
     car,
     hasNone,
-    /** What to do about a car that is missing, and not only on its way. */
-    retry: cars.isLoadingError ? cars.refetch : hasNone ? askForOne : undefined,
+    /** A reading of what belongs to the car: without one it never starts, and counts as failed. */
+    ofCar: <Reading extends { isLoadingError: boolean; refetch: () => Promise<unknown> }>(reading: Reading) =>
+      retry ? { ...reading, isLoadingError: true, refetch: retry } : reading,
   };
 }

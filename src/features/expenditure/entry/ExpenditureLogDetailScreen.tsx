@@ -25,7 +25,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const { type, id, form: given, depth = 1 } = route.params ?? {};
   const isNew = type === 'CREATE';
   const { styles } = useResponsiveStyle(sheet);
-  const { car, retry } = useLogCar();
+  const { car, ofCar } = useLogCar();
   const entry = useExpenditureLogDetail({ vehicleId: car?.vehicleId, expenditureLogId: isNew ? 0 : id });
   const latest = useRef(entry.data);
   // News of other entries drop what is cached: until it is there again, the entry is what it was.
@@ -55,10 +55,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     // What was changed while the rest is being sent would be lost with the screen.
     <SubScreenView style={{ pointerEvents: isWriting ? 'none' : 'auto' }}>
       <ScrollView contentContainerStyle={styles}>
-        <Loaded
-          query={{ data: form, isLoadingError: entry.isLoadingError || !!retry, refetch: retry ?? entry.refetch }}
-          what="지출 기록을"
-        >
+        <Loaded query={{ ...ofCar(entry), data: form }} what="지출 기록을">
           {(known) =>
             known.expenditureType && (
               <>
