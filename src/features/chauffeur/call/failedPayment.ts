@@ -20,20 +20,16 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
   },
 };
 
-/** The call whose last charge was sent without an answer: before another one the server is asked. */
-let unsure: string | undefined;
-
 async function payAgain({ callId, cardId }: Charge) {
   const { resultMessage, call } = state.get(DRIVING_AGENT_SSE).data ?? {};
   const isSameSession = thisSession();
   takeCallMessage({ type: 'STARTED_PAYMENT', payload: { drivingCompletedAt: call?.completedAt ?? serverNow() } });
   try {
-    const paid = await carryOut(retryPayment, { callId, cardId }, unsure === callId);
-    unsure = undefined;
+    // The charge before may have gone through in spite of its answer, or before a restart: the server is always asked.
+    const paid = await carryOut(retryPayment, { callId, cardId }, true);
     if (paid?.paidAt && isSameSession())
       takeCallMessage({ type: 'COMPLETED_PAYMENT', payload: { cardId: cardId ?? '', cardName: paid.cardName } });
   } catch (error) {
-    if (isLost(error)) unsure = callId;
     // The message may have come all the same.
     if (isSameSession() && !knownCall()?.paidAt)
       // Why the charge before was refused tells nothing of one without an answer.
