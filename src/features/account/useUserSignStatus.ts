@@ -29,6 +29,5 @@ export function useUserSignStatus() {
     updateMarketingNotification: useWrite(accountWrites.updateMarketingNotification).write,
     updateTermsAgree: useWrite(accountWrites.updateTermsAgree).write,
     updateNotificationSetting: useWrite(accountWrites.updateNotificationSetting).write,
-    updateUserSetting: useWrite(accountWrites.updateUserSetting).write,
   };
 }

@@ -2,7 +2,7 @@ import { flarelane } from '@/api/marketingPush';
 import { cachedProfile } from '@/api/queries/profile';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
-import type { UserNotificationSetting, UserSetting } from '@/api/rest/account.types';
+import type { UserNotificationSetting } from '@/api/rest/account.types';
 import type { Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
@@ -55,17 +55,10 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   },
 };
 
-const updateUserSetting: Write<UserSetting, unknown> = {
-  refreshes: [keys.USER_SETTING],
-  waits: true,
-  send: (setting) => account.putUserSetting(setting),
-};
-
 export const accountWrites = {
   updateUserProfile,
   updateMarketingNotification,
   updateTermsAgree,
   updateMarketingConsent,
   updateNotificationSetting,
-  updateUserSetting,
 };

@@ -114,14 +114,17 @@ describe('a server that', () => {
     expect(await entries()).toEqual(['62000 가온주유소']);
   });
 
-  test.each([{ status: 503 }, { drop: true }])('stumbles gets the payments later, in order: %j', async (stumble) => {
-    await world.next({ path: LOG, method: 'POST', times: 2, ...stumble });
-    await come();
-    await come(CANCELLED);
-    expect(await entries()).toEqual([]);
-    await come('삼성카드 승인 4,000원 12/24 18:21 주차');
-    expect(await entries()).toEqual(['4000 주차', '62000 가온주유소 cancelled']);
-  });
+  test.each([{ status: 503 }, { status: 429 }, { drop: true }])(
+    'stumbles gets the payments later, in order: %j',
+    async (stumble) => {
+      await world.next({ path: LOG, method: 'POST', times: 2, ...stumble });
+      await come();
+      await come(CANCELLED);
+      expect(await entries()).toEqual([]);
+      await come('삼성카드 승인 4,000원 12/24 18:21 주차');
+      expect(await entries()).toEqual(['4000 주차', '62000 가온주유소 cancelled']);
+    },
+  );
 
   test('sends no push has the entry all the same, once', async () => {
     await world.next({ path: '/api/vehicle/v2/driver/push', status: 500 });

@@ -9,7 +9,10 @@ import { takeUpSession } from './session';
 
 type Journal = ReturnType<typeof openJournal>;
 
-/** Whether the payment is dealt with. Refused ones are given up; where the server did not answer, it is tried again. */
+/** Refusals that concern the moment, not the payment: no valid session, too late, too many at once. */
+const FOR_NOW = [401, 408, 429];
+
+/** Whether the payment is dealt with. Refused ones are given up; where the server could not take it, it is tried again. */
 async function settle({ data, open: { id, ...task } }: OpenPayment, journal: Journal) {
   const wasTried = task.known !== undefined;
   try {
@@ -20,7 +23,7 @@ async function settle({ data, open: { id, ...task } }: OpenPayment, journal: Jou
     await journal.close(id);
   } catch (error) {
     const reply = errorReply(error);
-    if (!reply || reply.status >= 500) return false;
+    if (!reply || reply.status >= 500 || FOR_NOW.includes(reply.status)) return false;
     await journal.drop(id);
     return true;
   }

@@ -100,6 +100,24 @@ test('both switches change in one request, and go back when it fails', async () 
   await settled();
   expect(screen.now()).toEqual(both);
   expect(openDialog).toHaveBeenCalledTimes(1);
+
+  // Nobody waits for the answer any more.
+  await world.next({ path: DETAIL, method: 'PUT', status: 500, delayMs: 50 });
+  const answered = screen.change({ NOTIFICATION: false });
+  screen.close();
+  await answered;
+  expect(await appStorage.getLocalStorageItem('isNotificationAutoWriteON')).toBe(true);
+});
+
+test('a switch tapped while the setting cannot be had says so, and works once it can', async () => {
+  await world.next({ path: '/api/vehicle/v2/driver/account/detail', status: 400, times: 2 });
+  const screen = await open();
+  openDialog.mockClear();
+  await screen.change({ NOTIFICATION: true });
+  expect(openDialog).toHaveBeenCalledTimes(1);
+  await screen.change({ NOTIFICATION: true });
+  await settled();
+  expect(screen.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]);
   screen.close();
 });
 

@@ -1,58 +1,37 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { UserSetting } from '@/api/rest/account.types';
-import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, state } from '@/core/atoms';
+import { useWrite } from '@/api/useWrite';
+import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON } from '@/core/atoms';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { usePresence } from '@/core/usePresence';
 import { useUserSignStatus } from '@/features/account/shared';
 import { autoEntry } from '@/platform/autoEntry';
 import { lifecycle } from '@/platform/lifecycle';
-import { getCurrentPermission, heldPermission, openPermissionSetting, requestAutoWritePermission } from './permissions';
+import { getCurrentPermission, openPermissionSetting, requestAutoWritePermission } from './permissions';
+import { followAccount, switchOff, updateUserSetting } from './phoneCopy';
 import { syncService } from './service';
-
-type Setting = Omit<UserSetting, 'id'>;
-
-const OFF: Setting = { isPushExpenditureAuto: false, isSmsExpenditureAuto: false };
-
-function keepOnPhone({ isPushExpenditureAuto, isSmsExpenditureAuto, expenditureAutoType }: Setting) {
-  state.set(IS_NOTIFICATION_AUTO_WRITE_ON, isPushExpenditureAuto);
-  state.set(IS_SMS_AUTO_WRITE_ON, isSmsExpenditureAuto);
-  state.set(AUTO_WRITE_TYPE, expenditureAutoType ?? 'AUTO');
-}
-
-/** A switch that lacks its permissions is off on this phone alone. */
-async function allowed(setting: UserSetting) {
-  const { isPushExpenditureAuto: push, isSmsExpenditureAuto: sms } = setting;
-  const { NOTIFICATION, READ_NOTIFICATION, READ_SMS } = await heldPermission();
-  return {
-    ...setting,
-    isPushExpenditureAuto: push && NOTIFICATION && READ_NOTIFICATION,
-    isSmsExpenditureAuto: sms && NOTIFICATION && READ_SMS,
-  };
-}
 
 /**
  * Whether payments record themselves, and how. The account's setting is the master; the phone keeps a copy for the
  * notices that come while no screen is shown. Any number of screens use it at once.
  */
 export function useAutoWrite() {
-  const { userAccessToken, userSetting, updateUserSetting } = useUserSignStatus();
+  const { userAccessToken, userSetting, getUserSetting } = useUserSignStatus();
+  const { write } = useWrite(updateUserSetting);
+  const { isHere } = usePresence();
   const isNotificationOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
   const autoWriteTypeSetting = useAtomValue(AUTO_WRITE_TYPE);
-  const isChanging = useRef(false);
 
   useEffect(() => {
-    if (!autoEntry.available || !userAccessToken) return keepOnPhone(OFF);
+    if (!autoEntry.available || !userAccessToken) return switchOff();
     if (!userSetting) return;
     let isWanted = true;
-    const follow = () =>
-      allowed(userSetting).then(
-        (setting) => isWanted && !isChanging.current && keepOnPhone(setting),
-        () => {},
-      );
-    void follow();
+    const follow = () => void followAccount(userSetting, () => isWanted).catch(() => {});
+    follow();
     // Permissions are given and taken in the phone's settings.
-    const off = lifecycle.on((now) => void (now === 'active' && follow()));
+    const off = lifecycle.on((now) => now === 'active' && follow());
     return () => {
       isWanted = false;
       off();
@@ -64,27 +43,11 @@ export function useAutoWrite() {
     syncService(userAccessToken).catch(() => {});
   }, [isNotificationOn, isSmsOn, userAccessToken]);
 
-  /** Shows at once, and goes back when the server does not take it. */
   const change = async (changes: Partial<UserSetting>) => {
-    if (!userSetting || isChanging.current) return;
-    isChanging.current = true;
-    const before = {
-      isPushExpenditureAuto: isNotificationOn,
-      isSmsExpenditureAuto: isSmsOn,
-      expenditureAutoType: autoWriteTypeSetting,
-    };
-    keepOnPhone({ ...before, ...changes });
-    const expenditureAutoType = userSetting.expenditureAutoType ?? 'AUTO';
-    await updateUserSetting(
-      { ...userSetting, expenditureAutoType, ...changes },
-      {
-        onError: () => {
-          keepOnPhone(before);
-          dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-        },
-      },
-    );
-    isChanging.current = false;
+    // What could not be read before is asked for once more.
+    const setting = userSetting ?? (await getUserSetting()).data;
+    if (setting) await write({ setting, changes });
+    else if (isHere()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
   };
 
   return {
