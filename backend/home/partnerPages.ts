@@ -17,19 +17,23 @@ const NAMES: Record<string, string> = {
 };
 
 /** One plain page stands for whatever partners run by themselves. It tells what the app has passed on. */
-const partnerPage = (name: string, passedOn: Record<string, string>) => {
+const partnerPage = (name: string, passedOn: Record<string, string>, more = '') => {
   const rows = Object.entries(passedOn).map(([key, value]) => `<li><p><b>${safe(key)}</b>${safe(value)}</p></li>`);
   return page(
     name,
     `<h1>${safe(name)}</h1>
 <p class="quiet">제휴사가 운영하는 페이지가 열리는 자리예요.</p>
-${rows.length ? `<h2>앱이 전달한 정보</h2><ul class="rows">${rows.join('')}</ul>` : ''}`,
+${rows.length ? `<h2>앱이 전달한 정보</h2><ul class="rows">${rows.join('')}</ul>` : ''}
+${more}`,
   );
 };
+
+/** The app draws no header above it. */
+const CLOSE = '<button class="main-button" onclick="RN_closeWebView()">닫기</button>';
 
 export const partnerPageRoutes = [
   get('/pages/outside/:name', ({ params, query }) => partnerPage(NAMES[params.name] ?? '제휴 서비스', query)),
   get('/pages/wash', ({ query }) => partnerPage('방문세차', query)),
-  get('/pages/chauffeur', ({ query }) => partnerPage('대리', query)),
+  get('/pages/chauffeur', ({ query }) => partnerPage('대리', query, CLOSE)),
   get('/api/driver/rental', ({ query }) => partnerPage('렌터카', query)),
 ];

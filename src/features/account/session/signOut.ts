@@ -24,7 +24,15 @@ import { store } from '@/platform/store';
 import { updateFcmToken } from './person';
 
 /** What the phone keeps of an account. Dismissed guides and lists of places belong to the phone. */
-const ACCOUNT_KEYS = ['accessToken', 'mainCarVehicleId', 'autoWriteTaskDataTemp'];
+const ACCOUNT_KEYS = [
+  'accessToken',
+  'mainCarVehicleId',
+  // Whether and how payments record themselves, and those of the last minutes.
+  'isNotificationAutoWriteON',
+  'isSMSAutoWriteON',
+  'autoWriteType',
+  'autoWriteTaskDataTemp',
+];
 
 /**
  * Ends the session and leaves nothing of the account behind: what could still ask in its name goes first, so that no

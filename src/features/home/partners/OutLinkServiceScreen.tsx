@@ -27,7 +27,9 @@ function useAddress(entry?: OutLinkEntry) {
   return address;
 }
 
-function PartnerPage({ entry, isChauffeur }: { entry: OutLinkEntry; isChauffeur: boolean }) {
+type PageProps = { entry: OutLinkEntry; isAlone: boolean; isChauffeur: boolean };
+
+function PartnerPage({ entry, isAlone, isChauffeur }: PageProps) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
   const { getUserProfile } = useProfile();
@@ -40,6 +42,7 @@ function PartnerPage({ entry, isChauffeur }: { entry: OutLinkEntry; isChauffeur:
       ref={page}
       uri={address}
       title={entry.title}
+      isAlone={isAlone}
       allowsBackForwardNavigationGestures={!isChauffeur}
       // Going back from the chauffeur's page always leaves it.
       onCanGoBackStateChanged={isChauffeur ? undefined : onCanGoBackStateChanged}
@@ -63,7 +66,7 @@ export default function OutLinkServiceScreen({ navigation, route }: ScreenProps<
   if (!entry) return <NoService />;
   return (
     <SubScreenView style={!hasHeader && { paddingTop: top }}>
-      <PartnerPage entry={entry} isChauffeur={linkItem === 'Chauffeur'} />
+      <PartnerPage entry={entry} isAlone={!hasHeader} isChauffeur={linkItem === 'Chauffeur'} />
     </SubScreenView>
   );
 }

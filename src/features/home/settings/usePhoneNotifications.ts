@@ -4,13 +4,15 @@ import { lifecycle } from '@/platform/lifecycle';
 
 /** Whether the phone lets notifications through; looked at again whenever the person comes back to the app. */
 export function usePhoneNotifications() {
-  const { hasNotificationPermission, openSettings } = useKVPermissions();
+  const { hasNotificationPermission, checkPermission, openSettings } = useKVPermissions();
   const [isAllowed, setAllowed] = useState(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the phone, whose answer is the same from any draw
   useEffect(() => {
-    const look = () => void hasNotificationPermission().then(setAllowed, () => {});
-    look();
-    return lifecycle.on((state) => state === 'active' && look());
+    const show = (answer: Promise<boolean>) => void answer.then(setAllowed, () => {});
+    show(hasNotificationPermission());
+    // Android's question covers the app even where it is answered already: asked on coming back, it would never end.
+    const look = async () => (await checkPermission('NOTIFICATIONS')) === 'granted';
+    return lifecycle.on((state) => state === 'active' && show(look()));
   }, []);
   return { isAllowed, openSettings };
 }

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { lifecycle } from '@/platform/lifecycle';
+import type { AppState } from '@/platform/lifecycle.types';
+import { permissions } from '@/platform/permissions';
+import { usePhoneNotifications } from './usePhoneNotifications';
+
+test('the phone is asked once: its question leads out of the app and back, also when it shows nothing', async () => {
+  let comeBack = async (_: AppState) => {};
+  jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
+    comeBack = async (state) => tell(state);
+    return () => {};
+  });
+  const check = jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  const request = jest.spyOn(permissions, 'request').mockImplementation(async () => {
+    await comeBack('active');
+    return 'blocked';
+  });
+  const { result } = renderHook(usePhoneNotifications);
+  await act(async () => {});
+  expect([result.current.isAllowed, request.mock.calls.length]).toEqual([false, 1]);
+  check.mockResolvedValue('granted');
+  await act(() => comeBack('active'));
+  expect([result.current.isAllowed, request.mock.calls.length]).toEqual([true, 1]);
+});
