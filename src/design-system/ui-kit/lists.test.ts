@@ -1,5 +1,6 @@
 import { REGEX } from './constants';
 import { formatQueryKeys, hasLength } from './lists';
+import { type CarEntry, selectModelToCarCardProps } from './selectModelToCarCardProps';
 
 test.each([
   ['01012345678', true],
@@ -13,4 +14,10 @@ test('small helpers', () => {
   expect('010-12a 34'.replaceAll(REGEX.NOT_DIGIT, '')).toBe('0101234');
   expect([undefined, null, '', [], 'a', [0]].map(hasLength)).toEqual([false, false, false, false, true, true]);
   expect(formatQueryKeys('car', { list: 'getList' })).toEqual({ list: 'car/getList' });
+});
+
+test('a car that lacks its grade costs its own card only', () => {
+  const car = { id: 1, model: { id: 2, name: 'X5', imgPath: '' }, grade: { id: 3, name: 'M', price: 1 } };
+  const broken = { ...car, grade: null } as unknown as CarEntry;
+  expect(selectModelToCarCardProps([broken, car])).toMatchObject([{ carIds: { gradeId: 3 } }]);
 });

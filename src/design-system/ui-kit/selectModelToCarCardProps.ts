@@ -1,3 +1,4 @@
+import { convertRows } from '@/core/convertRows';
 import type { CarCardItem } from './CarCard';
 
 /** A car as bookmarks, monthly bests and recommendations name it. */
@@ -10,7 +11,7 @@ export type CarEntry = {
 };
 
 export const selectModelToCarCardProps = (entries: readonly CarEntry[] = []): CarCardItem[] =>
-  entries.map(({ id, brand, model, grade }) => ({
+  convertRows(entries, ({ id, brand, model, grade }) => ({
     bookmarkId: id,
     carIds: { brandId: brand?.id, modelId: model.id, gradeId: grade.id },
     brandName: brand?.name,

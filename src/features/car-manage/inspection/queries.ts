@@ -6,7 +6,11 @@ import { inspectionApi } from './inspectionApi';
 export const useInspectionList = ({ vehicleId = 0 }: { vehicleId?: number }) =>
   useQuery({
     queryKey: [queryKeyRegistry.INSPECTION_LIST, { vehicleId }],
-    queryFn: () => inspectionApi.getInspectionList({ vehicleId }),
+    queryFn: async () => {
+      const { payload } = await inspectionApi.getInspectionList({ vehicleId });
+      // One that lacks a half cannot be shown.
+      return { payload: payload.filter((entry) => entry.inspectionItemDto && entry.inspectionStatusDto) };
+    },
     enabled: vehicleId !== 0,
   });
 

@@ -24,7 +24,7 @@ export const faqQuery = queryOptions({
   select: ({ data }) =>
     FAQ_CATEGORIES.flatMap(({ id: category }) =>
       data
-        .filter((item) => item.frequentlyAskedQuestionCategory.frequentlyAskedQuestionCategoryId === category)
+        .filter((item) => item.frequentlyAskedQuestionCategory?.frequentlyAskedQuestionCategoryId === category)
         .map(({ question, asked }) => ({ category, title: question, description: plain(asked) })),
     ),
 });

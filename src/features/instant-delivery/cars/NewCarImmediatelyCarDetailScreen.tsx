@@ -8,6 +8,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loading } from '@/design-system/Loading';
 import { NotLoaded } from '@/design-system/NotLoaded';
+import { RowGuard } from '@/design-system/RowGuard';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
@@ -90,23 +91,25 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         cars.isLoadingError ? <NotLoaded what="차량을" onRetry={cars.refetch} /> : cars.isPending ? <Loading /> : null
       }
       renderItem={({ item, index }) => (
-        <NewCaImmediatelyCarDetailPriceInfoCard
-          year={item.year}
-          gradeName={item.grade_name}
-          externalColor={item.e_color_name}
-          internalColor={item.i_color_name}
-          additionalOption={item.sale_car_option_list}
-          isLowestPrice={index === 0}
-          paymentType={item.sale_type}
-          priceInfo={item.sale_car_price_response_dto}
-          isPopular={item.is_popular}
-          onPress={() => ask(item)}
-          onPressAccordionEvent={() =>
-            sendEvent('NEW_CAR_IMMEDIATELY_CARD_OPEN_DETAIL_CLICK', {
-              mixpanel: { eventParams: { ...purchaseEvent(item.sale_type) } },
-            })
-          }
-        />
+        <RowGuard>
+          <NewCaImmediatelyCarDetailPriceInfoCard
+            year={item.year}
+            gradeName={item.grade_name}
+            externalColor={item.e_color_name}
+            internalColor={item.i_color_name}
+            additionalOption={item.sale_car_option_list}
+            isLowestPrice={index === 0}
+            paymentType={item.sale_type}
+            priceInfo={item.sale_car_price_response_dto}
+            isPopular={item.is_popular}
+            onPress={() => ask(item)}
+            onPressAccordionEvent={() =>
+              sendEvent('NEW_CAR_IMMEDIATELY_CARD_OPEN_DETAIL_CLICK', {
+                mixpanel: { eventParams: { ...purchaseEvent(item.sale_type) } },
+              })
+            }
+          />
+        </RowGuard>
       )}
     />
   );

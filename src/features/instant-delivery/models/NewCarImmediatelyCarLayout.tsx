@@ -3,6 +3,7 @@ import { FlatList, View } from 'react-native';
 import type { NewCarSaleCarModel } from '@/api/rest/newCarSaleCar.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { RowGuard } from '@/design-system/RowGuard';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarImmediatelyNav } from './NewCarImmediatelyNav';
 
@@ -29,7 +30,7 @@ export function NewCarImmediatelyCarLayout(props: Props) {
         ref={flatListRef}
         data={newCarSaleCarList}
         keyExtractor={({ model_id }) => String(model_id)}
-        renderItem={({ item }) => renderImmediatelyCarItem(item)}
+        renderItem={({ item }) => <RowGuard>{renderImmediatelyCarItem(item)}</RowGuard>}
         ItemSeparatorComponent={() => <KVDivider size={1} color={gray100} />}
         contentContainerStyle={{ flexGrow: 1 }}
         ListEmptyComponent={

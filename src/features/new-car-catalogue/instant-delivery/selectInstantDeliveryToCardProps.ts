@@ -1,8 +1,9 @@
 import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
+import { convertRows } from '@/core/convertRows';
 import type { InstantDeliveryCardItem } from './InstantDeliveryCard';
 
 export const selectInstantDeliveryToCardProps = (cars: InstantDeliveryCar[] = []): InstantDeliveryCardItem[] =>
-  cars.map(({ id, brand, carImgPath, grade, model, price, monthlyPrice }) => ({
+  convertRows(cars, ({ id, brand, carImgPath, grade, model, price, monthlyPrice }) => ({
     id,
     brandLogoPath: brand.whiteLogoPath,
     carImgPath,

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { convertRows } from '@/core/convertRows';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -47,7 +48,7 @@ export default function GNBPaymentDisappearPointScreen() {
       <PointList
         summary={summary}
         bar={bar}
-        entries={expiring.data?.map(expiringEntry)}
+        entries={expiring.data && convertRows(expiring.data, expiringEntry)}
         nothing="30일 이내 소멸 예정인 포인트가 없어요."
         hasFailed={expiring.isLoadingError}
         onRetry={expiring.refetch}

@@ -24,6 +24,8 @@ const STATUSES: Record<Exclude<Kind, 'all'>, readonly string[]> = { add: ['S', '
 export const filterPoints = (history: PointHistoryRecord[], kind: Kind, months: number) =>
   history.filter(
     ({ create_dt, point_status }) =>
+      // Without a day it belongs to no period.
+      !!create_dt &&
       dayjs(now()).diff(arrayToDate(create_dt), 'month') < months &&
       (kind === 'all' || STATUSES[kind].includes(point_status)),
   );
