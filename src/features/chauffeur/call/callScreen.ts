@@ -1,16 +1,23 @@
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { Routes } from '@/core/navigation';
 import { fromCallLocation } from '../places/drivingAgentLocation';
+import type { Trip } from '../routes';
 import { isLive } from './callStatus';
+
+export function tripOf({ startLocation, endLocation, stopLocations }: DrivingAgentCallRecord): Trip {
+  const [waypoint] = stopLocations ?? [];
+  return {
+    departureLocation: fromCallLocation(startLocation),
+    waypointLocation: waypoint && fromCallLocation(waypoint),
+    arrivalLocation: fromCallLocation(endLocation),
+  };
+}
 
 /** What the live call screen opens with for a call that is under way; nothing for any other. */
 export function callScreenOf(call?: DrivingAgentCallRecord): Routes['DrivingAgentCallMain'] | undefined {
   if (!call || !(isLive(call.status) || call.status === 'WAIT')) return undefined;
-  const [waypoint] = call.stopLocations ?? [];
   return {
-    departureLocation: fromCallLocation(call.startLocation),
-    waypointLocation: waypoint && fromCallLocation(waypoint),
-    arrivalLocation: fromCallLocation(call.endLocation),
+    ...tripOf(call),
     callPrice: call.totalAmount,
     discountAmount: call.discountAmount ?? 0,
     status: call.status === 'DISPATCH' || call.status === 'DRIVING' ? call.status : 'WAIT',

@@ -27,6 +27,8 @@ const orAskAnew =
 const starting: Write<StartCallRequest, unknown> = {
   send: orAskAnew(drivingAgentApi.postDrivingAgentStartCall),
   find: async () => isLive(await latestStatus()) || undefined,
+  // Also for an offer that is made anew.
+  lost: new Set(),
   refreshes,
   follow: followNewCall,
 };

@@ -22,8 +22,8 @@ import { useRemainingTime } from './useRemainingTime';
 
 /** A call from the search for a driver to the end of the drive. It goes on when its screen is left. */
 export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAgentCallMain'>) {
-  const { departureLocation: departure, waypointLocation: waypoint, arrivalLocation: arrival } = props.route.params;
   const call = useLiveCall(props);
+  const { departureLocation: departure, waypointLocation: waypoint, arrivalLocation: arrival } = call.trip;
   const { status, price, discountAmount, driver } = call;
   const remaining = useRemainingTime(departure, arrival, status === 'DRIVING');
   const { navigateByScreenTypes } = useShortcutNavigation();

@@ -4,6 +4,7 @@ import { useWrite } from '@/api/useWrite';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { returnTo, type ScreenProps } from '@/core/navigation';
 import { showCallCanceledToast } from '../call/callNotices';
+import { tripOf } from '../call/callScreen';
 import { closeConnection, initializeConnection } from '../call/liveCall';
 import { useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
@@ -25,7 +26,7 @@ function leaveCancelled() {
  * word, and after a new call until that one's, the screen's parameters stand in.
  */
 export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCallMain'>) {
-  const { departureLocation, waypointLocation, arrivalLocation, ...opened } = route.params;
+  const opened = route.params;
   const { callData: { call, driver, isOverExpirationLimit = false } = {} } = useDrivingAgentSSEInstance();
   const { startCall, cancelCall, changeCallPrice } = useDrivingAgentCall();
   const { write: resetRestriction } = useWrite({ send: drivingAgentApi.resetCallRestriction });
@@ -69,6 +70,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
 
   return {
     status,
+    trip: call ? tripOf(call) : opened,
     price,
     discountAmount,
     driver,
