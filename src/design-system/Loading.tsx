@@ -10,12 +10,12 @@ export const TurningSpinner = ({ size = 64 }: { size?: number }) => (
 );
 
 /** Fills its parent until what it stands for has come. */
-export const Loading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+export const Loading = ({ size, style }: { size?: number; style?: StyleProp<ViewStyle> }) => (
   <View
     accessibilityRole="progressbar"
     accessibilityLabel="불러오는 중"
     style={[{ flex: 1, alignItems: 'center', justifyContent: 'center' }, style]}
   >
-    <TurningSpinner />
+    <TurningSpinner size={size} />
   </View>
 );

@@ -13,7 +13,8 @@ export function usePhotoPick(serviceName: string, largest: number) {
   const pick = async (from: 'album' | 'camera'): Promise<PickedPhoto | undefined> => {
     const { status, name } = await requestPermission(from === 'album' ? 'ALBUM' : 'CAMERA');
     if (status !== 'granted') {
-      setPermissionRequiredParams({ visible: true, serviceName, permissionName: name });
+      // The notice puts the name right behind a word.
+      setPermissionRequiredParams({ visible: true, serviceName, permissionName: ` ${name}` });
       return undefined;
     }
     const photo = await photos.pick(from, largest).catch(() => 'cancelled' as const);

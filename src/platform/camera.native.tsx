@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import {
   Camera as CameraPreview,
@@ -26,6 +26,15 @@ export const camera: Camera = {
 export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailure, style }) => {
   const device = useCameraDevice('back', { physicalDevices: ['ultra-wide-angle', 'wide-angle'] });
   const output = usePhotoOutput({ containerFormat: 'jpeg' });
+
+  // While the devices are still being looked up there is none either.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => {
+    camera.hasBackCamera().then(
+      (hasCamera) => !hasCamera && onFailure?.(new Error('This device has no camera')),
+      (error) => onFailure?.(error),
+    );
+  }, []);
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {

@@ -25,7 +25,7 @@ export const photos: Photos = {
     const picture = await createImageBitmap(file);
     const size = fitted(picture, max);
     if (size.width === picture.width && size.height === picture.height) {
-      return { uri: URL.createObjectURL(file), name: file.name, type: file.type, ...size };
+      return { uri: URL.createObjectURL(file), name: file.name, type: file.type || 'image/jpeg', ...size };
     }
     const uri = URL.createObjectURL(await drawn(picture, size));
     return { uri, name: file.name.replace(/\.\w+$/, '.jpg'), type: 'image/jpeg', ...size };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsOnTop } from '@/core/usePresence';
@@ -13,6 +13,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { usePhotoPick } from '@/design-system/usePhotoPick';
 import { PhotoCamera } from '@/platform/camera';
 import type { PhotoCameraHandle } from '@/platform/camera.types';
+import { lifecycle } from '@/platform/lifecycle';
 import type { PickedPhoto } from '@/platform/photos.types';
 import { CameraGuides } from './CameraGuides';
 import { VehicleInspectCameraViewFooter } from './VehicleInspectCameraViewFooter';
@@ -65,13 +66,16 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const { black, white } = useKVTheme();
   const { basePadding } = KVStyles();
 
+  // Who comes back from the phone's settings may have allowed the camera there.
+  useEffect(() => lifecycle.on((now) => void (now === 'active' && setHasFailed(false))), []);
+
   const review = (photo?: PickedPhoto) => {
     if (photo?.uri) setPending(photo);
   };
   return (
     <OverlayWindow onBack={() => void onClosePress()} label="사진 촬영">
       <View style={[styles.ground, { backgroundColor: black }]}>
-        {!pending && (
+        {!pending && !hasFailed && (
           <PhotoCamera
             ref={camera}
             active={isOnTop}

@@ -4,6 +4,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -13,6 +14,8 @@ type Props = {
   label: string;
   imagePath: string;
   isCloseUp?: boolean;
+  /** The server has it. */
+  isUploaded: boolean;
   /** It did not reach the server. */
   hasFailed: boolean;
   onCapturePress: () => unknown;
@@ -33,13 +36,13 @@ const sheet = () => {
       overflow: 'hidden',
     },
     remove: { position: 'absolute', top: adjustScale(6), right: adjustScale(6) },
-    failed: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   } as const;
 };
 
 /** One photo, or the way to take it. */
 export function VehicleInspectPictureCard(props: Props) {
-  const { label, imagePath, isCloseUp, hasFailed, onCapturePress, onRemovePress, onRetryPress } = props;
+  const { label, imagePath, isCloseUp, isUploaded, hasFailed, onCapturePress, onRemovePress, onRetryPress } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { black50, gray50, gray300, white } = useKVTheme();
   if (!imagePath) {
@@ -67,11 +70,12 @@ export function VehicleInspectPictureCard(props: Props) {
         containerStyle={StyleSheet.absoluteFill}
         style={StyleSheet.absoluteFill}
       />
+      {!isUploaded && !hasFailed && <Loading size={32} style={[styles.veil, { backgroundColor: black50 }]} />}
       {hasFailed && (
         <KVPressable
           accessibilityLabel={`${label} 사진 다시 올리기`}
           onPress={onRetryPress}
-          style={[styles.failed, { backgroundColor: black50 }]}
+          style={[styles.veil, { backgroundColor: black50 }]}
         >
           <KVText b5 weight="600" color={white} textAlign="center">
             {'올리지 못했어요\n다시 시도'}

@@ -31,12 +31,14 @@ export function VehicleInspectPictureList({ positions, hasFailed, onImageControl
           {kindsOf(part).map((kind) => {
             const shot = { id, kind };
             const isCloseUp = kind === 'closeUp';
+            const { picture, link } = FIELDS[kind];
             return (
               <VehicleInspectPictureCard
                 key={kind}
                 label={isCloseUp ? `${name} 클로즈업` : name}
-                imagePath={part[FIELDS[kind].picture]}
+                imagePath={part[picture]}
                 isCloseUp={isCloseUp}
+                isUploaded={!!part[link]}
                 hasFailed={hasFailed(shot)}
                 onCapturePress={() => onImageControlPress(shot, 'capture')}
                 onRemovePress={() => onImageControlPress(shot, 'remove')}

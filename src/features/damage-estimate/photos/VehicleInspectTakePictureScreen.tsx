@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useWrite } from '@/api/useWrite';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
+import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -65,9 +66,10 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
       <KVButton
         text="제출하기"
         disabled={!items}
-        isLoading={isWriting}
         onPress={() => items && write(items, { onSuccess: () => resetRoutesToTop('VehicleInspectProceeding') })}
       />
+      {/* What is being handed in can be neither changed nor left: nobody would know whether it has arrived. */}
+      <KVLoadingModal visible={isWriting} />
       {part && shot && (
         <VehicleInspectCameraView
           currentPosition={{

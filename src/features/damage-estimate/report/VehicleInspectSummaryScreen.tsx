@@ -36,6 +36,7 @@ const sheet = () => {
 
 function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) {
   const { styles } = useResponsiveStyle(sheet);
+  const { gray50 } = useKVTheme();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
       {imageList.map((uri) => (
@@ -45,7 +46,7 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
           width={KVStyles().adjustScale(240)}
           aspectRatio={4 / 3}
           resizeMode="cover"
-          containerStyle={styles.photo}
+          containerStyle={[styles.photo, { backgroundColor: gray50 }]}
         />
       ))}
     </ScrollView>
