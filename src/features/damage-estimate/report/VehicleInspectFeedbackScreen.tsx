@@ -82,7 +82,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
         value={review}
         onChangeText={setReview}
         containerStyle={{ marginTop: adjustScale(24) }}
-        textContainerStyle={{ height: adjustScale(132), alignItems: 'flex-start' }}
+        textContainerStyle={{ height: adjustScale(132), alignItems: 'stretch' }}
       />
       <KVText dt1 color={gray300} textAlign="right" containerStyle={{ marginTop: adjustScale(4) }}>
         {`${review.length} / ${MAX_LENGTH}`}
