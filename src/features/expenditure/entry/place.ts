@@ -18,9 +18,10 @@ export function searchedCategory(type: ExpenditureLogForm['expenditureType'], ca
   return type === 'WASHING' ? '세차장' : FUEL_STATIONS[car?.fuelType ?? ''];
 }
 
-/** The place as the entry keeps it; one of another kind changes nothing. */
+/** The place as the entry keeps it. Charging stations are service shops; a fuel station repairs and washes nothing. */
 export function placeOf(type: ExpenditureLogForm['expenditureType'], place: Place): ExpenditureLogForm {
-  const kind = type === 'REFUEL' ? 'REFUEL' : 'REPAIR';
-  const id = kind === 'REFUEL' ? place.gas_station_id : place.car_service_shop_id;
-  return id ? { carServiceShopId: CAR_SERVICE_SHOP_ID_PREFIX[kind] + id, shopName: place.name } : {};
+  const { name: shopName, gas_station_id: station, car_service_shop_id: shop } = place;
+  const { REFUEL, REPAIR } = CAR_SERVICE_SHOP_ID_PREFIX;
+  if (type === 'REFUEL' && station) return { carServiceShopId: REFUEL + station, shopName };
+  return shop ? { carServiceShopId: REPAIR + shop, shopName } : {};
 }
