@@ -18,6 +18,20 @@ export const useExpenditureLogList = ({ vehicleId = 0, ...filter }: Filter) =>
     enabled: vehicleId !== 0,
   });
 
+/** What was spent on one kind of thing in one day. */
+export const dayQuery = (
+  vehicleId: number,
+  { expenditureType, expenditureDate: day }: Partial<Pick<ExpenditureLog, 'expenditureType' | 'expenditureDate'>> = {},
+) => {
+  const filter = { vehicleId, expenditureType: [expenditureType], startDate: day, endDate: day };
+  return {
+    queryKey: [queryKeyRegistry.EXPENDITURE_LOG_LIST, 'day', filter],
+    queryFn: async () =>
+      (await expenditureLogApi.getExpenditureLogList({ ...filter, page: 0, size: 50 })).payload.content,
+    enabled: vehicleId !== 0 && !!expenditureType && !!day,
+  };
+};
+
 /** Stands at once with what the list knows. */
 export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }: Car & { expenditureLogId?: number }) {
   const key = { expenditureLogId, vehicleId };

@@ -1,9 +1,9 @@
-import { listedRow } from '@/api/pages';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { orGone, type Write } from '@/api/write';
 import { type ExpenditureLog, expenditureLogApi } from './expenditureLogApi';
+import { dayQuery } from './queries';
 
 const {
   EXPENDITURE_LOG_LIST,
@@ -37,24 +37,21 @@ const beginListAnew = () => {
   }
 };
 
-const isListed = ({ id }: ExpenditureLog) =>
-  listedRow<ExpenditureLog>(EXPENDITURE_LOG_LIST, (row) => row.id === id) !== undefined;
-
 const creating: Write<Input<'postExpenditureLog'>, Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLog>>> = {
   send: expenditureLogApi.postExpenditureLog,
   find: async ({ vehicleId, data }) => {
-    const { expenditureType, expenditureDate: day, amount, memo, shopName } = data;
-    const { payload } = await expenditureLogApi.getExpenditureLogList({
-      vehicleId,
-      expenditureType: [expenditureType],
-      startDate: day,
-      endDate: day,
-      page: 0,
-      size: 50,
-    });
-    // One may pay the same toll twice a day: the one that was known before is another one.
-    const stored = payload.content.find(
-      (one) => one.amount === amount && one.memo === memo && one.shopName === shopName && !isListed(one),
+    const { queryKey, queryFn } = dayQuery(vehicleId, data);
+    const before = queryClient.getQueryData<ExpenditureLog[]>(queryKey);
+    // Nobody knows then which one is new. Rather twice in the log, where it can be seen, than not at all.
+    if (!before) return undefined;
+    const { amount, memo, shopName } = data;
+    // One may pay the same toll twice a day: the one that was there before is another one.
+    const stored = (await queryFn()).find(
+      (one) =>
+        one.amount === amount &&
+        one.memo === memo &&
+        one.shopName === shopName &&
+        !before.some(({ id }) => id === one.id),
     );
     return stored && { success: true, payload: { expenditureLogDto: stored, isInspectionLogGuide: false } };
   },

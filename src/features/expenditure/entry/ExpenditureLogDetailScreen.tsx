@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
@@ -5,7 +6,7 @@ import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useExpenditureLogDetail } from '../queries';
+import { dayQuery, useExpenditureLogDetail } from '../queries';
 import { StepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
 import { EntryHead } from './EntryHead';
@@ -32,6 +33,8 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   if (entry.data) latest.current = entry.data;
   const stored = latest.current;
   const { form, isChanged, change } = useEntryForm(stored, given);
+  // Read before anything is sent: it tells an entry whose answer was lost from the same toll of the morning.
+  useQuery(dayQuery(isNew ? (car?.vehicleId ?? 0) : 0, form));
   const { create, update, remove, isWriting } = useEntryWrites({ vehicleId: car?.vehicleId, stored, depth });
   useEntryHeader({
     navigation,

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
+import { newPlatformBaseApi } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { navigator, type Routes } from '@/core/navigation';
+import { navigator, push, type Routes } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -81,12 +82,12 @@ test('a new entry that the server refuses stays as it is; pressed twice it is st
 });
 
 test('an entry whose answer was lost is not stored a second time, but the same toll paid twice is', async () => {
-  const send = expenditureLogApi.postExpenditureLog;
+  const send = newPlatformBaseApi.post;
   const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
   await open({ type: 'CREATE', form: toll });
   await press('기록하기');
-  jest.spyOn(expenditureLogApi, 'postExpenditureLog').mockImplementation(async (entry) => {
-    await send(entry);
+  jest.spyOn(newPlatformBaseApi, 'post').mockImplementation(async (...call) => {
+    await send(...call);
     throw new AxiosError('', 'ETIMEDOUT');
   });
   await act(async () =>
@@ -98,6 +99,26 @@ test('an entry whose answer was lost is not stored a second time, but the same t
   await press('기록하기');
   expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
   expect(await writes()).toEqual(['POST', 'POST']);
+});
+
+test('an entry that did not arrive is not taken for the same toll of the morning', async () => {
+  const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
+  await openScreen('ExpenditureLogSelectCategory');
+  const data = {
+    ...toll,
+    memo: '',
+    shopName: '',
+    repairLogList: [],
+    isAutoRegister: false,
+    isMonthlyExpenditure: false,
+  };
+  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data });
+  await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
+  await settled();
+  await world.next({ path: LOG, method: 'POST', drop: true });
+  await press('기록하기', '확인', '기록하기');
+  // The morning's, the one that was cut off, and the next try.
+  expect(await writes()).toEqual(['POST', 'POST', 'POST']);
 });
 
 test('nothing is asked of the server before a monthly change is confirmed, and a failure does not turn it back', async () => {
