@@ -39,7 +39,7 @@ test('an owner finds every service in the menu, and what is left to spend', asyn
     ['주변 서비스 찾기', 'SearchNearbyServicScreen'],
     ['자동차 보험', 'VehicleInsurance'],
     ['차량폐차', 'SponsoredServicesPromotion'],
-    ['콘텐츠', 'ContentsTab'],
+    ['콘텐츠', 'ContentsMain'],
   ]) {
     await row(page, name as string).click();
     await expect.poll(() => opened(page), name).toBe(route);
