@@ -6,6 +6,8 @@ import type { Consultation, QuoteRequest } from './seed';
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
+/** Days in which the quotes of a request can be looked at. */
+const OPEN_DAYS = 14;
 
 /** When dealers answer a request that was made in the app, and what they take off, in percent of the price. */
 const ANSWERS = [
@@ -56,10 +58,13 @@ export function progress(world: World) {
   const { requests, quotes, consultations, reviews } = world.newCarHistory;
   const time = now(world).getTime();
   for (const request of requests) {
-    const isOpen = request.matching_status === 'REQUEST' || request.matching_status === 'RETRY';
-    if (!isOpen || (request.id <= SEEDED.request && !request.isRetried)) continue;
-    answer(world, request);
-    if (time >= request.at.getTime() + DAY) request.matching_status = 'COMPLETE';
+    if (request.id <= SEEDED.request && !request.isRetried) continue;
+    const age = time - request.at.getTime();
+    if (request.matching_status === 'REQUEST' || request.matching_status === 'RETRY') {
+      answer(world, request);
+      if (age >= DAY) request.matching_status = 'COMPLETE';
+    }
+    if (age >= OPEN_DAYS * DAY) request.matching_status = 'EXPIRED';
   }
   for (const consultation of consultations) {
     if (consultation.id <= SEEDED.consultation) continue;

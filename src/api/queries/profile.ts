@@ -34,6 +34,17 @@ export function useProfile() {
   };
 }
 
+type Reading = { isLoadingError: boolean; refetch: () => Promise<unknown> };
+
+/** For what a server keeps under the account's number: where the profile, which tells it, cannot be had, nor can that. */
+export function useAccountNumber() {
+  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  const accountId = profile?.accountId ?? 0;
+  const orProfile = <Query extends Reading>(query: Query): Query =>
+    accountId ? query : { ...query, isLoadingError: hasNoProfile, refetch: getUserProfile };
+  return { accountId, orProfile };
+}
+
 /** The signed-in account's profile as the cache holds it now. */
 export const cachedProfile = () => queryClient.getQueryData(accountQuery.getUserProfile().queryKey)?.data;
 

@@ -1,18 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
-import { useProfile } from '@/api/queries/profile';
+import { useAccountNumber } from '@/api/queries/profile';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 
 const api = kavrinApi.vehicleInspection;
 
 /** With an estimate's id its report, without one all estimates of the account. */
 export function useVehicleInspectionData(estimationId = '') {
-  const { profile, hasNoProfile, getUserProfile } = useProfile();
-  const accountId = profile?.accountId;
+  const { accountId, orProfile } = useAccountNumber();
   const histories = useQuery({
     queryKey: [keys.VEHICLE_INSPECTION_HISTORIES, accountId],
-    queryFn: () => api.getVehicleInspectHistory(accountId ?? 0),
-    enabled: !estimationId && !!accountId,
+    queryFn: () => api.getVehicleInspectHistory(accountId),
+    enabled: !estimationId && accountId !== 0,
   });
   const estimationSummary = useQuery({
     queryKey: [keys.VEHICLE_INSPECTION_ESTIMATION_SUMMARY, estimationId],
@@ -25,11 +24,7 @@ export function useVehicleInspectionData(estimationId = '') {
     enabled: !!estimationId,
   });
   return {
-    histories: {
-      data: histories.data,
-      isLoadingError: histories.isLoadingError || hasNoProfile,
-      refetch: () => (accountId ? histories.refetch() : getUserProfile()),
-    },
+    histories: orProfile(histories),
     estimationSummary,
     estimationDetail,
   };

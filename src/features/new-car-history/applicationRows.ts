@@ -3,9 +3,10 @@ import type { NewCarMatchingRequest } from '@/api/rest/newCar.types';
 import { addCommas } from '@/core/format';
 import type { NewCarInfoTableRow } from './car/NewCarInfoTable';
 
-const MILLION = 10_000;
+const MAN = 10_000;
 
-export const wonInMillions = (won: number) => `${addCommas(won / MILLION)}만원`;
+/** "3,500만원" */
+export const inManwon = (won: number) => `${addCommas(won / MAN)}만원`;
 
 /** In whole percent of the price; a dash where there is none to share. */
 const shareOf = (advance: number, price?: number) =>

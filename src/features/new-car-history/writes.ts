@@ -1,3 +1,4 @@
+import { loadProfile } from '@/api/queries/profile';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
 import type { Id, SuggestionConsultingBody } from '@/api/rest/newCar.types';
@@ -32,6 +33,11 @@ type Change = { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' };
 /** Stops the quotes of a request, or asks for them again. */
 export const changingRequest: Write<Change, unknown> = {
   send: newCar.updateMatchingRequest,
+  find: async ({ matchingRequestId, matchingStatus }) => {
+    const { accountId } = await loadProfile();
+    const { payload } = await newCar.getMatchingRequestDetail({ accountId, matchingRequestId });
+    return payload.matching_status === matchingStatus || undefined;
+  },
   refreshes: [keys.NEW_CAR_MATCHING_REQUEST_DETAIL, keys.NEW_CAR_MATCHING_REQUEST_LIST],
 };
 

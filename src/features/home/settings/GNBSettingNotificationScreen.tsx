@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { push } from '@/core/navigation';
+import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -78,8 +78,7 @@ export default function GNBSettingNotificationScreen() {
   const { isAllowed, openSettings } = usePhoneNotifications();
   const setting = useNotificationSetting();
   const [agreed, setAgreed] = useState<boolean>();
-  const { refetch } = setting;
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useFreshOnFocus(setting);
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>

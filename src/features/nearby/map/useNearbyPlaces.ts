@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { useFavoritesList } from '../history/storedLists';
 import { likesQuery, useLikedFavorites } from '../likes';
@@ -25,8 +25,7 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   const { data: likes } = useQuery(likesQuery(category));
   useLikedFavorites(category, likes, found);
 
-  const { refetch } = list;
-  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
+  useFreshOnFocus(list);
 
   return {
     category,

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useProfile } from '@/api/queries/profile';
+import { useAccountNumber } from '@/api/queries/profile';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
 import { closeAllScreens, push } from '@/core/navigation';
+import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
 import { PagedList } from '@/design-system/PagedList';
@@ -25,12 +26,14 @@ type Filter = { id: string; title: string; asked?: 'INSTALLMENT' | 'PAY_IN_FULL'
 
 /** Every consultation that the person has asked for. */
 export function NewCarConsultingHistoryScreen() {
-  const { profile } = useProfile();
+  const { accountId, orProfile } = useAccountNumber();
   const [filter, setFilter] = useState<Filter>(CONSULTING_HISTORY_FILTER_LIST[0]);
   const list = useGetConsultingRequestListInfiniteQuery({
-    account_id: profile?.accountId ?? 0,
+    account_id: accountId,
     payment_type: filter.asked,
   });
+  // A consultation that has ended meanwhile offers its review here as in its detail.
+  useFreshOnFocus(list, accountId !== 0);
   const { sendEvent } = useAnalytics();
   const { gray50, gray100, gray700, white } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
@@ -70,7 +73,7 @@ export function NewCarConsultingHistoryScreen() {
         wrapperStyle={{ paddingVertical: adjustScale(12), backgroundColor: gray50 }}
       />
       <PagedList
-        list={list}
+        list={orProfile(list)}
         what="상담 내역을"
         keyOf={({ consulting_request_id }) => consulting_request_id}
         contentContainerStyle={{ padding: basePadding, paddingTop: 0, gap: adjustScale(12) }}

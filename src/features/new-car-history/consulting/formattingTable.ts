@@ -7,10 +7,13 @@ const NONE = '-';
 const getTableValue = (value?: string | number | null) => (value ? String(value) : NONE);
 const withUnit = (value: string | number | null | undefined, unit: string) => (value ? `${value}${unit}` : NONE);
 
-function advanceOf({ warranty_percent, warranty_price }: NewCarConsultingRequest) {
-  if (warranty_percent) return `${warranty_percent}%`;
+function advanceOf({ warranty_percent: percent, warranty_price: price }: NewCarConsultingRequest, grey: string) {
   // None was chosen, which is not the same as an amount of one's own.
-  return warranty_percent === 0 && !warranty_price ? '0%' : '직접입력';
+  if (percent === 0 && !price) return [{ text: '0%' }];
+  return [
+    { text: percent ? `${percent}%` : '직접입력' },
+    { text: price ? `${addCommas(price)}원` : NONE, color: grey },
+  ];
 }
 
 type Rows = NewCarInfoTableRow[];
@@ -46,9 +49,7 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
   }
   if (request.payment_type === 'PAY_IN_FULL') return [acceptance];
   if (request.payment_type === 'INSTALLMENT') {
-    const { warranty_price: price } = request;
-    const advance = [{ text: advanceOf(request) }, { text: price ? `${addCommas(price)}원` : NONE, color: grey }];
-    return [{ title: '선납금', desc: advance }, acceptance];
+    return [{ title: '선납금', desc: advanceOf(request, grey) }, acceptance];
   }
   if (request.payment_type !== 'LEASE' && request.payment_type !== 'RENT') return undefined;
   const { consulting_method: method } = request;

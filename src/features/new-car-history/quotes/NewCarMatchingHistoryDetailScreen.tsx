@@ -7,7 +7,7 @@ import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { Loading } from '@/design-system/Loading';
-import { NotLoaded } from '@/design-system/NotLoaded';
+import { NotLoaded, NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -37,7 +37,8 @@ export default function NewCarMatchingHistoryDetailScreen({
   route,
 }: ScreenProps<'NewCarMatchingHistoryDetail'>) {
   const matchingRequestId = Number(route.params.matchingRequestId);
-  const { data: request } = useMatchingRequest(matchingRequestId);
+  const asked = useMatchingRequest(matchingRequestId);
+  const { data: request } = asked;
   const [order, setOrder] = useState(MATCHING_SUGGESTION_SORT_LIST[0]);
   const quotes = useGetMatchingSuggestionListQuery({
     matching_request_id: matchingRequestId,
@@ -94,9 +95,14 @@ export default function NewCarMatchingHistoryDetailScreen({
         refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
         contentContainerStyle={{ flexGrow: 1 }}
       >
-        <View>{request && <RequestBlock request={request} isExpanded={isExpanded} onToggle={setExpanded} />}</View>
+        <View>
+          {request && <RequestBlock request={request} isExpanded={isExpanded} onToggle={setExpanded} />}
+          {asked.isLoadingError && (
+            <NotLoadedLine what="신청 정보를" onRetry={asked.refetch} style={{ padding: basePadding }} />
+          )}
+        </View>
         <View style={{ zIndex: 1 }}>
-          {suggestions.length > 1 && !isExpanded && !isTooltipClosed && isAtTop && (
+          {request && suggestions.length > 1 && !isExpanded && !isTooltipClosed && isAtTop && (
             <NewCarMatchingTooltip
               hasClose
               onClosePress={() => {

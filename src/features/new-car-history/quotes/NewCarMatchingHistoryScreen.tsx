@@ -1,15 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useProfile } from '@/api/queries/profile';
+import { useAccountNumber } from '@/api/queries/profile';
 import type { MatchingStatus, NewCarMatchingRequest } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
+import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
 import { KVStyles } from '@/design-system/scaling';
-import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { useGetMatchingRequestListInfiniteQuery } from '../queries';
@@ -25,14 +23,13 @@ const CARD_TYPES: Record<MatchingStatus, string> = {
 
 /** What the person has asked dealers for, and how many have answered. */
 export function NewCarMatchingHistoryScreen() {
-  const { profile } = useProfile();
-  const list = useGetMatchingRequestListInfiniteQuery({ accountId: profile?.accountId });
+  const { accountId, orProfile } = useAccountNumber();
+  const list = useGetMatchingRequestListInfiniteQuery({ accountId });
+  useFreshOnFocus(list, accountId !== 0);
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
-  const { refetch } = list;
-  useFocusEffect(useCallback(() => void (profile && refetch()), [profile, refetch]));
 
   const open = ({ matching_request_id, matching_status }: NewCarMatchingRequest) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_CARD_CLICK', {
@@ -52,12 +49,11 @@ export function NewCarMatchingHistoryScreen() {
   const retry = ({ matching_request_id }: NewCarMatchingRequest) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_RETRY_CLICK');
     push('NewCarMatchingRequestRetry', { matchingRequestId: matching_request_id });
-    Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다' });
   };
   return (
     <View style={{ flex: 1, backgroundColor: gray50 }}>
       <PagedList
-        list={list}
+        list={orProfile(list)}
         what="견적을"
         keyOf={({ matching_request_id }) => matching_request_id}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}

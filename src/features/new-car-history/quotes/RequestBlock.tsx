@@ -8,7 +8,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { applicationRows, wonInMillions } from '../applicationRows';
+import { applicationRows, inManwon } from '../applicationRows';
 import { NewCarInfoTable } from '../car/NewCarInfoTable';
 import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
 import { NewCarMatchingHistoryStatusIndicator } from './NewCarMatchingHistoryStatusIndicator';
@@ -20,7 +20,7 @@ export function RequestBlock({ request, isExpanded, onToggle }: Props) {
   const { sendEvent } = useAnalytics();
   const { gray100, gray500, gray700, white } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
-  const price = wonInMillions(request.grade_price ?? 0);
+  const price = inManwon(request.grade_price ?? 0);
   const { method, advance, acceptance, colour, time, question } = applicationRows(request, gray500);
   return (
     <View style={{ padding: basePadding, paddingBottom: 0, gap: adjustScale(12), backgroundColor: white }}>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
@@ -14,6 +15,7 @@ import { NextButton } from '@/design-system/NextButton';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
+import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { applicationRows } from '../applicationRows';
 import { NewCarImmediatelyLabel } from '../car/NewCarImmediatelyLabel';
@@ -58,6 +60,11 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
   const { adjustScale, basePadding } = KVStyles();
   const { payment_type: paymentType } = request;
   const { method, advance, acceptance, time, question } = applicationRows(request, gray500);
+  useEffect(() => {
+    // Above the button.
+    const containerStyle = { marginBottom: KVStyles().bottomButtonHeight };
+    Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다', containerStyle });
+  }, []);
   const part = { padding: basePadding, gap: adjustScale(16) };
   const retry = () => {
     sendEvent('NEW_CAR_MATCHING_RETRY_CLICK', paymentMethod(paymentType));

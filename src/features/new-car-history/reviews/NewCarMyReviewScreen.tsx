@@ -13,6 +13,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -132,7 +133,7 @@ function MyReviews({ accountId }: { accountId: number }) {
 
 /** All that the person has written of consultations. */
 export default function NewCarMyReviewScreen() {
-  const { profile } = useProfile();
+  const { profile, hasNoProfile, getUserProfile } = useProfile();
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
@@ -143,7 +144,9 @@ export default function NewCarMyReviewScreen() {
   }, []);
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
-      {profile && <MyReviews accountId={profile.accountId} />}
+      <Loaded query={{ data: profile, isLoadingError: hasNoProfile, refetch: getUserProfile }} what="후기를">
+        {({ accountId }) => <MyReviews accountId={accountId} />}
+      </Loaded>
     </SubScreenView>
   );
 }

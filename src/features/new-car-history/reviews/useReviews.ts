@@ -1,15 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useProfile } from '@/api/queries/profile';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
+import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { useGetReviewList } from '../queries';
 
 /** A dealer's reviews or an account's, loaded afresh at each look, and which of them are one's own. */
 export function useReviews(whose: { dealerId?: number; accountId?: number }) {
   const { profile } = useProfile();
   const list = useGetReviewList(whose);
-  const { refetch } = list;
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useFreshOnFocus(list);
   // The server sends the writer's id as a number or as text.
   const isOwn = ({ account_id }: NewCarConsultingReview) => !!profile && Number(account_id) === profile.accountId;
   return { list, isOwn };

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
 import { push, type ScreenProps } from '@/core/navigation';
+import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -15,7 +15,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
 import { FoldingApplication } from '../FoldingApplication';
-import { useNewCarDealer, useNewCarSuggestion } from '../queries';
+import { useMatchingRequest, useNewCarDealer, useNewCarSuggestion } from '../queries';
 import { NewCarMatchingSuggestionDealerNameCard } from './NewCarMatchingSuggestionDealerNameCard';
 import { QuotePrices } from './QuotePrices';
 import { useConsultation } from './useConsultation';
@@ -57,7 +57,9 @@ function BenefitButton({ onPress }: { onPress: () => unknown }) {
 type Params = ScreenProps<'NewCarMatchingSuggestionDetail'>['route']['params'];
 
 function Quote({ quote, params }: { quote: NewCarMatchingSuggestion; params: Params }) {
-  const { newCarMatchingRequestDetail: request, estimationCount } = params;
+  const { newCarMatchingRequestDetail: known, estimationCount } = params;
+  // The screen before may have been left while it was still loading.
+  const { data: request = known } = useMatchingRequest(known ? 0 : quote.matching_request_id);
   const { data: dealer } = useNewCarDealer({ dealerId: quote.dealer_id });
   const tableOf = useMatchingSuggestionDetail();
   const { consult, isWriting } = useConsultation({ estimationCount, isDomestic: request?.is_domestic });
@@ -76,6 +78,8 @@ function Quote({ quote, params }: { quote: NewCarMatchingSuggestion; params: Par
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y < FLOATING_REACH)}
         style={{ backgroundColor: gray50 }}
+        // Room for the button that lies over the page: a short one ends below it.
+        contentContainerStyle={!!quote.add_message && { paddingBottom: adjustScale(64) }}
       >
         <View style={{ padding: basePadding, gap: adjustScale(24), backgroundColor: white }}>
           <NewCarLargeCarInfo
@@ -136,8 +140,7 @@ function Quote({ quote, params }: { quote: NewCarMatchingSuggestion; params: Par
 /** One dealer's quote, and the way to a call about it. */
 export default function NewCarMatchingSuggestionDetailScreen({ route }: ScreenProps<'NewCarMatchingSuggestionDetail'>) {
   const quote = useNewCarSuggestion({ matchingSuggestionId: Number(route.params.matchingSuggestionId) });
-  const { refetch } = quote;
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useFreshOnFocus(quote);
   return (
     <SubScreenView>
       <Loaded query={quote} what="견적을">
