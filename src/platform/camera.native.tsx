@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import {
   Camera as CameraPreview,
+  CommonResolutions,
   getDefaultCameraDevice,
   useCameraDevice,
   useFrameOutput,
@@ -25,7 +26,8 @@ export const camera: Camera = {
 
 export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailure, style }) => {
   const device = useCameraDevice('back', { physicalDevices: ['ultra-wide-angle', 'wide-angle'] });
-  const output = usePhotoOutput({ containerFormat: 'jpeg' });
+  // Enough to see a scratch by, and a third of the bytes to send.
+  const output = usePhotoOutput({ containerFormat: 'jpeg', targetResolution: CommonResolutions.QHD_4_3 });
 
   // While the devices are still being looked up there is none either.
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once

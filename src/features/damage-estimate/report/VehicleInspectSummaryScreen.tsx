@@ -56,17 +56,17 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
 type Props = { estimationId: string; report: InspectionEstimationSummary; recommend: () => unknown };
 
 function Report({ estimationId, report, recommend }: Props) {
-  const { images = [], summary = [], estimation } = report;
+  const { images, summary, estimation } = report;
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray700 } = useKVTheme();
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <VehicleInspectReportImagePanel
-          imageList={images.map(({ imageLink }) => settings.KAVRIN_SERVICE_ASSETS_URL + imageLink)}
+          imageList={(images ?? []).map(({ imageLink }) => settings.KAVRIN_SERVICE_ASSETS_URL + imageLink)}
         />
         <KVDivider size={12} />
-        <VehicleInspectSummaryList summaryList={summary} />
+        <VehicleInspectSummaryList summaryList={summary ?? []} />
       </ScrollView>
       <View style={[styles.panel, { borderColor: gray100 }]}>
         <RowView>

@@ -10,6 +10,11 @@ test.each([
   expect(taxOf(total)).toEqual({ subtotal, vat });
 });
 
+test('a statement that lacks everything has four empty tables', () => {
+  const nothing = { partDetail: null, estimation: { partCost: null } } as unknown as InspectionEstimationDetail;
+  expect(tablesOf(nothing).map(({ contents, priceSum }) => [contents.length, priceSum])).toEqual(Array(4).fill([0, 0]));
+});
+
 test('lines without a count, a time or an amount say so; sums are the server’s own', () => {
   const [part, labor, paint, additional] = tablesOf({
     partDetail: [

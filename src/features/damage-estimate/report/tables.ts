@@ -17,39 +17,39 @@ const NONE = '-';
 
 /** The four tables of a cost statement. */
 export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
-  const { partDetail = [], laborDetail = [], paintDetail = [], estimation } = detail;
-  const { partCost = 0, laborCost = 0, paintCost = 0, additionalCost = 0 } = estimation ?? {};
+  const { partDetail, laborDetail, paintDetail, estimation } = detail;
+  const additionalCost = estimation?.additionalCost ?? 0;
   return [
     {
       type: 'part',
       headers: ['부품명', '수량', '단가', '금액'],
-      contents: partDetail.map((part) => [
+      contents: (partDetail ?? []).map((part) => [
         part.partName,
         String(part.partCount ?? 0),
         part.partCount ? addCommas(Math.floor(part.partCost / part.partCount)) : NONE,
         addCommas(part.partCost),
       ]),
-      priceSum: partCost,
+      priceSum: estimation?.partCost ?? 0,
     },
     {
       type: 'labor',
       headers: ['작업항목', '시간', '금액'],
-      contents: laborDetail.map((labor) => [
+      contents: (laborDetail ?? []).map((labor) => [
         labor.laborName,
         String(labor.laborTime ?? NONE),
         addCommas(labor.laborCost),
       ]),
-      priceSum: laborCost,
+      priceSum: estimation?.laborCost ?? 0,
     },
     {
       type: 'paint',
       headers: ['작업항목', '시간', '금액'],
-      contents: paintDetail.map((paint) => [
+      contents: (paintDetail ?? []).map((paint) => [
         paint.paintName,
         String(paint.paintTime || NONE),
         paint.paintCost ? addCommas(paint.paintCost) : NONE,
       ]),
-      priceSum: paintCost,
+      priceSum: estimation?.paintCost ?? 0,
     },
     {
       type: 'additional',
