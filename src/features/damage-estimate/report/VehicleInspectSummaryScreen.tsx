@@ -26,6 +26,8 @@ import { VehicleInspectSummaryList } from './VehicleInspectSummaryList';
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
+    /** A short report leaves room below, not here. */
+    photos: { flexGrow: 0 },
     strip: { padding: basePadding, gap: adjustScale(8) },
     photo: { borderRadius: adjustScale(8), overflow: 'hidden' },
     content: { flexGrow: 1 },
@@ -38,7 +40,12 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.photos}
+      contentContainerStyle={styles.strip}
+    >
       {imageList.map((uri) => (
         <KVImage
           key={uri}
