@@ -22,7 +22,7 @@ export function Header({ category, chosen: { place, distance, isPartner, isLocat
         {isPartner && <ServiceTag type="partner" />}
         {isLocation && <ServiceTag type="location" />}
       </RowView>
-      <KVText b1 weight="700" textAlign="center" numberOfLines={2}>
+      <KVText b1 weight="700" textAlign="center" numberOfLines={2} containerStyle={{ alignSelf: 'stretch' }}>
         {place.name}
       </KVText>
       <RowView gap={4}>

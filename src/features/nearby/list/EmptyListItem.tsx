@@ -6,9 +6,6 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { placeNoun } from '../categories';
 
-/** "이" behind a closed syllable, "가" behind an open one. */
-const subject = (noun: string) => noun + ((noun.charCodeAt(noun.length - 1) - 0xac00) % 28 > 0 ? '이' : '가');
-
 export function EmptyListItem({ selectedService }: { selectedService: NearbyServiceCategory }) {
   const { gray50, gray300 } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
@@ -25,7 +22,7 @@ export function EmptyListItem({ selectedService }: { selectedService: NearbyServ
     >
       <KVIcon icon="icon-contents-80" size={80} />
       <KVText weight="400" color={gray300} textAlign="center" numberOfLines={2}>
-        {`표시 가능한 ${subject(placeNoun(selectedService))} 없습니다`}
+        {`표시 가능한 ${placeNoun(selectedService)}가 없습니다`}
       </KVText>
     </View>
   );

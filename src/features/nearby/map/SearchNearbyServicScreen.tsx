@@ -117,7 +117,6 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
             <SearchPanel
               places={places}
               input={input}
-              autoFocus={entry.isSearchOpen}
               below={below}
               isSearchOpen={isSearchOpen}
               onOpenSearch={() => setIsSearchOpen(true)}

@@ -12,7 +12,6 @@ import type { NearbyPlaces } from './useNearbyPlaces';
 type Props = {
   places: NearbyPlaces;
   input: Ref<FieldInputRef>;
-  autoFocus: boolean;
   /** Where the header ends, in points. */
   below: number;
   isSearchOpen: boolean;
@@ -45,7 +44,7 @@ export function SearchPanel({ places, isSearchOpen, isMenuOpen, ...props }: Prop
           ref={props.input}
           category={category}
           value={name}
-          autoFocus={props.autoFocus}
+          autoFocus={isSearchOpen}
           isOpenSearchResultMenu={isSearchOpen}
           onPressCategory={() => onMenu(!isMenuOpen)}
           onChange={setName}

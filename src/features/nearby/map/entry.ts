@@ -1,12 +1,9 @@
 import { categoryOf } from '../categories';
-import { chosen, type NearbyPlace } from '../places';
+import { chosen, isPlace } from '../places';
 import type { SearchNearbyServicParams } from '../routes';
 
 /** Screens that want a place for an entry of theirs. */
 const PICKERS = ['ExpenditureLogDetail', 'expenseRecordWriteScreen'];
-
-const isPlace = (item: unknown): item is NearbyPlace =>
-  typeof item === 'object' && item !== null && 'gas_station_id' in item && 'distance' in item;
 
 /** What stands when the screen opens, by where it was opened from. Links may bring any words. */
 export function entryOf({ screen = '', category, selectedItem }: SearchNearbyServicParams = {}) {

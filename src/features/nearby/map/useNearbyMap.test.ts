@@ -43,7 +43,14 @@ test('the page is told nothing before it stands, then all; what it says wrongly 
   expect(told.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.6 } });
 
   const click = { type: 'MARKER_CLICK', data: { id: 7, item: station, isPartner: true, isLocation: true } };
-  for (const wrong of ['{broken', 'null', '7', { type: 'toString' }, { type: 'MARKER_CLICK' }]) say(wrong);
+  for (const wrong of [
+    '{broken',
+    'null',
+    '7',
+    { type: 'toString' },
+    { type: 'MARKER_CLICK', data: { item: { name: '이름' } } },
+  ])
+    say(wrong);
   say(click, 'https://elsewhere.example');
   expect(onPick).not.toHaveBeenCalled();
   say(click);

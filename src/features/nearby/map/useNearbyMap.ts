@@ -4,7 +4,7 @@ import { settings } from '@/core/settings';
 import { originOf } from '@/platform/address';
 import type { Place } from '@/platform/position.types';
 import type { PageHandle } from '@/platform/webView.types';
-import { type ChosenPlace, distanceText, type NearbyPlace } from '../places';
+import { type ChosenPlace, distanceText, isPlace, type NearbyPlace } from '../places';
 import type { FromNearbyMap, ToNearbyMap } from './mapMessages.types';
 
 const ADDRESS = `${settings.KAVRIN_WEBVIEW_URL}/find-service/tmap/`;
@@ -85,7 +85,7 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
       if (isMapLoaded) setTimeout(onReady, DRAWING);
     },
     MARKER_CLICK({ item, distance, isPartner, isLocation }) {
-      if (!item) return;
+      if (!isPlace(item)) return;
       onPick({ place: item, distance: distance || distanceText(item.distance), isPartner, isLocation });
       setDragged(undefined);
     },
