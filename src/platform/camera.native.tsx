@@ -26,7 +26,7 @@ export const camera: Camera = {
 
 export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailure, style }) => {
   const device = useCameraDevice('back', { physicalDevices: ['ultra-wide-angle', 'wide-angle'] });
-  // Enough to see a scratch by, and a third of the bytes to send.
+  // Five megapixels show a scratch, and eight such photos still get through a poor network.
   const output = usePhotoOutput({ containerFormat: 'jpeg', targetResolution: CommonResolutions.QHD_4_3 });
 
   // While the devices are still being looked up there is none either.
