@@ -4,6 +4,7 @@ import { newPlatformBaseApi } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { navigator, push, type Routes } from '@/core/navigation';
+import { Toast } from '@/design-system/Toast';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -18,7 +19,12 @@ const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
 const TOLL = { type: 'UPDATE', id: 70_018 } as const;
 const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
 
+/** On a busy machine a toast has gone again before anybody looks. */
+let told: jest.SpyInstance;
+const toHaveTold = (text: string) => waitFor(() => expect(told).toHaveBeenLastCalledWith('manage', { text }));
+
 beforeEach(async () => {
+  told = jest.spyOn(Toast, 'info');
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
@@ -68,14 +74,14 @@ test('a new entry that the server refuses stays as it is; pressed twice it is st
   await world.next({ path: LOG, method: 'POST', status: 500 });
   await press('기록하기');
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
-  expect(screen.queryByText('지출을 기록했어요')).toBeNull();
+  expect(told).not.toHaveBeenCalled();
   await press('확인');
   const save = button('기록하기');
   await act(async () => {
     fireEvent.press(save);
     fireEvent.press(save);
   });
-  expect(await screen.findByText('지출을 기록했어요')).toBeTruthy();
+  await toHaveTold('지출을 기록했어요');
   expect(await writes()).toEqual(['POST', 'POST']);
   expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
   expect(await screen.findByText('2,451,500원')).toBeTruthy();
@@ -131,7 +137,7 @@ test('nothing is asked of the server before a monthly change is confirmed, and a
   await world.next({ path: `${LOG}/70009`, method: 'PUT', status: 500 });
   await press('수정하기', '수정', '확인', '수정하기', '수정');
   expect(await writes()).toEqual(['PATCH/70009/flip-monthly', 'PUT/70009', 'PUT/70009']);
-  expect(screen.getByText('지출 기록을 수정했어요')).toBeTruthy();
+  await toHaveTold('지출 기록을 수정했어요');
 });
 
 test('a repetition that is given up ends before the entry changes', async () => {
@@ -149,10 +155,10 @@ test('an entry is told deleted when it is', async () => {
   await press('삭제');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
-  expect(screen.queryByText('지출 기록을 삭제했어요')).toBeNull();
+  expect(told).not.toHaveBeenCalled();
   await press('확인', '삭제');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
-  expect(await screen.findByText('지출 기록을 삭제했어요')).toBeTruthy();
+  await toHaveTold('지출 기록을 삭제했어요');
 });
 
 test('repair items are chosen in two steps that close together', async () => {
