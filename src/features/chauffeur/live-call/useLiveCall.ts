@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useWrite } from '@/api/useWrite';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { returnTo, type ScreenProps } from '@/core/navigation';
+import { usePaymentCoupon } from '@/features/payment/public';
 import { showCallCanceledToast } from '../call/callNotices';
 import { tripOf } from '../call/callScreen';
 import { closeConnection, initializeConnection } from '../call/liveCall';
@@ -10,6 +11,7 @@ import { useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
+import { repeatedCall } from './repeatedCall';
 import { SHOWN } from './shownStatus';
 
 function leave() {
@@ -29,11 +31,11 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const opened = route.params;
   const { callData: { call, driver, isOverExpirationLimit = false } = {} } = useDrivingAgentSSEInstance();
   const { startCall, cancelCall, changeCallPrice } = useDrivingAgentCall();
+  const { couponList = [] } = usePaymentCoupon();
   const { write: resetRestriction } = useWrite({ send: drivingAgentApi.resetCallRestriction });
   const status = (call && SHOWN[call.status]) ?? opened.status;
-  const callPrice = call?.totalAmount ?? opened.callPrice;
   const discountAmount = call?.discountAmount ?? opened.discountAmount ?? 0;
-  const price = Math.max(0, callPrice - discountAmount);
+  const price = Math.max(0, (call?.totalAmount ?? opened.callPrice) - discountAmount);
 
   useEffect(() => {
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
@@ -48,24 +50,14 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   /** From a price after coupon and points: the server is told those before them. */
   const callAgain = (chosen: number) => {
     if (!call?.callId) return undefined;
-    const gross = chosen + discountAmount;
-    const { callId, cardId, couponId, couponAmount, pointAmount, distance, startLocation, endLocation, stopLocations } =
-      call;
+    const request = repeatedCall({ call, coupons: couponList, chosen, discountAmount });
+    const isNew = status === 'TIMEOUT';
+    const callPrice = isNew ? request.callPrice : chosen + discountAmount;
     // Shown from the moment in which nothing is known of the new call yet.
-    navigation.setParams({ status: 'WAIT', callPrice: gross });
-    if (status !== 'TIMEOUT') return changeCallPrice({ callId, callPrice: gross }, { onError: showChauffeurError });
-    return startCall({
-      callPrice: gross,
-      cardId,
-      couponCode: couponId ?? undefined,
-      couponAmount: couponAmount ?? undefined,
-      pointAmount: pointAmount ?? 0,
-      distance: distance ?? 0,
-      payMethod: 'CREDIT',
-      startLocation,
-      endLocation,
-      stopLocations: stopLocations ?? [],
-    });
+    navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - chosen });
+    return isNew
+      ? startCall(request)
+      : changeCallPrice({ callId: call.callId, callPrice }, { onError: showChauffeurError });
   };
 
   return {
