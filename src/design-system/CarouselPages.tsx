@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { memo, type ReactElement, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
@@ -16,6 +16,17 @@ const beSideways = (gesture: CarouselPanGesture) => {
   // Browsers go on scrolling the page up and down.
   gesture.config.touchAction = 'pan-y';
 };
+
+/** Pages that stand at once, half of them on each side; the next ones are drawn on the way to them. */
+const DRAWN = 4;
+
+type PageProps<Item> = Pick<KVCarouselProps<Item>, 'renderItem'> & { item: Item; index: number };
+
+/** The carousel draws all its pages anew at every turn and has each one measured: this spares them both. */
+const Page = memo(
+  ({ renderItem, item, index }: PageProps<unknown>) => renderItem(item, index),
+  (last, next) => last.renderItem === next.renderItem && last.item === next.item && last.index === next.index,
+) as <Item>(props: PageProps<Item>) => ReactElement;
 
 export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
   const {
@@ -50,7 +61,8 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
       <Carousel
         ref={carousel}
         data={data as Item[]}
-        renderItem={({ item, index }) => renderItem(item, index)}
+        renderItem={({ item, index }) => <Page {...{ renderItem, item, index }} />}
+        renderWindowSize={DRAWN}
         loop={data.length > 1 && !hasEnd}
         defaultIndex={defaultIndex}
         layout={

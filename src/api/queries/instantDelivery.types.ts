@@ -7,15 +7,15 @@ export type InstantDeliveryCar = {
   brand: { id: number; name: string; logoImgPath: string; whiteLogoPath: string };
   model: { id: number; name: string; category: string };
   grade: { id: number; name: string; fuelType: string; year: number };
-  externalColor: { name: string };
-  internalColor: { name: string };
+  externalColor?: { name: string } | null;
+  internalColor?: { name: string } | null;
   /** In km. */
   contractDistance: number;
   /** In months. */
   contractPeriod: number;
   /** In percent of the price. */
   advancePayment: number;
-  options: { id: number; name: string }[];
+  options?: { id: number; name: string }[] | null;
 };
 
 export type InstantDeliveryConsultingBody = {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -14,6 +15,8 @@ export type SaleModelProps = {
   brandImgPath?: string;
   paymentType: string;
   saleTypeList?: readonly string[];
+  /** Of a model that could not be loaded. */
+  onRetry?: () => unknown;
 };
 
 /** What the month's payment of every lease and rental stands for. */
@@ -29,7 +32,7 @@ const sheet = () => {
 
 /** The model whose cars are listed below. */
 export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
-  const { modelName = '', modelImgPath = '', brandImgPath = '', paymentType, saleTypeList } = props;
+  const { modelName = '', modelImgPath = '', brandImgPath = '', paymentType, saleTypeList, onRetry } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   const { adjustScale } = KVStyles();
@@ -43,6 +46,7 @@ export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
           {modelName}
         </KVText>
       </RowView>
+      {onRetry && <NotLoadedLine what="차량 정보를" onRetry={onRetry} />}
       <View style={styles.chips}>
         {typeNames(saleTypeList).map((name) => (
           <SaleConditionChip key={name} text={name} isDark />

@@ -2,20 +2,27 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVStyles } from '@/design-system/scaling';
 import { NewCaImmediatelyCarDetailInfoCard, type SaleModelProps } from './NewCaImmediatelyCarDetailInfoCard';
 
+/** `listLength`: missing while nobody knows it. */
 export function NewCarImmediatelyCarDetailListHeader({
   listLength,
   ...model
-}: SaleModelProps & { listLength: number }) {
+}: SaleModelProps & { listLength?: number }) {
   const { adjustScale, basePadding } = KVStyles();
   return (
     <>
       <NewCaImmediatelyCarDetailInfoCard {...model} />
-      <KVHighlightText
-        b4
-        text={`총 ${listLength}건`}
-        highlightText={String(listLength)}
-        containerStyle={{ paddingHorizontal: basePadding, paddingTop: adjustScale(20), paddingBottom: adjustScale(12) }}
-      />
+      {listLength !== undefined && (
+        <KVHighlightText
+          b4
+          text={`총 ${listLength}건`}
+          highlightText={String(listLength)}
+          containerStyle={{
+            paddingHorizontal: basePadding,
+            paddingTop: adjustScale(20),
+            paddingBottom: adjustScale(12),
+          }}
+        />
+      )}
     </>
   );
 }

@@ -5,6 +5,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarSaleCar } from '@/api/rest/newCarSaleCar.types';
 import { useUser } from '@/core/atoms';
 import { push, type ScreenProps } from '@/core/navigation';
+import { usePresence } from '@/core/usePresence';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loading } from '@/design-system/Loading';
 import { NotLoaded } from '@/design-system/NotLoaded';
@@ -29,11 +30,12 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const { navigation, route } = props;
   const { paymentType, modelId } = { ...CAMPAIGN, ...route.params };
   const asked = { sale_type: paymentType, model_id: modelId };
-  const { data: model } = useQuery(saleModelQuery(asked));
+  const { data: model, isLoadingError: isWithoutModel, refetch: loadModel } = useQuery(saleModelQuery(asked));
   const cars = useQuery(saleCarsQuery(asked));
   const [isPastHead, setIsPastHead] = useState(false);
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
+  const { isHere } = usePresence();
   const { gray50 } = useKVTheme();
   const { adjustScale } = KVStyles();
   const { model_name = '', model_img_path = '', brand_img_path = '' } = model ?? {};
@@ -50,9 +52,13 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_VIEW', { mixpanel: { eventParams: { carModel_type: model_name } } });
   }, [model_name]);
 
+  const loadAgain = () => {
+    if (isWithoutModel) loadModel();
+    cars.refetch();
+  };
   const ask = (car: NewCarSaleCar) => {
     if (!isSignedIn) {
-      setTimeout(() => SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
+      setTimeout(() => isHere() && SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
       return;
     }
     sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_CARD_CLICK', {
@@ -84,11 +90,12 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
           brandImgPath={brand_img_path}
           paymentType={paymentType}
           saleTypeList={model?.sale_type_list}
-          listLength={cars.data?.length ?? 0}
+          listLength={cars.data?.length}
+          onRetry={isWithoutModel && cars.data ? loadModel : undefined}
         />
       }
       ListEmptyComponent={
-        cars.isLoadingError ? <NotLoaded what="차량을" onRetry={cars.refetch} /> : cars.isPending ? <Loading /> : null
+        cars.isLoadingError ? <NotLoaded what="차량을" onRetry={loadAgain} /> : cars.isPending ? <Loading /> : null
       }
       renderItem={({ item, index }) => (
         <RowGuard>

@@ -2,6 +2,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
 import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
+import { areSameAnswers } from '@/api/sameAnswers';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { ScreenProps } from '@/core/navigation';
@@ -10,6 +11,18 @@ import { isLeaseRent, purchaseEvent } from '../sales';
 import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId } from './terms';
 
 type Asked = { request: SaleCarConsultingBody; car: SaleCarInfo };
+
+/** What is stored of a form. */
+const ANSWERS = [
+  'payment_type',
+  'employment_type',
+  'warranty_condition',
+  'warranty_percent',
+  'contract_period',
+  'annual_mileage',
+  'insurance_age',
+  'installment_period',
+] as const;
 
 const asking: Write<Asked, unknown> = {
   send: ({ request }) => newCar.postConsultingRequest(request),
@@ -20,9 +33,9 @@ const asking: Write<Asked, unknown> = {
       (stored) =>
         stored.consulting_type === 'SALE_CAR' &&
         stored.consulting_status === 'WAITING' &&
-        stored.payment_type === request.payment_type &&
         stored.grade_name === car.grade_name &&
-        stored.sale_price === car.sale_car_price_response_dto?.sale_price,
+        stored.sale_price === car.sale_car_price_response_dto?.sale_price &&
+        areSameAnswers(stored, request, ANSWERS),
     );
   },
   refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],

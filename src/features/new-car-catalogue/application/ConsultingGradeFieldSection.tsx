@@ -13,7 +13,7 @@ import { distanceText } from './distanceText';
 
 const SHOWN_OPTIONS = 5;
 
-function MoreOptionList({ options }: Pick<InstantDeliveryCar, 'options'>) {
+function MoreOptionList({ options }: { options: NonNullable<InstantDeliveryCar['options']> }) {
   const [isOpen, setOpen] = useState(false);
   const { adjustScale } = KVStyles();
   return (
@@ -57,9 +57,9 @@ export function ConsultingGradeFieldSection({ car }: { car: InstantDeliveryCar }
         </RowView>
       )}
       {!!monthlyPrice && <CarField title="예상납입금" content={`월 ${addCommas(monthlyPrice)}원`} />}
-      <CarField title="외장색상" content={externalColor.name} />
-      <CarField title="내장색상" content={internalColor.name} />
-      {options.length > 0 && <CarField title="추가옵션" content={<MoreOptionList options={options} />} />}
+      <CarField title="외장색상" content={externalColor?.name} />
+      <CarField title="내장색상" content={internalColor?.name} />
+      {!!options?.length && <CarField title="추가옵션" content={<MoreOptionList options={options} />} />}
     </View>
   );
 }

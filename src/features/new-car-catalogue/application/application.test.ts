@@ -14,7 +14,7 @@ test.each([
   expect(distanceText(km)).toBe(text);
 });
 
-test('an application whose answer was lost is found, not sent again; another way to pay is another application', async () => {
+test('an application whose answer was lost is found, not sent again; another answer makes another one', async () => {
   await world.signIn('ara');
   const car = await specialApi.getSpecialCarDetail({ id: '3102' });
   const request = {
@@ -30,4 +30,6 @@ test('an application whose answer was lost is found, not sent again; another way
   expect(await carryOut(specialWrite, application, true)).toBe(made);
   const bought = { ...application, request: { ...request, paymentType: 'INSTALLMENT_ONE_TIME' as const } };
   expect(await carryOut(specialWrite, bought, true)).toBe(made + 1);
+  const forACompany = { ...application, request: { ...request, employmentType: 'CORPORATION' as const } };
+  expect(await carryOut(specialWrite, forACompany, true)).toBe(made + 2);
 });

@@ -9,10 +9,14 @@ import type { Id } from '@/api/rest/newCar.types';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { Routes } from '@/core/navigation';
+import { EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
 import { consultingQuery } from './consultingApi';
 import type { ConsultingApplicationForm } from './useApplicationForm';
 
 type Application = { request: InstantDeliveryConsultingBody; car?: InstantDeliveryCar; accountId: number };
+
+/** Requests are stored with the words of the form. */
+const textOf = (list: { id: string; text: string }[], wanted: string) => list.find(({ id }) => id === wanted)?.text;
 
 /** Answers with the new request's id. */
 const applying = (send: (request: InstantDeliveryConsultingBody) => Promise<Id>): Write<Application, number> => ({
@@ -26,7 +30,9 @@ const applying = (send: (request: InstantDeliveryConsultingBody) => Promise<Id>)
         stored.consulting_status !== 'COMPLETE' &&
         stored.model_name === car?.model.name &&
         stored.grade_name === car.grade.name &&
-        (!request.paymentType || stored.payment_type === request.paymentType),
+        stored.employment_type === textOf(EMPLOYMENT_TYPE_LIST, request.employmentType) &&
+        stored.insurance_age === textOf(INSURANCE_AGE_LIST, request.insuranceAge) &&
+        stored.payment_type === (request.paymentType ?? 'LEASE_RENT'),
     );
     return made?.consulting_request_id;
   },

@@ -38,7 +38,8 @@ export default function GrenadierExhibitionMainScreen() {
   const { white, transparent } = useKVTheme();
   const hasLetters = useOswald();
   const [tab, setTab] = useState(SUMMARY);
-  const { isPastFirst, isPastSecond, isPastFilm, parts, scrollProps, toTop } = useExhibitionScroll(tab, SUMMARY_PARTS);
+  const partCount = tab === SUMMARY ? SUMMARY_PARTS : 0;
+  const { isPastFirst, isPastSecond, isPastFilm, parts, scrollProps, toTop } = useExhibitionScroll(tab, partCount);
   const isOverFilm = tab === SUMMARY && !isPastSecond;
 
   const openTestDrive = () => {
@@ -82,7 +83,7 @@ export default function GrenadierExhibitionMainScreen() {
         )}
         {tab === SPEC && <GrenadierSpecSection />}
         {tab === CATALOGUE && <GrenadierCatalogSection />}
-        {(tab === SPEC || (tab === SUMMARY && parts === SUMMARY_PARTS)) && <MoreCatalog onPress={openCatalogue} />}
+        {tab !== CATALOGUE && parts === partCount && <MoreCatalog onPress={openCatalogue} />}
       </ScrollView>
       {tab === CATALOGUE && <CatalogDownload />}
       {tab === SUMMARY && isPastFirst && <SummaryControls onPressTop={toTop} onPressTestDrive={openTestDrive} />}

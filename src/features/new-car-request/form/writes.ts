@@ -1,6 +1,7 @@
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
 import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
+import { areSameAnswers } from '@/api/sameAnswers';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { Routes } from '@/core/navigation';
@@ -17,9 +18,6 @@ type Stored = {
   interest_services?: string[] | null;
 };
 
-/** Nothing, zero and an empty text are stored alike, and a number may come back as a text. */
-const plain = (value: unknown) => String(value || '');
-
 /** Whether a stored request is the one that was sent: who has changed an answer since then wants another one. */
 function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Body>, fields: (keyof Body)[]) {
   const { model_name, grade_name, options: option_list, interest_services: interest_service_list } = stored;
@@ -27,7 +25,7 @@ function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Bod
   return (
     model_name === car.selectedModel.model_name &&
     grade_name === car.selectedGrade.grade_name &&
-    fields.every((field) => plain(answers[field]) === plain(request[field]))
+    areSameAnswers(answers, request, fields)
   );
 }
 

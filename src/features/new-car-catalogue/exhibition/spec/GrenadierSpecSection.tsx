@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -87,7 +87,7 @@ function GrenadierSpecUtilityItem({ title, specList }: GrenadierUtilityGroup) {
 }
 
 /** The car in figures. */
-export function GrenadierSpecSection() {
+export const GrenadierSpecSection = memo(function GrenadierSpecSection() {
   const { styles } = useResponsiveStyle(sheet);
   const [fuel, setFuel] = useState<Fuel>('가솔린');
   const tellTouch = useFirstTouch('GRENADIER_SPEC_SCROLL');
@@ -115,4 +115,4 @@ export function GrenadierSpecSection() {
       </View>
     </View>
   );
-}
+});

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVTheme } from '@/design-system/theme';
 import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
 import { exhibitionFile } from '../media';
 
-export function KoreaPack() {
+export const KoreaPack = memo(function KoreaPack() {
   const { white, gray50 } = useKVTheme();
   return (
     <LinearGradient colors={[white, gray50]}>
@@ -15,4 +16,4 @@ export function KoreaPack() {
       <KVImage uri={exhibitionFile('korea-pack-1.png')} fullWidth aspectRatio={3 / 4} resizeMode="contain" />
     </LinearGradient>
   );
-}
+});
