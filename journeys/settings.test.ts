@@ -46,3 +46,18 @@ test('a partner’s page learns what its entry says, and no more', async ({ page
   await page.evaluate(() => window.__platform?.back());
   await expect(page.locator('iframe')).toHaveCount(0);
 });
+
+test('a partner’s page that has the whole screen can be left also when it does not come', async ({ page, world }) => {
+  await page.route('**/pages/chauffeur*', (call) => call.abort('connectionrefused'), { times: 1 });
+  await world.open('OutLinkService', { linkItem: 'Chauffeur' }, { as: 'minjun' });
+  await expect(page.getByText('페이지를 열지 못했어요')).toBeVisible();
+  await press(page, '뒤로 가기');
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await world.open('OutLinkService', { linkItem: 'Chauffeur' }, { as: 'minjun' });
+  const close = page.frameLocator('iframe').last().getByRole('button', { name: '닫기' });
+  await expect(close).toBeVisible();
+  await expect(page.getByRole('button', { name: '뒤로 가기' })).toHaveCount(0);
+  await close.tap();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});

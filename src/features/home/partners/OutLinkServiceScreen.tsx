@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { Loading } from '@/design-system/Loading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { OutLink, type OutLinkEntry } from '@/gates/shortcuts/outLinks';
-import type { PageHandle } from '@/platform/webView.types';
+import type { PageHandle, PageLoaded } from '@/platform/webView.types';
 import { KVWebView } from '../web/KVWebView';
 import { usePageHistory } from '../web/usePageHistory';
 import { NoService } from './NoService';
@@ -27,9 +27,9 @@ function useAddress(entry?: OutLinkEntry) {
   return address;
 }
 
-type PageProps = { entry: OutLinkEntry; isAlone: boolean; isChauffeur: boolean };
+type PageProps = { entry: OutLinkEntry; isChauffeur: boolean; onLoad: (page: PageLoaded) => void };
 
-function PartnerPage({ entry, isAlone, isChauffeur }: PageProps) {
+function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
   const { getUserProfile } = useProfile();
@@ -42,7 +42,7 @@ function PartnerPage({ entry, isAlone, isChauffeur }: PageProps) {
       ref={page}
       uri={address}
       title={entry.title}
-      isAlone={isAlone}
+      onLoad={onLoad}
       allowsBackForwardNavigationGestures={!isChauffeur}
       // Going back from the chauffeur's page always leaves it.
       onCanGoBackStateChanged={isChauffeur ? undefined : onCanGoBackStateChanged}
@@ -54,7 +54,9 @@ function PartnerPage({ entry, isAlone, isChauffeur }: PageProps) {
 export default function OutLinkServiceScreen({ navigation, route }: ScreenProps<'OutLinkService'>) {
   const { linkItem } = route.params;
   const entry = Object.hasOwn(OutLink, linkItem) ? OutLink[linkItem] : undefined;
-  const hasHeader = !entry || Boolean(entry.title && entry.hasHeader);
+  const [isThere, setThere] = useState(false);
+  // A page that has the whole screen brings its own way out, once it is there.
+  const hasHeader = !isThere || Boolean(entry?.title && entry.hasHeader);
   const { top } = useSafeAreaInsets();
   useLayoutEffect(() => {
     // Older links name services here that have pages of their own by now.
@@ -66,7 +68,7 @@ export default function OutLinkServiceScreen({ navigation, route }: ScreenProps<
   if (!entry) return <NoService />;
   return (
     <SubScreenView style={!hasHeader && { paddingTop: top }}>
-      <PartnerPage entry={entry} isAlone={!hasHeader} isChauffeur={linkItem === 'Chauffeur'} />
+      <PartnerPage entry={entry} isChauffeur={linkItem === 'Chauffeur'} onLoad={({ ok }) => setThere(ok)} />
     </SubScreenView>
   );
 }

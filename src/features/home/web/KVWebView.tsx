@@ -16,8 +16,6 @@ export type KVWebViewProps = Omit<PageViewProps, 'source' | 'swipeBack' | 'title
   uri: string;
   /** On: the page keeps its own header, whose back button closes the screen. Off: it goes, the app draws one. */
   hasHeader?: boolean;
-  /** On: the page has the whole screen. Where it does not come, there is a way back in its place. */
-  isAlone?: boolean;
   /** On: the page shows when its first load has ended. */
   hasLoading?: boolean;
   /** Swipes step through the page's history. */
@@ -61,7 +59,7 @@ function usePageState(hasLoading: boolean) {
 export function KVWebView(props: KVWebViewProps) {
   const { ref, uri, hasHeader = false, hasLoading = true, title = '웹 페이지', style, before, ...rest } = props;
   const { onMessageData, onLoadEnd, onCanGoBackStateChanged, onLoad, onMove, ...others } = rest;
-  const { allowsBackForwardNavigationGestures: swipeBack = true, isAlone = hasHeader, ...view } = others;
+  const { allowsBackForwardNavigationGestures: swipeBack = true, ...view } = others;
   const { user, isComplete } = usePageUser();
   const { take, leave } = usePageMessages(onMessageData);
   const script = useMemo(() => beforeScript(user, before), [user, before]);
@@ -98,8 +96,7 @@ export function KVWebView(props: KVWebViewProps) {
           swipeBack={swipeBack}
           title={title}
           onLoad={(loaded) => {
-            // What a server sends in a page's place may have no way back.
-            setState(loaded.isBlank || (isAlone && !loaded.ok) ? 'failed' : 'shown');
+            setState(loaded.isBlank ? 'failed' : 'shown');
             onLoad?.(loaded);
             onLoadEnd?.();
           }}
@@ -115,7 +112,7 @@ export function KVWebView(props: KVWebViewProps) {
         <PageCover
           state={isPage(uri) ? (state === 'failed' ? 'failed' : 'loading') : 'refused'}
           onRetry={retry}
-          onLeave={isAlone ? leave : undefined}
+          onLeave={hasHeader ? leave : undefined}
         />
       )}
     </View>
