@@ -29,6 +29,7 @@ const sheet = () => {
       paddingHorizontal: basePadding,
       paddingVertical: adjustScale(16),
     },
+    icon: { width: adjustScale(24) },
     texts: { flex: 1, gap: adjustScale(4) },
     head: { flexDirection: 'row' },
     title: { flex: 1 },
@@ -46,7 +47,7 @@ export const NotificationItem = memo(function NotificationItem({ item, onPress }
   const time = useMemo(() => timeAgo(sndngDt), [sndngDt]);
   return (
     <KVPressable onPress={() => onPress(item)} style={[styles.row, { backgroundColor: isRead ? white : green50 }]}>
-      {icon && <KVIcon icon={icon} />}
+      <View style={styles.icon}>{icon && <KVIcon icon={icon} />}</View>
       <View style={styles.texts}>
         <View style={styles.head}>
           <KVText b5 weight="600" containerStyle={styles.title}>
