@@ -13,6 +13,7 @@ export const carManageKeys = {
     CAR_POSSIBLE_EXCEPT_TODAY_DISTANCE: 'car_possible_except_today_distance',
     INSPECTION_LIST: 'inspection_list',
     INSPECTION_DETAIL: 'inspection_detail',
+    PROVINCE: 'province',
   },
   public: {},
 } as const;

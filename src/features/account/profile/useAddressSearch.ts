@@ -1,10 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { getAddressList } from '@/api/rest/roadAddress';
 
 const addressesQuery = (keyword: string) =>
   queryOptions({
-    queryKey: ['road_address', keyword],
+    queryKey: [queryKeyRegistry.ROAD_ADDRESS, keyword],
     queryFn: async () => (await getAddressList(keyword)).results?.juso ?? [],
     enabled: keyword !== '',
   });

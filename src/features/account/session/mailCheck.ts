@@ -1,8 +1,9 @@
 import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { temp } from '@/api/rest/temp';
 import { refusalOf } from './refusal';
 
-const query = { queryKey: ['initial_user_info'], queryFn: temp.getInitialUserInfo };
+const query = { queryKey: [queryKeyRegistry.INITIAL_USER_INFO], queryFn: temp.getInitialUserInfo };
 
 /**
  * Whether the address of the account that has just signed in is confirmed; a refusal counts as no. Rejects when no

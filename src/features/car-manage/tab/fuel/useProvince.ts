@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
@@ -14,7 +15,7 @@ export function useProvince() {
   const [isGranted, setGranted] = useState(false);
   const { location } = useLocation(isGranted);
   const { data: province } = useQuery({
-    queryKey: ['province', location],
+    queryKey: [queryKeyRegistry.PROVINCE, location],
     queryFn: async () => (await getAddressInfo(location as Place)).city_do,
     enabled: location !== undefined,
   });

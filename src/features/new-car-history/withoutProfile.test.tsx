@@ -1,0 +1,17 @@
+import { screen } from '@testing-library/react-native';
+import { opener } from '../../../test/open';
+import { settled } from '../../../test/settled';
+import { world } from '../../../test/world';
+import { newCarHistoryScreens } from './screens';
+
+const open = opener(newCarHistoryScreens);
+
+test.each([
+  ['NewCarMyReview', '후기'],
+  ['NewCarHistoryTab', '견적'],
+] as const)('%s does not wait forever for an account that cannot be had', async (name, what) => {
+  await world.next({ path: '/api/auth/auth/profile', status: 400, times: 9 });
+  await open(name, undefined, { as: 'minjun' });
+  await settled();
+  expect(screen.getByText(new RegExp(`^${what}[을를] 불러오지 못했어요`))).toBeVisible();
+});
