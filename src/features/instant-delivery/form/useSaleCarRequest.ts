@@ -24,7 +24,7 @@ const ANSWERS = [
   'installment_period',
 ] as const;
 
-const asking: Write<Asked, unknown> = {
+export const asking: Write<Asked, unknown> = {
   send: ({ request }) => newCar.postConsultingRequest(request),
   /** Stored requests do not name the car in stock: its grade does. */
   find: async ({ request, car }) => {

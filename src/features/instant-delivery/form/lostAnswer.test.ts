@@ -1,0 +1,28 @@
+import { newCarSaleCar } from '@/api/rest/newCarSaleCar';
+import { carryOut } from '@/api/write';
+import { idFor } from '../../../../backend/worlds';
+import { world } from '../../../../test/world';
+import { firstForm, saleCarRequest } from './saleCarForm';
+import { IMMEDIATELY_DEPOSIT_PERCENT_LIST, IMMEDIATELY_EMPLOYMENT_LIST, IMMEDIATELY_INSURANCE_AGE_LIST } from './terms';
+import { asking } from './useSaleCarRequest';
+
+test('a request whose answer was lost is not sent again; one with other terms is', async () => {
+  await world.signIn('ara');
+  const [stored] = await newCarSaleCar.getNewCarSaleCarDetailList({ sale_type: 'LEASE_RENT', model_id: 2 });
+  if (!stored) throw new Error('no car in stock');
+  const car = { ...stored, model_name: '', model_img_path: '', brand_img_path: '' };
+  const buyer = { accountId: idFor('ara'), userName: '윤아라', phoneNumber: '010-7788-1234' };
+  const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
+  const [insuranceAge] = IMMEDIATELY_INSURANCE_AGE_LIST;
+  const [nothingAhead] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
+  const form = { ...firstForm(car.sale_type), employment, insuranceAge, deposit: nothingAhead };
+  const posts = async () =>
+    (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
+
+  await carryOut(asking, { request: saleCarRequest(form, car, buyer), car });
+  await carryOut(asking, { request: saleCarRequest(form, car, buyer), car }, true);
+  expect(await posts()).toHaveLength(1);
+  const other = { ...form, deposit: IMMEDIATELY_DEPOSIT_PERCENT_LIST[3] };
+  await carryOut(asking, { request: saleCarRequest(other, car, buyer), car }, true);
+  expect(await posts()).toHaveLength(2);
+});
