@@ -68,13 +68,16 @@ export function ServiceListBottomSheet(props: Props) {
       >
         <ServiceFilter category={selectedService} filtering={filtering} />
         <KVDivider size={12} />
-        <ServiceList
-          category={selectedService}
-          list={list}
-          isCovered={isFull}
-          onPress={props.onPressServiceListItem}
-          onPressPathGuide={props.onPressPathGuide}
-        />
+        {/* One sign of waiting is enough. */}
+        {(list.data || !props.isWaiting) && (
+          <ServiceList
+            category={selectedService}
+            list={list}
+            isCovered={isFull}
+            onPress={props.onPressServiceListItem}
+            onPressPathGuide={props.onPressPathGuide}
+          />
+        )}
       </SnapSheet>
       <KVLoadingModal
         visible={props.isWaiting}
