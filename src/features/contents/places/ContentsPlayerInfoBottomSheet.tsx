@@ -7,6 +7,7 @@ import { push } from '@/core/navigation';
 import { DraggedSheet } from '@/design-system/DraggedSheet';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
+import { RowGuard } from '@/design-system/RowGuard';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -78,10 +79,14 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
           data={data}
           keyExtractor={({ info_id, name }) => `${info_id}_${name}`}
           renderItem={({ item }) => (
-            <InfoCard
-              data={item}
-              onPress={(_, idx) => push('ContentsRadioInfoSlide', { data: item.contents_info_images_list ?? [], idx })}
-            />
+            <RowGuard>
+              <InfoCard
+                data={item}
+                onPress={(_, idx) =>
+                  push('ContentsRadioInfoSlide', { data: item.contents_info_images_list ?? [], idx })
+                }
+              />
+            </RowGuard>
           )}
           ItemSeparatorComponent={() => (
             <View style={styles.divider}>

@@ -50,6 +50,6 @@ export function shownPlaces(places: readonly NearbyPlace[], { name, filters }: O
   return places.filter((place) => {
     if (filters.kavrinPartner && place.is_partner !== 1) return false;
     if (!isStation(place)) return true;
-    return filters.allDay ? place.facilities?.includes('24') : place.name.includes(name);
+    return filters.allDay ? place.facilities?.includes('24') : place.name?.includes(name);
   });
 }
