@@ -46,10 +46,10 @@ test('an owner finds every service in the menu, and what is left to spend', asyn
     await back(page);
     await expect.poll(() => opened(page), name).toBe('GNBTab');
   }
-  for (const name of ['대리호출', '신차구매']) {
+  for (const name of ['신차구매', '대리호출']) {
+    await tab(page, '더보기').click();
     await row(page, name).click();
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-    await tab(page, '더보기').click();
   }
 });
 
