@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { type Atom, useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { AppBanner } from '@/api/rest/banner.types';
@@ -9,7 +10,12 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-type Props = { banner: AppBanner; isMoving: boolean; onPress: () => unknown };
+type Props = {
+  banner: AppBanner;
+  /** Whether the pages turn: the picture alone follows it. */
+  movement: Atom<boolean>;
+  onPress: () => unknown;
+};
 
 const sheet = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
@@ -39,15 +45,21 @@ const DRAWS_BACK = {
   animationTimingFunction: 'ease-out',
 } as const;
 
-export function BannerPage({ banner, isMoving, onPress }: Props) {
+function Picture({ uri, movement }: Pick<Props, 'movement'> & { uri?: string }) {
+  const { width, height } = useResponsiveStyle(sheet).styles.page;
+  return (
+    <Animated.View style={useAtomValue(movement) ? NEAR : DRAWS_BACK}>
+      <KVImage uri={uri} {...{ width, height }} />
+    </Animated.View>
+  );
+}
+
+export function BannerPage({ banner, movement, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
-  const { width, height } = styles.page;
   return (
     <KVPressable onPress={onPress} pressedOpacity={1} style={styles.page}>
-      <Animated.View style={isMoving ? NEAR : DRAWS_BACK}>
-        <KVImage uri={banner.preview?.url} {...{ width, height }} />
-      </Animated.View>
+      <Picture uri={banner.preview?.url} movement={movement} />
       <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
         <KVText dp1 weight="700" color={white} textAlign="center">

@@ -1,8 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { atom } from 'jotai';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { AppBanner } from '@/api/rest/banner.types';
+import { state } from '@/core/atoms';
 import { RANKING_LIST } from '@/core/constants/codes';
 import { KVCarousel } from '@/design-system/KVCarousel';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
@@ -30,7 +32,7 @@ export function NewCarMainBanner() {
   } = useQuery(bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }));
   const { sendEvent } = useAnalytics();
   const { navigateBanner } = useNavigateBanner();
-  const [isMoving, setMoving] = useState(false);
+  const [movement] = useState(() => atom(false));
 
   const open = ({ id, url, app_logging_id }: AppBanner, index: number) => {
     void navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
@@ -48,11 +50,11 @@ export function NewCarMainBanner() {
         width={windowWidth}
         height={styles.height}
         interval={4500}
-        onScrollStart={() => setMoving(true)}
-        onScrollEnd={() => setMoving(false)}
+        onScrollStart={() => state.set(movement, true)}
+        onScrollEnd={() => state.set(movement, false)}
         dotContainerStyle={styles.dots}
         renderItem={(banner, index) => (
-          <BannerPage banner={banner} isMoving={isMoving} onPress={() => open(banner, index)} />
+          <BannerPage banner={banner} movement={movement} onPress={() => open(banner, index)} />
         )}
       />
     </View>
