@@ -71,3 +71,32 @@ test('each way of paying keeps its order; the cross leads from the form to the c
   await see(page, '즉시출고');
   await expect(page.getByText('예상 납입금액')).toBeHidden();
 });
+
+test('a link leads to a car to buy; after a lost answer another amount is another request', async ({ page, world }) => {
+  await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/2', as: 'minjun' });
+  await see(page, '할부/일시불');
+  await press(page, /2026년형 520i 외장색상|2026년형 520i외장색상/);
+  await press(page, /^재직구분/);
+  await page.getByRole('radio', { name: '개인', exact: true }).tap();
+  await press(page, '선택');
+  await page.getByRole('radio', { name: '할부' }).tap();
+  const amount = page.getByPlaceholder('할부 원금 입력');
+  await amount.fill('2000');
+  await press(page, '할부 기간 선택');
+  await page.getByRole('radio', { name: '36개월' }).tap();
+  await press(page, '선택');
+  await page.getByRole('checkbox', { name: '필수 약관 전체동의' }).tap();
+  const send = page.getByRole('button', { name: '상담 신청하기' });
+
+  await world.next({ path: ASKING, drop: true });
+  await send.tap();
+  await press(page, '다시 시도하기');
+  await amount.fill('3000');
+  await send.tap();
+  await see(page, '상담 신청이 완료되었습니다');
+  const sent = (await world.calls()).filter(({ path, method }) => path === ASKING && method === 'POST');
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { payment_type: 'INSTALLMENT', installment_original_price: 20_000_000 },
+    { payment_type: 'INSTALLMENT', installment_original_price: 30_000_000 },
+  ]);
+});

@@ -1,7 +1,7 @@
 import type { ExpenditureLog } from '@/features/expenditure/expenditureLogApi';
 
 /** Entries that repeat each other monthly. */
-export type Series = {
+type Series = {
   /** The first one's. */
   id: number;
   /** Of the month; shorter months take their last one. */

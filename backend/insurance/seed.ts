@@ -3,7 +3,7 @@ import { koreanDay } from '../day';
 import type { Start } from '../worlds';
 
 /** What the insurer that works with the app knows of a car, whoever drives it in the app. */
-export type Policy = {
+type Policy = {
   plate: string;
   /** Birth date as YYMMDD and the next digit of the resident number. */
   idNo: string;
@@ -17,7 +17,7 @@ export type Policy = {
   dispatches: number;
 };
 
-export type Dispatch = { vehicleId: number; requestCode: string; calledAt: string };
+type Dispatch = { vehicleId: number; requestCode: string; calledAt: string };
 
 const COVERAGE = [
   '대인배상Ⅰ: 자배법에서 정한 금액',

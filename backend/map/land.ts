@@ -2,7 +2,7 @@ import { type Point, pointOf } from './ground';
 import { grids } from './streets';
 import type { Ground } from './towns';
 
-export type Land = { ground: Ground; outline: readonly Point[] };
+type Land = { ground: Ground; outline: readonly Point[] };
 
 /** Their middles, and how far they reach, in metres. */
 const hills: [latitude: number, longitude: number, reach: number][] = [

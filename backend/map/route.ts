@@ -59,7 +59,7 @@ function fastest(start: Road[], end: Road[]) {
   return { passed, seconds: best.seconds };
 }
 
-export type Drive = { path: Place[]; metres: number; seconds: number };
+type Drive = { path: Place[]; metres: number; seconds: number };
 
 /** The fastest way along the streets. */
 export function drive(from: Place, to: Place): Drive {

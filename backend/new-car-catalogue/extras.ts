@@ -1,6 +1,6 @@
 import type { Grade } from './catalogue';
 
-export type Colour = { id: number; name: string; price: number; position: 1 | 2 };
+type Colour = { id: number; name: string; price: number; position: 1 | 2 };
 
 const paints: [name: string, price: number][] = [
   ['크리스탈 화이트', 80_000],

@@ -1,6 +1,6 @@
 import type { QuickConsultingRequest } from '@/features/new-car-catalogue/quick-consulting/quickConsultingApi';
 
-export type Bookmark = { id: number; accountId: number; gradeId: number };
+type Bookmark = { id: number; accountId: number; gradeId: number };
 
 export const seedNewCarCatalogue = () => ({
   /** Newest first. */

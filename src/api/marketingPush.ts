@@ -10,7 +10,7 @@ import { cachedProfile } from './queries/profile';
 export const IS_FLARELANE_ENABLED = settings.ENVIRONMENT === 'PRODUCTION';
 
 /** The back end hands the signed-in user's data to the push service, or has it deleted there. */
-export const flarelaneApi = {
+const flarelaneApi = {
   updateUserData: async () => (await platformBaseUrl.post('/v1/marketing/flarelane/track')).data,
   deleteUserData: async () => (await platformBaseUrl.delete('/v1/marketing/flarelane/users')).data,
 };

@@ -1,6 +1,6 @@
 import { clients } from './clients';
 
-export type SentRequest = {
+type SentRequest = {
   client: string;
   method: string;
   /** Below the client's base address, readable. */

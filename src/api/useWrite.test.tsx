@@ -120,3 +120,13 @@ test('what was asked for in one session is not sent in the next one', async () =
   });
   expect(send).toHaveBeenCalledTimes(1);
 });
+
+test('a lost answer puts nothing in doubt for the next person, also on a screen of their own', async () => {
+  const send = jest.fn().mockRejectedValueOnce(broken).mockResolvedValue('saved');
+  const find = jest.fn().mockResolvedValue('an earlier one');
+  await open({ send, find, lost: new Map() });
+  await act(() => start('a', answers));
+  await act(async () => state.set(USER_ACCESS_TOKEN, 'of the next one'));
+  await act(() => start('a', answers));
+  expect([send.mock.calls.length, find.mock.calls.length]).toEqual([2, 0]);
+});

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
-import { carryOut, isLost, type Write } from './write';
+import { carryOut, isLost, type LostAnswers, type Write } from './write';
 
 /** What the calling screen adds to a write. Neither runs once that screen is gone; a covered one is waited for. */
 export type Answers<Reply> = {
@@ -22,7 +22,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>, keyOf: (input
   const { whenHere } = usePresence();
   const [isWriting, setIsWriting] = useState(false);
   const running = useRef(new Set<unknown>());
-  const lost = useRef(write.lost ?? new Set<unknown>());
+  const lost = useRef<LostAnswers>(write.lost ?? new Map());
   const latest = useRef({ write, keyOf });
   latest.current = { write, keyOf };
 
@@ -33,12 +33,14 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>, keyOf: (input
       running.current.add(key);
       setIsWriting(true);
       const isSameSession = thisSession();
+      const wasLost = lost.current.get(key)?.() ?? false;
+      lost.current.delete(key);
       try {
-        const outcome = await carryOut(latest.current.write, input, lost.current.delete(key)).then(
+        const outcome = await carryOut(latest.current.write, input, wasLost).then(
           (reply) => ({ reply }),
           (error: unknown) => ({ error }),
         );
-        if ('error' in outcome && isLost(outcome.error)) lost.current.add(key);
+        if ('error' in outcome && isLost(outcome.error)) lost.current.set(key, isSameSession);
         if (!isSameSession()) return;
         const isHere = await whenHere();
         if (!isSameSession()) return;

@@ -2,6 +2,9 @@ import { stepsOfSession, thisSession } from '@/core/session';
 import { errorReply, isTimeout } from './envelopes';
 import { queryClient } from './queryClient';
 
+/** By the write's key; the value tells whether the session still is the one that sent it. */
+export type LostAnswers = Map<unknown, () => boolean>;
+
 /** Something that changes data on the server, and all that belongs to it. */
 export type Write<Input, Reply> = {
   send: (input: Input) => Promise<Reply>;
@@ -10,8 +13,8 @@ export type Write<Input, Reply> = {
    * anything is sent again; without it a repetition must do no harm.
    */
   find?: (input: Input) => Promise<Reply | undefined>;
-  /** Notes whose answer was lost, for tries from another screen: without it each screen knows of its own alone. */
-  lost?: Set<unknown>;
+  /** Notes of lost answers, for tries from another screen: without it each screen knows of its own alone. */
+  lost?: LostAnswers;
   /** First parts of the query keys whose data it changes: what is shown of them loads again. */
   refreshes?: readonly string[];
   /** The answer waits for that: else a switch would jump back for a moment. */

@@ -16,7 +16,7 @@ import { useDeeplinkRouter } from './useDeeplinkRouter';
 const Gallery = process.env.EXPO_PUBLIC_TESTING === '1' ? lazy(() => import('./gallery/GalleryScreen')) : undefined;
 const opensGallery = () => Gallery && typeof location !== 'undefined' && location.pathname === '/gallery';
 
-export const RootModalStack = createNativeStackNavigator<Routes>();
+const RootModalStack = createNativeStackNavigator<Routes>();
 
 const bare = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 

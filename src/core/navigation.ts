@@ -86,8 +86,5 @@ export const closeScreens = (count: number) => {
 /** Back to the tabs, as they were left. */
 export const closeAllScreens = () => closeScreens(Number.POSITIVE_INFINITY);
 
-/** Parameters of a route whose feature is not built yet. */
-export type OpenParams = Record<string, unknown> | undefined;
-
 /** Where a sign-in leads when it has succeeded: a tab and a screen above it. */
 export type SkipProcess = { tab: string; nextScreen?: RouteName; params?: Record<string, unknown> };

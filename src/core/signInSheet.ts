@@ -1,7 +1,7 @@
 import type { SkipProcess } from './navigation';
 import { overlayHost } from './overlayHost';
 
-export type SignInAsked = {
+type SignInAsked = {
   title: string;
   /** Where the sign-in leads. */
   skipProcess?: SkipProcess;

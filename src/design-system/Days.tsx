@@ -8,7 +8,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type DaysProps = SelectableDays & {
+type DaysProps = SelectableDays & {
   arrayOfDays: CalendarWeek[];
   selectedDate: CalendarDate;
   handleSelectedDate: (date: CalendarDate) => unknown;

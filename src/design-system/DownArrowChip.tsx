@@ -3,10 +3,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type DownArrowChipProps = Omit<
-  KVChipWithIconButtonProps,
-  'leftIcon' | 'rightIcon' | 'iconSize' | 'chipContainerStyle'
->;
+type DownArrowChipProps = Omit<KVChipWithIconButtonProps, 'leftIcon' | 'rightIcon' | 'iconSize' | 'chipContainerStyle'>;
 
 const sheet = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();

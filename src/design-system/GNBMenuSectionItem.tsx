@@ -7,7 +7,7 @@ import { RowView } from './RowView';
 import { KVStyles } from './scaling';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type GNBMenuSectionItemProps = {
+type GNBMenuSectionItemProps = {
   menu: {
     icon: IconKey;
     menuText: string;

@@ -12,7 +12,7 @@ const DURATION = 200;
 const AWAY = 500;
 
 export type ActionSheetHandle = SheetHandle;
-export type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
+type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
   menuList: readonly { id: string; name: string; color?: string }[];
   canCloseBackdropPress?: boolean;
   /** Told the picked entry's id. The sheet stays: its owner hides it. */

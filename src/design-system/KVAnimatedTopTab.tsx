@@ -9,9 +9,9 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 /** The bar's height in design points. */
 export const ANIMATION_TOP_TAB_HEIGHT = 64;
 
-export type TopTab = { id: string | number; title: string };
+type TopTab = { id: string | number; title: string };
 
-export type KVAnimatedTopTabProps<Item extends TopTab> = Pick<
+type KVAnimatedTopTabProps<Item extends TopTab> = Pick<
   KVAnimatedTopTabItemProps,
   'itemStyle' | 'itemTextStyle' | 'isLightColor'
 > & {

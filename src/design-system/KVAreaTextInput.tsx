@@ -12,7 +12,7 @@ import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 /** Design points that the text between two fields stands in. */
-export const DIVIDER_WIDTH = 32;
+const DIVIDER_WIDTH = 32;
 
 /** What is not named here goes to the field's input. */
 export type AreaInputField = Omit<TextInputProps, 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> & {

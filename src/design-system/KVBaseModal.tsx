@@ -11,7 +11,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type KVBaseModalProps = BaseModalParams & { visible: boolean; children?: ReactNode };
+type KVBaseModalProps = BaseModalParams & { visible: boolean; children?: ReactNode };
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();

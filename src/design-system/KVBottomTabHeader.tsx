@@ -6,7 +6,7 @@ import { RowView } from './RowView';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
-export type KVBottomTabHeaderProps = {
+type KVBottomTabHeaderProps = {
   title: string;
   rightComponent?: ReactNode;
   /** Background, the status bar's strip included. */

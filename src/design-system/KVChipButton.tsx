@@ -4,7 +4,7 @@ import { KVText, type KVTextProps } from './KVText';
 import { KVStyles } from './scaling';
 import { touchRoom } from './touchRoom';
 
-export type KVChipButtonProps = Omit<KVTextProps, 'color' | 'onPress' | 'containerStyle' | 'children'> & {
+type KVChipButtonProps = Omit<KVTextProps, 'color' | 'onPress' | 'containerStyle' | 'children'> & {
   text: string;
   /** Of the pill. */
   color?: string;

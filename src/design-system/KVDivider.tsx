@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
-export type KVDividerProps = {
+type KVDividerProps = {
   type?: 'horizontal' | 'vertical';
   /** Height in design points; a horizontal one is as wide as its place, a vertical one a line. */
   size: number;

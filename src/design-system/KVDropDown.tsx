@@ -8,7 +8,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type KVDropDownProps = {
+type KVDropDownProps = {
   value?: string;
   placeholder?: string;
   label?: string;

@@ -8,7 +8,7 @@ import { useKVTheme } from './theme';
 import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type KVEmptyContentsProps = ViewProps & {
+type KVEmptyContentsProps = ViewProps & {
   emptyIcon?: IconKey;
   emptyTitle?: string;
   emptyDescription?: string;

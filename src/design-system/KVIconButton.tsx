@@ -4,7 +4,7 @@ import { KVPressable, type KVPressableProps } from './KVPressable';
 import { KVStyles } from './scaling';
 import { FINGER } from './touchRoom';
 
-export type KVIconButtonProps = Pick<KVIconProps, 'icon' | 'size' | 'color' | 'rotate'> &
+type KVIconButtonProps = Pick<KVIconProps, 'icon' | 'size' | 'color' | 'rotate'> &
   Omit<KVPressableProps, 'children' | 'style'> & {
     /** Read out by screen readers. */
     label: string;

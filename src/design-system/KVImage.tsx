@@ -8,7 +8,7 @@ const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'non
   ImageContentFit
 >;
 
-export type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
+type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   /** Of the wrapping view, for measuring the picture's place. */
   ref?: Ref<View>;
   img?: ImageKey;

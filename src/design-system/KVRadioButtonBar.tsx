@@ -5,7 +5,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type KVRadioButtonBarProps<Id extends string | number> = {
+type KVRadioButtonBarProps<Id extends string | number> = {
   buttonList: readonly { id: Id; text: string }[];
   selectedId?: Id;
   /** Told of the selected button's press too. */

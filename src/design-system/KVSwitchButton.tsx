@@ -4,7 +4,7 @@ import { KVText } from './KVText';
 import { KVToggle } from './KVToggle';
 import { useKVTheme } from './theme';
 
-export type KVSwitchButtonProps = {
+type KVSwitchButtonProps = {
   title: string;
   desc?: string;
   onOff: boolean;

@@ -9,7 +9,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type KVTextInputDisabledStaticProps = {
+type KVTextInputDisabledStaticProps = {
   text: string;
   leftIcon?: IconKey;
   label?: string;

@@ -5,7 +5,7 @@ import { useKVTheme } from './theme';
 import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type KVToggleProps = Omit<KVPressableProps, 'onPress' | 'disabled' | 'children' | 'style'> & {
+type KVToggleProps = Omit<KVPressableProps, 'onPress' | 'disabled' | 'children' | 'style'> & {
   onOff: boolean;
   /** The switch moves when the screen passes the new `onOff`. */
   onToggle: () => unknown;

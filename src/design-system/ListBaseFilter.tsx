@@ -4,7 +4,7 @@ import { FilterRow } from './FilterRow';
 import type { TextWeight } from './KVText';
 import { useKVTheme } from './theme';
 
-export type ListBaseFilterProps<Option extends FilterOption> = {
+type ListBaseFilterProps<Option extends FilterOption> = {
   items: readonly Option[];
   selectedId?: FilterOption['id'];
   onItemPress: (item: Option) => unknown;

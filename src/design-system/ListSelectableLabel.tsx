@@ -8,7 +8,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-export type ListSelectableLabelProps = {
+type ListSelectableLabelProps = {
   text: string;
   /** Address of a logo. */
   url?: string;

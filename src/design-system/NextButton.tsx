@@ -3,7 +3,7 @@ import { KVButton, type KVButtonProps } from './KVButton';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
-export type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'isLoading'> & {
+type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'isLoading'> & {
   /** White with a green border, for the lesser of two ways on. */
   isBorderButton?: boolean;
   hasTopBorderLine?: boolean;

@@ -7,7 +7,7 @@ import { RowGuard } from './RowGuard';
 import { KVStyles } from './scaling';
 
 /** What `usePages` returns. */
-export type PagedSource<Row> = {
+type PagedSource<Row> = {
   rows: Row[] | undefined;
   isLoadingError: boolean;
   hasNextPage: boolean;

@@ -8,7 +8,7 @@ import { touchRoom } from './touchRoom';
 export type RadioId = string | number;
 export type RadioEntry<Id extends RadioId = RadioId> = { id: Id; text: string };
 
-export type RadioButtonProps<Id extends RadioId> = Omit<KVTextProps, 'onPress' | 'containerStyle' | 'children'> & {
+type RadioButtonProps<Id extends RadioId> = Omit<KVTextProps, 'onPress' | 'containerStyle' | 'children'> & {
   button: RadioEntry<Id>;
   selected: boolean;
   onPress: (id: Id) => unknown;

@@ -1,7 +1,7 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import { KVStyles } from './scaling';
 
-export type RowViewProps = ViewProps & {
+type RowViewProps = ViewProps & {
   justifyContent?: ViewStyle['justifyContent'];
   alignItems?: ViewStyle['alignItems'];
   /** Between the children, in design points. */

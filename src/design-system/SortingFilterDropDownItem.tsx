@@ -5,7 +5,7 @@ import { KVText } from './KVText';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
-export type SortingFilterDropDownItemProps<Option extends FilterOption> = {
+type SortingFilterDropDownItemProps<Option extends FilterOption> = {
   item: Option;
   selected: boolean;
   onPress: (item: Option) => unknown;

@@ -4,7 +4,7 @@ import { animation, icon, image } from '../assets/drawn/registry';
 export type { AnimationKey, IconKey, ImageKey } from '../assets/drawn/registry';
 
 /** A phone's bundler gives packaged pictures numbers, a browser's an address with the picture's size. */
-export type PackagedPicture = ImageRequireSource | ImageURISource;
+type PackagedPicture = ImageRequireSource | ImageURISource;
 
 /**
  * Keys may come from elsewhere at run time: one that is not there, be it "constructor", gives nothing. The entries are

@@ -2,12 +2,12 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { Appearance } from 'react-native';
 import { type ColorToken, palette } from './palette';
 
-export type ThemeValue = Record<ColorToken, string> & { appearance: 'light' | 'dark'; isDark: boolean };
+type ThemeValue = Record<ColorToken, string> & { appearance: 'light' | 'dark'; isDark: boolean };
 
 const light: ThemeValue = { ...palette, appearance: 'light', isDark: false };
 const dark: ThemeValue = { ...palette, white70: 'rgba(255, 255, 255, 0.6)', appearance: 'dark', isDark: true };
 
-export const ThemeContext = createContext(light);
+const ThemeContext = createContext(light);
 
 /** Takes over another system appearance when it is drawn again, not at once. */
 export function ThemeProvider({ children }: { children: ReactNode }) {

@@ -23,7 +23,7 @@ const REQUIRE_PERMISSION_MODAL_TEXT = {
 };
 
 /** The notice about a refused permission, while there is none to show. */
-export const PERMISSION_DENIED_MODAL_DEFAULT_VALUE = { visible: false, title: '', desc: '' };
+const PERMISSION_DENIED_MODAL_DEFAULT_VALUE = { visible: false, title: '', desc: '' };
 
 /** Whoever shares only some photos can still use them. */
 const enough = (key: PermissionKey, answer: PermissionAnswer) =>

@@ -7,7 +7,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-export type CloseReason = 'backdrop' | 'button';
+type CloseReason = 'backdrop' | 'button';
 
 type Props = {
   title: string;

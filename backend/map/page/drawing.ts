@@ -22,7 +22,7 @@ const LOOKS: Record<Rank, Look> = {
   motorway: { fill: '#ffd988', edge: '#e2ae4e', widths: [2.4, 3.6, 5.5, 8, 12, 19, 32] },
 };
 const RANKS = Object.keys(LOOKS) as Rank[];
-export const widthAt = (rank: Rank, zoom: number) => LOOKS[rank].widths[Math.min(6, Math.max(0, zoom - 12))] ?? 0;
+const widthAt = (rank: Rank, zoom: number) => LOOKS[rank].widths[Math.min(6, Math.max(0, zoom - 12))] ?? 0;
 
 const ground = land.map(({ ground, outline }) => ({ ...shapeOf(outline, true), colour: COLOURS[ground] }));
 const ways = streets.map(({ line, rank }) => ({ ...shapeOf(line), rank }));

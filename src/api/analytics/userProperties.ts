@@ -17,7 +17,7 @@ export const DEFAULT_MIXPANEL_AUTO_WRITE_INFO = {
 /** The tracker's word for the mode of the automatic expenditure entry. */
 export const MIXPANEL_AUTO_WRITE_METHOD = { AUTO: 'auto', CHECK: 'confirm' };
 
-export type MixpanelUserProperties = typeof DEFAULT_MIXPANEL_CAR_INFO &
+type MixpanelUserProperties = typeof DEFAULT_MIXPANEL_CAR_INFO &
   typeof DEFAULT_MIXPANEL_AUTO_WRITE_INFO & {
     $distinct_id: string;
     $account_id: string;

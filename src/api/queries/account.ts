@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { queryKeyRegistry } from '../queryKeys';
 import { account } from '../rest/account';
 
-export const accountApi = { getUserProfile: account.getUserProfile };
+const accountApi = { getUserProfile: account.getUserProfile };
 
 /** The reply is cached whole; readers take its `data`. */
 export const accountQuery = {

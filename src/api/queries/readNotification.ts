@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { queryKeyRegistry } from '../queryKeys';
 import { account } from '../rest/account';
 
-export const readNotificationApi = { getNotificationCount: account.getPushNotificationUnreadCount };
+const readNotificationApi = { getNotificationCount: account.getPushNotificationUnreadCount };
 
 /** How many notifications are unread, for the bell. */
 export const readNotificationQuery = {

@@ -3,6 +3,10 @@
 export const CONTRACT_TYPE = { BUYING: 'buying', RENTING: 'renting' } as const;
 export type ContractType = (typeof CONTRACT_TYPE)[keyof typeof CONTRACT_TYPE];
 
+/** Leases and rentals, named together or each by itself. */
+export const isPaidByMonth = (paymentType: string | undefined) =>
+  ['LEASE_RENT', 'LEASE', 'RENT'].includes(paymentType ?? '');
+
 export const CONSULTING_TYPE = {
   MATCHING_DOMESTIC: '바로상담',
   MATCHING_IMPORT: '바로상담',

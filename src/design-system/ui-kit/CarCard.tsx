@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '../useResponsiveStyle';
 import { baseTheme } from './baseTheme';
 import { carPriceText } from './formatMoneyToHundredMillion';
 
-export type CarIds = { brandId?: number; modelId?: number; gradeId?: number };
+type CarIds = { brandId?: number; modelId?: number; gradeId?: number };
 
 export type CarCardItem = {
   name: string;
@@ -25,7 +25,7 @@ export type CarCardItem = {
   carIds?: CarIds;
 };
 
-export type CarCardProps = CarCardItem & {
+type CarCardProps = CarCardItem & {
   hasBookmark?: boolean;
   descriptionLineCount?: number;
   onPress?: (carIds: CarIds) => unknown;

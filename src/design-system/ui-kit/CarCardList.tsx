@@ -4,10 +4,7 @@ import { KVStyles } from '../scaling';
 import { useResponsiveStyle } from '../useResponsiveStyle';
 import { CARD_GAP, CarCard, type CarCardItem } from './CarCard';
 
-export type CarCardListProps = Omit<
-  FlatListProps<CarCardItem>,
-  'data' | 'renderItem' | 'numColumns' | 'keyExtractor'
-> & {
+type CarCardListProps = Omit<FlatListProps<CarCardItem>, 'data' | 'renderItem' | 'numColumns' | 'keyExtractor'> & {
   ref?: Ref<FlatList<CarCardItem>>;
   itemList: readonly CarCardItem[];
   hasBookmark?: boolean;

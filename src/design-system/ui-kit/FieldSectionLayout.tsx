@@ -5,7 +5,7 @@ import { KVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { SectionLayout } from './SectionLayout';
 
-export type FieldSectionLayoutProps<Item extends { id: string | number }> = {
+type FieldSectionLayoutProps<Item extends { id: string | number }> = {
   title?: string;
   itemList: readonly Item[];
   renderItem: (item: Item) => ReactNode;

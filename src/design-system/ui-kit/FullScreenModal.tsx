@@ -12,7 +12,7 @@ import { baseTheme } from './baseTheme';
 /** Milliseconds. */
 const SLIDE = 300;
 
-export type FullScreenModalProps = Omit<OverlayWindowProps, 'children'> & {
+type FullScreenModalProps = Omit<OverlayWindowProps, 'children'> & {
   visible?: boolean;
   animationType?: 'none' | 'slide';
   hasHeader?: boolean;

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { type DesignColor, designTokens } from './designTokens';
 import { uiKitIcons } from './uiKitIcons';
 
-export type IconProps = Omit<ImageProps, 'source'> & {
+type IconProps = Omit<ImageProps, 'source'> & {
   type: keyof typeof uiKitIcons.ICON;
   /** Points, unscaled, like `height`; without a height the picture is square. */
   width?: number;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { InputLabel } from '../InputLabel';
 
-export type InputWrapperProps = {
+type InputWrapperProps = {
   label: string;
   isRequired?: boolean;
   children?: ReactNode;

@@ -6,7 +6,7 @@ import { KVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { unicode } from './Bullet';
 
-export type ListItemProps = Omit<KVTextProps, 'color' | 'children' | 'containerStyle'> & {
+type ListItemProps = Omit<KVTextProps, 'color' | 'children' | 'containerStyle'> & {
   mark?: string;
   text: string;
   color?: ColorToken;

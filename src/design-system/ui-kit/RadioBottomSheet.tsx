@@ -6,7 +6,7 @@ import { KVRadioButton } from '../KVRadioButton';
 import type { RadioEntry } from '../RadioButton';
 import { KVStyles } from '../scaling';
 
-export type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'ref' | 'children'> & {
+type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'ref' | 'children'> & {
   buttonList: readonly RadioEntry[];
   selectedId?: RadioEntry['id'];
   /** Without it there is no select button. */

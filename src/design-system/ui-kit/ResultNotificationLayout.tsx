@@ -8,7 +8,7 @@ import { Button, type ButtonProps } from './Button';
 
 const ICONS = { success: 'icon-check-round-checked', error: 'icon-close-filled-80' } as const;
 
-export type ResultNotificationLayoutProps = {
+type ResultNotificationLayoutProps = {
   type: keyof typeof ICONS;
   title: string;
   description?: string;

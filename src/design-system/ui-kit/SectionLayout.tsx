@@ -7,7 +7,7 @@ import { RowView } from '../RowView';
 import { KVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 
-export type SectionLayoutProps = ViewProps & {
+type SectionLayoutProps = ViewProps & {
   /** Of the outer box, for measuring the section's place. */
   ref?: Ref<View>;
   title?: string;

@@ -30,7 +30,7 @@ export function HalfRoundTag({ children, style, ...rest }: ViewProps & { childre
   );
 }
 
-export type RectangleTagProps = KVTextProps & { variant: 'mono' | 'blue'; containerStyle?: StyleProp<ViewStyle> };
+type RectangleTagProps = KVTextProps & { variant: 'mono' | 'blue'; containerStyle?: StyleProp<ViewStyle> };
 
 export function RectangleTag({ variant, containerStyle, ...text }: RectangleTagProps) {
   const theme = useKVTheme();

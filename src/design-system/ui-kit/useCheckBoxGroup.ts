@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-export type CheckBoxEntry<Id> = { id: Id; isRequired?: boolean };
+type CheckBoxEntry<Id> = { id: Id; isRequired?: boolean };
 
 type Group<Id> = {
   itemList: readonly CheckBoxEntry<Id>[];

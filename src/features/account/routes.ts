@@ -4,7 +4,7 @@ import type { SkipProcess } from '@/core/navigation';
 import type { SignedUser } from './session/types';
 
 /** What a social service told about a person who has no account here yet. */
-export type SignUpInfo = { email: string; providerId: string; providerNm: SocialProviderName; imageUrl: string };
+type SignUpInfo = { email: string; providerId: string; providerNm: SocialProviderName; imageUrl: string };
 
 /** Every screen on the way to a sign-in passes it on. */
 type OnTheWay = { skipProcess?: SkipProcess };

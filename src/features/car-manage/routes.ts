@@ -1,5 +1,5 @@
 /** What the entry screen hands back: the typed digits as they stand, and the day as YYYY-MM-DD. */
-export type EnteredMileage = { mileage: string; date: string };
+type EnteredMileage = { mileage: string; date: string };
 
 export type CarManageRoutes = {
   /** A link brings the id as text. */

@@ -13,7 +13,7 @@ const DETAIL_ROUTES = {
 type DetailRoute = (typeof DETAIL_ROUTES)[ContentsViewType];
 
 /** How a content is shown decides its page, not its kind. A way that is unknown here has no page. */
-export const getContentsDetailRoute = (viewType: ContentsViewType): DetailRoute | undefined => DETAIL_ROUTES[viewType];
+const getContentsDetailRoute = (viewType: ContentsViewType): DetailRoute | undefined => DETAIL_ROUTES[viewType];
 
 /** For taps on a content: tells of it, then opens its page. */
 export function useOpenContents() {

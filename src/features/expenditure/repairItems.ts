@@ -2,7 +2,7 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import type { RepairLog } from './expenditureLogApi';
 
 /** The maintenance items that every car has, by their names on the server. */
-export const EXPENSE_REPAIR_TYPE: readonly { id: string; name: string; icon: IconKey }[] = [
+const EXPENSE_REPAIR_TYPE: readonly { id: string; name: string; icon: IconKey }[] = [
   { id: 'airconFilter', name: '에어컨 필터(항균 필터)', icon: 'icon-air-filter-32' },
   { id: 'wiperBlade', name: '와이퍼 블레이드', icon: 'icon-wiper-blade-32' },
   { id: 'engineOil', name: '엔진오일 및 오일필터', icon: 'icon-engine-oil-32' },

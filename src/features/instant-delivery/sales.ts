@@ -11,9 +11,6 @@ export const IMMEDIATELY_CAR_TAB_LIST = [
   },
 ] as const satisfies readonly { key: string; id: SaleType; title: string; eventId: string }[];
 
-/** Paid by the month: leases and rentals, named together or each by itself. */
-export const isLeaseRent = (saleType: string | undefined) => saleType !== 'INSTALLMENT_PAY_IN_FULL';
-
 /** How events tell a way of paying; those of single leases and rentals tell none. */
 export const purchaseEvent = (saleType: string | undefined) => {
   const tab = IMMEDIATELY_CAR_TAB_LIST.find(({ id }) => id === saleType);

@@ -13,7 +13,7 @@ export type DispatchResult = {
 };
 
 /** What each step of the questions about discounts adds for the next. */
-export type InsuranceConsultStepParams = {
+type InsuranceConsultStepParams = {
   name: string;
   phoneNumber: string;
   vehicleNumber: string;

@@ -4,7 +4,7 @@ import type { ConsultingType, Id, NewCarMatchingRequest, PaymentType } from '@/a
 export type HistoryTabRoutes = { NewCarMatchingHistory: undefined; NewCarConsultingHistory: undefined };
 
 /** What has become of a request for a consultation, and for events what it was about. */
-export type ConsultingOutcome = {
+type ConsultingOutcome = {
   isComplete: boolean;
   consultingType?: 'MATCHING' | 'SALE_CAR';
   /** With "MATCHING": the quote request that the way back leads to, and how many quotes it has. */

@@ -58,9 +58,9 @@ const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
   ...(process.env.EXPO_PUBLIC_TESTING === '1' && { Gallery: 'gallery/:page?' }),
 };
 
-export const DEEP_LINK_CONFIG = { prefixes: [SCHEME], config: { screens } };
+const DEEP_LINK_CONFIG = { prefixes: [SCHEME], config: { screens } };
 
-export type LinkTarget = { name: RouteName; params?: object };
+type LinkTarget = { name: RouteName; params?: object };
 
 /** The screen that a link opens; nothing when it has no row or a value in it cannot be read. */
 export function targetOf(link: string): LinkTarget | undefined {

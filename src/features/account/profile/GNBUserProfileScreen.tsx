@@ -6,13 +6,13 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVDivider } from '@/design-system/KVDivider';
 import { Loading } from '@/design-system/Loading';
+import { MenuItem } from '@/design-system/MenuItem';
 import { NotLoaded } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { signOut } from '../session/signOut';
-import { MenuItem } from './MenuItem';
 import { ProfileEditor } from './ProfileEditor';
 
 const sheet = () => ({ waiting: { height: KVStyles().adjustScale(400) } });
@@ -45,8 +45,8 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
         )}
         <KVDivider size={8} />
         {/* Also without a profile: a session that the server no longer knows ends here too. */}
-        <MenuItem label="로그아웃" onPress={askToLeave} />
-        <MenuItem label="회원탈퇴" onPress={openDeactivation} />
+        <MenuItem title="로그아웃" onNavigate={askToLeave} />
+        <MenuItem title="회원탈퇴" onNavigate={openDeactivation} />
       </ScrollView>
       <KVBaseModal
         visible={isLeaving}

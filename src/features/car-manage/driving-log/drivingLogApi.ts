@@ -22,7 +22,7 @@ export type DrivingLogVerifyResult = {
 /** `drivingDate` as YYYY-MM-DD. */
 export type Reading = { vehicleId: number; drivingDate: string; cumulativeMileage: number };
 export type RecordKey = { vehicleId: number; drivingLogId: number };
-export type DrivingLogQuery = {
+type DrivingLogQuery = {
   vehicleId: number;
   /** YYYY-MM-DD, or empty like `endDate` for the whole log. */
   startDate?: string;

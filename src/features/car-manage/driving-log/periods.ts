@@ -14,7 +14,7 @@ export type PeriodOption = {
 export const formattedToday = (format = 'YYYY-MM-DD') => dayjs(now()).format(format);
 
 /** The same day of an earlier month, or that month's last day when it is shorter. */
-export const subtractMonthFromToday = (months: number) => dayjs(now()).subtract(months, 'month').format('YYYY-MM-DD');
+const subtractMonthFromToday = (months: number) => dayjs(now()).subtract(months, 'month').format('YYYY-MM-DD');
 
 export const DEFAULT_PERIOD: PeriodOption = { title: '전체 기간', content: '전체', startDate: '', endDate: '' };
 

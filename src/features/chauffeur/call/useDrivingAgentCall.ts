@@ -28,7 +28,7 @@ const starting: Write<StartCallRequest, unknown> = {
   send: orAskAnew(drivingAgentApi.postDrivingAgentStartCall),
   find: async () => isLive(await latestStatus()) || undefined,
   // Also for an offer that is made anew.
-  lost: new Set(),
+  lost: new Map(),
   refreshes,
   follow: followNewCall,
 };

@@ -32,7 +32,7 @@ type Props = {
   onConfirmPress: (photo: PickedPhoto) => unknown;
 };
 
-export const BAR = 'rgba(17, 17, 17, 0.85)';
+const BAR = 'rgba(17, 17, 17, 0.85)';
 /** Longest edge of a photo from the album, in pixels. */
 const LARGEST = 2048;
 

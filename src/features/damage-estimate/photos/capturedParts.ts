@@ -12,7 +12,7 @@ export type CapturedPart = InspectionPositionState & {
 };
 
 /** Every part has a photo from afar, a damaged one another from close up. */
-export type PhotoKind = 'wide' | 'closeUp';
+type PhotoKind = 'wide' | 'closeUp';
 
 export const FIELDS = {
   wide: { picture: 'wideViewPicturePath', link: 'uploadedMainPicturePath' },

@@ -5,7 +5,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 
-export const FEEDBACK_TEXT_LIST = [
+const FEEDBACK_TEXT_LIST = [
   { key: 'price', text: '예상 가격 안내' },
   { key: 'convenience', text: '이용 편리성' },
   { key: 'damagedInfo', text: '파손부위 안내' },

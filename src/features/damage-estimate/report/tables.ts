@@ -1,7 +1,7 @@
 import type { InspectionEstimationDetail } from '@/api/rest/vehicleInspection.types';
 import { addCommas } from '@/core/format';
 
-export type TableType = 'part' | 'labor' | 'paint' | 'additional';
+type TableType = 'part' | 'labor' | 'paint' | 'additional';
 
 /** Each column takes its weight's share of the width. */
 export const DETAIL_TABLE_COLUMN: Record<TableType, { title: string; weights: number[] }> = {

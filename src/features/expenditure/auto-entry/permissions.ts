@@ -4,7 +4,7 @@ import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 
 /** Showing notifications, reading those of other apps, and reading text messages. */
-export type AutoWritePermission = 'NOTIFICATION' | 'READ_NOTIFICATION' | 'READ_SMS';
+type AutoWritePermission = 'NOTIFICATION' | 'READ_NOTIFICATION' | 'READ_SMS';
 
 const SMS = ['READ_SMS', 'RECEIVE_SMS'] as const;
 

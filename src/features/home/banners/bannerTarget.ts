@@ -3,7 +3,7 @@ import type { AppBanner } from '@/api/rest/banner.types';
 import type { NavigationType } from '@/gates/shortcuts/openShortcut';
 
 /** What a banner leads to besides its address. */
-export type BannerTarget = {
+type BannerTarget = {
   navigationType?: NavigationType;
   /** With "screen" a key of `ShortcutScreenList`, with "webview" one of `OutLink`, with "tab" a bottom tab's route. */
   shortcutId?: string;

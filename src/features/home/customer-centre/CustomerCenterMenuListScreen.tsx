@@ -1,8 +1,8 @@
 import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
+import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
-import { MenuItem } from '../MenuItem';
 
 const page = (uri: string, title: string) => () => push('CommonWebView', { uri, hasHeader: true, title });
 

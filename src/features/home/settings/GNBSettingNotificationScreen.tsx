@@ -7,13 +7,13 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
+import { MenuItem } from '@/design-system/MenuItem';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { MarketingTermsNoticeModal, useNotificationSetting } from '@/features/account/shared';
-import { MenuItem } from '../MenuItem';
 import { NotificationSwitch } from './NotificationSwitch';
 import { usePhoneNotifications } from './usePhoneNotifications';
 

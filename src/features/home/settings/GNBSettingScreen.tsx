@@ -3,12 +3,12 @@ import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
+import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { system } from '@/platform/system';
-import { MenuItem } from '../MenuItem';
 
 const version = () =>
   settings.ENVIRONMENT === 'STAGING' ? `${system.appVersion} (${system.buildNumber})` : system.appVersion;

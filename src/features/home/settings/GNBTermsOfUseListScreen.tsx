@@ -3,11 +3,11 @@ import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useTermsNavigation } from '@/design-system/ui-kit/useTermsNavigation';
-import { MenuItem } from '../MenuItem';
 
 const TERMS_MENU_LIST = [
   { label: '서비스 이용약관 동의', page: 'service' },

@@ -5,7 +5,7 @@ import { KVSwitchButton } from '@/design-system/KVSwitchButton';
 import { KVStyles } from '@/design-system/scaling';
 import { accountWrites } from '@/features/account/shared';
 
-export type NotificationField = keyof UserNotificationSetting;
+type NotificationField = keyof UserNotificationSetting;
 
 type Props = {
   title: string;

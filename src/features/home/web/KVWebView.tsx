@@ -12,7 +12,7 @@ import { usePageUser } from './usePageUser';
  * `before` is added to the component's own script. `onMessage` takes its place as the reader of all messages, and
  * `after`, even when it is undefined, that of the script that follows the load.
  */
-export type KVWebViewProps = Omit<PageViewProps, 'source' | 'swipeBack' | 'title'> & {
+type KVWebViewProps = Omit<PageViewProps, 'source' | 'swipeBack' | 'title'> & {
   uri: string;
   /** On: the page keeps its own header, whose back button closes the screen. Off: it goes, the app draws one. */
   hasHeader?: boolean;

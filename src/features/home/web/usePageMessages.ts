@@ -9,7 +9,7 @@ import { links } from '@/platform/links';
 import { stringToTargetType } from '../banners/bannerTarget';
 
 /** What a page asks the app for, as the page wrote it. */
-export type WebViewBridgeMessage =
+type WebViewBridgeMessage =
   | { action: 'newCar' | 'close' }
   | { action: 'event'; params: EventParams }
   | { action: 'outLink'; params: { outLinkKey: string } }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
@@ -7,7 +8,6 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SaleConditionChip, typeNames } from '../NewCaImmediatelyChips';
-import { isLeaseRent } from '../sales';
 
 export type SaleModelProps = {
   modelName?: string;
@@ -36,7 +36,7 @@ export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   const { adjustScale } = KVStyles();
-  const isByMonth = isLeaseRent(paymentType);
+  const isByMonth = isPaidByMonth(paymentType);
   return (
     <View style={[styles.card, { backgroundColor: white }]}>
       <KVImage uri={modelImgPath} width={adjustScale(200)} aspectRatio={5 / 3} resizeMode="contain" />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { NewCarSaleCar, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { formatMillions } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIconButton } from '@/design-system/KVIconButton';
@@ -12,7 +13,6 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCaImmediatelyCarPopularChip } from '../NewCaImmediatelyChips';
 import { SaleCarLabels } from '../SaleCarLabels';
-import { isLeaseRent } from '../sales';
 
 type Props = {
   year: number;
@@ -51,7 +51,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
   const [isOpen, setIsOpen] = useState(isLowestPrice);
   const { styles } = useResponsiveStyle(sheet);
   const { error, gray100, gray500, white } = useKVTheme();
-  const isByMonth = isLeaseRent(paymentType);
+  const isByMonth = isPaidByMonth(paymentType);
   const toggle = () => {
     props.onPressAccordionEvent();
     setIsOpen(!isOpen);

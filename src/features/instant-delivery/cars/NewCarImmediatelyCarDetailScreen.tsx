@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarSaleCar } from '@/api/rest/newCarSaleCar.types';
 import { useUser } from '@/core/atoms';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { usePresence } from '@/core/usePresence';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
@@ -14,7 +15,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { saleCarsQuery, saleModelQuery } from '../queries';
-import { isLeaseRent, purchaseEvent } from '../sales';
+import { purchaseEvent } from '../sales';
 import { NewCaImmediatelyCarDetailPriceInfoCard } from './NewCaImmediatelyCarDetailPriceInfoCard';
 import { NewCarImmediatelyCarDetailListHeader } from './NewCarImmediatelyCarDetailListHeader';
 
@@ -64,7 +65,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_CARD_CLICK', {
       mixpanel: {
         eventParams: {
-          carPurchase_type: isLeaseRent(car.sale_type) ? 'rental_lease' : 'installment_full',
+          carPurchase_type: isPaidByMonth(car.sale_type) ? 'rental_lease' : 'installment_full',
           Popularity_type: car.is_popular ? 'popular' : 'regular',
           login: 'Y',
         },

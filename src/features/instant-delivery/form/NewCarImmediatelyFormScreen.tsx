@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { addCommas } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
@@ -16,7 +17,6 @@ import { NewCarConsultingImmediatelyInfo, NewCarLargeCarInfo } from '@/features/
 import { BuyerInfoForm, useBuyerInfo, useConsents, useTyping } from '@/features/new-car-request/shared';
 import type { SaleCarInfo } from '../routes';
 import { SaleCarLabels } from '../SaleCarLabels';
-import { isLeaseRent } from '../sales';
 import { CooperationForm } from './CooperationForm';
 import { NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD, NEW_CAR_TERMS_OF_USE_PRIVACY } from './consentTexts';
 import { DealerForm } from './DealerForm';
@@ -120,7 +120,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
             value={form.employment?.text}
             onPress={openEmploymentList}
           />
-          {isLeaseRent(car.sale_type) ? <CooperationForm {...cooperationInfo} /> : <DealerForm {...dealerInfo} />}
+          {isPaidByMonth(car.sale_type) ? <CooperationForm {...cooperationInfo} /> : <DealerForm {...dealerInfo} />}
           <NewCaImmediatelyNotice isOpen={isNoticeOpen} onPress={() => setIsNoticeOpen(!isNoticeOpen)} />
         </View>
         {payMethod && (

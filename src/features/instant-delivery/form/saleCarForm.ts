@@ -1,7 +1,7 @@
 import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { addCommas, formatMillions, formatMillionsToOriginal, removeCommas } from '@/core/format';
 import type { SaleCarInfo } from '../routes';
-import { isLeaseRent } from '../sales';
 import {
   ANNUAL_MILAGE_LIST,
   type BuyMethodId,
@@ -34,7 +34,7 @@ const rowOf = <Choice extends Row>(list: readonly Choice[], wanted: string) => l
 export const firstForm = (saleType: string): SaleCarForm => ({
   warranty: rowOf(LEASE_RENT_PAY_METHOD_LIST, 'ADVANCE_PAYMENT'),
   deposit: rowOf(IMMEDIATELY_DEPOSIT_PERCENT_LIST, '30'),
-  contractPeriod: isLeaseRent(saleType) ? rowOf(CONTRACT_PERIOD_LIST, '48') : undefined,
+  contractPeriod: isPaidByMonth(saleType) ? rowOf(CONTRACT_PERIOD_LIST, '48') : undefined,
   annualMilage: rowOf(ANNUAL_MILAGE_LIST, '2'),
   installmentOriginalPrice: '',
   cashbackPrice: '',
@@ -49,7 +49,7 @@ export const isOverPrice = (amount: string, car: SaleCarInfo) => removeCommas(am
 
 export function isFormComplete(form: SaleCarForm, car: SaleCarInfo) {
   if (!form.employment) return false;
-  if (isLeaseRent(car.sale_type)) {
+  if (isPaidByMonth(car.sale_type)) {
     return !!(form.contractPeriod && form.insuranceAge && form.annualMilage && form.warranty && form.deposit);
   }
   if (form.buyMethod?.id === 'INSTALLMENT') {
@@ -71,7 +71,7 @@ export function saleCarRequest(form: SaleCarForm, car: SaleCarInfo, buyer: Buyer
     sale_car_id: car.sale_car_id,
     employment_type: form.employment?.text ?? '',
   } as const;
-  if (isLeaseRent(car.sale_type)) {
+  if (isPaidByMonth(car.sale_type)) {
     return {
       ...common,
       payment_type: 'LEASE_RENT',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import type { SaleCarInfo } from '../routes';
-import { isLeaseRent } from '../sales';
 import type { CooperationFormProps } from './CooperationForm';
 import type { DealerFormProps } from './DealerForm';
 import { firstForm, fullAmount, isOverPrice, type SaleCarForm, typedAmount } from './saleCarForm';
@@ -39,7 +39,7 @@ export function useSaleCarForm(car: SaleCarInfo) {
     setField(next);
     setIsOpen(true);
   };
-  const payMethod = isLeaseRent(car.sale_type) ? form.warranty?.id : form.buyMethod?.id;
+  const payMethod = isPaidByMonth(car.sale_type) ? form.warranty?.id : form.buyMethod?.id;
   const tellPayMethod = (id: WarrantyId | BuyMethodId) =>
     sendEvent('NEW_CAR_FORM_PAYMENT_METHOD_CLICK', {
       mixpanel: {

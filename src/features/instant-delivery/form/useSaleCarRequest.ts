@@ -5,9 +5,10 @@ import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
 import type { SaleCarInfo } from '../routes';
-import { isLeaseRent, purchaseEvent } from '../sales';
+import { purchaseEvent } from '../sales';
 import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId } from './terms';
 
 type Asked = { request: SaleCarConsultingBody; car: SaleCarInfo };
@@ -43,9 +44,10 @@ export const asking: Write<Asked, unknown> = {
 
 /** Sends the request once and shows what has become of it. After a failure the form stays below, for another try. */
 export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
-  const { write, isWriting } = useWrite(asking);
+  // Stored requests do not tell their amounts: one with another amount is another request.
+  const { write, isWriting } = useWrite(asking, ({ request }) => JSON.stringify(request));
   const { sendEvent } = useAnalytics();
-  const isByMonth = isLeaseRent(car.sale_type);
+  const isByMonth = isPaidByMonth(car.sale_type);
   const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') =>
     write(
       { request, car },

@@ -4,6 +4,7 @@ import { type FlatList, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarSaleCarModel, SaleType } from '@/api/rest/newCarSaleCar.types';
 import { useUser } from '@/core/atoms';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { formatMillions } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
@@ -14,7 +15,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { SwipePages } from '@/design-system/top-tabs/SwipePages';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { saleModelsQuery } from '../queries';
-import { IMMEDIATELY_CAR_TAB_LIST, isLeaseRent, purchaseEvent } from '../sales';
+import { IMMEDIATELY_CAR_TAB_LIST, purchaseEvent } from '../sales';
 import { NewCaImmediatelyCarCard } from './NewCaImmediatelyCarCard';
 import { NewCarImmediatelyCarHeader } from './NewCarImmediatelyCarHeader';
 import { NewCarImmediatelyCarLayout } from './NewCarImmediatelyCarLayout';
@@ -74,7 +75,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
         modelName={model.model_name}
         modelImgPath={model.model_img_path}
         price={
-          isLeaseRent(paymentType) ? `월 ${formatMillions(monthly_price)}만원~` : `${formatMillions(sale_price)}만원~`
+          isPaidByMonth(paymentType) ? `월 ${formatMillions(monthly_price)}만원~` : `${formatMillions(sale_price)}만원~`
         }
         isPopular={model.is_popular}
         saleTypeList={model.sale_type_list}

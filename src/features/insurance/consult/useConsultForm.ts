@@ -10,7 +10,7 @@ type Typed = { name?: string; phone?: string; carNumber?: string };
 /** Shortest plate: two digits, a syllable, four digits. */
 const PLATE_LENGTH = 7;
 
-export const hasSpace = (text: string) => /\s/.test(text);
+const hasSpace = (text: string) => /\s/.test(text);
 
 /** Who is to be called back. What is known of them fills the fields that nobody has touched. */
 export function useConsultForm() {

@@ -22,7 +22,7 @@ import { useInsuredCar } from '../useInsuredCar';
 import { InsuranceCoverageInfo } from './InsuranceCoverageInfo';
 import { useSponsoredPolicy } from './useSponsoredPolicy';
 
-export const INSURANCE_DETAIL_TAB_LIST = [
+const INSURANCE_DETAIL_TAB_LIST = [
   { id: 'info', title: '보험' },
   { id: 'coverage', title: '보장내용' },
   { id: 'emergency', title: '요청내역' },

@@ -9,8 +9,6 @@ import { useCarWrites } from './useCarWrites';
 import { useInsuranceCompanyInfo } from './useInsuranceCompanyInfo';
 
 /** A car's insurance with what is known about its insurer. */
-export type MyInsuranceInfo = ReturnType<typeof insuranceOf>;
-
 function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
   const { insuranceCompanyId, insuranceJoinDate } = car ?? {};
   const insurer = insurers?.find((one) => one.insuranceCompanyId === insuranceCompanyId);
@@ -44,13 +42,24 @@ export function useCarInsurance(car?: MyCar) {
   return { myInsuranceInfo, reNewInsuranceInfo: renewal ?? undefined };
 }
 
+/** Milliseconds. The start loads the cars right before the tabs ask for them. */
+const JUST_LOADED = 2000;
+
 /**
  * The signed-in person's cars and everything that changes them. All who call it share one list. It is fetched when
  * somebody starts to need it, at sign-in, after each write, and on request.
  */
 export function useMyCar() {
   const { isSignedIn } = useUser();
-  const { data: myCarList, refetch: getMyCarList, isLoadingError } = useQuery({ ...myCarsQuery, enabled: isSignedIn });
+  const {
+    data: myCarList,
+    refetch: getMyCarList,
+    isLoadingError,
+  } = useQuery({
+    ...myCarsQuery,
+    enabled: isSignedIn,
+    staleTime: JUST_LOADED,
+  });
   const mainCar = isSignedIn ? mainCarOf(myCarList) : undefined;
   return {
     /** Absent until the first reply; after a failed fetch the last one stays. */

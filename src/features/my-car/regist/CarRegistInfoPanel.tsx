@@ -15,7 +15,7 @@ const FUEL_TYPE: Record<string, string> = { GASOLINE: '가솔린', DIESEL: '디�
 type Info = { type: string; title: string; value?: string | null };
 
 /** What the completion screen tells about a car; an empty value is one that the registry does not know. */
-export const infosOf = (car: MyCar): Info[] => [
+const infosOf = (car: MyCar): Info[] => [
   { type: 'owner', title: '소유주', value: car.owner },
   { type: 'brand', title: '브랜드', value: car.makerName },
   {

@@ -41,7 +41,7 @@ function storedLists<Row>(prefix: string, name: string) {
 }
 
 /** `date`: the day on which the place was chosen, "3. 05". */
-export type RecentSearchEntry = { item: NearbyPlace; date: string };
+type RecentSearchEntry = { item: NearbyPlace; date: string };
 
 const recentSearches = storedLists<RecentSearchEntry>('recentSearch', queryKeyRegistry.RECENT_SEARCH_LIST);
 /** Older ones first. */

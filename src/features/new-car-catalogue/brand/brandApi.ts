@@ -8,13 +8,13 @@ import { body } from '@/api/rest/wire';
 export type BrandContentsItem = { id: number; category: string; thumbnail: string; title: string };
 type Articles = { brandId: number; type: 'magazine'; size: number };
 
-export const analyticalApi = {
+const analyticalApi = {
   /** Best seller first. */
   getMonthlyBestList: (params: { brandId: number }) =>
     body<CarEntry[]>(kavrinUrl.get('/analytical-car/monthly-best', { params })),
 };
 
-export const contentsApi = {
+const contentsApi = {
   getContentsList: (params: Articles) => body<{ data: BrandContentsItem[] }>(kavrinUrl.get('/contents', { params })),
 };
 

@@ -6,7 +6,7 @@ const row = () => ({ view: null as ScrollView | null, width: 0, isDriving: false
 type Row = ReturnType<typeof row>;
 
 /** How far a row of one width has to go for both to be equally near their ends. */
-export function followedOffset(x: number, driverWidth: number, followerWidth: number, windowWidth: number) {
+function followedOffset(x: number, driverWidth: number, followerWidth: number, windowWidth: number) {
   const way = driverWidth - windowWidth;
   return way > 0 ? (x / way) * (followerWidth - windowWidth) : 0;
 }

@@ -5,7 +5,7 @@ const OTHERS = '기타';
 const BOTH = 'LPG+휘발유';
 
 /** In the order in which they are listed. */
-export const FUEL_LABEL_LIST = [
+const FUEL_LABEL_LIST = [
   '휘발유',
   '하이브리드',
   '전기',
@@ -26,9 +26,9 @@ const LABELS: Record<string, string> = {
 };
 
 /** The server's name of a fuel in the app's own words. */
-export const formatFuelType = (name?: string | null) => (name ? (LABELS[name] ?? name) : OTHERS);
+const formatFuelType = (name?: string | null) => (name ? (LABELS[name] ?? name) : OTHERS);
 
-export type FuelGroup = { type: string; contents: CarGrade[] };
+type FuelGroup = { type: string; contents: CarGrade[] };
 
 /** The grades by fuel. A fuel that the list has no name for stands among the others: no car is left out. */
 export function formatGradeList(grades: readonly CarGrade[]): FuelGroup[] {

@@ -5,7 +5,7 @@ export const MAX_DEFAULT_OPTION_COUNT = 5;
 export const MAX_SELECT_OPTION_COUNT = 3;
 
 /** What every car of the model has, and what this grade alone has. */
-export const OPTION_TYPE: Record<number, 'default' | 'trip' | undefined> = { 1: 'default', 2: 'trip' };
+const OPTION_TYPE: Record<number, 'default' | 'trip' | undefined> = { 1: 'default', 2: 'trip' };
 
 type OptionRow = { id: number; label: string };
 

@@ -1,6 +1,6 @@
 import type { CarGradeSpec } from '@/api/queries/newCar.types';
 
-export type SpecRow = { id: string; label: string; title: string; description: string };
+type SpecRow = { id: string; label: string; title: string; description: string };
 export type SizeRow = { id: string; order?: number; title: string; content: string };
 
 type Spec = CarGradeSpec['spec'];

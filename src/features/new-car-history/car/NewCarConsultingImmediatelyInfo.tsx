@@ -1,12 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVTheme } from '@/design-system/theme';
 import type { NewCarLabelItem } from './NewCarImmediatelyLabel';
 import { PriceBlock } from './PriceBlock';
-
-const BY_MONTH = ['LEASE_RENT', 'LEASE', 'RENT'];
 
 type Props = {
   infoData?: readonly NewCarLabelItem[];
@@ -25,7 +24,7 @@ export function NewCarConsultingImmediatelyInfo(props: Props) {
   const { infoData, priceInfo, paymentType, originalPrice, hasOriginalPrice = false, containerStyle } = props;
   const { sale_price, monthly_price, discount_percent = 0 } = priceInfo;
   const { error, gray400 } = useKVTheme();
-  const isByMonth = BY_MONTH.includes(paymentType);
+  const isByMonth = isPaidByMonth(paymentType);
   return (
     <PriceBlock labels={infoData} containerStyle={containerStyle}>
       {hasOriginalPrice && discount_percent > 0 && (

@@ -5,7 +5,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { BRAND_TYPE_EVENT_PARAM, PURCHASE_TYPE_EVENT_PARAM } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
 import { KVStyles } from '@/design-system/scaling';
-import { NewCarResult } from '@/features/new-car-request/shared';
+import { NewCarFailure, NewCarResult } from '@/features/new-car-request/shared';
 import { NewCarMatchingTooltip } from '../quotes/NewCarMatchingTooltip';
 
 const VIEWS: Record<string, ActionEventKey> = {
@@ -39,16 +39,7 @@ export default function NewCarConsultingCompleteScreen({ navigation, route }: Sc
   }, []);
 
   if (!isComplete) {
-    return (
-      <NewCarResult
-        navigation={navigation}
-        isComplete={false}
-        title="네트워크 오류가 발생했습니다"
-        description="인터넷 연결을 확인하고 다시 시도해주세요"
-        buttonText="다시 시도하기"
-        onPress={() => navigation.goBack()}
-      />
-    );
+    return <NewCarFailure navigation={navigation} />;
   }
   const isAboutQuote = consultingType === 'MATCHING';
   return (

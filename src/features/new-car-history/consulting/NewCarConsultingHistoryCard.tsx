@@ -14,7 +14,7 @@ import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
 /** Letters of the first option's name, where there are several. */
 const OPTION_LENGTH = 9;
 
-export function optionSummary(options?: string[] | null) {
+function optionSummary(options?: string[] | null) {
   const [first = '', ...others] = options ?? [];
   return others.length ? `${first.slice(0, OPTION_LENGTH)}... 외 ${others.length}개` : first;
 }

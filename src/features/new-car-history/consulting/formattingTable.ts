@@ -1,5 +1,6 @@
 import { consultingMethodEnum, paymentTypeNameEnum, warrantyNameEnum } from '@/api/rest/newCar';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { addCommas } from '@/core/format';
 import type { NewCarInfoTableRow } from '../car/NewCarInfoTable';
 
@@ -27,7 +28,7 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
       ...(request.hope_acceptance_type ? [{ text: request.hope_acceptance_type, color: grey }] : []),
     ],
   };
-  const isByMonth = ['LEASE_RENT', 'LEASE', 'RENT'].includes(request.payment_type);
+  const isByMonth = isPaidByMonth(request.payment_type);
   const isBought = ['INSTALLMENT', 'PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(request.payment_type);
   if (request.consulting_type === 'SALE_CAR') {
     if (isBought) return [employment];

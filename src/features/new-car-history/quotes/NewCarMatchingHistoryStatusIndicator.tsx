@@ -9,14 +9,14 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Look = { color: ColorToken; ground?: ColorToken; border?: ColorToken };
 
-export const matchingStatusText = {
+const matchingStatusText = {
   REQUEST: '견적받는중',
   RETRY: '견적받는중',
   COMPLETE: '견적받기완료',
   EXPIRED: '마감',
   CANCEL: '취소',
 };
-export const consultingStatusText = { WAITING: '상담대기', CONSULTING: '상담중', COMPLETE: '상담종료' };
+const consultingStatusText = { WAITING: '상담대기', CONSULTING: '상담중', COMPLETE: '상담종료' };
 
 const COMING: Look = { color: 'primary-green500', ground: 'primary-green50' };
 const ENDED: Look = { color: 'gray500', ground: 'gray50' };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
-import { NewCarResult } from '@/features/new-car-request/shared';
+import { NewCarFailure, NewCarResult } from '@/features/new-car-request/shared';
 import { paymentMethod } from './paymentMethod';
 
 export default function NewCarMatchingRequestRetryCompleteScreen({
@@ -26,13 +26,6 @@ export default function NewCarMatchingRequestRetryCompleteScreen({
       }}
     />
   ) : (
-    <NewCarResult
-      navigation={navigation}
-      isComplete={false}
-      title="네트워크 오류가 발생했습니다"
-      description="인터넷 연결을 확인하고 다시 시도해주세요"
-      buttonText="다시 시도하기"
-      onPress={() => navigation.goBack()}
-    />
+    <NewCarFailure navigation={navigation} />
   );
 }

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import type { ScreenProps } from '@/core/navigation';
-import { NewCarResult } from '@/features/new-car-request/shared';
+import { NewCarFailure, NewCarResult } from '@/features/new-car-request/shared';
 
 export default function NewCarConsultingReviewCompleteScreen({
   navigation,
@@ -8,16 +8,7 @@ export default function NewCarConsultingReviewCompleteScreen({
 }: ScreenProps<'NewCarConsultingReviewCompleteScreen'>) {
   const { isComplete, reviewType } = route.params;
   if (!isComplete) {
-    return (
-      <NewCarResult
-        navigation={navigation}
-        isComplete={false}
-        title="네트워크 오류가 발생했습니다"
-        description="인터넷 연결을 확인하고 다시 시도해주세요"
-        buttonText="다시 시도하기"
-        onPress={() => navigation.goBack()}
-      />
-    );
+    return <NewCarFailure navigation={navigation} />;
   }
   const isSaleCar = reviewType === 'SALE_CAR';
   return (

@@ -3,7 +3,7 @@ import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-export type ValidButtonProps = { text: string; disabled: boolean; onPress: () => unknown };
+type ValidButtonProps = { text: string; disabled: boolean; onPress: () => unknown };
 
 /** Stands beside a field, as high as that. */
 export function ValidButton({ text, disabled, onPress }: ValidButtonProps) {

@@ -6,7 +6,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { rowsOf } from '../step/rowsOf';
 import { type ChoiceCell, DefaultRenderItem } from './ChoiceCells';
 
-export type ChoiceItem = { id: string; text: string; onPress?: () => unknown };
+type ChoiceItem = { id: string; text: string; onPress?: () => unknown };
 
 type Props = {
   isVisible: boolean;

@@ -54,7 +54,7 @@ const consulting: Write<Asked<Consulting>, unknown> = {
       ]),
     );
   },
-  lost: new Set(),
+  lost: new Map(),
   refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
 };
 
@@ -75,7 +75,7 @@ const matching: Write<Asked<MatchingRequestBody>, unknown> = {
       ]),
     );
   },
-  lost: new Set(),
+  lost: new Map(),
   refreshes: [keys.NEW_CAR_MATCHING_REQUEST_LIST, keys.carPurchase.getNewNotification],
 };
 

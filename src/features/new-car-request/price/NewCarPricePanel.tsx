@@ -12,7 +12,7 @@ import { ExpectedPriceRow } from './ExpectedPriceRow';
 import { PriceListItem } from './PriceListItem';
 
 /** Texts as they are shown; a row without one is left out. */
-export type NewCarPriceBreakdown = { carBasicPrice?: string; colorPrice?: string; optionPrice?: string };
+type NewCarPriceBreakdown = { carBasicPrice?: string; colorPrice?: string; optionPrice?: string };
 
 type Props = {
   /** Won. */

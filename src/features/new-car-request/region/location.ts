@@ -8,7 +8,7 @@ export type Sido = { id: number; sidoName: string; sidoCode: string };
 /** `name` stands by itself; `sigunguName` below its province. */
 export type Sigungu = { id: number; sigunguName: string; name: string };
 
-export const locationApi = {
+const locationApi = {
   getSidoList: () => body<Sido[]>(kavrinUrl.get('/legal-dong/sidos')),
   /** None for a province that is not divided. */
   getSigunguList: (params: { sidoCode: string }) => body<Sigungu[]>(kavrinUrl.get('/legal-dong/sigungus', { params })),

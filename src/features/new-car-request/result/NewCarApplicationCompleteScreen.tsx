@@ -2,21 +2,15 @@ import { useEffect } from 'react';
 import { eventProperties } from '@/core/constants/newCar';
 import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
 import { brandTypeOf, useWizardEvents } from '../step/useWizardEvents';
+import { NewCarFailure } from './NewCarFailure';
 import { NewCarResult } from './NewCarResult';
 
-const FAILED = { title: '네트워크 오류가 발생했습니다', buttonText: '다시 시도하기' };
 const QUOTES = {
-  done: {
-    title: '견적 신청이 완료되었습니다',
-    description: '견적이 도착하면 알림을 보내드릴게요',
-    buttonText: '내 견적함으로 이동하기',
-  },
-  failed: { ...FAILED, description: '인터넷 연결을 확인하고 다시 시도해주세요' },
+  title: '견적 신청이 완료되었습니다',
+  description: '견적이 도착하면 알림을 보내드릴게요',
+  buttonText: '내 견적함으로 이동하기',
 };
-const CONSULTING = {
-  done: { title: '상담 신청이 완료되었습니다', buttonText: '상담내역으로 이동하기' },
-  failed: FAILED,
-};
+const CONSULTING = { title: '상담 신청이 완료되었습니다', buttonText: '상담내역으로 이동하기' };
 
 export default function NewCarApplicationCompleteScreen({
   navigation,
@@ -49,12 +43,8 @@ export default function NewCarApplicationCompleteScreen({
     push('NewCarHistoryTab', { screen: isMatching ? 'NewCarMatchingHistory' : 'NewCarConsultingHistory' });
   };
 
+  if (!isComplete) return <NewCarFailure navigation={navigation} hasAdvice={isMatching} />;
   return (
-    <NewCarResult
-      {...(isMatching ? QUOTES : CONSULTING)[isComplete ? 'done' : 'failed']}
-      navigation={navigation}
-      isComplete={isComplete}
-      onPress={isComplete ? showHistory : navigation.goBack}
-    />
+    <NewCarResult {...(isMatching ? QUOTES : CONSULTING)} navigation={navigation} isComplete onPress={showHistory} />
   );
 }

@@ -12,7 +12,7 @@ const CONSENTS = [
   { id: 'consultingPrivacy3rd', text: '개인정보 제3자 제공 동의', isRequired: true },
 ] as const;
 
-export const NOTICE_LIST = [
+const NOTICE_LIST = [
   '딜러 또는 딜러사의 사정으로 인해 출고가 지연될 수 있습니다.',
   '할인 견적은 제공 당월 내 유효하며, 출고 시점에 따라 변동될 수 있습니다.',
   '제공된 견적은 구매 방식이나 세금 등 기타 사유에 따라 변경될 수 있습니다.',

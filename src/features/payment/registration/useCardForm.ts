@@ -4,7 +4,7 @@ import type { FieldInputRef } from '@/design-system/FieldInput';
 import { keyboard } from '@/platform/keyboard';
 import { birthDate, type CardField, type CardForm, EMPTY_FORM, fieldAfter, scannedParts } from './cardForm';
 
-export type Scanned = { cardNumber?: string; expiryDate?: string };
+type Scanned = { cardNumber?: string; expiryDate?: string };
 
 /** Milliseconds that the screen takes to come: a keyboard that opens meanwhile stays away. */
 const ARRIVAL = 300;

@@ -2,7 +2,7 @@
  * How a card bears its number, each part a group: sixteen digits in one line, in two or in four, or fifteen (4-6-5) in
  * one line or two. The last row that is found decides.
  */
-export const CARD_PATTERNS = [
+const CARD_PATTERNS = [
   /(?:^|\s)(\d{4} \d{4} \d{4} \d{4})(?=\s|$)/m,
   /(\d{4} \d{4})\s*[\r\n]\s*(\d{4} \d{4})/,
   /(\d{4})[\s/]*[\r\n]\s*(\d{4})[\s/]*[\r\n]\s*(\d{4})[\s/]*[\r\n]\s*(\d{4})/,
@@ -11,9 +11,9 @@ export const CARD_PATTERNS = [
 ];
 
 /** Month and year, the latter also in four digits. */
-export const EXPIRY_PATTERNS = [/(0[1-9]|1[0-2])\/(?:20)?(\d{2})/];
+const EXPIRY_PATTERNS = [/(0[1-9]|1[0-2])\/(?:20)?(\d{2})/];
 
-export const removeSpaces = (text: string) => text.replace(/\s/g, '');
+const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
 /** Whether it names a month and a year of two digits; a date that has passed is one too. */
 export function isValidExpiryDate(text: string) {

@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Label = { color: string; text: string };
-export type BarChartItem = {
+type BarChartItem = {
   bar: { color: string /** In design points. */; height: number };
   /** Above the bar. */
   dataLabel: Label;

@@ -9,7 +9,7 @@ import { withMainCar } from '@/gates/withMainCar';
 import { useSignIn } from '../../useSignIn';
 import type { PolicyState } from './policyDays';
 
-export type InsuranceButtonItem = { title: string; action: () => unknown; highlight?: boolean };
+type InsuranceButtonItem = { title: string; action: () => unknown; highlight?: boolean };
 
 /** What can be done about the main car's policy, by how near its end is: rows of buttons. */
 export function useInsuranceButtonSection() {

@@ -5,7 +5,7 @@ import type { AppBanner, BannerParams } from '@/api/rest/banner.types';
 import { body } from '@/api/rest/wire';
 import { now } from '@/core/clock';
 
-export const bannerApi = {
+const bannerApi = {
   getBannerList: (params: BannerParams) => body<AppBanner[]>(bannerBaseApi.get('/app-banners', { params })),
 };
 

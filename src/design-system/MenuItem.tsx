@@ -1,9 +1,9 @@
-import { KVIcon } from '@/design-system/KVIcon';
-import { KVPressable } from '@/design-system/KVPressable';
-import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { KVIcon } from './KVIcon';
+import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
+import { KVStyles } from './scaling';
+import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -20,7 +20,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A row of settings or of the customer centre that leads to a screen. */
+/** A row of a list that leads on. */
 export function MenuItem({ title, onNavigate }: { title: string; onNavigate: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
