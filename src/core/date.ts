@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/ko';
+import korean from 'dayjs/locale/ko';
 
-dayjs.locale('ko');
+/** A missing date reads "-", not the library's "Invalid Date". */
+const locale = { ...korean, invalidDate: '-' };
+dayjs.locale(locale);
 
 /** The date library in Korean; a plugin that a feature needs is added here, once. */
 export { dayjs };
