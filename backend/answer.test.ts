@@ -126,6 +126,14 @@ test('a hanging call goes on when released, and one still to come does not hang'
   expect((await call('/api/driver/faqs')).status).toBe(200);
 });
 
+test('an answer can be lost after the server has acted', async () => {
+  const remove = () => call('/api/driver/vehicles/2002', { token: MINJUN, method: 'DELETE' });
+  await steer('next', { path: '/api/driver/vehicles/:id', drop: true });
+  await steer('next', { path: '/api/driver/vehicles/:id', drop: true, acts: true });
+  const statuses = [await remove(), await remove(), await remove()].map(({ status }) => status);
+  expect(statuses).toEqual([0, 0, 404]);
+});
+
 test('worlds are apart and begin as their name says', async () => {
   const cars = async (world: string, token = MINJUN) => (await call('/api/driver/vehicles', { world, token })).json();
   await call('/api/driver/vehicles/2002', { world: 'owner-1', token: MINJUN, method: 'DELETE' });

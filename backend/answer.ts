@@ -61,12 +61,13 @@ async function planned(world: World, call: Seen, request: Request): Promise<unkn
   const plan = next ?? (world.always && fits(world.always) ? world.always : undefined);
   if (!plan) return handled(world, call, request);
 
-  const { status, body, delayMs, drop, hang } = plan;
+  const { status, body, delayMs, drop, hang, acts } = plan;
+  const reply = acts && (await handled(world, call, request));
   if (delayMs) await new Promise((done) => setTimeout(done, delayMs));
   if (hang) await new Promise<void>((done) => world.hanging.push(done));
   if (drop) return Response.error();
   if (body !== undefined) return Response.json(body, { status: status ?? 200 });
-  if (!status) return handled(world, call, request);
+  if (!status) return acts ? reply : handled(world, call, request);
   if (status >= 400) throw refusal(status, 'as planned');
   return new Response(null, { status });
 }

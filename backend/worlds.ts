@@ -11,6 +11,8 @@ export type Plan = {
   drop?: boolean;
   /** The call waits for `release`. */
   hang?: boolean;
+  /** The server carries the call out first, whatever becomes of its answer. */
+  acts?: boolean;
 };
 
 /** Ids of those whom many tests know: what they have stays as it is. Whoever needs more brings somebody of their own. */
