@@ -99,7 +99,8 @@ test('one charging station comes alone, and its chargers change from one look to
     return found[0]?.curChargerInfo ?? [];
   };
   const [before, after] = [await look(), await look()];
-  expect(before).toEqual(station?.curChargerInfo);
+  // Their times are counted back from the moment of the look.
+  expect(before.map(({ stat }) => stat)).toEqual(station?.curChargerInfo?.map(({ stat }) => stat));
   const changed = after.filter((charger, index) => charger.stat !== before[index]?.stat);
   expect(changed).toHaveLength(1);
   expect([changed[0]?.lastTedt, changed[0]?.nowTsdt]).toContainEqual(expect.stringMatching(/^20261224140\d{3}$/));
