@@ -8,14 +8,10 @@ const skyline = (width: number, ground: number, colour: string) =>
     return box(index * 26 + 2, ground - height, 22, height, colour, 2);
   }).join('');
 
-/** A street under the sky: `ground` is where the road begins. */
-export function street(width: number, height: number, ground: number, hue: Hue = 'blue', night = false) {
-  const [pale, strong] = hues[hue];
-  const sky = night ? '#101A29' : pale;
-  return [
-    box(0, 0, width, height, sky),
-    night ? '' : spot(width * 0.82, ground * 0.28, ground * 0.1, '#FFE08A'),
-    skyline(width, ground, mix(sky, strong, night ? 0.12 : 0.16)),
+/** Far houses and the road before them, on whatever is drawn there: `ground` is where the road begins. */
+export const road = (width: number, height: number, ground: number, houses: string, night = false) =>
+  [
+    skyline(width, ground, houses),
     box(0, ground, width, height - ground, night ? '#0B121D' : '#D5DAE2'),
     stroke(
       `M0 ${ground + (height - ground) * 0.72}h${width}`,
@@ -23,6 +19,16 @@ export function street(width: number, height: number, ground: number, hue: Hue =
       2,
       'stroke-dasharray="14 12"',
     ),
+  ].join('');
+
+/** The same under a sky of its own. */
+export function street(width: number, height: number, ground: number, hue: Hue = 'blue', night = false) {
+  const [pale, strong] = hues[hue];
+  const sky = night ? '#101A29' : pale;
+  return [
+    box(0, 0, width, height, sky),
+    night ? '' : spot(width * 0.82, ground * 0.28, ground * 0.1, '#FFE08A'),
+    road(width, height, ground, mix(sky, strong, night ? 0.12 : 0.16), night),
   ].join('');
 }
 

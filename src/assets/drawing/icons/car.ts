@@ -9,7 +9,7 @@ const consumables = {
   'atf-oil': 'oil-line',
   battery: 'battery-automotive-line',
   'break-oil': 'brake-oil',
-  'break-pad': 'brake-line',
+  'break-pad': 'brake-pad',
   'engine-oil': 'mdi:oil',
   'fire-plug': 'spark-plug',
   'fuel-filter': dripping('filter-line'),
@@ -26,7 +26,7 @@ const rescues = {
   'emergency-rescue': 'mdi:tow-truck',
   refuel: 'gas-station-fill',
   tire: 'tyre-fill',
-  unlock: 'unlock-fill',
+  unlock: 'mdi:lock-open-variant',
 };
 const rescue = (name: keyof typeof rescues, tone: Tone = 'green') => plain(rescues[name], tone);
 
@@ -36,7 +36,7 @@ export const carIcons = {
   'icon-auto-badge-16': sign('A', 'green'),
   'icon-expenditure-category-etc-40': spent('more-1-fill', 'slate'),
   'icon-expenditure-category-fine-40': spent('file-warning-fill', 'rose'),
-  'icon-expenditure-category-installment-40': spent('currency-won-fill', 'violet'),
+  'icon-expenditure-category-installment-40': spent('won-coin', 'violet'),
   'icon-expenditure-category-insurance-40': spent('shield-fill', 'green'),
   'icon-expenditure-category-parking-40': spent('parking-fill', 'blue'),
   'icon-expenditure-category-repair-40': spent('tool-fill', 'amber'),

@@ -1,7 +1,7 @@
 import { car } from '../car/car';
 import { tone } from '../colours';
-import { gains, grounds, poster, section, stage, steps, WIDTH } from '../poster';
-import { phone, street, tree } from '../scenery';
+import { type Block, gains, grounds, poster, section, stage, steps, WIDTH } from '../poster';
+import { phone, road, street, tree } from '../scenery';
 import { at, box, picture, sign, spot, thing, words } from '../svg';
 
 const { green, blue, white, night } = grounds;
@@ -15,6 +15,17 @@ const roadside = (colour: string) =>
     230,
     `<svg width="${WIDTH}" height="230">${street(WIDTH, 230, 140, 'green')}${tree(40, 142, 66)}${tree(338, 142, 54)}${at(188, 196, car({ length: 270, colour }))}</svg>`,
   );
+
+/** A car on the road through a town, which stands out from the poster's own sky. */
+const onTheWay = (colour: string, houses: string, night = false) =>
+  stage(
+    300,
+    road(WIDTH, 300, 130, houses, night) + at(WIDTH / 2, 205, car({ length: 320, colour, angle: night ? -48 : -40 })),
+  );
+
+/** A poster whose last part ends with its lower edge. */
+const standing = (height: number, ground: (typeof grounds)[keyof typeof grounds], blocks: Block[], foot: Block) =>
+  poster(height, ground, blocks, foot.height) + at(0, height - foot.height, foot.shape);
 
 /** A telephone with a few rows of the app on it. */
 const screen = (title: string, rows: readonly (readonly [glyph: string, text: string])[]) =>
@@ -42,38 +53,42 @@ const screen = (title: string, rows: readonly (readonly [glyph: string, text: st
 /** Whole pages as pictures: their texts are part of them. */
 export const eventImages = {
   'car-manage-screen-img': tall(2320, () =>
-    poster(2320, green, [
-      section(
-        green,
-        ['카브린 내차관리', ['내 차의 모든 기록', '한곳에서 끝내요'], ['주행, 정비, 지출까지 알아서 정리해 드려요']],
-        parked(tone.green),
-      ),
-      section(
-        green,
-        ['주행 기록', ['계기판 숫자만 적으면', '교체 시기가 보여요']],
-        screen('소모품 관리', [
-          ['tool-fill', '엔진오일'],
-          ['tyre-fill', '타이어'],
-          ['battery-automotive-fill', '배터리'],
-          ['wiper-fill', '와이퍼'],
-        ]),
-      ),
-      section(
-        green,
-        ['지출 기록', ['결제 알림을 읽어', '지출을 대신 적어요']],
-        gains(green, [
-          ['fuel-pump', '주유와 충전', '언제, 어디서, 얼마나 넣었는지'],
-          ['wrench', '정비와 세차', '항목별 비용을 나누어 저장'],
-          ['bar-chart', '월별 통계', '이번 달 지출을 한눈에'],
-        ]),
-      ),
-      section(
-        green,
-        ['시작하는 방법', ['1분이면 충분해요']],
-        steps(green, ['차량번호로 내 차 등록하기', '지금 주행거리 입력하기', '알림 받고 제때 관리하기']),
-      ),
+    standing(
+      2320,
+      green,
+      [
+        section(
+          green,
+          ['카브린 내차관리', ['내 차의 모든 기록', '한곳에서 끝내요'], ['주행, 정비, 지출까지 알아서 정리해 드려요']],
+          parked(tone.green),
+        ),
+        section(
+          green,
+          ['주행 기록', ['계기판 숫자만 적으면', '교체 시기가 보여요']],
+          screen('소모품 관리', [
+            ['tool-fill', '엔진오일'],
+            ['tyre-fill', '타이어'],
+            ['battery-automotive-fill', '배터리'],
+            ['wiper-fill', '와이퍼'],
+          ]),
+        ),
+        section(
+          green,
+          ['지출 기록', ['결제 알림을 읽어', '지출을 대신 적어요']],
+          gains(green, [
+            ['fuel-pump', '주유와 충전', '언제, 어디서, 얼마나 넣었는지'],
+            ['wrench', '정비와 세차', '항목별 비용을 나누어 저장'],
+            ['bar-chart', '월별 통계', '이번 달 지출을 한눈에'],
+          ]),
+        ),
+        section(
+          green,
+          ['시작하는 방법', ['1분이면 충분해요']],
+          steps(green, ['차량번호로 내 차 등록하기', '지금 주행거리 입력하기', '알림 받고 제때 관리하기']),
+        ),
+      ],
       roadside(tone.green),
-    ]),
+    ),
   ),
   'domestic-car-event': tall(1372, () =>
     poster(1372, blue, [
@@ -99,13 +114,18 @@ export const eventImages = {
     ]),
   ),
   'connected-event-img-0': tall(588, () =>
-    poster(588, blue, [
-      section(
-        blue,
-        ['커넥티드 서비스', ['내 차와 카브린을', '연결해 보세요'], ['현대, 기아, 제네시스 차량이면 가능해요']],
-        parked('#0084FF', 310),
-      ),
-    ]),
+    standing(
+      588,
+      blue,
+      [
+        section(blue, [
+          '커넥티드 서비스',
+          ['내 차와 카브린을', '연결해 보세요'],
+          ['현대, 기아, 제네시스 차량이면 가능해요'],
+        ]),
+      ],
+      onTheWay('#0084FF', '#C9DFF5'),
+    ),
   ),
   'connected-event-img-1': tall(494, () =>
     poster(494, white, [
@@ -160,13 +180,12 @@ export const eventImages = {
     ]),
   ),
   'chauffeur-event-img-0': tall(560, () =>
-    poster(560, night, [
-      section(
-        night,
-        ['카브린 대리', ['첫 이용이라면', '1만원 할인'], ['술자리 후에도 안전하게 집까지']],
-        parked('#E9EDF2', 300),
-      ),
-    ]),
+    standing(
+      560,
+      night,
+      [section(night, ['카브린 대리', ['첫 이용이라면', '1만원 할인'], ['술자리 후에도 안전하게 집까지']])],
+      onTheWay('#E9EDF2', '#2E4158', true),
+    ),
   ),
   'chauffeur-event-img-1': tall(420, () =>
     poster(420, white, [

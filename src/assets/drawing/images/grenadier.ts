@@ -75,7 +75,10 @@ export const grenadierImages = {
       section(
         sand,
         ['더블혜택', ['카브린에서 사면', '혜택이 두 배']],
-        stage(150, offRoader(WIDTH / 2, 124, 270, '#8B8F7A')),
+        stage(
+          220,
+          ridge(WIDTH, 96, '#E3DAC6') + box(0, 150, WIDTH, 620, '#F3ECDD') + offRoader(WIDTH / 2, 178, 320, '#8B8F7A'),
+        ),
       ),
       gains(sand, [
         ['wrapped-gift', '구매 혜택', '상담 때 조건을 자세히 안내해요'],

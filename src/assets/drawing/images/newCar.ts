@@ -19,7 +19,7 @@ const scene = (width: number, height: number, hue: Hue, colour: string, name: st
 
 /** The lower half of a card that has its texts above. */
 const corner = (colour: string, body: 'sedan' | 'suv', name: string) =>
-  picture(164, 164, () => at(14, 76, carIn(146, 84, { colour, body })) + about(name, 140, 66, 16));
+  picture(164, 164, () => at(20, 92, carIn(134, 66, { colour, body })) + about(name, 140, 66, 16));
 
 const paper = (x: number, y: number, lines: number) =>
   [
