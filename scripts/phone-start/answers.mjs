@@ -66,6 +66,7 @@ export const answersOf = ({ kept, ask, emit, fail }) => ({
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (run) => void setImmediate(run, { didTimeout: false, timeRemaining: () => 10 }),
     },
+    NativePerformanceCxx: { getSupportedPerformanceEntryTypes: () => [] },
     Appearance: { getColorScheme: () => 'light' },
     RNCAsyncStorage: { legacy_multiGet: async (keys) => keys.map((key) => [key, null]) },
   },

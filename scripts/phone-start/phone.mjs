@@ -123,7 +123,9 @@ export function posedPhone({ native, kept, ask, fail }) {
 
   // Every module of the bundle is a function handed to `__d`, and counts when it runs.
   let define;
-  const counting = (run, id, ...others) =>
+  const defined = [];
+  const counting = (run, id, ...others) => {
+    defined.push(id);
     define(
       (...input) => {
         ran.push({ id, module: input[4] });
@@ -132,6 +134,7 @@ export function posedPhone({ native, kept, ask, fail }) {
       id,
       ...others,
     );
+  };
   Object.defineProperty(inside, '__d', {
     get: () => counting,
     set: (given) => {
@@ -147,6 +150,12 @@ export function posedPhone({ native, kept, ask, fail }) {
     /** The bundle's modules, in the order in which they ran. */
     ran,
     load: (code) => new Script(code, { filename: 'bundle.js' }).runInContext(context),
+    /** Runs the modules that nobody has asked for yet. */
+    runOthers() {
+      // Made when it is first read, by a module that reads it too and must not come first.
+      void inside.structuredClone;
+      for (const id of defined) inside.__r(id);
+    },
     start: (name) => callable.AppRegistry().runApplication(name, own({ rootTag: 1, initialProps: {} })),
     /** The exports of the first module that has all these names. */
     exportsWith: (...names) =>
