@@ -91,6 +91,7 @@ const operations: Player = {
     element.pause();
     element.removeAttribute('src');
     element.load();
+    navigator.mediaSession.metadata = null;
   },
 };
 

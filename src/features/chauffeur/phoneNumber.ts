@@ -1,19 +1,25 @@
 import { loadProfile } from '@/api/queries/profile';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push } from '@/core/navigation';
+import { wish } from '@/core/wish';
 
-/** The number on which a driver reaches the person; whoever has none is led to the profile, where it is added. */
-export async function phoneNumber() {
-  const profile = await loadProfile().catch(() => undefined);
-  if (profile?.phone) return profile.phone;
-  if (!profile) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-  else
-    dialogHost.open({
-      title: '휴대폰 번호가 필요해요',
-      desc: '기사님이 연락드릴 수 있도록\n프로필에 번호를 등록해 주세요.',
-      cancelTitle: '다음에',
-      confirmTitle: '등록하기',
-      onConfirmPress: () => push('GNBUserProfile'),
-    });
-  return undefined;
-}
+/**
+ * The number on which a driver reaches the person; whoever has none is led to the profile, where it is added. None for
+ * somebody who has gone elsewhere before it was known: nobody is called for them any more.
+ */
+export const phoneNumber = () =>
+  wish(async (isWanted) => {
+    const profile = await loadProfile().catch(() => undefined);
+    if (!isWanted()) return undefined;
+    if (profile?.phone) return profile.phone;
+    if (!profile) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    else
+      dialogHost.open({
+        title: '휴대폰 번호가 필요해요',
+        desc: '기사님이 연락드릴 수 있도록\n프로필에 번호를 등록해 주세요.',
+        cancelTitle: '다음에',
+        confirmTitle: '등록하기',
+        onConfirmPress: () => push('GNBUserProfile'),
+      });
+    return undefined;
+  });

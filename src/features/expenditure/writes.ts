@@ -2,6 +2,7 @@ import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { orGone, type Write } from '@/api/write';
+import { stepsOfSession } from '@/core/session';
 import { type ExpenditureLog, expenditureLogApi } from './expenditureLogApi';
 import { dayQuery } from './queries';
 
@@ -74,7 +75,8 @@ const deleting: Write<Input<'deleteExpenditureLog'>, unknown> = {
 /** `isMonthlyExpenditure` is what the entry is to become: a second turn would undo the first, whoever made that one. */
 const flipping: Write<Input<'deleteExpenditureLog'> & { isMonthlyExpenditure: boolean }, unknown> = {
   send: async ({ vehicleId, id, isMonthlyExpenditure }) => {
-    const { payload } = await expenditureLogApi.getExpenditureLogDetail({ vehicleId, expenditureLogId: id });
+    const key = { vehicleId, expenditureLogId: id };
+    const { payload } = await stepsOfSession()(expenditureLogApi.getExpenditureLogDetail(key));
     if (payload.isMonthlyExpenditure === isMonthlyExpenditure) return;
     await expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id });
   },

@@ -5,12 +5,13 @@ import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type SkipProcess } from '@/core/navigation';
+import { thisSession } from '@/core/session';
 import { getFcmToken } from '@/design-system/useKVPermissions';
 import { openLinkHeldForSignIn, resetDeeplinkPath } from '@/gates/links/deeplink';
 import { customizeRoutesWithReset, keepSignInScreens, resetRoutesToTab, resetRoutesToTop } from '@/gates/resets';
 import { getInitialStatus } from './mailCheck';
 import { meetPerson, welcomePushes } from './person';
-import { endSession } from './signOut';
+import { endSession, forgetStoredData } from './signOut';
 import type { SignedUser } from './types';
 
 /**
@@ -34,14 +35,14 @@ async function startSession(token: string) {
   if (state.get(USER_ACCESS_TOKEN)) {
     await endSession();
     keepSignInScreens();
-  }
+  } else await forgetStoredData();
   setAuthorization(token);
   await appStorage.setLocalStorageItem('accessToken', token).catch(() => {});
   state.set(USER_ACCESS_TOKEN, token);
 }
 
-/** Whoever has turned back and opened something else meanwhile is not called away from it. */
-const isStillSigningIn = () => navigator.getRootState()?.routes.some(({ name }) => name.startsWith('Login'));
+const openDoors = () =>
+  (navigator.getRootState()?.routes ?? []).filter(({ name }) => name.startsWith('Login')).map(({ key }) => key);
 
 function leave({ skipProcess, isSignUp = false }: Ending) {
   const hasSteps = isSignUp && !skipProcess;
@@ -83,7 +84,10 @@ export async function postSignIn(user: SignedUser, ending: Ending, isWanted: () 
   }
 
   await startSession(accessToken);
+  const isSameSession = thisSession();
+  const doors = openDoors();
   const profile = await meetPerson();
+  if (!isSameSession()) return;
   if (profile?.providerNm !== 'kavrin') {
     sendAnalyticsEvent('SIGN_IN_PROCESS_START', profile?.accountId, {
       mixpanel: { eventParams: { login_method: profile?.providerNm ?? providerNm } },
@@ -91,5 +95,7 @@ export async function postSignIn(user: SignedUser, ending: Ending, isWanted: () 
   }
   welcomePushes(accessToken, getFcmToken(), profile?.accountId);
   sendAnalyticsEvent('SIGN_IN');
-  if (isStillSigningIn()) leave(ending);
+  // Whoever has turned back and opened something else meanwhile, or begins another sign-in, is not called away from it.
+  const stillOpen = openDoors();
+  if (stillOpen.length > 0 && stillOpen.every((key) => doors.includes(key))) leave(ending);
 }

@@ -166,6 +166,17 @@ test('a link that asked for the sign-in opens after it, but not within a sign-up
   });
 });
 
+const OF_THE_ACCOUNT = [
+  'mainCarVehicleId',
+  'autoWriteTaskDataTemp',
+  'recentSearchGasStationList',
+  'favoritesGasStationList',
+];
+const stored = async () => {
+  const values = await Promise.all(OF_THE_ACCOUNT.map(store.plain.get));
+  return values.filter((value) => value !== null);
+};
+
 test('a sign-out leaves nothing of the account, and the next person never sees it', async () => {
   await signIn(minjun);
   await open();
@@ -176,7 +187,7 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
     state.set(DRIVING_AGENT_SSE, { eventSource: { close }, data: { expirationCount: 1 } });
     setChauffeurKey('chauffeur-key');
     queryClient.setQueryData([keys.JOB_LIST], { data: [] });
-    for (const key of ['mainCarVehicleId', 'autoWriteTaskDataTemp']) await store.plain.set(key, '7');
+    for (const key of OF_THE_ACCOUNT) await store.plain.set(key, '7');
   });
   // An answer about the first person that is still on its way when the second has signed in.
   await world.next({ path: '/api/auth/auth/profile', hang: true });
@@ -195,12 +206,13 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
   );
   expect(clients.drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeUndefined();
   expect([close.mock.calls.length, clearLegacy.mock.calls.length, state.get(DRIVING_AGENT_SSE)]).toEqual([1, 1, {}]);
-  const left = await Promise.all(['mainCarVehicleId', 'autoWriteTaskDataTemp'].map(store.plain.get));
-  expect([...left, await kept()]).toEqual([null, null, null]);
+  expect([await stored(), await kept()]).toEqual([[], null]);
   const ended = (await world.calls()).find(({ method }) => method === 'PUT');
   expect(ended).toMatchObject({ status: 200, body: { accountId: 1001, firebaseToken: '' } });
 
   await open();
+  // As an earlier version did at a sign-out.
+  await store.plain.set('favoritesGasStationList', '[]');
   const seen = new Set<string | undefined>();
   const watching = queryClient.getQueryCache().subscribe(() => void seen.add(session.profile?.accountNm));
   await signIn(byMail('seoyeon', 'seoyeon1234'));
@@ -209,6 +221,7 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
   await waitFor(() => expect(session.profile?.accountNm).toBe('이서연'));
   watching();
   expect(seen).not.toContain('김민준');
+  expect(await stored()).toEqual([]);
 });
 
 test('a deleted account is gone, and one that the server keeps stays signed in', async () => {

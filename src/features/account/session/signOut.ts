@@ -19,11 +19,13 @@ import {
 } from '@/core/atoms';
 import { dropOverlays } from '@/core/overlayHost';
 import { stepsOfSession } from '@/core/session';
+import { nearbyListKeys } from '@/features/nearby/public';
 import { resetRoutesToTop } from '@/gates/resets';
+import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
 import { updateFcmToken } from './person';
 
-/** What the phone keeps of an account. Dismissed guides and lists of places belong to the phone. */
+/** What the phone keeps of an account, with its lists of places. Dismissed guides belong to the phone. */
 const ACCOUNT_KEYS = [
   'accessToken',
   'mainCarVehicleId',
@@ -33,6 +35,14 @@ const ACCOUNT_KEYS = [
   'autoWriteType',
   'autoWriteTaskDataTemp',
 ];
+
+/** For the end of a session, and before one begins: an earlier version left the last account's lists of places behind. */
+export const forgetStoredData = () =>
+  Promise.allSettled([
+    ...[...ACCOUNT_KEYS, ...nearbyListKeys()].map((key) => appStorage.removeLocalStorageItem(key)),
+    // The earlier generation's token may still wait for a start with a connection: it would sign in again.
+    store.legacyRefreshToken.clear(),
+  ]);
 
 /**
  * Ends the session and leaves nothing of the account behind: what could still ask in its name goes first, so that no
@@ -51,11 +61,9 @@ export async function endSession(keepsPushToken = false) {
   forgetAccountData();
   // A question about the person's payment, say, is not the next one's to answer.
   dropOverlays();
-  await Promise.allSettled([
-    ...ACCOUNT_KEYS.map((key) => appStorage.removeLocalStorageItem(key)),
-    // The earlier generation's token may still wait for a start with a connection: it would sign in again.
-    store.legacyRefreshToken.clear(),
-  ]);
+  // What was heard, and how far, is shown above the contents.
+  if (audio.queue.length > 0) audio.reset().catch(() => {});
+  await forgetStoredData();
   setUserPropertiesForAnalytics();
   flarelane?.setUserId(null);
 }

@@ -39,7 +39,9 @@ async function payAgain({ callId, cardId }: Charge) {
 
 /** The drive is over and unpaid: leads to another try, or to another card. */
 export async function askToPay() {
+  const isSameSession = thisSession();
   const cardList = await queryClient.ensureQueryData(paymentQuery.cardList()).catch(() => []);
+  if (!isSameSession()) return;
   const { call, resultMessage } = state.get(DRIVING_AGENT_SSE).data ?? {};
   if (!call?.callId || call.paidAt) return;
   showPaymentFailedModal({

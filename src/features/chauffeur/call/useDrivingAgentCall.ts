@@ -2,6 +2,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { type Answers, useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { thisSession } from '@/core/session';
+import { wish } from '@/core/wish';
 import { latestStatus } from '../account';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
@@ -45,9 +46,11 @@ const changingPrice: Write<{ callId: string; callPrice: number }, unknown> = {
 };
 
 /** A call that was made all the same, or on another phone, is led on to by the connection. */
-async function explainFailure() {
-  if (!isLive(await latestStatus().catch(() => null))) showChauffeurError();
-}
+const explainFailure = () =>
+  wish(async (isWanted) => {
+    const status = await latestStatus().catch(() => null);
+    if (isWanted() && !isLive(status)) showChauffeurError();
+  });
 
 /** All that a person may do about a call; the server is always told prices before coupon and points. */
 export function useDrivingAgentCall() {

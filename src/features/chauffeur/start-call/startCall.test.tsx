@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { navigator } from '@/core/navigation';
 import { idFor } from '../../../../backend/worlds';
 import { opener } from '../../../../test/open';
@@ -54,6 +56,17 @@ test('however often the button is tapped, one driver is called, for what the off
       buyerPhoneNumber: '010-5510-2468',
     },
   ]);
+});
+
+test('nobody is called for somebody who has gone before their phone number was known', async () => {
+  const button = await openOffer();
+  queryClient.removeQueries({ queryKey: [queryKeyRegistry.USER_PROFILE] });
+  await world.next({ path: '/api/auth/auth/profile', hang: true, times: 9 });
+  await act(async () => void fireEvent.press(button));
+  await act(async () => navigator.goBack());
+  await act(() => world.release());
+  await settled();
+  expect(await posted()).toEqual([]);
 });
 
 test('a refused call leaves the offer as it was; one whose answer was lost is followed', async () => {

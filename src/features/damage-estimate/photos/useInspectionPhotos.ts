@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { carryOut } from '@/api/write';
+import { thisSession } from '@/core/session';
 import type { PickedPhoto } from '@/platform/photos.types';
 import { deleteImage, uploadImage } from '../inspectionWrites';
 import type { InspectionPositionState } from '../parts/positions';
@@ -29,11 +30,12 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
     const photo = taken.current.get(nameOf(shot));
     if (!photo) return;
     settle(shot, false);
+    const isSameSession = thisSession();
     const isStillThere = () => taken.current.get(nameOf(shot)) === photo;
     try {
       const { imageUrl } = await carryOut(uploadImage, photo);
       if (isStillThere()) change(shot, { [FIELDS[shot.kind].link]: imageUrl });
-      else discard(imageUrl);
+      else if (isSameSession()) discard(imageUrl);
     } catch {
       if (isStillThere()) settle(shot, true);
     }

@@ -4,6 +4,7 @@ import type { UserSetting } from '@/api/rest/account.types';
 import { useWrite } from '@/api/useWrite';
 import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON } from '@/core/atoms';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
 import { useUserSignStatus } from '@/features/account/shared';
 import { autoEntry } from '@/platform/autoEntry';
@@ -44,10 +45,11 @@ export function useAutoWrite() {
   }, [isNotificationOn, isSmsOn, userAccessToken]);
 
   const change = async (changes: Partial<UserSetting>) => {
+    const isSameSession = thisSession();
     // What could not be read before is asked for once more.
     const setting = userSetting ?? (await getUserSetting()).data;
     if (setting) await write({ setting, changes });
-    else if (isHere()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    else if (isSameSession() && isHere()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
   };
 
   return {

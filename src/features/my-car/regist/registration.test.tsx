@@ -5,6 +5,7 @@ import { queryClient } from '@/api/queryClient';
 import type { CarRegistParam } from '@/api/rest/driver.types';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { navigator } from '@/core/navigation';
+import { signOut } from '@/features/account/session/signOut';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -37,6 +38,17 @@ test.each([
   await lookUp(plate, owner);
   expect(await screen.findByText(text)).toBeTruthy();
   expect(await calls(/POST .*vehicles/)).toEqual([]);
+});
+
+test('a look-up that ends with the session tells the next person nothing', async () => {
+  await world.next({ path: lookups, hang: true });
+  await open('CarRegistOwnerInput', { plateNumber: '34나5678' });
+  fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민준');
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '조회하기' })));
+  await act(() => signOut());
+  await act(() => world.release());
+  await settled();
+  expect([routes(), screen.queryByText('오류가 발생했어요')]).toEqual([['MainBottomTab'], null]);
 });
 
 test('the same car again is refused without a request, and by the server in the same words', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { useFetchCarInfo } from '../cars/useFetchCarInfo';
@@ -41,10 +42,11 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
       return showAlreadyRegistered();
     }
     setRunning(true);
+    const isSameSession = thisSession();
     try {
       await lookUpAndRegister();
     } catch {
-      GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
+      if (isSameSession() && isHere()) GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
     } finally {
       setRunning(false);
     }

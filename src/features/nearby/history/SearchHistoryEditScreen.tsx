@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
-import { carryOut } from '@/api/write';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { useWrite } from '@/api/useWrite';
+import { carryOut, type Write } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
@@ -20,6 +22,20 @@ import { forgetSearches, useFavoritesList, useRecentSearchList } from './storedL
 /** The map's list loads again on the way back, once for all. */
 const unliking = { ...liking, refreshes: [] };
 
+type Removal = { category: NearbyServiceCategory; places: NearbyPlace[] };
+
+const forgetting: Write<Removal, unknown> = {
+  send: ({ category, places }) => forgetSearches(category, places.map(placeIdOf)),
+};
+const unlikingAll: Write<Removal, unknown> = {
+  send: async ({ category, places }) => {
+    const ends = places.map((place) => carryOut(unliking, { category, place, isLike: false }));
+    // Each has been tried before a failure is told.
+    await Promise.allSettled(ends);
+    await Promise.all(ends);
+  },
+};
+
 /** Forgets several recent searches or favourites of a category at once. */
 export default function SearchHistoryEditScreen({ navigation, route }: ScreenProps<'SearchHistoryEditScreen'>) {
   const isRecent = route.params.tabType === 'recent';
@@ -28,25 +44,31 @@ export default function SearchHistoryEditScreen({ navigation, route }: ScreenPro
   const searches = useRecentSearchList(category);
   const favorites = useFavoritesList(category);
   const places = isRecent ? searches.map(({ item }) => item) : favorites;
+  const { write } = useWrite(isRecent ? forgetting : unlikingAll);
   const [selected, setSelected] = useState<NearbyPlace[]>([]);
 
   const toggle = (place: NearbyPlace) =>
     setSelected(selected.includes(place) ? selected.filter((one) => one !== place) : [...selected, place]);
 
-  async function remove() {
-    const ends = isRecent
-      ? [forgetSearches(category, selected.map(placeIdOf))]
-      : selected.map((place) => carryOut(unliking, { category, place, isLike: false }));
-    const results = await Promise.allSettled(ends);
-    setSelected([]);
-    if (results.some(({ status }) => status === 'rejected')) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-    Toast.info('nearby', {
-      icon: 'icon-checked-filled-white-16',
-      text: '선택한 검색기록을 삭제했습니다!',
-      mainColor: white,
-      backgroundColor: green500,
-    });
-  }
+  const remove = () =>
+    write(
+      { category, places: selected },
+      {
+        onSuccess: () => {
+          setSelected([]);
+          Toast.info('nearby', {
+            icon: 'icon-checked-filled-white-16',
+            text: '선택한 검색기록을 삭제했습니다!',
+            mainColor: white,
+            backgroundColor: green500,
+          });
+        },
+        onError: () => {
+          setSelected([]);
+          dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+        },
+      },
+    );
 
   return (
     <SubScreenView>

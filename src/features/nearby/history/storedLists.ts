@@ -6,37 +6,30 @@ import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { oneByOne } from '@/core/oneByOne';
+import { stepsOfSession } from '@/core/session';
 import { type NearbyPlace, placeIdOf } from '../places';
+import { listKey } from './listKeys';
 
-const LISTS: Record<NearbyServiceCategory, string> = {
-  주유소: 'GasStationList',
-  전기차: 'ChargeStationList',
-  수소차: 'HydrogenStationList',
-  세차장: 'WashStationList',
-  서비스센터: 'ServiceCenterList',
-  정비소: 'RepairShopList',
-  타이어샵: 'TireShopList',
-};
-
-/** A list that the phone keeps of each category. */
-function storedLists<Row>(prefix: string, name: string) {
-  const keyOf = (category: NearbyServiceCategory) => prefix + LISTS[category];
+/** A list that the phone keeps of each category, for as long as its owner is signed in. */
+function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   const read = async (category: NearbyServiceCategory) =>
-    (await appStorage.getLocalStorageItem<Row[]>(keyOf(category))) ?? [];
+    (await appStorage.getLocalStorageItem<Row[]>(listKey(kind, category))) ?? [];
   const query = (category: NearbyServiceCategory) =>
     queryOptions({ queryKey: [name, category], queryFn: () => read(category), ...CACHE_ONLY_OPTION });
   const inTurn = oneByOne();
   return {
     query,
     /** From what is stored at that moment, one change after the other. The same list back: nothing to write. */
-    change: (category: NearbyServiceCategory, alter: (rows: Row[]) => Row[]) =>
-      inTurn(async () => {
-        const before = await read(category);
+    change: (category: NearbyServiceCategory, alter: (rows: Row[]) => Row[]) => {
+      const step = stepsOfSession();
+      return inTurn(async () => {
+        const before = await step(read(category));
         const rows = alter(before);
         if (rows === before) return;
-        await appStorage.setLocalStorageItem(keyOf(category), rows);
+        await step(appStorage.setLocalStorageItem(listKey(kind, category), rows));
         queryClient.setQueryData(query(category).queryKey, rows);
-      }),
+      });
+    },
   };
 }
 

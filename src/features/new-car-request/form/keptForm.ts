@@ -1,3 +1,4 @@
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator } from '@/core/navigation';
 import type { TypedPhone } from '../buyer/useBuyerInfo';
 import type { Answers } from './applyForm';
@@ -5,6 +6,9 @@ import type { Answers } from './applyForm';
 type Kept = { answers: Answers; phone: TypedPhone };
 
 let kept: { request: string; form: Kept } | undefined;
+state.sub(USER_ACCESS_TOKEN, () => {
+  kept = undefined;
+});
 
 /** The first step that is open: as long as it is, the person is at the same request. */
 const thisRequest = () =>

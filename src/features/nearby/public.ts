@@ -1,0 +1,1 @@
+export { nearbyListKeys } from './history/listKeys';
