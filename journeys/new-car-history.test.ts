@@ -23,6 +23,9 @@ test('quotes are compared, one is consulted on, and the call-back is asked for o
   await press(page, '견적함으로 돌아가기');
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
   await expect(page.getByRole('button', { name: '상담 신청 완료' })).toBeDisabled();
+  await back(page);
+  await back(page);
+  await expect(page.getByRole('tab', { name: '내 견적함' })).toBeVisible();
   const asked = (await world.calls()).filter(
     ({ method, path, status }) => method === 'POST' && path.endsWith('/v1/consulting/request') && status === 200,
   );

@@ -83,8 +83,8 @@ export const stock: SaleCar[] = offers.flatMap(({ gradeId, ...offer }) => {
   const grade = gradeOf(gradeId);
   if (!grade) return [];
   const salePrice = Math.round((grade.price * (1 - offer.discount / 100)) / 10_000) * 10_000;
-  // 48 months after an advance payment of 30 %
-  const monthlyPrice = Math.round((salePrice * 0.0158) / 1000) * 1000;
+  // 48 months after an advance payment of 30 %. Whole 만원: some screens round, others cut.
+  const monthlyPrice = Math.round((salePrice * 0.0158) / 10_000) * 10_000;
   return { ...offer, grade, salePrice, monthlyPrice };
 });
 

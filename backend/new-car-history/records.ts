@@ -7,6 +7,7 @@ import type {
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { dateArray } from '../day';
 import { gradeOf } from '../new-car-catalogue/catalogue';
+import { coloursOf, optionsOf } from '../new-car-catalogue/extras';
 import { picturesFor } from '../new-car-catalogue/pictures';
 import { refusal } from '../refusal';
 import type { Asked } from '../route';
@@ -90,13 +91,17 @@ export function consultationRecord(one: Consultation, asked: Asked): NewCarConsu
   const dealerId = quote?.dealerId ?? told.dealer_id ?? 0;
   const dealer = dealerOf(dealerId, asked);
   const review = reviews.find(({ consultationId }) => consultationId === id);
+  const extras = [
+    ...coloursOf(grade).filter(({ name, position }) => position === 1 && name === colour),
+    ...optionsOf(grade).filter(({ name }) => told.options?.includes(name)),
+  ];
   return {
     name: '',
     phone: '',
     ...shown,
     car_img_path: picturesFor(asked).car(grade.model, colour),
     exterior_color_name: colour,
-    expected_car_price: grade.price,
+    expected_car_price: extras.reduce((sum, { price = 0 }) => sum + price, grade.price),
     ...told,
     consulting_request_id: id,
     dealer_id: dealerId,

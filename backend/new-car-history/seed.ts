@@ -60,7 +60,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
       payment_type: 'INSTALLMENT' as const,
       installment_period: 36,
       installment_original_price: 15_000_000,
-      hope_acceptance_region: '마포구',
+      hope_acceptance_region: '서울특별시 마포구',
       interest_services: ['1개월 이내'],
       add_request: '흰색도 괜찮아요. 블랙박스는 직접 달게요.',
     },
@@ -71,7 +71,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
       at: ago(12 * DAY),
       matching_status: 'COMPLETE' as const,
       payment_type: 'PAY_IN_FULL' as const,
-      hope_acceptance_region: '마포구',
+      hope_acceptance_region: '서울특별시 마포구',
       interest_services: ['1개월 초과 6개월 이내'],
     },
     {
@@ -84,7 +84,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
       payment_type: 'INSTALLMENT' as const,
       installment_period: 48,
       installment_original_price: 13_140_000,
-      hope_acceptance_region: '고양시 덕양구',
+      hope_acceptance_region: '경기도 고양시 덕양구',
       interest_services: ['6개월 초과'],
     },
     {
@@ -95,7 +95,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
       cancelledAt: ago(38 * DAY),
       matching_status: 'CANCEL' as const,
       payment_type: 'PAY_IN_FULL' as const,
-      hope_acceptance_region: '마포구',
+      hope_acceptance_region: '서울특별시 마포구',
       interest_services: ['1개월 이내'],
     },
     {
@@ -155,7 +155,7 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
 
 const consultations = (ago: (time: number) => Date): Consultation[] => {
   const buyer = { accountId: people.minjun, name: '김민준', phone: '010-2345-6789' };
-  const wished = { hope_acceptance_region: '마포구', interest_services: ['1개월 이내'] };
+  const wished = { hope_acceptance_region: '서울특별시 마포구', interest_services: ['1개월 이내'] };
   return [
     {
       ...buyer,
@@ -171,7 +171,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
       inner_color_name: '브라운',
       options: ['드라이브 어시스트 패키지', '내비게이션 패키지', '빌트인 캠'],
       warranty_percent: 20,
-      warranty_price: 7_740_000,
+      warranty_price: 8_294_000,
       add_request: '카시트 두 개를 놓을 수 있는지 궁금해요.',
     },
     {

@@ -48,5 +48,9 @@ export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
     const { consulting_status } = await newCar.getMatchingSuggestionDetail({ matching_suggestion_id });
     return consulting_status ?? undefined;
   },
-  refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.NEW_CAR_SUGGESTION_DETAIL],
+  refreshes: [
+    keys.NEW_CAR_CONSULTING_REQUEST_LIST,
+    keys.NEW_CAR_SUGGESTION_DETAIL,
+    keys.NEW_CAR_MATCHING_SUGGESTION_LIST,
+  ],
 };

@@ -7,6 +7,7 @@ import { useUser } from '@/core/atoms';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { usePresence } from '@/core/usePresence';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loading } from '@/design-system/Loading';
 import { NotLoaded } from '@/design-system/NotLoaded';
@@ -53,6 +54,8 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_VIEW', { mixpanel: { eventParams: { carModel_type: model_name } } });
   }, [model_name]);
 
+  // Links outlive the cars that they are about.
+  const isSoldOut = cars.data?.length === 0 && !model && !isWithoutModel;
   const loadAgain = () => {
     if (isWithoutModel) loadModel();
     cars.refetch();
@@ -85,18 +88,26 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
       style={{ backgroundColor: gray50 }}
       contentContainerStyle={{ flexGrow: 1, gap: adjustScale(12), paddingBottom: adjustScale(40) }}
       ListHeaderComponent={
-        <NewCarImmediatelyCarDetailListHeader
-          modelName={model_name}
-          modelImgPath={model_img_path}
-          brandImgPath={brand_img_path}
-          paymentType={paymentType}
-          saleTypeList={model?.sale_type_list}
-          listLength={cars.data?.length}
-          onRetry={isWithoutModel && cars.data ? loadModel : undefined}
-        />
+        isSoldOut ? null : (
+          <NewCarImmediatelyCarDetailListHeader
+            modelName={model_name}
+            modelImgPath={model_img_path}
+            brandImgPath={brand_img_path}
+            paymentType={paymentType}
+            saleTypeList={model?.sale_type_list}
+            listLength={cars.data?.length}
+            onRetry={isWithoutModel && cars.data ? loadModel : undefined}
+          />
+        )
       }
       ListEmptyComponent={
-        cars.isLoadingError ? <NotLoaded what="차량을" onRetry={loadAgain} /> : cars.isPending ? <Loading /> : null
+        cars.data ? (
+          <KVEmptyContents emptyDescription="즉시 출고 가능한 차량이 없어요" />
+        ) : cars.isLoadingError ? (
+          <NotLoaded what="차량을" onRetry={loadAgain} />
+        ) : (
+          <Loading />
+        )
       }
       renderItem={({ item, index }) => (
         <RowGuard>

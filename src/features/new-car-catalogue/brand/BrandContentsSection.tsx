@@ -4,6 +4,7 @@ import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -26,6 +27,7 @@ const sheet = () => {
       paddingVertical: adjustScale(3),
       borderRadius: adjustScale(4),
     },
+    waiting: { minHeight: adjustScale(210) },
     failure: { paddingHorizontal: basePadding },
   } as const;
 };
@@ -58,16 +60,18 @@ export function BrandContentsSection({ brandId, brandName }: { brandId: number; 
   );
   return (
     <SectionLayout
-      title={`${brandName}의 새로운 소식`}
+      title={brandName ? `${brandName}의 새로운 소식` : '새로운 소식'}
       hasBasePadding={false}
       hasTitleHorizontalPadding
       containerStyle={styles.section}
     >
       {isLoadingError ? (
         <NotLoadedLine what="소식을" onRetry={refetch} style={styles.failure} />
+      ) : !data ? (
+        <Loading size={32} style={styles.waiting} />
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {data?.data.map((article) => (
+          {data.data.map((article) => (
             <Article key={article.id} {...article} />
           ))}
         </ScrollView>

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { carQuery } from '@/api/queries/cars';
 import { push } from '@/core/navigation';
+import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout } from '@/design-system/ui-kit';
@@ -15,7 +16,7 @@ const sheet = () => {
     section: { paddingTop: adjustScale(20) },
     // The badge over a tile of the first row needs room above it.
     rows: { gap: adjustScale(20), paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
-    waiting: { minHeight: adjustScale(220) },
+    waiting: { minHeight: adjustScale(224) },
     failure: { paddingHorizontal: basePadding },
   } as const;
 };
@@ -25,8 +26,8 @@ const open = (id: number) => push('CarBrandDetail', { id });
 /** Every brand, in two rows that scroll as one. */
 export function MainBrandSection() {
   const { styles } = useResponsiveStyle(sheet);
-  const { data = [], isLoadingError, refetch } = useQuery(carQuery.getBrandList());
-  const [first, second] = inTwoRows(data);
+  const { data, isLoadingError, refetch } = useQuery(carQuery.getBrandList());
+  const [first, second] = inTwoRows(data ?? []);
   return (
     <SectionLayout
       title="브랜드 전문관"
@@ -36,11 +37,12 @@ export function MainBrandSection() {
     >
       {isLoadingError ? (
         <NotLoadedLine what="브랜드를" onRetry={refetch} style={styles.failure} />
+      ) : !data ? (
+        <Loading size={32} style={styles.waiting} />
       ) : (
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          style={styles.waiting}
           contentContainerStyle={[styles.rows, { flexDirection: 'column' }]}
         >
           <BrandList itemList={first} onPressItem={open} />

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
@@ -9,7 +10,11 @@ import { analyticalQuery } from './brandApi';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
-  return { section: { paddingBottom: adjustScale(32) }, failure: { paddingHorizontal: basePadding } };
+  return {
+    section: { paddingBottom: adjustScale(32) },
+    waiting: { minHeight: adjustScale(248) },
+    failure: { paddingHorizontal: basePadding },
+  };
 };
 
 /** What of the brand sells best, in order. */
@@ -20,6 +25,8 @@ export function MonthlyBestCarSection({ brandId }: { brandId: number }) {
     <SectionLayout title="월간 베스트" hasBasePadding={false} hasTitleHorizontalPadding containerStyle={styles.section}>
       {isLoadingError ? (
         <NotLoadedLine what="월간 베스트를" onRetry={refetch} style={styles.failure} />
+      ) : !data ? (
+        <Loading size={32} style={styles.waiting} />
       ) : (
         <CarCardRow isRanked cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId })} />
       )}

@@ -4,7 +4,9 @@ import { carQuery } from '@/api/queries/cars';
 import type { Id } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
+import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { KVStyles } from '@/design-system/scaling';
 import { FieldSectionLayout, SectionLayout } from '@/design-system/ui-kit';
 import { DefaultSpecField } from '../car/CarField';
 import { knownCarQuery } from '../car/known';
@@ -63,7 +65,11 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
     select: selectDefaultOptionToList,
   });
   const extras = useQuery({ ...carQuery.getGradeSelectOptionList({ gradeId }), select: selectSelectOptionToList });
-  if (![spec, defaults, extras].some(isSomething)) return null;
+  const all = [spec, defaults, extras];
+  if (!all.some(isSomething)) {
+    const isWaiting = all.some(({ isPending, isPlaceholderData }) => isPending || isPlaceholderData);
+    return isWaiting ? <Loading size={32} style={{ minHeight: KVStyles().adjustScale(120) }} /> : null;
+  }
   return (
     <>
       <KVDivider size={8} />

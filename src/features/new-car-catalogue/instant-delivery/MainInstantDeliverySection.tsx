@@ -4,6 +4,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { applyInstantDeliveryQuery } from '@/api/queries/instantDelivery';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
+import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout } from '@/design-system/ui-kit';
@@ -16,6 +17,7 @@ const sheet = () => {
   return {
     section: { paddingBottom: adjustScale(40) },
     row: { gap: adjustScale(8), paddingHorizontal: basePadding, paddingTop: adjustScale(8) },
+    waiting: { minHeight: adjustScale(299) },
     failure: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
   } as const;
 };
@@ -45,9 +47,11 @@ export function MainInstantDeliverySection() {
     >
       {isLoadingError ? (
         <NotLoadedLine what="특가 차량을" onRetry={refetch} style={styles.failure} />
+      ) : !data ? (
+        <Loading size={32} style={styles.waiting} />
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {data?.map(({ monthlyPrice, ...car }) => (
+          {data.map(({ monthlyPrice, ...car }) => (
             <InstantDeliveryCard key={car.id} {...car} monthlyPrice={monthlyPrice ?? 0} onPress={() => open(car.id)} />
           ))}
         </ScrollView>

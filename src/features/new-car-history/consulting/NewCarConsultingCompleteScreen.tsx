@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { BRAND_TYPE_EVENT_PARAM, PURCHASE_TYPE_EVENT_PARAM } from '@/core/constants/newCar';
-import type { ScreenProps } from '@/core/navigation';
+import { returnTo, type ScreenProps } from '@/core/navigation';
 import { KVStyles } from '@/design-system/scaling';
 import { NewCarFailure, NewCarResult } from '@/features/new-car-request/shared';
 import { NewCarMatchingTooltip } from '../quotes/NewCarMatchingTooltip';
@@ -52,7 +52,7 @@ export default function NewCarConsultingCompleteScreen({ navigation, route }: Sc
       onPress={() => {
         if (!isAboutQuote) return navigation.replace('NewCarHistoryTab', { screen: 'NewCarConsultingHistory' });
         sendEvent('NEW_CAR_CONSULTING_COMPLETE_MOVE_HISTORY_DETAIL_CLICK');
-        return navigation.replace('NewCarMatchingHistoryDetail', { matchingRequestId });
+        return returnTo('NewCarMatchingHistoryDetail', { matchingRequestId });
       }}
     >
       {isAboutQuote && estimationCount > 1 && (

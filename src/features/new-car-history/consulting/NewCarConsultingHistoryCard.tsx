@@ -4,11 +4,11 @@ import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { CONSULTING_TYPE } from '@/core/constants/newCar';
 import { addCommas, formatTwoYear } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { NewCarConsultingHistoryCardButton } from '../car/NewCarConsultingHistoryCardButton';
 import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
 
 /** Letters of the first option's name, where there are several. */
@@ -66,40 +66,6 @@ function Colours({ outside, inside }: { outside?: string | null; inside?: string
         </RowView>
       ))}
     </View>
-  );
-}
-
-type ButtonProps = {
-  text: string;
-  buttonColor?: string;
-  fontColor?: string;
-  underlayColor?: string;
-  borderColor?: string;
-  onPress: () => unknown;
-};
-
-function NewCarConsultingHistoryCardButton(props: ButtonProps) {
-  const { gray50, gray100, gray700 } = useKVTheme();
-  const { buttonColor = gray50, fontColor = gray700, underlayColor = gray100, borderColor = 'transparent' } = props;
-  const { adjustScale } = KVStyles();
-  return (
-    <KVPressable
-      pressedOpacity={1}
-      onPress={props.onPress}
-      style={({ pressed }) => ({
-        flex: 1,
-        alignItems: 'center',
-        paddingVertical: adjustScale(12),
-        borderWidth: 1,
-        borderColor,
-        borderRadius: adjustScale(8),
-        backgroundColor: pressed ? underlayColor : buttonColor,
-      })}
-    >
-      <KVText b5 weight="600" color={fontColor}>
-        {props.text}
-      </KVText>
-    </KVPressable>
   );
 }
 

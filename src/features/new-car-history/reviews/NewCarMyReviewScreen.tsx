@@ -83,7 +83,8 @@ function NewCarMyReviewCard({ review, isDelete }: { review: NewCarConsultingRevi
   );
 }
 
-function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength: number }) {
+/** `reviewLength`: missing while nobody knows it. */
+function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: number }) {
   const { green500, white } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
   return (
@@ -92,13 +93,17 @@ function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength: number }) {
         <KVText b2 weight="700" accessibilityRole="header">
           내가 작성한 후기
         </KVText>
-        <KVText b4>
-          {'총 '}
-          <KVText b4 weight="600" color={green500}>
-            {reviewLength}
+        {reviewLength === undefined ? (
+          <KVText b4> </KVText>
+        ) : (
+          <KVText b4>
+            {'총 '}
+            <KVText b4 weight="600" color={green500}>
+              {reviewLength}
+            </KVText>
+            건
           </KVText>
-          건
-        </KVText>
+        )}
       </View>
       <KVDivider size={12} />
     </>
@@ -110,7 +115,7 @@ function MyReviews({ accountId }: { accountId: number }) {
   const { adjustScale, basePadding } = KVStyles();
   return (
     <>
-      <NewCarMyReviewHeaderView reviewLength={list.rows?.length ?? 0} />
+      <NewCarMyReviewHeaderView reviewLength={list.rows?.length} />
       <PagedList
         list={list}
         what="후기를"

@@ -7,6 +7,7 @@ import type { AppBanner } from '@/api/rest/banner.types';
 import { state } from '@/core/atoms';
 import { RANKING_LIST } from '@/core/constants/codes';
 import { KVCarousel } from '@/design-system/KVCarousel';
+import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -27,6 +28,7 @@ export function NewCarMainBanner() {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const {
     data: banners = [],
+    isPending,
     isLoadingError,
     refetch,
   } = useQuery(bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }));
@@ -44,6 +46,7 @@ export function NewCarMainBanner() {
 
   return (
     <View style={{ height: styles.height, justifyContent: 'center', alignItems: 'center' }}>
+      {isPending && <Loading />}
       {isLoadingError && <NotLoadedLine isOnDark what="소식을" onRetry={refetch} />}
       <KVCarousel
         data={banners}

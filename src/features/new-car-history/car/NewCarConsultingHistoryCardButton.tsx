@@ -1,0 +1,39 @@
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { KVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+type Props = {
+  text: string;
+  buttonColor?: string;
+  fontColor?: string;
+  underlayColor?: string;
+  borderColor?: string;
+  onPress: () => unknown;
+};
+
+/** What can be done with a request, on its card. Several share a row's width. */
+export function NewCarConsultingHistoryCardButton(props: Props) {
+  const { gray50, gray100, gray700 } = useKVTheme();
+  const { buttonColor = gray50, fontColor = gray700, underlayColor = gray100, borderColor = 'transparent' } = props;
+  const { adjustScale } = KVStyles();
+  return (
+    <KVPressable
+      pressedOpacity={1}
+      onPress={props.onPress}
+      style={({ pressed }) => ({
+        flex: 1,
+        alignItems: 'center',
+        paddingVertical: adjustScale(12),
+        borderWidth: 1,
+        borderColor,
+        borderRadius: adjustScale(8),
+        backgroundColor: pressed ? underlayColor : buttonColor,
+      })}
+    >
+      <KVText b5 weight="600" color={fontColor}>
+        {props.text}
+      </KVText>
+    </KVPressable>
+  );
+}
