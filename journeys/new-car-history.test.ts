@@ -12,7 +12,11 @@ test('quotes are compared, one is consulted on, and the call-back is asked for o
   await press(page, '할인액 높은 순');
   await page.getByText('할인액 낮은 순').tap();
   await expect(quotes.first()).toContainText('-5,000,000원');
+  // On a phone with a home bar the bar below keeps clear of it, and what floats keeps clear of the bar.
+  const system = await page.context().newCDPSession(page);
+  await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
+  await press(page, '딜러 혜택 확인하기');
   await press(page, '더보기');
   await world.next({ path: '/api/newcar/v1/consulting/request', status: 500 });
   await press(page, '할인 견적 상담받기');

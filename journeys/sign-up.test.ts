@@ -93,6 +93,12 @@ test('by Apple without a mail address: the identity check completes the account'
   await press(page, 'Apple로 로그인');
   await page.getByRole('button', { name: '정지호' }).tap();
   await agree(page);
+  await world.next({ path: '/api/auth/auth/sign-up', hang: true });
+  await verify(page, '정지호');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await press(page, '뒤로 가기');
+  await press(page, '동의하고 시작하기');
+  await press(page, '확인');
   await world.next({ path: '/api/auth/auth/sign-up', drop: true });
   await verify(page, '정지호');
   await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();

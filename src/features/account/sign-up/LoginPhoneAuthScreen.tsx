@@ -1,7 +1,9 @@
 import { StackActions } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import type { PhoneAuthResult } from '@/core/deviceEvents';
 import type { ScreenProps } from '@/core/navigation';
-import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { Loading } from '@/design-system/Loading';
+import { useKVTheme } from '@/design-system/theme';
 import { CommonPhoneAuth } from '../identity/CommonPhoneAuth';
 import { verifiedPerson } from '../identity/verifiedPerson';
 import { useUserSignStatus } from '../useUserSignStatus';
@@ -11,6 +13,7 @@ import { SignUpFailedModal } from './SignUpFailedModal';
 export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<'LoginPhoneAuth'>) {
   const { signUpInfo, marketingAgree = false, skipProcess } = route.params ?? {};
   const { signUp, isSigning, signUpFailed, resetSignFailed } = useUserSignStatus();
+  const { black50 } = useKVTheme();
 
   const goOn = (userInfo: PhoneAuthResult) => {
     if (!signUpInfo) {
@@ -26,7 +29,8 @@ export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<
   return (
     <>
       <CommonPhoneAuth onPostAuthData={goOn} />
-      <KVLoadingModal visible={isSigning} />
+      {/* The header stays free: whoever does not want to wait goes back. */}
+      {isSigning && <Loading style={[StyleSheet.absoluteFill, { backgroundColor: black50 }]} />}
       <SignUpFailedModal failure={signUpFailed} onConfirmPress={() => resetSignFailed('sign-up')} />
     </>
   );

@@ -18,7 +18,8 @@ export function HeaderIcons() {
   const canLink = system.os === 'android' || String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
   const { adjustScale } = KVStyles();
   return (
-    <RowView gap={12}>
+    // The header's edge is nearer here, the bell stands where it does on the other tabs.
+    <RowView gap={12} style={{ paddingRight: adjustScale(12) }}>
       {isSignedIn && mainCar && canLink && (
         <KVPressable
           hitSlop={touchRoom(24)}

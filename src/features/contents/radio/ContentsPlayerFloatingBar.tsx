@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
@@ -17,7 +18,6 @@ const sheet = () => {
       position: 'absolute',
       left: adjustScale(16),
       right: adjustScale(16),
-      bottom: adjustScale(22),
       flexDirection: 'row',
       alignItems: 'center',
       borderRadius: adjustScale(8),
@@ -36,6 +36,7 @@ export function ContentsPlayerFloatingBar() {
   const { white, gray400 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { player, state, track } = usePlayer();
+  const { bottom } = useSafeAreaInsets();
   if (!track) return null;
   const isOn = state === 'playing' || state === 'buffering';
   const toggle = () => {
@@ -44,7 +45,7 @@ export function ContentsPlayerFloatingBar() {
     return player.play();
   };
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { bottom: Math.max(bottom, KVStyles().adjustScale(22)) }]}>
       <KVPressable
         accessibilityLabel={`${track.title} 열기`}
         onPress={() => push('ContentsDetailRadio', { id: Number(track.id) })}

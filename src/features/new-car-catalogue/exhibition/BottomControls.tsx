@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
@@ -19,10 +20,11 @@ type Props = { onPressTop: () => unknown; onPressTestDrive: () => unknown };
 export function SummaryControls({ onPressTop, onPressTestDrive }: Props) {
   const { gray700 } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
+  const { bottom } = useSafeAreaInsets();
   const openFinance = () => push('CommonWebView', { uri: settings.GRENADIER_FINANCE_CONSULT_URL, hasHeader: true });
   return (
     <>
-      <View style={{ position: 'absolute', right: basePadding, bottom: adjustScale(90) }}>
+      <View style={{ position: 'absolute', right: basePadding, bottom: bottom + adjustScale(90) }}>
         <KVIconButton icon="icon-arrow-up-round-48" size={48} label="맨 위로" onPress={onPressTop} />
       </View>
       <RowView>

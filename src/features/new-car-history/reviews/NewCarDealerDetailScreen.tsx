@@ -96,7 +96,7 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
   const { adjustScale, basePadding } = KVStyles();
   const count = list.rows?.length ?? 0;
   return (
-    <SubScreenView>
+    <SubScreenView paddingDisabled>
       <NewCarDealerReviewHeaderView dealer={dealer} />
       <PagedList
         list={list}

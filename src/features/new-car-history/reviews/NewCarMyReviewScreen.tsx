@@ -148,7 +148,7 @@ export default function NewCarMyReviewScreen() {
     queryClient.removeQueries({ queryKey: [queryKeyRegistry.CONSULTING_REVIEW_LIST], type: 'inactive' });
   }, []);
   return (
-    <SubScreenView style={{ backgroundColor: gray50 }}>
+    <SubScreenView paddingDisabled style={{ backgroundColor: gray50 }}>
       <Loaded query={{ data: profile, isLoadingError: hasNoProfile, refetch: getUserProfile }} what="후기를">
         {({ accountId }) => <MyReviews accountId={accountId} />}
       </Loaded>
