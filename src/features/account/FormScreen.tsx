@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { FormView } from '@/design-system/FormView';
-import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
@@ -22,9 +22,7 @@ export function FormScreen({ title, button, children }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   return (
     <FormView footer={button}>
-      <KVText b1 weight="700" accessibilityRole="header">
-        {title}
-      </KVText>
+      <PageHeading>{title}</PageHeading>
       <View style={styles.fields}>{children}</View>
     </FormView>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 
 /** The head of a page about a policy, and the band that parts it from what follows. */
@@ -8,9 +8,7 @@ export function PolicyHeading({ children, below }: { children: ReactNode; below?
   const { adjustScale, basePadding } = KVStyles();
   return (
     <>
-      <KVText dp1 weight="700" accessibilityRole="header">
-        {children}
-      </KVText>
+      <PageHeading>{children}</PageHeading>
       {below}
       <KVDivider
         size={12}

@@ -1,19 +1,12 @@
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 
 export function PageTitle({ title, hasDivider = true }: { title: string; hasDivider?: boolean }) {
   const { adjustScale, basePadding } = KVStyles();
   return (
     <>
-      <KVText
-        dp1
-        weight="700"
-        accessibilityRole="header"
-        containerStyle={{ paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(24) }}
-      >
-        {title}
-      </KVText>
+      <PageHeading containerStyle={{ padding: basePadding, paddingBottom: adjustScale(24) }}>{title}</PageHeading>
       {hasDivider && <KVDivider size={12} />}
     </>
   );

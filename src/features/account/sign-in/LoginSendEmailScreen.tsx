@@ -8,6 +8,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -50,9 +51,7 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
   return (
     <SubScreenView>
       <ScrollView bounces={false} style={{ flex: 1 }} contentContainerStyle={styles.content}>
-        <KVText b1 weight="700" accessibilityRole="header">
-          {texts.title}
-        </KVText>
+        <PageHeading>{texts.title}</PageHeading>
         <View style={styles.letter}>
           <KVIcon icon="icon-mail-80" size={80} />
           <KVText b4 textAlign="center">

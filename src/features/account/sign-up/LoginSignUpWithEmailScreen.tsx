@@ -7,6 +7,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -44,9 +45,7 @@ export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'Login
   return (
     <SubScreenView>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <KVText b1 weight="700" accessibilityRole="header">
-          {'서비스 이용을 위해\n이용약관에 동의해주세요'}
-        </KVText>
+        <PageHeading>{'서비스 이용을 위해\n이용약관에 동의해주세요'}</PageHeading>
         <KVText b5 color={gray500} containerStyle={styles.line}>
           정책 및 약관의 모든 내용을 반드시 확인해주세요
         </KVText>

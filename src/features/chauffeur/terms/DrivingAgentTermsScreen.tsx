@@ -6,6 +6,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
+import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -23,10 +24,8 @@ export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'Dri
   return (
     <SubScreenView>
       <KVNavigationHeader navigation={navigation} options={{}} onGoBackPress={leave} />
-      <View style={{ paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(24) }}>
-        <KVText b1 weight="700">
-          {'서비스 이용을 위해\n이용약관에 동의해주세요'}
-        </KVText>
+      <View style={{ padding: basePadding, paddingBottom: adjustScale(24) }}>
+        <PageHeading>{'서비스 이용을 위해\n이용약관에 동의해주세요'}</PageHeading>
         <KVText b5 color={gray500} containerStyle={{ marginTop: adjustScale(8) }}>
           정책 및 약관의 모든 내용을 반드시 확인해주세요
         </KVText>

@@ -5,9 +5,9 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
-import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { Loaded } from '@/design-system/Loaded';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { usePickSheet } from '@/design-system/usePickSheet';
 import { CommonCarBrandList, useVehicleInfo } from '@/features/my-car/shared';
@@ -37,9 +37,7 @@ export default function VehicleInspectInputCarInfoScreen() {
         />
       }
     >
-      <KVText dp1 weight="700" accessibilityRole="header">
-        차량 정보를 입력해주세요
-      </KVText>
+      <PageHeading>차량 정보를 입력해주세요</PageHeading>
       <KVDivider size={12} containerStyle={{ marginHorizontal: -basePadding, marginVertical: adjustScale(24) }} />
       <View style={{ gap: adjustScale(20) }}>
         <KVDropDown label="브랜드" placeholder="브랜드 선택" value={form.brand?.name} onPress={brands.openSheet} />

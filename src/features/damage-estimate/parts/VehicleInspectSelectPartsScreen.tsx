@@ -5,6 +5,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVCheckBox } from '@/design-system/KVCheckBox';
 import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -29,9 +30,7 @@ export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenPr
     <SubScreenView style={{ backgroundColor: gray50 }}>
       <View style={{ flex: 1, padding: basePadding, gap: adjustScale(20) }}>
         <View style={{ gap: adjustScale(8) }}>
-          <KVText dp1 weight="700" accessibilityRole="header">
-            검진 부위를 선택해주세요
-          </KVText>
+          <PageHeading>검진 부위를 선택해주세요</PageHeading>
           <KVText b4 weight="400">
             {'정확한 검진을 위해 선택한 부위는 2장,\n양옆 부위는 1장씩 촬영을 진행해요.'}
           </KVText>

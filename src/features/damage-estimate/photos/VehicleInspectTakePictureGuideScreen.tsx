@@ -6,6 +6,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -116,9 +117,7 @@ export default function VehicleInspectTakePictureGuideScreen({ route }: ScreenPr
     <SubScreenView>
       <ScrollView showsVerticalScrollIndicator={false}>
         <View style={styles.title}>
-          <KVText dp1 weight="700" accessibilityRole="header">
-            {'촬영 전 아래의 내용을\n꼭 확인해주세요!'}
-          </KVText>
+          <PageHeading>{'촬영 전 아래의 내용을\n꼭 확인해주세요!'}</PageHeading>
         </View>
         <KVDivider size={12} />
         <View style={styles.sections}>

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { ScrollView } from 'react-native';
-import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView, type TextInputViewProps } from '@/design-system/TextInputView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -25,9 +25,7 @@ export function StepView({ ref, title, children, button, onKeyboardDidShow }: Pr
   return (
     <TextInputView onKeyboardDidShow={onKeyboardDidShow}>
       <ScrollView ref={ref} keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
-        <KVText b1 weight="700" accessibilityRole="header" containerStyle={styles.title}>
-          {title}
-        </KVText>
+        <PageHeading containerStyle={styles.title}>{title}</PageHeading>
         {children}
       </ScrollView>
       <StepButton {...button} />

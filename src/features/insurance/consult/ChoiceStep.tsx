@@ -5,6 +5,7 @@ import type { Routes } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -51,9 +52,7 @@ export function ChoiceStep({ navigation, step, question, hint, choices, isSendin
   return (
     <SubScreenView style={{ backgroundColor: theme.gray50 }}>
       <ScrollView contentContainerStyle={styles.content}>
-        <KVText dp1 weight="700" accessibilityRole="header">
-          {question}
-        </KVText>
+        <PageHeading>{question}</PageHeading>
         {!!hint && (
           <KVText b4 color={theme.gray500}>
             {hint}

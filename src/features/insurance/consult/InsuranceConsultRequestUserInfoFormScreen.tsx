@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
@@ -53,9 +54,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(20) }}
       >
         <View style={{ gap: adjustScale(8), marginBottom: adjustScale(12) }}>
-          <KVText dp1 weight="700" accessibilityRole="header">
-            {'상담받을 분의\n정보를 입력해 주세요'}
-          </KVText>
+          <PageHeading>{'상담받을 분의\n정보를 입력해 주세요'}</PageHeading>
           <KVText b4 color={gray500}>
             입력한 정보로 전문 상담원이 직접 연락드려요
           </KVText>

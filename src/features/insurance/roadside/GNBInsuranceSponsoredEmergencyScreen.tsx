@@ -8,7 +8,7 @@ import { settings } from '@/core/settings';
 import { KavrinMarketSpinner } from '@/design-system/KavrinMarketSpinner';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVButton } from '@/design-system/KVButton';
-import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -51,9 +51,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ padding: basePadding, paddingBottom: adjustScale(32) }}
       >
-        <KVText dp1 weight="700" accessibilityRole="header">
-          {'고장출동이 필요한\n서비스를 선택해주세요'}
-        </KVText>
+        <PageHeading>{'고장출동이 필요한\n서비스를 선택해주세요'}</PageHeading>
         {(car || !isCarKnown) && (
           <EmergencyAlertMessage
             type={isLooking ? 'loading' : left ? 'info' : 'error'}

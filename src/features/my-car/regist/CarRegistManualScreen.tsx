@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVDropDown } from '@/design-system/KVDropDown';
-import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -48,9 +48,7 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
   return (
     <SubScreenView>
       <ScrollView alwaysBounceVertical={false}>
-        <KVText b1 weight="700" accessibilityRole="header" containerStyle={styles.heading}>
-          {'추가할 내 차\n정보를 알려주세요'}
-        </KVText>
+        <PageHeading containerStyle={styles.heading}>{'추가할 내 차\n정보를 알려주세요'}</PageHeading>
         <KVDivider size={12} />
         <View style={styles.fields}>
           {FIELDS.slice(0, isComplete ? undefined : open + 1).map(({ type, label, placeholder }) => (

@@ -8,6 +8,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -47,9 +48,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
     >
       <CommonPlateTextStatic plateNumber={route.params.plateNumber} />
       <View style={styles.heading}>
-        <KVText b1 weight="700" accessibilityRole="header">
-          소유자 정보를 알려주세요
-        </KVText>
+        <PageHeading>소유자 정보를 알려주세요</PageHeading>
         <KVText b5 color={gray500}>
           {description}
         </KVText>

@@ -3,7 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push, type ScreenProps } from '@/core/navigation';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
-import { KVText } from '@/design-system/KVText';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
 import { ManualLink } from './ManualLink';
@@ -32,9 +32,7 @@ export default function CarRegistPlateInputScreen({ route }: ScreenProps<'CarReg
         </>
       }
     >
-      <KVText b1 weight="700" accessibilityRole="header">
-        {'차량 등록을 위해\n차량번호를 알려주세요'}
-      </KVText>
+      <PageHeading>{'차량 등록을 위해\n차량번호를 알려주세요'}</PageHeading>
       <CommonPlateTextInput
         plateNumber={plateNumber}
         onChangeText={setPlateNumber}

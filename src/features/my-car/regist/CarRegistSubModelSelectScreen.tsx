@@ -4,8 +4,8 @@ import { push } from '@/core/navigation';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
 import { KVDropDown } from '@/design-system/KVDropDown';
-import { KVText } from '@/design-system/KVText';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
+import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 
@@ -19,9 +19,7 @@ export default function CarRegistSubModelSelectScreen() {
   return (
     <SubScreenView>
       <View style={{ flex: 1, padding: basePadding, gap: adjustScale(32) }}>
-        <KVText b1 weight="700" accessibilityRole="header">
-          {'등록하는 차량의\n세부 모델을 알려주세요'}
-        </KVText>
+        <PageHeading>{'등록하는 차량의\n세부 모델을 알려주세요'}</PageHeading>
         <KVDropDown label="세부 모델" placeholder="세부 모델 선택해주세요" value={name} onPress={() => setOpen(true)} />
       </View>
       <KVButton text="차량 확인하기" disabled={!name} onPress={() => push('CarRegistPlateInput')} />

@@ -4,9 +4,9 @@ import { FormView } from '@/design-system/FormView';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVAreaTextInput } from '@/design-system/KVAreaTextInput';
 import { KVRadioButton } from '@/design-system/KVRadioButton';
-import { KVText } from '@/design-system/KVText';
 import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { NextButton } from '@/design-system/NextButton';
+import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { expiryInputs, numberInputs } from '../registration/cardInputs';
@@ -46,9 +46,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
         <NextButton text="카드 등록하기" disabled={!isWhole(card)} isLoading={isRegistering} onPress={register} />
       }
     >
-      <KVText b1 weight="700" accessibilityRole="header">
-        카드 정보를 입력해주세요
-      </KVText>
+      <PageHeading>카드 정보를 입력해주세요</PageHeading>
       <KVRadioButton
         buttonList={KINDS}
         selectedId={card.kind}
