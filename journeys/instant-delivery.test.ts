@@ -73,8 +73,6 @@ test('each way of paying keeps its order; the cross leads from the form to the c
 });
 
 test('a link leads to a car to buy; after a lost answer another amount is another request', async ({ page, world }) => {
-  await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/209', as: 'minjun' });
-  await see(page, '즉시 출고 가능한 차량이 없어요');
   await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/2', as: 'minjun' });
   await see(page, '할부/일시불');
   await press(page, /2026년형 520i 외장색상|2026년형 520i외장색상/);
@@ -101,4 +99,9 @@ test('a link leads to a car to buy; after a lost answer another amount is anothe
     { payment_type: 'INSTALLMENT', installment_original_price: 20_000_000 },
     { payment_type: 'INSTALLMENT', installment_original_price: 30_000_000 },
   ]);
+});
+
+test('a model whose last car has gone says so', async ({ page, world }) => {
+  await world.open('NewCarImmediatelyCarDetail', { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 209 });
+  await see(page, '즉시 출고 가능한 차량이 없어요');
 });

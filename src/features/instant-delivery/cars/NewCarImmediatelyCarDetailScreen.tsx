@@ -54,7 +54,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_VIEW', { mixpanel: { eventParams: { carModel_type: model_name } } });
   }, [model_name]);
 
-  // Links outlive the cars that they are about.
+  // The last car may go while the list before still shows its model.
   const isSoldOut = cars.data?.length === 0 && !model && !isWithoutModel;
   const loadAgain = () => {
     if (isWithoutModel) loadModel();
