@@ -20,7 +20,7 @@ test('from the car to the report: each photo on its own part, a failed one once 
   const phone = { permissions: { CAMERA: 'granted', ALBUM: 'granted' } } as const;
   await world.open('VehicleInspectInputCarInfo', undefined, { as: 'minjun', phone });
   await page.getByRole('button', { name: /^브랜드/ }).tap();
-  await page.getByText('재규어').tap();
+  await press(page, 'BMW');
   await page.getByLabel('차량번호').fill('12가0000');
   await page.getByLabel('소유주명').fill('김민준');
   await press(page, '차량 확인하기');

@@ -36,8 +36,8 @@ const offers: Offer[] = [
     options: ['내비게이션 패키지', '빌트인 캠'],
   },
   { id: 3005, gradeId: 1_460_201, type: 'LEASE', discount: 6, isPopular: true, colours: ['어반 그레이', '브라운'] },
-  { id: 3006, gradeId: 200_201, type: 'LEASE', discount: 9, isPopular: true, colours: ['미드나잇 블랙', '블랙'] },
-  { id: 3007, gradeId: 200_202, type: 'LEASE_RENT', discount: 8 },
+  { id: 3006, gradeId: 670_201, type: 'LEASE', discount: 9, isPopular: true, colours: ['미드나잇 블랙', '블랙'] },
+  { id: 3007, gradeId: 670_202, type: 'LEASE_RENT', discount: 8 },
   {
     id: 3008,
     gradeId: 50_103,
@@ -49,15 +49,15 @@ const offers: Offer[] = [
   { id: 3009, gradeId: 50_901, type: 'RENT', discount: 7, colours: ['포레스트 그린', '블랙'], isOnRequest: true },
   {
     id: 3011,
-    gradeId: 200_201,
+    gradeId: 670_201,
     type: 'INSTALLMENT_PAY_IN_FULL',
     discount: 11,
     isPopular: true,
     colours: ['크리스탈 화이트', '블랙'],
   },
-  { id: 3012, gradeId: 200_202, type: 'INSTALLMENT_PAY_IN_FULL', discount: 10, colours: ['어반 그레이', '브라운'] },
-  { id: 3013, gradeId: 200_204, type: 'INSTALLMENT_PAY_IN_FULL', discount: 0 },
-  { id: 3014, gradeId: 210_201, type: 'INSTALLMENT_PAY_IN_FULL', discount: 9, colours: ['문라이트 실버', '블랙'] },
+  { id: 3012, gradeId: 670_202, type: 'INSTALLMENT_PAY_IN_FULL', discount: 10, colours: ['어반 그레이', '브라운'] },
+  { id: 3013, gradeId: 670_204, type: 'INSTALLMENT_PAY_IN_FULL', discount: 0 },
+  { id: 3014, gradeId: 680_201, type: 'INSTALLMENT_PAY_IN_FULL', discount: 9, colours: ['문라이트 실버', '블랙'] },
   {
     id: 3015,
     gradeId: 20_802,
@@ -89,4 +89,4 @@ export const stock: SaleCar[] = offers.flatMap(({ gradeId, ...offer }) => {
 });
 
 /** The links of one campaign name its model, the BMW 5 series, by the number 2. */
-export const saleModelId = (asked: unknown) => (Number(asked) === 2 ? 2002 : Number(asked));
+export const saleModelId = (asked: unknown) => (Number(asked) === 2 ? 6702 : Number(asked));

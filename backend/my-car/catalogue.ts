@@ -3,19 +3,6 @@ import type { VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicl
 /** Maker id, name, 1 domestic or 2 imported, then a line a model: its name and, after the colon, its grades. */
 type Maker = [no: number, name: string, cho: 1 | 2, models: string];
 
-/** They sell no new cars here any more; their old ones are on the roads. */
-const formerMakers: Maker[] = [
-  [68, '재규어', 2, 'XE: 20d 프레스티지\nXF: 25t 포트폴리오\nF-페이스: 20d R-스포츠'],
-  [67, '인피니티', 2, 'Q50: 2.2d 프리미엄\nQX60: 3.5 AWD'],
-  [72, '닛산', 2, '알티마: 2.5 SL\n엑스트레일: 2.5 SV'],
-  [70, '미쓰비시', 2, '아웃랜더: 3.0 4WD'],
-  [71, '스바루', 2, '포레스터: 2.5X'],
-  [74, '피아트', 2, '500: 1.4 라운지'],
-  [120, '크라이슬러', 2, '300C: 3.6 AWD'],
-  [82, '시트로엥', 2, 'C4 칵투스: 1.6 샤인'],
-  [73, '사브', 2, '9-3: 2.0 터보'],
-];
-
 const makers: Maker[] = [
   [
     5,
@@ -89,7 +76,7 @@ const makers: Maker[] = [
      렉스턴 스포츠: 2.2 디젤 프레스티지, 2.2 디젤 노블레스`,
   ],
   [
-    21,
+    68,
     '벤츠',
     2,
     `C-클래스 (W206): C200 아방가르드, C300 AMG 라인
@@ -100,7 +87,7 @@ const makers: Maker[] = [
      EQE: EQE 350+`,
   ],
   [
-    20,
+    67,
     'BMW',
     2,
     `3시리즈 (G20): 320i M 스포츠, 320d, M340i xDrive
@@ -126,7 +113,7 @@ const makers: Maker[] = [
      iX: xDrive45, M70`,
   ],
   [
-    23,
+    72,
     '아우디',
     2,
     `A4: 40 TFSI 프리미엄, 45 TFSI 콰트로
@@ -135,20 +122,20 @@ const makers: Maker[] = [
      Q4 e-tron: 40 프리미엄`,
   ],
   [
-    24,
+    70,
     '폭스바겐',
     2,
     '골프 (8세대): 2.0 TDI 프레스티지, GTI\n티구안: 2.0 TDI 프레스티지, 2.0 TSI 올스페이스\nID.4: 프로',
   ],
-  [25, '미니', 2, '쿠퍼: 3도어 S, 5도어 S, 컨버터블 S\n컨트리맨: S ALL4, JCW ALL4'],
+  [74, '미니', 2, '쿠퍼: 3도어 S, 5도어 S, 컨버터블 S\n컨트리맨: S ALL4, JCW ALL4'],
   [
-    26,
+    71,
     '볼보',
     2,
     'S60: B5 얼티메이트\nS90: B5 얼티메이트, T8\nXC40: B4 얼티메이트\nXC60: B5 얼티메이트, B6, T8\nXC90: B6, T8',
   ],
   [
-    27,
+    73,
     '포르쉐',
     2,
     '카이엔: 기본형, S, 쿠페\n마칸: 기본형, S\n파나메라: 4, 4S\n타이칸: 기본형, 4S\n911: 카레라, 카레라 4S',
@@ -157,24 +144,24 @@ const makers: Maker[] = [
   [32, 'BYD', 2, '아토 3: 기본형, 플러스\n씰: 다이내믹 AWD'],
   [33, '폴스타', 2, '폴스타 2: 싱글모터, 듀얼모터\n폴스타 4: 싱글모터, 듀얼모터'],
   [
-    41,
+    110,
     '토요타',
     2,
     '캠리: 2.5 하이브리드 XLE\n라브4: 2.5 하이브리드 AWD\n프리우스: 2.0 하이브리드 XLE\n시에나: 2.5 하이브리드',
   ],
-  [42, '렉서스', 2, 'ES: 300h 럭셔리, 300h 이그제큐티브\nNX: 350h, 450h+\nRX: 350h, 500h'],
-  [43, '혼다', 2, '어코드: 2.0 하이브리드 투어링\nCR-V: 2.0 하이브리드 투어링\n파일럿: 3.5 엘리트'],
-  [51, '지프', 2, '랭글러: 스포츠 S, 루비콘\n그랜드 체로키: 리미티드, 서밋'],
-  [52, '포드', 2, '익스플로러: 2.3 플래티넘\n머스탱: 2.3 에코부스트, 5.0 GT\n브롱코: 아우터뱅크스'],
-  [53, '링컨', 2, '노틸러스: 리저브\n에비에이터: 리저브, 블랙레이블'],
-  [54, '캐딜락', 2, 'XT4: 스포츠\n에스컬레이드: 프리미엄 럭셔리, 스포츠 플래티넘\n리릭: 스포츠'],
+  [120, '렉서스', 2, 'ES: 300h 럭셔리, 300h 이그제큐티브\nNX: 350h, 450h+\nRX: 350h, 500h'],
+  [82, '혼다', 2, '어코드: 2.0 하이브리드 투어링\nCR-V: 2.0 하이브리드 투어링\n파일럿: 3.5 엘리트'],
+  [102, '지프', 2, '랭글러: 스포츠 S, 루비콘\n그랜드 체로키: 리미티드, 서밋'],
+  [109, '포드', 2, '익스플로러: 2.3 플래티넘\n머스탱: 2.3 에코부스트, 5.0 GT\n브롱코: 아우터뱅크스'],
+  [78, '링컨', 2, '노틸러스: 리저브\n에비에이터: 리저브, 블랙레이블'],
+  [77, '캐딜락', 2, 'XT4: 스포츠\n에스컬레이드: 프리미엄 럭셔리, 스포츠 플래티넘\n리릭: 스포츠'],
   [
-    61,
+    241,
     '랜드로버',
     2,
     '디펜더: 90 P400, 110 D300, 130 P400\n디스커버리: D300\n레인지로버: P530, D350\n레인지로버 이보크: P250',
   ],
-  [62, '푸조', 2, '308: 1.2 하이브리드\n3008: 1.2 하이브리드\n408: 1.2 하이브리드'],
+  [76, '푸조', 2, '308: 1.2 하이브리드\n3008: 1.2 하이브리드\n408: 1.2 하이브리드'],
   [63, '마세라티', 2, '기블리: GT\n그레칼레: GT, 모데나\n르반떼: GT'],
   [64, '벤틀리', 2, '컨티넨탈 GT: 스피드\n벤테이가: V8, 스피드'],
   [213, '로터스', 2, '엘레트라: 기본형, S, R\n에메야: 기본형, R\n에미라: V6'],
@@ -184,19 +171,13 @@ const makers: Maker[] = [
 const numbered = (parent: number, names: string[]) =>
   names.map((name, index) => ({ no: parent * 100 + index + 1, name }));
 
-const brandOf = ([no, name, cho]: Maker): VehicleBrand => ({
-  no,
-  name,
-  cho,
-  logoImage: `/brands/${encodeURIComponent(name)}.png`,
-});
-export const brands = makers.map(brandOf);
-/** Those of every car that can be registered. */
-export const allBrands = [...makers, ...formerMakers].map(brandOf);
+export const brands = makers.map(
+  ([no, name, cho]): VehicleBrand => ({ no, name, cho, logoImage: `/brands/${encodeURIComponent(name)}.png` }),
+);
 
 const models = new Map<number, VehicleModel[]>();
 const grades = new Map<number, VehicleGrade[]>();
-for (const [maker, , , lines] of [...makers, ...formerMakers]) {
+for (const [maker, , , lines] of makers) {
   const rows = lines.split('\n').map((line) => line.trim().split(': ') as [string, string]);
   const list = numbered(
     maker,
@@ -215,7 +196,7 @@ type Names = { makerName: string; modelName: string; gradeName: string };
 export function idsOf({ makerName, modelName, gradeName }: Names) {
   const id = (list: { no: number; name: string }[], wanted: string) =>
     list.find(({ name }) => name === wanted)?.no ?? 0;
-  const makerId = id(allBrands, makerName);
+  const makerId = id(brands, makerName);
   const modelId = id(modelsOf(makerId), modelName);
   return { makerId, modelId, gradeId: id(gradesOf(modelId), gradeName) };
 }

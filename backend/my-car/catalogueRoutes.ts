@@ -2,13 +2,13 @@ import type { ApiDataEnvelope } from '@/api/envelopes';
 import type { OwnerLookup, VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicle.types';
 import { refusal } from '../refusal';
 import { get } from '../route';
-import { allBrands, gradesOf, modelsOf } from './catalogue';
+import { brands, gradesOf, modelsOf } from './catalogue';
 import { lookUp } from './registry';
 
 export const catalogueRoutes = [
-  get('/api/vehicle/v1/brands', (): ApiDataEnvelope<VehicleBrand[]> => ({ data: allBrands })),
+  get('/api/vehicle/v1/brands', (): ApiDataEnvelope<VehicleBrand[]> => ({ data: brands })),
   get('/api/vehicle/v1/brands/:id', ({ params }): ApiDataEnvelope<VehicleBrand> => {
-    const brand = allBrands.find(({ no }) => no === Number(params.id));
+    const brand = brands.find(({ no }) => no === Number(params.id));
     if (!brand) throw refusal(404, 'no such brand');
     return { data: brand };
   }),

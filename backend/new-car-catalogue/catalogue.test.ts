@@ -14,7 +14,7 @@ test('the catalogue and the steps of a request offer the same things under the s
   expect(asked.map(({ brand_id }) => brand_id)).toEqual(brands.map(({ id }) => id));
   expect(brands.length % 2).toBe(1);
 
-  for (const grade of [50_701, 50_702, 200_202]) {
+  for (const grade of [50_701, 50_702, 670_202]) {
     const colours: { id: number; price: number }[] = await read(`main/cars/grades/${grade}/colors?position=1`);
     const choices: { color_id: number; color_price: number; color_position: string }[] = await read(
       `newcar/v2/car/grade/${grade}/color`,

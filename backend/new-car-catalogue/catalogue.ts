@@ -35,7 +35,7 @@ const promoted = {
 /** Grades that can be ordered before the first of them has a number plate. */
 const announced: Record<number, string> = {
   506: '2.0 LPG 프리미엄, 1.6 플러그인 하이브리드, 2.0 바이퓨얼, 일렉트릭 롱레인지, 수소전기, 창립 기념 한정판',
-  2105: 'GLE 350de 4MATIC',
+  6805: 'GLE 350de 4MATIC',
 };
 
 /** The maker has not told yet what it will cost, and what drives it. */

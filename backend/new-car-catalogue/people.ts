@@ -3,11 +3,11 @@ import type { World } from '../world';
 import { bookmark } from './bookmarks';
 
 /** A grade of a brand each; the last one is listed first. */
-const wished = [50_701, 20_901, 200_201, 210_201, 40_201, 310_201, 1_460_201];
+const wished = [50_701, 20_901, 670_201, 680_201, 40_201, 310_201, 1_460_201];
 
 export function newCarCataloguePeople(world: World) {
   const { id: one } = bringPerson(world, 'ara', '북마크한 차 한 대', { accountNm: '윤아라', phone: '010-7788-1234' });
-  bookmark(world, one, 200_201);
+  bookmark(world, one, 670_201);
   const { id: many } = bringPerson(world, 'sian', '북마크한 차 일곱 대', {
     accountNm: '문시안',
     phone: '010-3344-5678',

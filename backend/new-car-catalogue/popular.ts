@@ -1,7 +1,7 @@
 import { type Grade, grades, type Model, models } from './catalogue';
 
 /** Best sellers first. */
-const best = [208, 209, 503, 507, 501, 207, 206, 2102, 3102, 2002, 508, 14602, 14606, 901, 2001, 4201, 2604, 402];
+const best = [208, 209, 503, 507, 501, 207, 206, 6802, 3102, 6702, 508, 14602, 14606, 901, 6701, 12001, 7104, 402];
 
 const place = ({ id }: Model) => (best.includes(id) ? best.indexOf(id) : best.length + id);
 

@@ -53,7 +53,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
   [
     {
       id: 7105,
-      gradeId: 200_202,
+      gradeId: 670_202,
       colour: '미드나잇 블랙',
       at: ago(5 * HOUR),
       matching_status: 'REQUEST' as const,
@@ -66,7 +66,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
     },
     {
       id: 7104,
-      gradeId: 210_201,
+      gradeId: 680_201,
       colour: '크리스탈 화이트',
       at: ago(12 * DAY),
       matching_status: 'COMPLETE' as const,
@@ -76,7 +76,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
     },
     {
       id: 7103,
-      gradeId: 260_401,
+      gradeId: 710_401,
       colour: '어반 그레이',
       at: ago(9 * DAY),
       cancelledAt: ago(8 * DAY),
@@ -89,7 +89,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
     },
     {
       id: 7102,
-      gradeId: 420_101,
+      gradeId: 1_200_101,
       colour: '문라이트 실버',
       at: ago(40 * DAY),
       cancelledAt: ago(38 * DAY),
@@ -178,7 +178,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
       ...buyer,
       ...wished,
       id: 7205,
-      gradeId: 210_201,
+      gradeId: 680_201,
       colour: '크리스탈 화이트',
       at: ago(10 * DAY),
       quoteId: 5104,
@@ -190,7 +190,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
       ...buyer,
       ...wished,
       id: 7204,
-      gradeId: 200_101,
+      gradeId: 670_101,
       colour: '어반 그레이',
       at: ago(33 * DAY),
       consulting_type: 'MATCHING_IMPORT',

@@ -277,7 +277,7 @@ testAnswers(
         () => carApi.getBrandDetail({ id: 213 }),
         { ...named, description: 'text', imgPath: 'text', logoImgPath: 'text', isDomestic: 'boolean' },
       ],
-      getBrandCategoryList: [() => carApi.getBrandCategoryList({ brandId: 20 }), [named]],
+      getBrandCategoryList: [() => carApi.getBrandCategoryList({ brandId: 67 }), [named]],
       getBrandModelList: [
         () => carApi.getBrandModelList({ brandId: 22, sort: 'RANK', size: 100 }),
         { data: [model], page: { hasNext: 'boolean' } },

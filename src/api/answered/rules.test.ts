@@ -80,5 +80,5 @@ test('cars for immediate delivery are sorted by one field after the other', asyn
   });
   const order = rows.map((row) => (row.is_popular ? 0 : 1e9) + row.sale_car_price_response_dto.monthly_price);
   expect(order).toEqual([...order].sort((one, other) => one - other));
-  expect(rows.find(({ model_id }) => model_id === 2002)?.sale_type_list).toEqual(['LEASE', 'RENT']);
+  expect(rows.find(({ model_id }) => model_id === 6702)?.sale_type_list).toEqual(['LEASE', 'RENT']);
 });

@@ -15,6 +15,8 @@ const sheet = () => {
     header: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
     row: { flexDirection: 'row', borderBottomWidth: 1 },
     cell: { justifyContent: 'center', paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(10) },
+    /** Stands below the title. */
+    firstCell: { paddingLeft: basePadding },
   } as const;
 };
 
@@ -31,6 +33,7 @@ function VehicleInspectDetailTableRow({ cells, weights, isHeading }: RowProps) {
           key={index}
           style={[
             styles.cell,
+            index === 0 && styles.firstCell,
             { flex: weight, borderColor: gray100, borderRightWidth: index < weights.length - 1 ? 1 : 0 },
           ]}
         >

@@ -13,7 +13,7 @@ const shown = () => navigator.getCurrentRoute();
 const sent = async (method: string) =>
   (await world.calls()).filter((call) => call.method === method).map(({ path, body }) => [path, body]);
 
-const BMW = { brandId: 20, modelId: 2001, gradeId: 200_101 };
+const BMW = { brandId: 67, modelId: 6701, gradeId: 670_101 };
 
 test('a request waits until brand, model and grade are known, and takes all of them along', async () => {
   await world.next({ path: '/api/main/cars/grades/:id', hang: true });
@@ -27,9 +27,9 @@ test('a request waits until brand, model and grade are known, and takes all of t
     params: {
       requestType: 'consulting',
       isDomestic: false,
-      selectedBrand: { brand_id: 20, brand_name: 'BMW', is_domestic: false },
-      selectedModel: { model_id: 2001, model_name: '3시리즈 (G20)', min_car_price: 56_800_000 },
-      selectedGrade: { grade_id: 200_101, fuel_type: '휘발유', price: 56_800_000, year: '2026' },
+      selectedBrand: { brand_id: 67, brand_name: 'BMW', is_domestic: false },
+      selectedModel: { model_id: 6701, model_name: '3시리즈 (G20)', min_car_price: 56_800_000 },
+      selectedGrade: { grade_id: 670_101, fuel_type: '휘발유', price: 56_800_000, year: '2026' },
       entryPoint: 'brandShowcase',
     },
   });
@@ -68,7 +68,7 @@ test('a bookmark is made once however often it is tapped, and leaves with its ac
   await act(() => world.release());
   await settled();
   expect(screen.getByRole('button', { name: '북마크', selected: true })).toBeTruthy();
-  expect(await sent('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 200_101 }]]);
+  expect(await sent('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
 
   const { forgetAccountData } = jest.requireActual('@/api/queryClient');
   act(() => forgetAccountData());

@@ -12,9 +12,9 @@ import { newCarRequestScreens } from '../screens';
 const open = opener(newCarRequestScreens);
 const car: Routes['NewCarPurchaseInputApplyForm'] = {
   requestType: 'matching',
-  selectedBrand: { brand_id: 20, brand_name: 'BMW', brand_img_path: '', is_domestic: false },
-  selectedModel: { model_id: 2002, model_name: '5시리즈 (G60)', model_img_path: '', min_car_price: 0 },
-  selectedGrade: { grade_id: 200_202, grade_name: '520i M 스포츠', year: 2026, price: 70_000_000, fuel_type: '휘발유' },
+  selectedBrand: { brand_id: 67, brand_name: 'BMW', brand_img_path: '', is_domestic: false },
+  selectedModel: { model_id: 6702, model_name: '5시리즈 (G60)', model_img_path: '', min_car_price: 0 },
+  selectedGrade: { grade_id: 670_202, grade_name: '520i M 스포츠', year: 2026, price: 70_000_000, fuel_type: '휘발유' },
   selectedExternalColor: { color_name: '미정' },
   selectedInternalColor: '',
 };
