@@ -189,3 +189,17 @@ test('the first call is preceded by the terms, which need a phone number', async
     { phoneNumber: '010-4821-9034', termsAgree: 'DA_SERVICE/Y,DA_PRIVACY/Y,DA_LOCATION/Y,' },
   ]);
 });
+
+test('a map that has not come can be asked for again, also where a sheet leaves little of it', async ({
+  page,
+  world,
+}) => {
+  const departureLocation = { ...HERE, address: '봉은사로 102', buildingName: '신논현역' };
+  const arrivalLocation = { latitude: 37.3925, longitude: 127.11, address: '백현로 90', buildingName: '백현마을3단지' };
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.route('**/drivingAgent/tmap*', (call) => call.abort('connectionrefused'), { times: 1 });
+  await world.open('DrivingAgentStartCall', { departureLocation, arrivalLocation }, { as: 'areum', phone });
+  await expect(page.getByRole('radio', { name: /^일반 호출/ })).toBeVisible();
+  await press(page, '다시 시도');
+  await expect(page.getByText('페이지를 열지 못했어요')).toBeHidden();
+});

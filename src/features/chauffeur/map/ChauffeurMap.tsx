@@ -39,6 +39,7 @@ export function ChauffeurMap({ ref, onLoaded, onDrag }: Props) {
       after={undefined}
       scrolls={false}
       isLayered
+      isBelowSheet
       allowsBackForwardNavigationGestures={false}
       onMessage={(text, origin) => {
         const message = origin === originOf(TMAP_WEB_VIEW_URI) ? readMapMessage(text) : undefined;

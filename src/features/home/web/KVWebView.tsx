@@ -18,6 +18,8 @@ type KVWebViewProps = Omit<PageViewProps, 'source' | 'swipeBack' | 'title'> & {
   hasHeader?: boolean;
   /** On: the page shows when its first load has ended. */
   hasLoading?: boolean;
+  /** A sheet lies over the page's lower part: what stands in for the page keeps above it. */
+  isBelowSheet?: boolean;
   /** Swipes step through the page's history. */
   allowsBackForwardNavigationGestures?: boolean;
   /** Texts that are no request to the app, and the address of the page that posted them. */
@@ -58,7 +60,7 @@ function usePageState(hasLoading: boolean) {
 /** A web page as a part of the app: it knows the app's functions and, if it is ours, the user. */
 export function KVWebView(props: KVWebViewProps) {
   const { ref, uri, hasHeader = false, hasLoading = true, title = '웹 페이지', style, before, ...rest } = props;
-  const { onMessageData, onLoadEnd, onCanGoBackStateChanged, onLoad, onMove, ...others } = rest;
+  const { onMessageData, onLoadEnd, onCanGoBackStateChanged, onLoad, onMove, isBelowSheet, ...others } = rest;
   const { allowsBackForwardNavigationGestures: swipeBack = true, ...view } = others;
   const { user, isComplete } = usePageUser();
   const { take, leave } = usePageMessages(onMessageData);
@@ -113,6 +115,7 @@ export function KVWebView(props: KVWebViewProps) {
           state={isPage(uri) ? (state === 'failed' ? 'failed' : 'loading') : 'refused'}
           onRetry={retry}
           onLeave={hasHeader ? leave : undefined}
+          isBelowSheet={isBelowSheet}
         />
       )}
     </View>
