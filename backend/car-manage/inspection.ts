@@ -15,22 +15,24 @@ import { builtInOf, itemsOf, type StoredItem } from './items';
 const DAY = 24 * 60 * 60 * 1000;
 const percentOf = (elapsed: number, cycle: number) => Math.round((elapsed / cycle) * 100);
 
-/** What has been driven since the last maintenance, or ever. */
-function drivenSince(world: World, { vehicleId, replacementDate }: StoredItem) {
-  const readings = world.carManage.readings.filter((reading) => reading.vehicleId === vehicleId);
+/** The day from which an item's cycle counts, where one is known. */
+const countedFrom = ({ replacementDate, addedDate }: StoredItem) => replacementDate ?? addedDate;
+
+/** What has been driven since then; of the time before a car's first reading nothing is known. */
+function drivenSince(world: World, item: StoredItem) {
+  const readings = world.carManage.readings.filter(({ vehicleId }) => vehicleId === item.vehicleId);
   if (readings.length === 0) return undefined;
-  const upTo = (day: string) =>
-    Math.max(0, ...readings.filter((one) => one.drivingDate <= day).map((one) => one.cumulativeMileage));
-  return upTo('9999') - (replacementDate ? upTo(replacementDate) : 0);
+  const start = countedFrom(item) ?? '';
+  const known = readings.map(({ cumulativeMileage }) => cumulativeMileage);
+  const before = readings.filter((one) => one.drivingDate <= start).map((one) => one.cumulativeMileage);
+  return Math.max(...known) - Math.max(Math.min(...known), ...before);
 }
 
 function statusOf(world: World, item: StoredItem): InspectionStatusDto {
-  const { replacementCycleForDistance: km, replacementCycleForPeriod: months, replacementDate } = item;
+  const { replacementCycleForDistance: km, replacementCycleForPeriod: months } = item;
+  const start = countedFrom(item);
   const driven = km ? drivenSince(world, item) : undefined;
-  const days =
-    months && replacementDate
-      ? Math.round((Date.parse(koreanDay(now(world))) - Date.parse(replacementDate)) / DAY)
-      : undefined;
+  const days = months && start ? Math.round((Date.parse(koreanDay(now(world))) - Date.parse(start)) / DAY) : undefined;
   const distance = driven === undefined ? null : percentOf(driven, km);
   const period = days === undefined ? null : percentOf(days, 30 * months);
   return {
@@ -42,7 +44,7 @@ function statusOf(world: World, item: StoredItem): InspectionStatusDto {
   };
 }
 
-const shown = ({ vehicleId: _, ...item }: StoredItem) => item;
+const shown = ({ vehicleId: _, addedDate: __, ...item }: StoredItem) => item;
 
 /** One of the two cycles, as an item's own page tells of it. */
 const cycle = (percent: number | null, remainingValue: number | null) =>
@@ -104,7 +106,8 @@ export const inspectionRoutes = [
     carItems(asked);
     const { items } = asked.world.carManage;
     const id = Math.max(...items.map((item) => item.id)) + 1;
-    items.push({ id, vehicleId, ...cyclesOf(asked.body), replacementDate: null });
+    const addedDate = koreanDay(now(asked.world));
+    items.push({ id, vehicleId, ...cyclesOf(asked.body), replacementDate: null, addedDate });
     return done;
   }),
   put(`${BASE}/:id`, (asked) => {

@@ -1,7 +1,11 @@
 import type { InspectionItemDto } from '@/features/car-manage/inspection/inspectionApi';
 import { koreanDay } from '../day';
 
-export type StoredItem = InspectionItemDto & { vehicleId: number };
+export type StoredItem = InspectionItemDto & {
+  vehicleId: number;
+  /** Of an item of one's own: its cycle begins with it. */
+  addedDate?: string;
+};
 
 /** Name, cycle in km and in months, and how many days ago 김민준 had it done. */
 const BUILT_IN: [name: string, km: number, months: number, daysAgo: number][] = [

@@ -58,6 +58,16 @@ test('an item is due by the distance or the days since its last maintenance, whe
   expect(mine.배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDayPercent: 37 });
   expect(Object.keys(await items(2002))).toHaveLength(8);
   expect((await items(2002)).배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDistance: null });
+
+  // What was done before the first reading is unknown: nothing is overdue by it.
+  await record('2026-12-01', 45_000);
+  await record('2026-12-10', 46_000);
+  const own = { name: '점화 플러그', replacementCycleForDistance: 5000, replacementCycleForPeriod: 6 };
+  await ask('/platform/v2/vehicle/2002/inspection-item', { method: 'POST', body: JSON.stringify(own) });
+  expect(await items(2002)).toMatchObject({
+    '엔진오일 및 오일필터': { inspectionStatus: 'GOOD', remainingDistance: 9000, remainingDay: null },
+    '점화 플러그': { inspectionStatus: 'GOOD', remainingDistance: 5000, remainingDay: 180 },
+  });
 });
 
 test('a repair is its item’s last maintenance while it stands, and goes with an item that is deleted', async () => {
