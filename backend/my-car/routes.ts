@@ -51,9 +51,11 @@ const vehicles = [
       ...wanted,
       accountId: id,
       vehicleId: world.myCar.lastId,
-      isMainCar: !cars.some(({ accountId }) => accountId === id),
+      isMainCar: true,
     };
     cars.push(car);
+    // Whoever has just registered a car goes on to look after it.
+    makeMain(world, car);
     return { data: sent(car) };
   }),
   patch('/api/driver/vehicles/:vehicleId', (asked) => {

@@ -70,7 +70,7 @@ test('a car that was registered although the answer got lost is in the list once
   await press('조회하기');
   expect(await screen.findByText('이미 등록된 차량입니다')).toBeTruthy();
   await settled();
-  expect(queryClient.getQueryData(myCarsQuery.queryKey)?.at(-1)).toMatchObject({ vehicleNumber: '34나5678' });
+  expect(queryClient.getQueryData(myCarsQuery.queryKey)?.[0]).toMatchObject({ vehicleNumber: '34나5678' });
 });
 
 test('a missing logo does not keep a found car from being registered', async () => {
