@@ -61,12 +61,10 @@ test('the second car’s photo and its new model are there after a restart, and 
     await page.getByRole('dialog').getByText(to, { exact: true }).tap();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   };
-  await pick('쉐보레', '기아');
+  await pick('브랜드 쉐보레', '기아');
   await expect(save).toBeDisabled();
-  await page.getByRole('button', { name: '직접 입력하기' }).nth(1).tap();
-  await page.getByRole('dialog').getByText('EV6', { exact: true }).tap();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await pick('직접 입력하기', '롱레인지 에어');
+  await pick('차량 모델 직접 입력하기', 'EV6');
+  await pick('세부 모델 직접 입력하기', '롱레인지 에어');
   await press(page, '저장');
   await expect(rows(page).last()).toContainText('기아 EV6');
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -17,7 +18,7 @@ type Props = {
   buttonText?: string;
   buttonPlaceholder?: string;
   onButtonPress?: () => unknown;
-  /** In place of the value and its button. */
+  /** In place of the value; the row itself is no button then. */
   rightComponent?: ReactNode;
 };
 
@@ -46,18 +47,29 @@ export function SectionItem(props: Props) {
   const { gray300, gray400, gray900, error } = useKVTheme();
   const value = buttonText || buttonPlaceholder;
   const color = buttonText ? (isCanceled ? gray400 : gray900) : isRequired ? error : gray300;
+  const name = (
+    <KVText b4>
+      {label}
+      {isOptional && (
+        <KVText b4 color={gray400}>
+          {' (선택)'}
+        </KVText>
+      )}
+    </KVText>
+  );
+  if (props.rightComponent) {
+    return (
+      <RowView gap={16} style={styles.row}>
+        {name}
+        {props.rightComponent}
+      </RowView>
+    );
+  }
   return (
-    <RowView gap={16} style={styles.row}>
-      <KVText b4>
-        {label}
-        {isOptional && (
-          <KVText b4 color={gray400}>
-            {' (선택)'}
-          </KVText>
-        )}
-      </KVText>
-      {props.rightComponent ?? (
-        <KVPressable accessibilityLabel={`${label} ${value}`} onPress={onButtonPress} style={styles.value}>
+    <KVPressable accessibilityLabel={`${label} ${value}`} onPress={onButtonPress}>
+      <RowView gap={16} style={styles.row}>
+        {name}
+        <View style={styles.value}>
           <KVText
             b4
             weight={buttonText ? '600' : '400'}
@@ -69,8 +81,8 @@ export function SectionItem(props: Props) {
             {value}
           </KVText>
           <KVIcon icon="icon-caret-right-20" size={20} />
-        </KVPressable>
-      )}
-    </RowView>
+        </View>
+      </RowView>
+    </KVPressable>
   );
 }

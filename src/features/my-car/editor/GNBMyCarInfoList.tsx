@@ -56,25 +56,33 @@ function CarInfoLabel({ labelItem, isRegistedManual, onModifyPress }: Editing & 
   const { styles } = useResponsiveStyle(sheet);
   const { gray400, gray500 } = useKVTheme();
   const { labelId, label, data } = labelItem;
-  const value = (
-    <KVText b5 weight="500" color={data ? undefined : gray400} textAlign="right" containerStyle={styles.value}>
-      {data || '직접 입력하기'}
+  const text = data || '직접 입력하기';
+  const name = (
+    <KVText b5 color={gray500}>
+      {label}
     </KVText>
   );
+  const value = (
+    <KVText b5 weight="500" color={data ? undefined : gray400} textAlign="right" containerStyle={styles.value}>
+      {text}
+    </KVText>
+  );
+  if (data && !isRegistedManual) {
+    return (
+      <View style={styles.row}>
+        {name}
+        {value}
+      </View>
+    );
+  }
   return (
-    <View style={styles.row}>
-      <KVText b5 color={gray500}>
-        {label}
-      </KVText>
-      {data && !isRegistedManual ? (
-        value
-      ) : (
-        <KVPressable accessibilityHint={label} onPress={() => onModifyPress(labelId)} style={styles.button}>
-          {value}
-          <KVIcon icon="icon-caret-right-24" />
-        </KVPressable>
-      )}
-    </View>
+    <KVPressable accessibilityLabel={`${label} ${text}`} onPress={() => onModifyPress(labelId)} style={styles.row}>
+      {name}
+      <View style={styles.button}>
+        {value}
+        <KVIcon icon="icon-caret-right-24" />
+      </View>
+    </KVPressable>
   );
 }
 
