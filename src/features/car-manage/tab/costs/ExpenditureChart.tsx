@@ -72,7 +72,8 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
     return pages ? (
       <CostPager pages={pages} totalAmount={totalAmount} />
     ) : (
-      <Loading style={{ minHeight: adjustScale(260) }} />
+      // As high as the cards with their dots, so that nothing below moves.
+      <Loading style={{ minHeight: adjustScale(290) }} />
     );
   };
   return (
