@@ -6,6 +6,7 @@ import { Toast } from '@/design-system/Toast';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useAutoWrite } from '../auto-entry/useAutoWrite';
+import { useLogCar } from '../useLogCar';
 
 const DISMISSED = 'expenditureLogAutoWriteBottomSheetShutdownDate';
 const DAYS_OF_REST = 90;
@@ -21,11 +22,13 @@ export function useAddEntry() {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { isCanUseAutoWrite, autoWriteOnOffSetting } = useAutoWrite();
+  const { hasNone } = useLogCar();
   const write = () => navigateByScreenTypes('ExpenditureLogSelectCategory', 'screen');
   return {
     add: async () => {
       const { NOTIFICATION, SMS } = autoWriteOnOffSetting;
-      if (isCanUseAutoWrite && !NOTIFICATION && !SMS && !(await isDismissed())) openSheet();
+      // Without a car there is nothing to record yet: the first step asks for what is missing.
+      if (!hasNone && isCanUseAutoWrite && !NOTIFICATION && !SMS && !(await isDismissed())) openSheet();
       else await write();
     },
     suggestion: {
