@@ -125,7 +125,7 @@ for (const name of navigator.getRootState().routeNames.filter((one) => !NO_SCREE
   while (navigator.canGoBack()) goBack();
   await settled();
 }
-// What only a tap needs: the album, the sign-in services.
+place = 'what only a tap needs';
 phone.runOthers();
 await settled();
 end();

@@ -9,8 +9,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { usePresence } from '@/core/usePresence';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { Loading } from '@/design-system/Loading';
-import { NotLoaded } from '@/design-system/NotLoaded';
+import { Loaded } from '@/design-system/Loaded';
 import { RowGuard } from '@/design-system/RowGuard';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -101,13 +100,9 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         )
       }
       ListEmptyComponent={
-        cars.data ? (
-          <KVEmptyContents emptyDescription="즉시 출고 가능한 차량이 없어요" />
-        ) : cars.isLoadingError ? (
-          <NotLoaded what="차량을" onRetry={loadAgain} />
-        ) : (
-          <Loading />
-        )
+        <Loaded query={{ ...cars, refetch: loadAgain }} what="차량을">
+          {() => <KVEmptyContents emptyDescription="즉시 출고 가능한 차량이 없어요" />}
+        </Loaded>
       }
       renderItem={({ item, index }) => (
         <RowGuard>

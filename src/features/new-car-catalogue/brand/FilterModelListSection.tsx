@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { push } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
-import { Loading } from '@/design-system/Loading';
-import { NotLoaded, NotLoadedLine } from '@/design-system/NotLoaded';
+import { Loaded } from '@/design-system/Loaded';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { CarCardList } from '@/design-system/ui-kit';
@@ -47,8 +47,9 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
         </KVText>
         <ModelSortButton sort={filter.sort} onSelectSort={onSelectSort} />
       </RowView>
-      {rows && <CarCardList itemList={selectModelListToCarListItem(rows)} scrollEnabled={false} onPressItem={open} />}
-      {!rows && (models.isLoadingError ? <NotLoaded what="모델을" onRetry={models.refetch} /> : <Loading />)}
+      <Loaded query={models} what="모델을">
+        {(all) => <CarCardList itemList={selectModelListToCarListItem(all)} scrollEnabled={false} onPressItem={open} />}
+      </Loaded>
       {models.isFetchNextPageError && (
         <NotLoadedLine what="더" onRetry={() => models.fetchNextPage()} style={styles.more} />
       )}

@@ -6,8 +6,8 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
-import { Loading } from '@/design-system/Loading';
-import { NotLoaded, NotLoadedLine } from '@/design-system/NotLoaded';
+import { Loaded } from '@/design-system/Loaded';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -135,15 +135,17 @@ export default function NewCarMatchingHistoryDetailScreen({
               onPress={() => open(suggestion)}
             />
           ))}
-          {quotes.isPending && <Loading />}
-          {quotes.isLoadingError && <NotLoaded what="견적을" onRetry={quotes.refetch} />}
-          {quotes.data?.length === 0 && (
-            <KVEmptyContents
-              emptyIcon="icon-empty-contents-80"
-              emptyTitle="아직 받은 견적이 없어요"
-              emptyDescription="견적이 등록되면 알림을 보내드릴게요."
-            />
-          )}
+          <Loaded query={quotes} what="견적을">
+            {({ length }) =>
+              length === 0 && (
+                <KVEmptyContents
+                  emptyIcon="icon-empty-contents-80"
+                  emptyTitle="아직 받은 견적이 없어요"
+                  emptyDescription="견적이 등록되면 알림을 보내드릴게요."
+                />
+              )
+            }
+          </Loaded>
         </View>
       </ScrollView>
       <KVBottomSheet {...orders.sheet} type="base" hasHeader headerTitle="정렬" canCloseBackdropPress>

@@ -1,8 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { SectionList } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
-import { Loading } from '@/design-system/Loading';
-import { NotLoaded } from '@/design-system/NotLoaded';
+import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -17,7 +16,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
   const { params } = route;
   const { selectedBrand, selectedModel } = params;
   const { newCarGradeList } = useNewCarList({ modelId: selectedModel.model_id });
-  const { data: sections = [], isLoadingError, isLoading, refetch } = newCarGradeList;
+  const { data: sections = [] } = newCarGradeList;
   const { selectedId, select } = useGradeChoice(
     params,
     sections.flatMap(({ data }) => data),
@@ -44,7 +43,9 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
         scrollEnabled={sections.length > 0}
         ListHeaderComponent={<NewCarSelectedModelCard brandName={selectedBrand.brand_name} modelItem={selectedModel} />}
         ListEmptyComponent={
-          isLoadingError ? <NotLoaded what="세부모델을" onRetry={refetch} /> : isLoading ? <Loading /> : undefined
+          <Loaded query={newCarGradeList} what="세부모델을">
+            {() => null}
+          </Loaded>
         }
         renderSectionHeader={({ section }) => (
           <FuelTypeLabel
