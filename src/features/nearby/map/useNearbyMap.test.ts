@@ -3,10 +3,14 @@ import type { GasStation } from '@/api/rest/nearby.types';
 import { originOf } from '@/platform/address';
 import { useNearbyMap } from './useNearbyMap';
 
-const station = { gas_station_id: 7, name: '역삼주유소', distance: 0.35, is_partner: 1 } as GasStation;
+const station = {
+  ...{ gas_station_id: 7, name: '역삼주유소', distance: 0.35, is_partner: 1 },
+  ...{ latitude: 37.5, longitude: 127.03 },
+} as GasStation;
+const nowhere = { ...station, gas_station_id: 8, latitude: null as never };
 const shown = {
   selectedService: '주유소' as const,
-  serviceList: [station],
+  serviceList: [station, nowhere],
   selectedServiceId: 7,
   favoritesList: [],
   isFavorites: false,

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { settings } from '@/core/settings';
 import { originOf } from '@/platform/address';
@@ -24,6 +24,10 @@ type Shown = {
 };
 type Answers = { onPick: (place: ChosenPlace) => unknown; onReady: () => unknown };
 
+/** The page cannot draw a place without a position, nor then any other. */
+const hasPosition = ({ latitude, longitude }: NearbyPlace) => !!latitude && !!longitude;
+const useDrawable = (places: NearbyPlace[]) => useMemo(() => places.filter(hasPosition), [places]);
+
 const isSame = (one?: Place, other?: Place) => one?.latitude === other?.latitude && one?.longitude === other?.longitude;
 
 function messageIn(text: string): { type: string; data?: unknown } {
@@ -36,13 +40,15 @@ function messageIn(text: string): { type: string; data?: unknown } {
 
 /** Keeps the map page below the sheets up with the screen, and hears what is done on it. */
 export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
-  const { selectedService, serviceList, selectedServiceId, favoritesList, isFavorites, location } = shown;
+  const { selectedService, selectedServiceId, isFavorites, location } = shown;
+  const serviceList = useDrawable(shown.serviceList);
+  const favoritesList = useDrawable(shown.favoritesList);
   const page = useRef<PageHandle>(null);
   /** How often the page has begun: a phone loads it anew when its process has died. */
   const [life, setLife] = useState(0);
   const [dragged, setDragged] = useState<FromNearbyMap['DRAG_MAP']>();
-  const latest = useRef({ shown, dragged, life, told: location });
-  Object.assign(latest.current, { shown, dragged, life });
+  const latest = useRef({ serviceList, selectedService, dragged, life, told: location });
+  Object.assign(latest.current, { serviceList, selectedService, dragged, life });
 
   const tell = useCallback(
     <Type extends keyof ToNearbyMap>(type: Type, data: ToNearbyMap[Type]) =>
@@ -52,7 +58,7 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
 
   const showMe = useCallback(
     (place: Place) => {
-      const { serviceList, selectedService } = latest.current.shown;
+      const { serviceList, selectedService } = latest.current;
       latest.current.told = place;
       tell('MY_CURRENT_LOCATION', { ...place, serviceList, selectedService });
     },
