@@ -19,7 +19,9 @@ export default function MarketingTermsScreen() {
   const { gray700, green500 } = useKVTheme();
   const { write, isWriting } = useWrite(accountWrites.updateMarketingConsent);
   const [chosen, setChosen] = useState<boolean>();
-  const hasAgreed = profile?.app_yn === 'Y';
+  /** What the last press asked for. After a failure, in which half of it may stand, the button still means the same. */
+  const [wanted, setWanted] = useState<boolean>();
+  const agree = wanted ?? profile?.app_yn !== 'Y';
   const isTold = chosen !== undefined;
   return (
     <SubScreenView>
@@ -32,10 +34,13 @@ export default function MarketingTermsScreen() {
       )}
       {!isTold && profile && (
         <KVButton
-          text={`동의 ${hasAgreed ? '철회' : ''}하기`}
-          color={hasAgreed ? gray700 : green500}
+          text={`동의 ${agree ? '' : '철회'}하기`}
+          color={agree ? green500 : gray700}
           isLoading={isWriting}
-          onPress={() => write(!hasAgreed, { onSuccess: () => setChosen(!hasAgreed) })}
+          onPress={() => {
+            setWanted(agree);
+            return write(agree, { onSuccess: () => setChosen(agree) });
+          }}
         />
       )}
       <MarketingTermsNoticeModal

@@ -1,0 +1,23 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { opener } from '../../../../test/open';
+import { world } from '../../../../test/world';
+import { accountScreens } from '../screens';
+
+const open = opener(accountScreens, { as: 'minjun' });
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+
+test.each([
+  ['/api/auth/security/alim', { drop: true, acts: true }],
+  ['/api/auth/account/notification-setting', { drop: true }],
+])('who takes the consent back and hears nothing of it takes it back again: %s', async (path, plan) => {
+  await open('MarketingTerms');
+  await world.next({ path, ...plan });
+  await press('동의 철회하기');
+  expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
+  await press('확인');
+  await press('동의 철회하기');
+  expect(await screen.findByText(/수신거부 처리완료/)).toBeTruthy();
+});
