@@ -56,6 +56,20 @@ test('what was to follow is dropped only after the new policy stands', async () 
   expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toBeNull();
 });
 
+test('what is to follow stays on its form until the server has it', async () => {
+  await open('GNBInsuranceDetail');
+  await press('갱신보험 미리 등록하기');
+  await choose('현대해상', 'DB손해보험');
+  await world.next({ path: '/api/newcar/v2/driver/insurance/expected', method: 'POST', status: 500 });
+  await press('갱신 보험 등록하기');
+  expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
+  await press('확인');
+  expect(screen.getByRole('button', { name: '보험사, DB손해보험' })).toBeTruthy();
+  await press('갱신 보험 등록하기');
+  expect(await screen.findByText('등록 예정 보험')).toBeTruthy();
+  expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
+});
+
 test('the sponsor finds the policy by its holder; a reply of blanks is none', async () => {
   await open('GNBMyCarInsurance');
   await screen.findByText('김민준님의\n등록된 보험입니다');

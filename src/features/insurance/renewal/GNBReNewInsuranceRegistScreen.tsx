@@ -21,7 +21,7 @@ import { useInsuredCar } from '../useInsuredCar';
 /** The insurance that is to follow a car's present one, written down in advance. */
 export default function GNBReNewInsuranceRegistScreen({ navigation, route }: ScreenProps<'GNBReNewInsuranceRegist'>) {
   const { known, withCar, myInsuranceInfo, reNewInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
-  const { updateReNewInsurance } = useMyCar();
+  const { updateReNewInsurance, isWriting } = useMyCar();
   const { adjustScale } = KVStyles();
   const { gray500, green500 } = useKVTheme();
   const joined = myInsuranceInfo?.insuranceJoinDate;
@@ -42,17 +42,19 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
             <KVButton
               text="갱신 보험 등록하기"
               disabled={!insurer || (isSponsored && !digit)}
+              isLoading={isWriting}
               onPress={() =>
                 insurer &&
-                withCar(({ vehicleId }) => {
-                  // Nobody waits for the answer: a failure is told wherever they are by then.
-                  void updateReNewInsurance({
-                    insuranceId: insurer.insuranceCompanyId,
-                    expecetedDate: handleFormattedSelectedServerDate(date),
-                    vehicleId,
-                  });
-                  navigation.goBack();
-                })
+                withCar(({ vehicleId }) =>
+                  updateReNewInsurance(
+                    {
+                      insuranceId: insurer.insuranceCompanyId,
+                      expecetedDate: handleFormattedSelectedServerDate(date),
+                      vehicleId,
+                    },
+                    { onSuccess: () => navigation.goBack() },
+                  ),
+                )
               }
             />
           }
