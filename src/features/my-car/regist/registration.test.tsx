@@ -73,6 +73,17 @@ test('a car that was registered although the answer got lost is in the list once
   expect(queryClient.getQueryData(myCarsQuery.queryKey)?.[0]).toMatchObject({ vehicleNumber: '34나5678' });
 });
 
+test('who presses again after a lost answer has registered the car, once', async () => {
+  await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true, acts: true });
+  await lookUp('34나5678', '김민준');
+  expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
+  await settled();
+  await press('확인');
+  await press('조회하기');
+  expect(await screen.findByText('내 차 관리 시작하기')).toBeTruthy();
+  expect(await calls(/POST .*vehicles/)).toHaveLength(1);
+});
+
 test('a missing logo does not keep a found car from being registered', async () => {
   await world.next({ path: '/api/vehicle/v1/brands/:id', status: 500 });
   await lookUp('34나5678', '김민준');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { isLost } from '@/api/write';
 import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
@@ -18,6 +19,8 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const [owner, setOwner] = useState('');
   const [isMismatch, setMismatch] = useState(false);
   const [isRunning, setRunning] = useState(false);
+  /** The last try may have arrived: then the listed car is the one that is being registered. */
+  const [isUnclear, setUnclear] = useState(false);
   const { isLoading, getCarInfo } = useFetchCarInfo({ owner, carNumber: plateNumber });
 
   const changeOwner = (text: string) => {
@@ -32,13 +35,16 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
     if (!found?.param) return setMismatch(true);
     await registMyCarInfo(found.param, {
       onSuccess: ({ data }) => navigateByAdditionalProcess(data, additionalProcess),
-      onError: showRefusal,
+      onError: (error) => {
+        setUnclear(isLost(error));
+        showRefusal(error);
+      },
     });
   }
 
   const lookUp = async () => {
     sendEvent('MY_CAR_LOOK_UP_CAR_INFO_CLICK');
-    if (myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber)) {
+    if (!isUnclear && myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber)) {
       return showAlreadyRegistered();
     }
     setRunning(true);
