@@ -17,6 +17,8 @@ export type Write<Input, Reply> = {
   lost?: LostAnswers;
   /** First parts of the query keys whose data it changes: what is shown of them loads again. */
   refreshes?: readonly string[];
+  /** The same of lists that have a new row or lack one: they begin again with their first page. */
+  renews?: readonly string[];
   /** The answer waits for that: else a switch would jump back for a moment. */
   waits?: true;
   /** What else follows for the app's data, whether or not the screen still stands. Its own failures count for nothing. */
@@ -28,8 +30,8 @@ const nothing = () => undefined;
 /** No answer came: the server may have done it all the same. */
 export const isLost = (error: unknown) => errorReply(error) === undefined;
 
-const refresh = ({ refreshes = [] }: Pick<Write<never, unknown>, 'refreshes'>) =>
-  Promise.all(refreshes.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
+const refresh = (names: readonly string[] = []) =>
+  Promise.all(names.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
 
 /** For deletions: what is gone already counts as deleted. */
 export const orGone = (deletion: Promise<unknown>) =>
@@ -67,13 +69,15 @@ export async function carryOut<Input, Reply>(write: Write<Input, Reply>, input: 
   try {
     const reply = await deliver(write, input, wasLost);
     if (isSameSession()) {
-      const refreshed = refresh(write);
+      for (const name of write.renews ?? []) void queryClient.resetQueries({ queryKey: [name] });
+      const refreshed = refresh(write.refreshes);
       if (write.waits) await refreshed;
       await Promise.resolve(write.follow?.(reply, input)).catch(nothing);
     }
     return reply;
   } catch (error) {
-    if (isLost(error) && isSameSession()) void refresh(write);
+    // What is shown stays until there is something newer: there may be no connection.
+    if (isLost(error) && isSameSession()) void refresh([...(write.refreshes ?? []), ...(write.renews ?? [])]);
     throw error;
   }
 }

@@ -5,7 +5,7 @@ import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
 import { formattedToday, periodOptions } from './periods';
-import { useDeleteDrivingLog } from './writes';
+import { useCreateDrivingLog, useDeleteDrivingLog } from './writes';
 
 const open = opener(carManageScreens, { as: 'minjun' });
 const LOG = '/api/platform/v2/vehicle/2001/driving-log';
@@ -42,6 +42,21 @@ test('each page is asked for once, one that did not come again on request, and n
   });
 });
 
+test('a reading whose answer was lost stands in the log, and is not made twice', async () => {
+  const log = await open('DrivingLogList', { vehicleId: 2001 });
+  await log.findByText('41,032km');
+  const creating = renderHook(useCreateDrivingLog, cached);
+  const reading = { vehicleId: 2001, drivingDate: formattedToday(), cumulativeMileage: 41_500 };
+  await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
+  await act(() => creating.result.current.write(reading));
+  // The failure is told above it.
+  expect(await log.findByText('41,500km', { includeHiddenElements: true })).toBeTruthy();
+  const later = renderHook(useCreateDrivingLog, cached);
+  await act(() => later.result.current.write(reading));
+  await settled();
+  expect((await world.calls()).filter(({ method, path }) => method === 'POST' && path === LOG)).toHaveLength(1);
+});
+
 test('a deleted reading is gone before the log has loaded anew, and a closed log opens with its first page', async () => {
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   const newest = await screen.findByText('41,032km');
@@ -50,7 +65,8 @@ test('a deleted reading is gone before the log has loaded anew, and a closed log
   const deleting = renderHook(useDeleteDrivingLog, cached);
   await world.next({ path: LOG, hang: true });
   await act(() => deleting.result.current.write({ vehicleId: 2001, drivingLogId: 30_045 }));
-  expect(screen.queryByText('41,032km')).toBeNull();
+  expect(log.getByText('40,688km')).toBeTruthy();
+  expect(log.queryByText('41,032km')).toBeNull();
   await act(() => world.release());
   await settled();
 

@@ -1,6 +1,5 @@
 import { updateMarketingData } from '@/api/marketingPush';
 import { changeRows } from '@/api/pages';
-import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { orGone, type Write } from '@/api/write';
@@ -19,12 +18,10 @@ const recording: Write<Reading, Awaited<ReturnType<typeof drivingLogApi.createDr
     const isThere = payload.content.some((entry) => entry.cumulativeMileage === cumulativeMileage);
     return isThere ? { success: true, payload: { isInspectionLogGuide: false } } : undefined;
   },
+  lost: new Map(),
   refreshes: [INSPECTION_LIST],
-  follow: () => {
-    // The new reading is in the first page: what has been loaded of the others is dropped.
-    void queryClient.resetQueries({ queryKey: [DRIVING_LOG] });
-    updateMarketingData();
-  },
+  renews: [DRIVING_LOG],
+  follow: updateMarketingData,
 };
 
 const changing: Write<Reading & RecordKey, unknown> = {

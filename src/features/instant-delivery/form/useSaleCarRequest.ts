@@ -39,6 +39,7 @@ export const asking: Write<Asked, unknown> = {
         areSameAnswers(stored, request, ANSWERS),
     );
   },
+  lost: new Map(),
   refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
 };
 

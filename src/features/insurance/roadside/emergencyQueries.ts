@@ -45,5 +45,6 @@ export const dispatch: Write<SponsoredEmergencyRequest, Answer> = {
     );
     return isOnItsWay ? { payload: { szRetCode: '1' } } : undefined;
   },
+  lost: new Map(),
   refreshes: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, keys.MY_SPONSORED_INSURANCE_EMERGENCY_INFO],
 };

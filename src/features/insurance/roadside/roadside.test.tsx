@@ -70,6 +70,18 @@ test('a request whose answer was lost is not made twice, nor refused for having 
   expect(await sent()).toHaveLength(1);
 });
 
+test('nor from the page that is opened anew', async () => {
+  const page = await open('GNBInsuranceSponsoredEmergency');
+  await world.next({ path: DISPATCH, drop: true, acts: true });
+  await ask();
+  await screen.findByText(FAILED);
+  await page.unmountAsync();
+  await open('GNBInsuranceSponsoredEmergency');
+  await ask();
+  expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
+  expect(await sent()).toHaveLength(1);
+});
+
 test('whose car cannot be had gets no silence, but the telephone', async () => {
   await world.next({ path: '/api/driver/vehicles', status: 400, times: 99 });
   await open('GNBInsuranceSponsoredEmergency');

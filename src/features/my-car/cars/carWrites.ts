@@ -31,6 +31,7 @@ export const registration: Write<CarRegistParam, Stored> = {
     const stored = (await reloadMyCars()).find((car) => vehicleNumber && car.vehicleNumber === vehicleNumber);
     return stored && { data: stored };
   },
+  lost: new Map(),
 };
 
 export const carUpdate: Write<MyCarUpdate, Stored> = {

@@ -36,6 +36,7 @@ const applying = (send: (request: InstantDeliveryConsultingBody) => Promise<Id>)
     );
     return made?.consulting_request_id;
   },
+  lost: new Map(),
   refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
 });
 
