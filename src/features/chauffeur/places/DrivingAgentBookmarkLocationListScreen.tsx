@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { carryOut } from '@/api/write';
+import { carryOut, isLost } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { closeScreens, push, type ScreenProps } from '@/core/navigation';
 import { wish } from '@/core/wish';
@@ -29,15 +29,17 @@ export default function DrivingAgentBookmarkLocationListScreen({
   const { write: remove } = useDrivingAgentFavoritePlaceDelete();
   const { write: mark } = useDrivingAgentToggleRecentSearchKeywordFavorite();
 
-  const register = (placeType: 'HOME' | 'OFFICE') =>
+  const register = (placeType: 'HOME' | 'OFFICE') => {
+    let wasLost = false;
     push('DrivingAgentSearchLocation', {
       type: placeType,
       // On the screen where it was confirmed, so that a failed try can be repeated there.
       onSelectLocation: (found: DrivingAgentLocation) =>
         wish(async (isWanted) => {
           try {
-            await carryOut(savePlace, { place: toNewFavorite(found, placeType) });
-          } catch {
+            await carryOut(savePlace, { place: toNewFavorite(found, placeType) }, wasLost);
+          } catch (error) {
+            wasLost = isLost(error);
             if (isWanted()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
             return;
           }
@@ -46,6 +48,7 @@ export default function DrivingAgentBookmarkLocationListScreen({
           closeScreens(2);
         }),
     });
+  };
   const press = ({ uid, placeType }: FavoritePlaceRecord) => {
     if (placeType === 'ETC') return mark({ uid, isFavorite: false });
     return remove(uid, { onSuccess: () => showDoneToast(`등록된 ${NAMES[placeType]}주소가 삭제되었어요.`) });

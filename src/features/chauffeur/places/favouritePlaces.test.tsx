@@ -1,0 +1,33 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { drawing, opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import type { ChauffeurRoutes } from '../routes';
+import { chauffeurScreens } from '../screens';
+
+type Search = { route: { params: ChauffeurRoutes['DrivingAgentSearchLocation'] } };
+let confirm: Search['route']['params']['onSelectLocation'];
+const open = opener(
+  {
+    DrivingAgentBookmarkLocationList: chauffeurScreens.DrivingAgentBookmarkLocationList,
+    DrivingAgentSearchLocation: drawing(({ route }: Search) => {
+      confirm = route.params.onSelectLocation;
+      return null;
+    }),
+  },
+  { as: 'areum' },
+);
+const FAVOURITES = '/api/platform/v2/driving-agent/search-keywords/favorite';
+const home = { address: '서울 송파구 올림픽로 140', buildingName: '잠실호수마을', latitude: 37.51, longitude: 127.088 };
+
+test('a home whose answer was lost is not kept twice', async () => {
+  await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
+  await act(async () => fireEvent.press((await screen.findAllByText('등록'))[0] as never));
+  await world.next({ path: FAVOURITES, method: 'POST', drop: true, acts: true });
+  await act(async () => void (await confirm(home)));
+  fireEvent.press(await screen.findByRole('button', { name: '확인' }));
+  await settled();
+  await act(async () => void (await confirm(home)));
+  const sent = (await world.calls()).filter(({ method, path }) => method === 'POST' && path === FAVOURITES);
+  expect(sent).toHaveLength(1);
+});
