@@ -31,8 +31,11 @@ async function accountId() {
 
 type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string };
 
-/** Begins an estimate and has its car looked up. Each try begins another one. */
-export const checkedCar: Write<CarToCheck, InspectedCar> = {
+/**
+ * Begins an estimate and has its car looked up. Each try begins another one: whoever still wants it notes its id as that of
+ * the estimate that is being made.
+ */
+export const checkedCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
   send: async ({ brand, plateNumber, ownerName }) => {
     const step = stepsOfSession();
     const { inspectionId } = await step(
@@ -43,8 +46,7 @@ export const checkedCar: Write<CarToCheck, InspectedCar> = {
         accountId: await step(accountId()),
       }),
     );
-    state.set(PROCEEDING_INSPECT_ID, inspectionId);
-    return api.updateVehicleVin({ ownerName, plateNumber }, inspectionId);
+    return { ...(await api.updateVehicleVin({ ownerName, plateNumber }, inspectionId)), inspectionId };
   },
 };
 

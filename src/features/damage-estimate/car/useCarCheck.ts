@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { VehicleBrand } from '@/api/rest/vehicle.types';
 import { useWrite } from '@/api/useWrite';
+import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { checkedCar } from '../inspectionWrites';
 
@@ -31,8 +32,11 @@ export function useCarCheck() {
       write(
         { brand, plateNumber, ownerName },
         {
-          onSuccess: ({ isError, message: reason }) => {
-            if (!isError) return push('VehicleInspectSelectParts');
+          onSuccess: ({ isError, message: reason, inspectionId }) => {
+            if (!isError) {
+              state.set(PROCEEDING_INSPECT_ID, inspectionId);
+              return push('VehicleInspectSelectParts');
+            }
             const text = reason === UNKNOWN_CAR ? '검진이 불가능한 차량입니다' : '차량정보를 확인해 주세요';
             return setMessage({ type: 'error', text });
           },
