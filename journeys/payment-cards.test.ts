@@ -30,6 +30,7 @@ test('a first card is typed, refused, mended and registered; the next account kn
   page,
   world,
 }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
   await world.enter({ as: 'minjun', to: 'gnb', phone: { permissions: { CAMERA: 'denied' } } });
   await typeCard(page);
   await press(page, '등록하기');
@@ -40,7 +41,9 @@ test('a first card is typed, refused, mended and registered; the next account kn
   await press(page, '동의하고 등록하기');
   await shown(page, '없는 카드번호 입니다. 다시 확인해 주세요.');
 
-  await page.getByLabel('카드번호 4').fill('4444');
+  const last = page.getByLabel('카드번호 4');
+  await last.fill('4444');
+  expect(await last.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
   await press(page, '등록하기');
   await press(page, '동의하고 등록하기');
   await shown(page, '카드를 등록했어요');

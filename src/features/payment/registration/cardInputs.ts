@@ -12,7 +12,8 @@ export const numberInputs = (number: readonly string[], onChange: (number: strin
     onTextChanged: (text) => onChange(withPart(number, index, text)),
     placeholder: '0000',
     maxLength: 4,
-    inputStyle: { width: KVStyles().adjustScale(43) },
+    // Room for four of the widest digit.
+    inputStyle: { width: KVStyles().adjustScale(47) },
   }));
 
 /** Month and year. */
