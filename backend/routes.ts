@@ -15,9 +15,7 @@ import { nearbyRoutes } from './nearby/routes';
 import { newCarCatalogueRoutes } from './new-car-catalogue/routes';
 import { newCarHistoryRoutes } from './new-car-history/routes';
 import { newCarRequestRoutes } from './new-car-request/routes';
-import { notificationRoutes } from './notifications/routes';
 import { paymentRoutes } from './payment/routes';
-import { registerDetailRoutes } from './registerDetail';
 import type { Route } from './route';
 
 /** "/vehicles/best" is asked before "/vehicles/:id", whoever comes first in the list. */
@@ -33,8 +31,6 @@ export const routes = [
   ...chauffeurRoutes,
   ...paymentRoutes,
   ...insuranceRoutes,
-  ...notificationRoutes,
-  ...registerDetailRoutes,
   ...contentsRoutes,
   ...newCarCatalogueRoutes,
   ...newCarRequestRoutes,

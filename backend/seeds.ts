@@ -10,7 +10,6 @@ import { seedNearby } from './nearby/seed';
 import { seedNewCarCatalogue } from './new-car-catalogue/seed';
 import { seedNewCarHistory } from './new-car-history/seed';
 import { seedNewCarRequest } from './new-car-request/seed';
-import { seedNotifications } from './notifications/seed';
 import { seedPayment } from './payment/seed';
 
 /** Each feature's part of a new world: `world.myCar` is what `seedMyCar` returns. */
@@ -23,7 +22,6 @@ export const seeds = {
   chauffeur: seedChauffeur,
   payment: seedPayment,
   insurance: seedInsurance,
-  notifications: seedNotifications,
   nearby: seedNearby,
   newCarCatalogue: seedNewCarCatalogue,
   newCarRequest: seedNewCarRequest,

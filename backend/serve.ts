@@ -14,7 +14,6 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ico': 'image/x-icon',
-  '.wasm': 'application/wasm',
   '.woff2': 'font/woff2',
   '.otf': 'font/otf',
   '.ttf': 'font/ttf',

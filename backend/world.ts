@@ -14,7 +14,7 @@ export type Seen = {
 
 type Sms = { phone: string; text: string; at: string };
 type Mail = { to: string; subject: string; text: string; at: string };
-export type Push = { accountId: number; title: string; body: string; url: string; at: string };
+type Push = { accountId: number; title: string; body: string; url: string; at: string };
 
 type Data = { [Feature in keyof typeof seeds]: ReturnType<(typeof seeds)[Feature]> };
 

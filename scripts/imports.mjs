@@ -23,7 +23,7 @@ function placeOf(path) {
 }
 
 /** Why the file `from` must not import `to` and what to do instead; nothing when it may. */
-export function objection(from, to) {
+function objection(from, to) {
   const here = placeOf(from);
   const there = placeOf(to);
   if (!from.startsWith('src/') || /\.test\.tsx?$/.test(from)) return undefined;

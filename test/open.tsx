@@ -23,15 +23,14 @@ export const drawing = (component: ComponentType<any>) => ({ load: async () => (
 
 /**
  * A way to open these screens in the app's own navigator, with their headers, the cache, and all that opens above them.
- * The tabs below are empty, and every screen that is not among these says that it is yet to come: a test ends with its
- * own feature.
+ * The tabs below and all other screens are empty: a test ends with its own feature.
  */
 export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenRow<One> }, usual: How = {}) {
   // Named while the test runs: written out, a change to any screen would count as one to the tests of all.
   const [table, app] = ['@/app/screenTable', '@/app/KVNavigationContainer'];
   jest.doMock(table, () => {
     const rows = Object.entries<ScreenRow<RouteName>>(jest.requireActual(table).screenTable);
-    const others = rows.map(([name, { load: _, ...row }]) => [name, row]);
+    const others = rows.map(([name, row]) => [name, { ...row, ...drawing(Blank) }]);
     return { screenTable: { ...Object.fromEntries(others), ...screens } };
   });
   jest.doMock('@/app/SplashScreen', () => ({ SplashScreen: Blank }));
@@ -47,7 +46,7 @@ export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenR
     );
     await act(async () => {
       navigator.reset({ index: 1, routes: [{ name: 'MainBottomTab' }, { name, params }] } as never);
-      await screens[name].load?.();
+      await screens[name].load();
     });
     return view;
   };

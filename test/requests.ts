@@ -1,4 +1,4 @@
-import { recordRequests } from '@/api/recorder';
+import { recordRequests } from './recorder';
 
 const recorder = recordRequests();
 const ANSWER = { success: true, data: 'data', payload: 'payload' };

@@ -6,6 +6,7 @@ import { get } from '../route';
 import type { World } from '../world';
 import { bridgePageRoutes } from './bridgePages';
 import { faqs } from './faqs';
+import { inboxRoutes } from './inbox';
 import { partnerPageRoutes } from './partnerPages';
 import { terms } from './terms';
 
@@ -16,6 +17,7 @@ const pictureOf = ({ funnel, id, title }: Banner) =>
 
 export const homeRoutes = [
   ...bridgePageRoutes,
+  ...inboxRoutes,
   ...partnerPageRoutes,
   get('/api/cms/app-banners', ({ world, query, request }): AppBanner[] => {
     const { funnel, visible_from_lte: from = '9', visible_to_gt: to = '0' } = query;

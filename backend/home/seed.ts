@@ -3,6 +3,7 @@ import type { CustomerCenterNoticeItem } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
 import { homeBanners } from '../new-car-catalogue/homeBanners';
 import type { Start } from '../worlds';
+import { notifications } from './inboxSeed';
 
 type Banner = AppBanner & {
   funnel: 'LAYER_POPUP' | 'MONTHLY_BENEFIT' | 'MYCAR_MANAGE' | 'KAVRIN_SERVICE' | 'BUYCAR_NEW_WEB';
@@ -118,4 +119,8 @@ const notices = (now: Date): CustomerCenterNoticeItem[] =>
     },
   ].map(({ daysAgo, ...notice }) => ({ ...notice, createdAt: `${koreanDay(now, -daysAgo)}T01:00:00.000Z` }));
 
-export const seedHome = ({ now }: Start) => ({ banners: banners(now), notices: notices(now) });
+export const seedHome = ({ now }: Start) => ({
+  banners: banners(now),
+  notices: notices(now),
+  notifications: notifications(now),
+});

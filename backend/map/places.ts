@@ -147,7 +147,7 @@ const trades: [kind: Kind, name: string][] = [
   ['food', '베이커리 결'],
 ];
 
-export type NamedPlace = {
+type NamedPlace = {
   id: string;
   name: string;
   kind: Kind;

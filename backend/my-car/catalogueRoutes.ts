@@ -5,6 +5,14 @@ import { get } from '../route';
 import { brands, gradesOf, modelsOf } from './catalogue';
 import { lookUp } from './registry';
 
+/** The state's register. Asked for all it knows of a car, it has no more to tell here than in short. */
+const register = ['/api/vehicle/v1/used-vehicles', '/api/vehicle/v1/used-vehicles/detail'].map((path) =>
+  get(path, ({ me, query }): ApiDataEnvelope<OwnerLookup> => {
+    me();
+    return { data: lookUp(query.carNumber, query.owner) };
+  }),
+);
+
 export const catalogueRoutes = [
   get('/api/vehicle/v1/brands', (): ApiDataEnvelope<VehicleBrand[]> => ({ data: brands })),
   get('/api/vehicle/v1/brands/:id', ({ params }): ApiDataEnvelope<VehicleBrand> => {
@@ -24,8 +32,5 @@ export const catalogueRoutes = [
       data: gradesOf(Number(query.modelId)),
     }),
   ),
-  get('/api/vehicle/v1/used-vehicles', ({ me, query }): ApiDataEnvelope<OwnerLookup> => {
-    me();
-    return { data: lookUp(query.carNumber, query.owner) };
-  }),
+  ...register,
 ];

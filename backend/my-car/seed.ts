@@ -3,7 +3,7 @@ import { koreanDay } from '../day';
 import { people, type Start } from '../worlds';
 
 export type StoredCar = MyCar & { accountId: number };
-export type Renewal = ReNewInsuranceInfo & { vehicleId: number };
+type Renewal = ReNewInsuranceInfo & { vehicleId: number };
 
 export const insurers: InsuranceCompany[] = [
   '현대해상',

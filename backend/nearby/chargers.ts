@@ -1,4 +1,5 @@
 import type { ChargerStatus } from '@/api/rest/nearby.types';
+import { koreanTime } from '../day';
 import { chance } from '../map/ground';
 import { now, type World } from '../world';
 import type { Shop } from './shops';
@@ -8,10 +9,9 @@ const BUSY = '충전중';
 const OUT_OF_ORDER = ['통신이상', '운영중지', '점검중', '상태미확인'];
 
 const MINUTE = 60_000;
-const KOREA = 9 * 60 * MINUTE;
 
 /** YYYYMMDDHHmmss in Korea. */
-const stamp = (time: number) => new Date(time + KOREA).toISOString().replace(/\D/g, '').slice(0, 14);
+const stamp = (time: number) => koreanTime(new Date(time)).replace(/\D/g, '');
 
 function firstSeen({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop, time: number): ChargerStatus[] {
   const speeds = [...Array<'rapid'>(rapid_cnt ?? 0).fill('rapid'), ...Array<'slow'>(slow_cnt ?? 0).fill('slow')];

@@ -1,4 +1,5 @@
 import type { CarServiceShop, GasStation, NearbyServiceListParams } from '@/api/rest/nearby.types';
+import { koreanTime } from '../day';
 import { metresBetween, placeOf, pointOf } from '../map/ground';
 import { now, type World } from '../world';
 import { chargersOf, lookAgain } from './chargers';
@@ -6,7 +7,7 @@ import { type Shop, shops } from './shops';
 import { gasStations } from './stations';
 
 /** Parameters as they arrive. */
-export type Sent = { [Name in keyof NearbyServiceListParams]?: string };
+type Sent = { [Name in keyof NearbyServiceListParams]?: string };
 type Asked = { world: World; accountId: number; sent: Sent };
 
 /** Lists of codes ask for whatever has one of them. */
@@ -41,12 +42,10 @@ export function stationList(asked: Asked): GasStation[] {
     .map((station) => ({ ...station, is_my_like: Number(isLiked(asked, station.gas_station_id)) }));
 }
 
-const KOREA = 9 * 60 * 60 * 1000;
-
 /** A charger that is free, or doors that are open now. */
 function isUsable(world: World, shop: Shop) {
   if (shop.fuelType === 'elc') return chargersOf(world, shop).some(({ stat }) => stat === '충전가능');
-  const time = new Date(now(world).getTime() + KOREA).toISOString().slice(11, 19);
+  const time = koreanTime(now(world)).slice(11);
   return shop.operating_time === '24' || ((shop.start_time ?? '') <= time && time < (shop.end_time ?? ''));
 }
 

@@ -68,7 +68,7 @@ const koreaPack = () =>
   );
 
 /** The printed catalogue, from its cover to its last page. */
-export const catalogue = () => {
+const catalogue = () => {
   const { night, sand, white } = grounds;
   const pages = [
     poster(620, night, [

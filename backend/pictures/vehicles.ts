@@ -31,7 +31,7 @@ const bodies: Partial<Record<Body, string>> = {
   hatch: 'hatch morning ray casper spark 모닝 레이 캐스퍼 스파크',
   suv: 'suv tucson santafe sorento sportage seltos palisade mohave niro kona torres qm6 gv70 gv80 ioniq5 ev3 ev6 ev9 xc60 glc x3 x5 q5 투싼 싼타페 쏘렌토 스포티지 셀토스 팰리세이드 코나 니로 토레스',
 };
-export const bodyOf = (words: readonly string[]): Body =>
+const bodyOf = (words: readonly string[]): Body =>
   (Object.keys(bodies) as Body[]).find((body) => bodies[body]?.split(' ').some((name) => words.includes(name))) ??
   'sedan';
 

@@ -1,3 +1,4 @@
+import { recordRequests } from '../../test/recorder';
 import {
   clients,
   contentsBaseApi,
@@ -12,7 +13,6 @@ import {
   userBaseApi,
 } from './clients';
 import { errorReply, isTimeout } from './envelopes';
-import { recordRequests } from './recorder';
 
 const recorder = recordRequests();
 const last = () => recorder.sent.at(-1);

@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { cached } from '../../test/cached';
+import { recordRequests } from '../../test/recorder';
 import { useFlarelane } from './marketingPush';
 import { queryClient } from './queryClient';
-import { recordRequests } from './recorder';
 
 jest.mock('@/core/settings', () => {
   const { settings } = jest.requireActual('@/core/settings');

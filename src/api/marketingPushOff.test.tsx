@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { cached } from '../../test/cached';
+import { recordRequests } from '../../test/recorder';
 import { useFlarelane } from './marketingPush';
 import { queryClient } from './queryClient';
-import { recordRequests } from './recorder';
 
 test('outside production there is no marketing push, not even for a session’s own steps', async () => {
   const { sent } = recordRequests();

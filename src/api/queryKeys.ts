@@ -12,7 +12,6 @@ import { nearbyKeys } from './keys/nearby';
 import { newCarCatalogueKeys } from './keys/new-car-catalogue';
 import { newCarHistoryKeys } from './keys/new-car-history';
 import { newCarRequestKeys } from './keys/new-car-request';
-import { notificationsKeys } from './keys/notifications';
 import { paymentKeys } from './keys/payment';
 
 /** The same for everybody. */
@@ -31,7 +30,6 @@ const publicKeys = {
   ...newCarCatalogueKeys.public,
   ...newCarHistoryKeys.public,
   ...newCarRequestKeys.public,
-  ...notificationsKeys.public,
   ...paymentKeys.public,
 };
 
@@ -55,7 +53,6 @@ export const queryKeyRegistry = {
   ...newCarCatalogueKeys.personal,
   ...newCarHistoryKeys.personal,
   ...newCarRequestKeys.personal,
-  ...notificationsKeys.personal,
   ...paymentKeys.personal,
 };
 

@@ -19,7 +19,7 @@ const door = {
   async push(name: string, params: object = {}) {
     if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);
     else push(name as RouteName, params as never);
-    await screenTable[name as FeatureRoute]?.load?.();
+    await screenTable[name as FeatureRoute]?.load();
     do await nextFrame();
     while (queryClient.isFetching() > 0);
   },

@@ -44,7 +44,8 @@ export const handleFormattedServerDateToFrontDate = (day: Day) => calendarDate(d
 /** Labelled "월", or "오늘". */
 export const formatServerDate = (day: Day) => calendarDate(day, (weekday, isToday) => (isToday ? '오늘' : weekday));
 
-const dateOf = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));
+/** The day's beginning. */
+export const dateOf = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));
 
 /** "24. 03. 05 (화)"; the record's own flag decides on "(오늘)". */
 export const handleFormattedSelectedDate = (selected: CalendarDate) => {

@@ -3,7 +3,7 @@ import { assetRegistry } from './assetRegistry';
 
 const maps = ['icon', 'image', 'animation'] as const;
 
-test.each(maps)('the %s map holds exactly the keys that screens ask for', (map) => {
+test.each(maps)('the %s map holds exactly the keys that are listed', (map) => {
   expect(Object.keys(assetRegistry[map]).sort()).toEqual([...keys[map]].sort());
   expect(Object.values(assetRegistry[map]).every(Boolean)).toBe(true);
 });

@@ -5,7 +5,7 @@ export type AudioState =
 /** `id` is the track's alone within the queue. */
 export type Track = { id: string; url: string; title: string; artist: string; artwork?: string; duration?: number };
 /** Seconds. */
-export type AudioProgress = { position: number; duration: number };
+type AudioProgress = { position: number; duration: number };
 export type RemoteControl =
   { kind: 'play' | 'pause' | 'stop' | 'next' | 'previous' } | { kind: 'seek'; position: number };
 

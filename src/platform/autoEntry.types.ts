@@ -2,7 +2,7 @@
 export type PostedNotice = { app: string; text: string; time: number };
 
 /** What the notification of the running service says, and the link that it opens. */
-export type ServiceNotice = { title: string; text: string; link: string };
+type ServiceNotice = { title: string; text: string; link: string };
 
 /** Reading payment notices: Android only; elsewhere nothing is available and nothing runs. */
 export type AutoEntry = {

@@ -6,7 +6,7 @@ import type { PushMessage } from './push.types';
 import type { System } from './system.types';
 
 /** What the update service in the browser answers. */
-export type UpdateScript = {
+type UpdateScript = {
   /** Id of the published package. */
   id: string;
   fails?: 'check' | 'download' | 'restart';

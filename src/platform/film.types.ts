@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type FilmViewProps = {
+type FilmViewProps = {
   uri: string;
   isPlaying: boolean;
   style?: StyleProp<ViewStyle>;

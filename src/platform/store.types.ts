@@ -1,4 +1,4 @@
-export type TextStore = {
+type TextStore = {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;

@@ -68,7 +68,7 @@ function housesIn(grid: Grid, column: number, row: number) {
   return path;
 }
 
-export type Block = { box: Box; houses: () => Path2D };
+type Block = { box: Box; houses: () => Path2D };
 
 /** The blocks between the streets. Their houses are built when somebody comes near enough to see them. */
 export const blocks = grids.flatMap((grid) =>

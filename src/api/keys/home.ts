@@ -1,5 +1,9 @@
 export const homeKeys = {
-  personal: {},
+  personal: {
+    PUSH_NOTIFICATIONS: 'push_notifications',
+    PUSH_NOTIFICATION_UNREAD_COUNT: 'push_notification_unread_count',
+    readNotification: { getNotificationCount: 'getNotificationCount' },
+  },
   public: {
     BANNERS: 'home_banners',
     LAYER_POPUP_BANNERS: 'layer_popup_banners',

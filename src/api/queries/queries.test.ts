@@ -1,5 +1,5 @@
 import type { QueryFunctionContext } from '@tanstack/react-query';
-import { recordRequests } from '../recorder';
+import { recordRequests } from '../../../test/recorder';
 import { accountQuery } from './account';
 import { carPurchaseQuery } from './carPurchase';
 import { applyInstantDeliveryQuery } from './instantDelivery';

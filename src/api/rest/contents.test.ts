@@ -1,5 +1,5 @@
 import { settings } from '@/core/settings';
-import { recordRequests } from '../recorder';
+import { recordRequests } from '../../../test/recorder';
 import { contents } from './contents';
 import { newCar } from './newCar';
 

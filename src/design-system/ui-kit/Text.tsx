@@ -1,7 +1,7 @@
 import { Text as PlainText, type TextProps as PlainTextProps } from 'react-native';
 import { type DesignColor, designTokens } from './designTokens';
 
-export type TextProps = PlainTextProps & {
+type TextProps = PlainTextProps & {
   size?: keyof typeof designTokens.typography;
   color?: DesignColor;
   weight?: keyof typeof designTokens.fontWeight;

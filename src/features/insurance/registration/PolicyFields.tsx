@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useProfile } from '@/api/queries/profile';
-import { type CalendarDate, today } from '@/core/calendarDate';
+import { type CalendarDate, dateOf, today } from '@/core/calendarDate';
 import { dayjs } from '@/core/date';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
@@ -21,8 +21,6 @@ type Props = {
   isSponsored: boolean;
   firstDay?: CalendarDate;
 };
-
-const timeOf = ({ year, month, day }: CalendarDate) => new Date(year, month, day).getTime();
 
 /** Which insurer, and since when. */
 export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
@@ -71,7 +69,7 @@ export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
             calendar.shut();
           }}
           onSelectedTodayDate={() => {
-            if (!firstDay || timeOf(firstDay) <= timeOf(today())) onChange({ date: today() });
+            if (!firstDay || dateOf(firstDay) <= dateOf(today())) onChange({ date: today() });
           }}
           onClose={calendar.shut}
         />

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { today } from '@/core/calendarDate';
+import { dateOf, today } from '@/core/calendarDate';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
 
@@ -16,7 +16,7 @@ export function RegistedDateSheet({ isVisible, onApply, onClose }: Props) {
         handleSelectedDate={setDate}
         onSelectedTodayDate={() => setDate(today())}
         onClose={() => {
-          onApply(new Date(date.year, date.month, date.day));
+          onApply(dateOf(date).toDate());
           sheet.current?.close();
         }}
       />

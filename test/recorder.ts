@@ -1,4 +1,4 @@
-import { clients } from './clients';
+import { clients } from '@/api/clients';
 
 type SentRequest = {
   client: string;
@@ -10,7 +10,7 @@ type SentRequest = {
   body: string;
 };
 
-/** For tests: every client's requests end here instead of on the network, in the form that they would have there. */
+/** Every client's requests end here instead of on the network, in the form that they would have there. */
 export function recordRequests() {
   const recorder = {
     sent: [] as SentRequest[],

@@ -1,17 +1,18 @@
 import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
 import type { DriverPushRequest, PushNotification } from '@/api/rest/account.types';
+import { koreanTime } from '../day';
 import { type Asked, get, patch, post } from '../route';
 import { now } from '../world';
-import { koreanTime, type StoredNotification } from './seed';
+import type { StoredNotification } from './inboxSeed';
 
 function received({ world, me }: Pick<Asked, 'world' | 'me'>) {
   const { id } = me();
-  return world.notifications.list.filter(({ accountId }) => accountId === id);
+  return world.home.notifications.filter(({ accountId }) => accountId === id);
 }
 
 const sent = ({ accountId: _, ...message }: StoredNotification): PushNotification => message;
 
-export const notificationRoutes = [
+export const inboxRoutes = [
   get('/api/vehicle/v2/driver/notification', (asked): ApiPayloadEnvelope<PayloadPage<PushNotification>> => {
     const { page = '0', size = '50' } = asked.query;
     const start = Number(page) * Number(size);
@@ -32,13 +33,13 @@ export const notificationRoutes = [
     }),
   ),
   patch('/api/vehicle/v2/driver/notification/:id/read', ({ world, mine, params }) => {
-    mine(world.notifications.list.find(({ ntcnDetailHstryId: id }) => id === Number(params.id))).isRead = true;
+    mine(world.home.notifications.find(({ ntcnDetailHstryId: id }) => id === Number(params.id))).isRead = true;
     return { success: true, payload: null };
   }),
   /** The app asks for a push to its own user: it goes out, and stands in the inbox. */
   post('/api/vehicle/v2/driver/push', ({ world, me, body }) => {
     const { id: accountId } = me();
-    const { list } = world.notifications;
+    const list = world.home.notifications;
     const { title, body: text, linkPath, appStngSe } = body as DriverPushRequest;
     const at = now(world);
     const newest = Math.max(8000, ...list.map(({ ntcnDetailHstryId }) => ntcnDetailHstryId));

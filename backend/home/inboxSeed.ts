@@ -1,13 +1,11 @@
 import type { PushNotification } from '@/api/rest/account.types';
-import { people, type Start } from '../worlds';
+import { koreanTime } from '../day';
+import { people } from '../worlds';
 
 export type StoredNotification = PushNotification & { accountId: number };
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
-
-/** "2026-12-24T18:20:00", the clock in Korea: the back end writes no zone. */
-export const koreanTime = (time: Date) => new Date(time.getTime() + 9 * 60 * MINUTE).toISOString().slice(0, 19);
 
 type Message = [ago: number, appStngSe: string, title: string, body: string, linkPath: string];
 
@@ -45,8 +43,8 @@ const messages: Message[] = [
 ];
 
 /** What was sent to 김민준; the two newest are unread. */
-export const seedNotifications = ({ now }: Start) => ({
-  list: messages.map(
+export const notifications = (now: Date) =>
+  messages.map(
     ([ago, appStngSe, title, body, linkPath], index): StoredNotification => ({
       accountId: people.minjun,
       ntcnDetailHstryId: 8000 - index,
@@ -58,5 +56,4 @@ export const seedNotifications = ({ now }: Start) => ({
       appStngSe,
       linkPath,
     }),
-  ),
-});
+  );
