@@ -155,10 +155,12 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   await press(page, '결제 수단 변경');
   await press(page, /^현대카드/);
   await expect(page.getByText('자동 결제 중..')).toBeVisible();
+  const retries = async () =>
+    (await world.calls()).filter(({ path }) => path.endsWith('/retry')).map(({ body }) => body);
+  await expect.poll(retries).toHaveLength(1);
   await unheard('pay');
   await expect(page.getByText('자동 결제가 완료되었어요!')).toBeVisible();
-  const retries = (await world.calls()).filter(({ path }) => path.endsWith('/retry'));
-  expect(retries.map(({ body }) => body)).toEqual([{ cardId: expect.stringMatching(/-2$/) }]);
+  expect(await retries()).toEqual([{ cardId: expect.stringMatching(/-2$/) }]);
   expect(await calls(world)).toEqual([23_000]);
   await press(page, '홈으로');
   await expect(async () => {

@@ -96,6 +96,8 @@ test('the order opens under its bar and closes by a choice, the dim, the bar and
   for (const close of closings) {
     await chosen.tap();
     await expect(choices).toHaveCount(1);
+    // Past the time in which it would count as a second tap.
+    await page.clock.fastForward(300);
     await close();
     await expect(choices).toHaveCount(0);
   }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { closeSheet, expect, test } from './test';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -7,12 +7,6 @@ const back = (page: Page) => page.evaluate(() => window.__platform?.back());
 /** The route whose screen was opened last. */
 const opened = (page: Page) =>
   page.evaluate(() => window.__platform?.record.tracked.findLast(({ call }) => call === 'screenView')?.name);
-/** A sheet that still slides in heeds no key; one that has gone leaves the key to the screen. */
-const closeSheet = (page: Page) =>
-  expect(async () => {
-    if ((await page.getByRole('dialog').count()) > 0) await back(page);
-    await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
-  }).toPass();
 
 const GRANTED = { CAMERA: 'granted', ALBUM: 'granted', LOCATION: 'granted' } as const;
 

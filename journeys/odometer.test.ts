@@ -1,6 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { idFor } from '../backend/worlds';
-import { expect, test } from './test';
+import { closeSheet, expect, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).tap();
@@ -9,11 +9,6 @@ async function record(page: Page, mileage: string) {
   await press(page, '기록하기');
 }
 /** A sheet that is still sliding in does not listen yet. */
-const closeSheet = (page: Page, title: Locator) =>
-  expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(title).toBeHidden({ timeout: 1000 });
-  }).toPass();
 const guide = (page: Page) => page.getByText('최근 정비 기록을\n입력해 보세요!');
 
 test('records a reading, corrects it, looks at one month and deletes it again', async ({ page, world }) => {
@@ -55,7 +50,7 @@ test('the main car’s first reading lands in its own log and asks for the last 
     await press(page, '첫 기록 추가하기');
     await record(page, mileage);
     await expect(guide(page)).toBeVisible();
-    await closeSheet(page, guide(page));
+    await closeSheet(page);
     await press(page, new RegExp(`${mileage}km$`));
     await press(page, '삭제');
     await page.getByRole('dialog').getByRole('button', { name: '삭제' }).tap();
@@ -102,7 +97,7 @@ test('without an account or a car the tab shows an example and leads to what is 
     await press(page, name);
     const gate = page.getByText('로그인하고 내 차 관리 시작하세요');
     await expect(gate).toBeVisible();
-    await closeSheet(page, gate);
+    await closeSheet(page);
   }
   await world.enter({ as: 'seoyeon', to: 'carManage' });
   await press(page, /^100,000/);

@@ -76,3 +76,23 @@ test('a toast gives way to the next one, at whichever edge, and leaves the scree
   expect((await edges(page, '위에서 내려와요')).bottom).toBeLessThan(100);
   await expect(second).toHaveCount(0);
 });
+
+test('the second tap of two quick ones falls on nothing that the first has brought', async ({ page, world }) => {
+  const tapTwice = async (name: string) => {
+    const box = await page.getByRole('button', { name, exact: true }).last().boundingBox();
+    const tap = () => page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + (box?.height ?? 0) / 2);
+    // However slow the machine: no time passes between the two.
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+    await tap();
+    await expect(page.getByRole('button', { name: '기록하기' })).toBeVisible();
+    await tap();
+    await page.clock.resume();
+  };
+  await world.open('ExpenditureLogList', undefined, { as: 'minjun', phone: { system: { os: 'ios' } } });
+  for (const name of ['지출 기록 추가', '주유 / 충전', '다음', '+5만'])
+    await page.getByRole('button', { name, exact: true }).last().tap();
+  await tapTwice('다음');
+  await expect(page.getByRole('button', { name: '지출 금액 50,000원' })).toBeVisible();
+  await page.getByRole('button', { name: '기록하기' }).last().tap();
+  await expect(page.getByText('지출을 기록했어요')).toBeVisible();
+});

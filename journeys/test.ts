@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { RouteName, Routes } from '@/core/navigation';
 import type { PosedPhone } from '@/platform/door.types';
 import { type Controls, controlsOver } from '../backend/controls';
@@ -97,6 +97,13 @@ export const test = base.extend<{ world: World }>({
   },
 });
 export { expect };
+
+/** The back key for what lies on top. A sheet that has gone by itself leaves the key to the screen. */
+export const closeSheet = (page: Page) =>
+  expect(async () => {
+    if ((await page.getByRole('dialog').count()) > 0) await page.evaluate(() => window.__platform?.back());
+    await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
 
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 /** A picture to choose from the album. */

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { navigator } from '@/core/navigation';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { openDeepLink } from '@/gates/links/deeplink';
 import { back } from '@/platform/back';
 import { links } from '@/platform/links';
@@ -34,6 +35,13 @@ export function KVNavigationContainer() {
   const lastScreen = useRef<string>(undefined);
   useEffect(followLinks, []);
   useEffect(() => back.on(leaveScreen), []);
+  const topScreen = useRef<string>(undefined);
+  const follow = () => {
+    const key = navigator.getRootState()?.routes.at(-1)?.key;
+    if (key !== topScreen.current) catchSecondTap();
+    topScreen.current = key;
+    reportScreen();
+  };
   const reportScreen = () => {
     statusBar.setTranslucent();
     const name = navigator.getCurrentRoute()?.name;
@@ -46,7 +54,7 @@ export function KVNavigationContainer() {
     );
   };
   return (
-    <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={reportScreen}>
+    <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={follow}>
       <OverlayGround>
         <RootStackNavigationContainer />
         <Overlays />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '@/core/usePresence';
 import { keyboard } from '@/platform/keyboard';
 import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
+import { catchSecondTap, noteTap, SecondTapCatcher } from './secondTap';
 import { useBackKey } from './useBackKey';
 import { openWindows, useOpenWindows } from './windows';
 
@@ -36,7 +37,13 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
     );
     openWindows.put({ id, isHidden, content });
   });
-  useLayoutEffect(() => () => openWindows.remove(id), [id]);
+  useLayoutEffect(() => {
+    catchSecondTap();
+    return () => {
+      catchSecondTap();
+      openWindows.remove(id);
+    };
+  }, [id]);
   return null;
 }
 
@@ -47,7 +54,7 @@ export function OverlayGround({ children }: OverlayGroundProps) {
   const windows = useOpenWindows();
   const top = windows.findLast(({ isHidden }) => !isHidden)?.id;
   return (
-    <>
+    <View style={{ flex: 1 }} onTouchEnd={noteTap}>
       <View style={{ flex: 1 }} importantForAccessibility={readable(top === undefined)}>
         {children}
       </View>
@@ -61,6 +68,7 @@ export function OverlayGround({ children }: OverlayGroundProps) {
           {content}
         </View>
       ))}
-    </>
+      <SecondTapCatcher />
+    </View>
   );
 }

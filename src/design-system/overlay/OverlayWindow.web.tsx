@@ -1,15 +1,22 @@
-import { useInsertionEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useInsertionEffect, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '@/core/usePresence';
 import { hideGround, openGround } from './grounds';
 import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
+import { catchSecondTap, watchTaps } from './secondTap';
 import { useBackKey } from './useBackKey';
 
 type Press = { key?: string; stopPropagation: () => void };
 /** A card must not take the taps in a dialog that it has drawn for its own. Escape is the back key's: it goes on. */
 const keepIn = (press: Press) => {
   if (press.key !== 'Escape') press.stopPropagation();
+};
+
+/** As a window opens, and as it closes. */
+const catchAround = () => {
+  catchSecondTap();
+  return catchSecondTap;
 };
 
 export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
@@ -20,6 +27,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   useInsertionEffect(() => openGround(ground), [ground]);
   // While another screen lies above the window's own.
   useLayoutEffect(() => hideGround(ground, isHidden), [ground, isHidden]);
+  useLayoutEffect(catchAround, []);
   const events = { onClick: keepIn, onKeyDown: keepIn };
   return createPortal(
     <View {...events} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
@@ -29,4 +37,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   );
 }
 
-export const OverlayGround = ({ children }: OverlayGroundProps) => children;
+export function OverlayGround({ children }: OverlayGroundProps) {
+  useEffect(watchTaps, []);
+  return children;
+}
