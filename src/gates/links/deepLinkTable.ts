@@ -91,3 +91,19 @@ const SIGN_REQUIRED = [
 
 /** Looks at the whole text, the query included. */
 export const signRequiredLink = (link: string) => SIGN_REQUIRED.some((fragment) => link.includes(fragment));
+
+/** Screens of a person's own records: signed out they could only say that nothing came. */
+const OWN_RECORDS: readonly RouteName[] = [
+  'DrivingLogList',
+  'InspectionList',
+  'InspectionDetail',
+  'ExpenditureLogList',
+  'ExpenditureLogDetail',
+  'NewCarConsultingHistoryDetail',
+];
+
+/** Whether nobody but who is signed in gets anywhere with the link. */
+export function needsAccount(link: string) {
+  const target = targetOf(link);
+  return signRequiredLink(link) || (target !== undefined && OWN_RECORDS.includes(target.name));
+}

@@ -12,7 +12,7 @@ import { settings } from '@/core/settings';
 import { wish } from '@/core/wish';
 import { SignRequiredModal } from '../SignRequiredModal';
 import { openShortcut } from '../shortcuts/openShortcut';
-import { signRequiredLink, targetOf } from './deepLinkTable';
+import { needsAccount, targetOf } from './deepLinkTable';
 import { filterLagacyDeeplinkPath } from './legacyLinks';
 
 const DEFERRED = {
@@ -32,7 +32,7 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
     return undefined;
   }
   const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
-  if (!link || state.get(USER_ACCESS_TOKEN) || !signRequiredLink(link)) return link;
+  if (!link || state.get(USER_ACCESS_TOKEN) || !needsAccount(link)) return link;
   // Links into the closed store open nothing: nobody signs in for that.
   if (!targetOf(link) && !movedTo(link)) return link;
   SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');

@@ -101,12 +101,19 @@ describe('the gate of links', () => {
   });
 
   test('asks a signed-out person to sign in, and lets everybody else through', async () => {
-    expect(await deeplinkHandler({ url: `${S}faq` })).toBe(`${S}faq`);
+    for (const link of [`${S}faq`, `${S}event?uri=https%3A%2F%2Fa.kr%2Fexpenditure-log`]) {
+      expect(await deeplinkHandler({ url: link })).toBe(link);
+    }
     expect(await deeplinkHandler({ url: `${S}kavrinstore?rurl=event` })).toBe(`${S}kavrin-market/event`);
     expect(open).not.toHaveBeenCalled();
     expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBeUndefined();
     expect(open).toHaveBeenCalledWith('로그인하고 내 차 관리 시작하세요');
     expect(state.get(SIGN_REQUIRED)).toBe(`${S}my-car-list`);
+    // Somebody's own records: without them there is nothing to open.
+    for (const link of ['drivingLog/7', 'inspection/7', 'expenditure-log', 'expenditure-log/detail/5?type=UPDATE']) {
+      expect(await deeplinkHandler({ url: S + link })).toBeUndefined();
+      expect(state.get(SIGN_REQUIRED)).toBe(S + link);
+    }
     state.set(USER_ACCESS_TOKEN, 'token');
     expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBe(`${S}my-car-list`);
   });

@@ -132,8 +132,9 @@ export const ShortcutScreenList: Record<string, ShortcutScreenEntry> = {
   DomesticCarRetailEvent: { screenName: 'DomesticCarRetailEvent' },
   InsuranceConsultRequest: { screenName: 'InsuranceConsultRequestUserInfoForm' },
   DirectInsuranceList: { screenName: 'DirectInsuranceList' },
-  RegistReNewInsurance: { screenName: 'GNBReNewInsuranceRegist' },
-  InsuranceDetail: { screenName: 'GNBInsuranceDetail' },
+  // Both are about the main car's policy: without a car they would show one that nobody has.
+  RegistReNewInsurance: { screenName: 'GNBReNewInsuranceRegist', requiredSign: true, requiredRegistedCar: true },
+  InsuranceDetail: { screenName: 'GNBInsuranceDetail', requiredSign: true, requiredRegistedCar: true },
   CustomerCenterNotice: { screenName: 'CustomerCenterNoticeScreen' },
   ExpenditureLogList: {
     screenName: 'ExpenditureLogList',
