@@ -23,7 +23,7 @@ const sheet = () => {
     content: { flexGrow: 1, justifyContent: 'space-between', gap: adjustScale(40), padding: basePadding },
     brand: { alignItems: 'center', gap: adjustScale(20), marginTop: adjustScale(48) },
     ways: { gap: adjustScale(28) },
-    line: { flex: 1 },
+    line: { flex: 1, alignSelf: 'center' },
   } as const;
 };
 

@@ -27,6 +27,8 @@ const sheet = () => {
   return {
     content: { padding: basePadding, gap: adjustScale(40) },
     letter: { alignItems: 'center', gap: adjustScale(16) },
+    /** As wide as the page: a long address breaks there. */
+    sentTo: { alignSelf: 'stretch' },
     notes: { alignItems: 'center', gap: adjustScale(20) },
   } as const;
 };
@@ -54,7 +56,7 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
         <PageHeading>{texts.title}</PageHeading>
         <View style={styles.letter}>
           <KVIcon icon="icon-mail-80" size={80} />
-          <KVText b4 textAlign="center">
+          <KVText b4 textAlign="center" containerStyle={styles.sentTo}>
             <KVText b4 weight="700" color={green500}>
               {email}
             </KVText>

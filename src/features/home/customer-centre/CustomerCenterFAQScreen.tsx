@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AccordionRow, type AccordionState, useAccordion } from '@/design-system/AccordionRow';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
@@ -50,6 +51,7 @@ function FAQAccordion({ title, description, ...state }: AccordionState & Questio
 
 function FAQList({ questions }: { questions: Question[] }) {
   const stateOf = useAccordion();
+  if (questions.length === 0) return <KVEmptyContents emptyDescription="질문이 없어요." />;
   return (
     <ScrollView>
       {questions.map((question, index) => (
@@ -64,7 +66,12 @@ export default function CustomerCenterFAQScreen() {
   const [selectedFilter, setSelectedFilter] = useState<string | number>('all');
   return (
     <SubScreenView>
-      <ListBaseFilter items={FILTERS} selectedId={selectedFilter} onItemPress={({ id }) => setSelectedFilter(id)} />
+      <ListBaseFilter
+        items={FILTERS}
+        selectedId={selectedFilter}
+        onItemPress={({ id }) => setSelectedFilter(id)}
+        wrapperStyle={{ paddingVertical: KVStyles().adjustScale(12) }}
+      />
       <Loaded query={faq} what="질문을">
         {(all) => (
           // Another filter closes what was open.
