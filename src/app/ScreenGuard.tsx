@@ -2,7 +2,7 @@ import { Component, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
 import { goBack, navigator } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
-import { KVText } from '@/design-system/KVText';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Spinner } from '@/design-system/Spinner';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { resetRoutesToTop } from '@/gates/resets';
@@ -12,12 +12,12 @@ const centred = { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 
 /** In place of a screen that cannot be shown: why, and the ways on. */
 const Stopped = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
   <SubScreenView>
-    <View style={centred}>
-      <KVText b2 weight="700">
-        {title}
-      </KVText>
-      <KVText b5>{text}</KVText>
-    </View>
+    <KVEmptyContents
+      emptyIcon="icon-info-80"
+      emptyTitle={title}
+      emptyDescription={text}
+      style={{ backgroundColor: 'transparent' }}
+    />
     {children}
     <KVButton text="돌아가기" color="#EBECF0" textColor="#374151" onPress={leave} />
   </SubScreenView>
