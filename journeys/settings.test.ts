@@ -29,12 +29,12 @@ test('a switch sends what it shows, once, and turns back when the server refuses
     { marketing_notification_yn: true },
   ]);
 
-  // The page of the consent itself says the same, and takes it back in both places.
+  // The page of the consent itself says the same, and gives it again in both places.
   await press(page, '마케팅 정보 수신 동의');
-  await press(page, '동의 철회하기');
-  await expect(page.getByText('처리내용 : 수신거부 처리완료')).toBeVisible();
+  await press(page, '동의 하기');
+  await expect(page.getByText('처리내용 : 수신동의 처리완료')).toBeVisible();
   await press(page, '확인');
-  await expect(benefit).toBeVisible();
+  await expect(benefit).toHaveAttribute('aria-checked', 'true');
 });
 
 test('a partner’s page learns what its entry says, and no more', async ({ page, world }) => {

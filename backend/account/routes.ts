@@ -72,9 +72,12 @@ export const accountRoutes = [
     })),
     patch('/api/newcar/v1/autoretail/account/:account_id', ({ me, body }) => {
       const account = me();
-      const { marketing_notification_yn, ...others } = body as Partial<UserNotificationSetting>;
+      const { marketing_notification_yn: agree, ...others } = body as Partial<UserNotificationSetting>;
       Object.assign(account.notifications, others);
-      account.profile.marketingNotificationYN = marketing_notification_yn ?? account.profile.marketingNotificationYN;
+      // The switch is the consent to marketing, as its notice says.
+      if (agree !== undefined) {
+        Object.assign(account.profile, { marketingNotificationYN: agree, app_yn: agree ? 'Y' : 'N' });
+      }
       return { success: true, payload: notificationsOf(account) };
     }),
   ]),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { push } from '@/core/navigation';
 import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { KVDivider } from '@/design-system/KVDivider';
@@ -42,6 +42,8 @@ const sheet = () => {
       borderRadius: adjustScale(12),
     },
     caption: { paddingHorizontal: basePadding, paddingTop: adjustScale(20), paddingBottom: adjustScale(6) },
+    /** As high as the switches: what stands below them stays in its place. */
+    waiting: { height: adjustScale(332) },
   } as const;
 };
 
@@ -78,31 +80,34 @@ export default function GNBSettingNotificationScreen() {
   const { isAllowed, openSettings } = usePhoneNotifications();
   const setting = useNotificationSetting();
   const [agreed, setAgreed] = useState<boolean>();
+  const { styles } = useResponsiveStyle(sheet);
   useFreshOnFocus(setting);
   return (
     <SubScreenView>
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView>
         {!isAllowed && <PhoneNotice onPress={openSettings} />}
-        <Loaded query={setting} what="알림 설정을">
-          {(stored) => (
-            <>
-              <Caption text="서비스 알림" />
-              {SERVICE_NOTIFICATION_SWITCHES.map((row) => (
-                <NotificationSwitch key={row.field} {...row} stored={!!stored?.[row.field]} />
-              ))}
-              <KVDivider size={12} />
-              <Caption text="혜택 알림" />
-              <NotificationSwitch
-                title="혜택/마케팅 알림"
-                desc="카브린 이벤트, 혜택 소식 등 알림"
-                field="marketing_notification_yn"
-                stored={!!stored?.marketing_notification_yn}
-                onChanged={setAgreed}
-              />
-              <KVDivider size={1} />
-            </>
-          )}
-        </Loaded>
+        <View style={setting.data === undefined && styles.waiting}>
+          <Loaded query={setting} what="알림 설정을">
+            {(stored) => (
+              <>
+                <Caption text="서비스 알림" />
+                {SERVICE_NOTIFICATION_SWITCHES.map((row) => (
+                  <NotificationSwitch key={row.field} {...row} stored={!!stored?.[row.field]} />
+                ))}
+                <KVDivider size={12} />
+                <Caption text="혜택 알림" />
+                <NotificationSwitch
+                  title="혜택/마케팅 알림"
+                  desc="카브린 이벤트, 혜택 소식 등 알림"
+                  field="marketing_notification_yn"
+                  stored={!!stored?.marketing_notification_yn}
+                  onChanged={setAgreed}
+                />
+                <KVDivider size={1} />
+              </>
+            )}
+          </Loaded>
+        </View>
         <MenuItem title="마케팅 정보 수신 동의" onNavigate={() => push('MarketingTerms')} />
       </ScrollView>
       <MarketingTermsNoticeModal
