@@ -10,6 +10,7 @@ import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { KVDivider } from '@/design-system/KVDivider';
 import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -71,7 +72,7 @@ function ReviewButton({ request }: { request: NewCarConsultingRequest }) {
 }
 
 function Consultation({ request }: { request: NewCarConsultingRequest }) {
-  const { data: dealer } = useNewCarDealer({ dealerId: request.dealer_id });
+  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: request.dealer_id });
   const [isOpen, setOpen] = useState(false);
   const { sendEvent } = useAnalytics();
   const { gray50, gray400, white } = useKVTheme();
@@ -89,6 +90,7 @@ function Consultation({ request }: { request: NewCarConsultingRequest }) {
           />
           <ConsultedCarPrice request={request} />
         </View>
+        {isLoadingError && <NotLoadedLine what="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />}
         {dealer && (
           <>
             <KVDivider size={12} />

@@ -14,6 +14,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -35,11 +36,12 @@ const inquire = () => push('CommonWebView', { uri: settings.CHANNEL_TALK_URL, ha
 
 /** Who was talked to: a dealer, or somebody of the service. */
 function Counterpart({ dealerId }: { dealerId?: number | null }) {
-  const { data: dealer } = useNewCarDealer({ dealerId });
+  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
+  if (isLoadingError) return <NotLoadedLine what="딜러 정보를" onRetry={refetch} />;
   if (!dealer) {
     return (
       <KVText b4 weight="600">
-        카브린 상담원
+        {dealerId ? '딜러' : '카브린 상담원'}
       </KVText>
     );
   }

@@ -11,6 +11,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -62,7 +63,7 @@ function Quote({ quote, params }: { quote: NewCarMatchingSuggestion; params: Par
   const { newCarMatchingRequestDetail: known, estimationCount } = params;
   // The screen before may have been left while it was still loading.
   const { data: request = known } = useMatchingRequest(known ? 0 : quote.matching_request_id);
-  const { data: dealer } = useNewCarDealer({ dealerId: quote.dealer_id });
+  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: quote.dealer_id });
   const tableOf = useMatchingSuggestionDetail();
   const { consult, isWriting } = useConsultation({ estimationCount, isDomestic: request?.is_domestic });
   const [isOpen, setOpen] = useState(false);
@@ -94,6 +95,7 @@ function Quote({ quote, params }: { quote: NewCarMatchingSuggestion; params: Par
           <QuotePrices quote={quote} />
         </View>
         <KVDivider size={12} />
+        {isLoadingError && <NotLoadedLine what="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />}
         {dealer && (
           <NewCarMatchingSuggestionDealerNameCard
             dealerInfo={dealer}

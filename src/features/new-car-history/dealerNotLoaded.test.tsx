@@ -1,0 +1,18 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { opener } from '../../../test/open';
+import { world } from '../../../test/world';
+import { newCarHistoryScreens } from './screens';
+
+const open = opener(newCarHistoryScreens, { as: 'minjun' });
+
+test.each([
+  ['NewCarMyReview', undefined],
+  ['NewCarConsultingHistoryDetail', { consultingRequestId: 7204 }],
+  ['NewCarMatchingSuggestionDetail', { matchingSuggestionId: 5106, estimationCount: 1 }],
+] as const)('a dealer who does not come is asked for again: %s', async (name, params) => {
+  await world.next({ path: '/api/newcar/v1/autoretail/dealer/:id', status: 400 });
+  await open(name, params as never);
+  const again = await screen.findByText('딜러 정보를 불러오지 못했어요.');
+  fireEvent.press(again);
+  expect(await screen.findByText(/\*. 딜러$/)).toBeTruthy();
+});
