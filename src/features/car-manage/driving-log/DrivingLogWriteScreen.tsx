@@ -2,12 +2,10 @@ import { useEffect, useLayoutEffect } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { addCommas } from '@/core/format';
 import type { Routes, ScreenProps } from '@/core/navigation';
+import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { KVPressable } from '@/design-system/KVPressable';
-import { KVText } from '@/design-system/KVText';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useMyCar } from '@/features/my-car/public';
 import { ConnectedBox } from '../connected/ConnectedBox';
@@ -40,13 +38,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
   useEffect(() => sendEvent('MILEAGE_INPUT_VIEW'), []);
   useLayoutEffect(() => {
-    const deleting = (
-      <KVPressable hitSlop={touchRoom(24)} onPress={askToDelete}>
-        <KVText b4 color={theme.error}>
-          삭제
-        </KVText>
-      </KVPressable>
-    );
+    const deleting = <HeaderWord text="삭제" color={theme.error} onPress={askToDelete} />;
     navigation.setOptions({
       title: '',
       header: (props) => <KVNavigationHeader {...props} rightComponent={isEditable ? deleting : undefined} />,

@@ -2,11 +2,11 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVAreaTextInput } from '@/design-system/KVAreaTextInput';
 import { KVButton } from '@/design-system/KVButton';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { Loaded } from '@/design-system/Loaded';
@@ -14,7 +14,6 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { InspectionItemDetail } from './inspectionApi';
 import { useInspectionDetail } from './queries';
@@ -25,16 +24,6 @@ const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { fields: { padding: basePadding, gap: adjustScale(24) }, label: { marginBottom: adjustScale(8) } };
 };
-
-type Action = { text: string; color: string; ask: () => void };
-
-const HeaderAction = ({ text, color, ask }: Action) => (
-  <KVPressable hitSlop={touchRoom(24)} onPress={ask}>
-    <KVText b4 color={color}>
-      {text}
-    </KVText>
-  </KVPressable>
-);
 
 type EditorProps = {
   vehicleId: number;
@@ -56,10 +45,10 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
   latest.current = writes;
   useLayoutEffect(() => {
     if (!stored) return;
-    const reset: Action = {
+    const reset = {
       text: '초기화',
       color: gray500,
-      ask: () =>
+      onPress: () =>
         GlobalBaseModal.open({
           title: '정비주기를 초기화 할까요?',
           confirmTitle: '초기화',
@@ -67,10 +56,10 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
           onConfirmPress: () => latest.current.initialize(),
         }),
     };
-    const remove: Action = {
+    const remove = {
       text: '삭제',
       color: error,
-      ask: () =>
+      onPress: () =>
         GlobalBaseModal.open({
           title: '정비 항목을 삭제할까요?',
           desc: '정비 항목의 모든 지출 기록이 삭제 되며 삭제한 기록은 복구할 수 없습니다',
@@ -82,7 +71,7 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
     navigation.setOptions({
       title: '정비 항목 수정',
       header: (props) => (
-        <KVNavigationHeader {...props} rightComponent={<HeaderAction {...(isBuiltIn ? reset : remove)} />} />
+        <KVNavigationHeader {...props} rightComponent={<HeaderWord {...(isBuiltIn ? reset : remove)} />} />
       ),
     });
   }, [navigation, stored, isBuiltIn, gray500, error]);

@@ -1,12 +1,10 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { ScreenProps } from '@/core/navigation';
 import { usePresence } from '@/core/usePresence';
+import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
-import { KVPressable } from '@/design-system/KVPressable';
-import { KVText } from '@/design-system/KVText';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { back } from '@/platform/back';
 import { askToLeave } from '../steps/askToLeave';
 import { askInTurn, deletion } from './questions';
@@ -43,11 +41,7 @@ export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWrit
             isNew ? (
               <KVNavigationToTopButton onPress={leave} />
             ) : (
-              <KVPressable hitSlop={touchRoom(24)} disabled={isWriting} onPress={askToDelete}>
-                <KVText b4 color={error}>
-                  삭제
-                </KVText>
-              </KVPressable>
+              <HeaderWord text="삭제" color={error} disabled={isWriting} onPress={askToDelete} />
             )
           }
         />

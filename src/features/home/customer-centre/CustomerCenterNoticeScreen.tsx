@@ -35,7 +35,7 @@ function NoticeAccordion({ title, date, description, ...state }: AccordionState 
 
 function NoticeList({ noticeList }: { noticeList: Notice[] }) {
   const stateOf = useAccordion();
-  if (noticeList.length === 0) return <KVEmptyContents emptyDescription="공지사항이 없어요." />;
+  if (noticeList.length === 0) return <KVEmptyContents emptyDescription="공지사항이 없어요" />;
   return (
     <ScrollView>
       {noticeList.map((notice, index) => (
