@@ -7,6 +7,7 @@ import { useIsOnTop } from '@/core/usePresence';
 import type { FieldInputRef } from '@/design-system/FieldInput';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { SubScreenView } from '@/design-system/SubScreenView';
+import { useKVTheme } from '@/design-system/theme';
 import { through } from '@/design-system/through';
 import { useKVStyles } from '@/design-system/useResponsiveStyle';
 import { PageView } from '@/platform/webView';
@@ -65,6 +66,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
     { onPick: choose, onReady: ready.stopWaiting },
   );
   const isOnTop = useIsOnTop();
+  const { black50 } = useKVTheme();
   useBackKey(!isOnTop || !(selected || isSearchOpen), selected ? closeDetail : closeSearch);
 
   const { wait } = ready;
@@ -79,7 +81,8 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   );
 
   return (
-    <SubScreenView>
+    // The open menu dims the room of the home bar too.
+    <SubScreenView style={isMenuOpen && { backgroundColor: black50 }}>
       <View style={{ flex: 1, overflow: 'hidden' }}>
         <PageView {...map.page} title="지도" scrolls={false} style={StyleSheet.absoluteFill} />
         {selected ? (
