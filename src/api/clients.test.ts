@@ -13,6 +13,7 @@ import {
   userBaseApi,
 } from './clients';
 import { errorReply, isTimeout } from './envelopes';
+import { auth } from './rest/auth';
 
 const recorder = recordRequests();
 const last = () => recorder.sent.at(-1);
@@ -63,7 +64,7 @@ test.each(rows)('%s reaches its back end with its own keys and nobody else’s',
   );
 });
 
-test('after sign-out, and with an empty token, requests carry nothing of the account', async () => {
+test('after sign-out, with an empty token, and for somebody else who signs in, requests carry nothing of the account', async () => {
   const left = async () => {
     for (const client of Object.values(clients)) await client.get('/');
     return recorder.sent
@@ -74,6 +75,8 @@ test('after sign-out, and with an empty token, requests carry nothing of the acc
   setTempAuthorization('temp');
   setChauffeurKey('chauffeur');
   expect(await left()).toContain('userBaseApi');
+  await auth.signIn({ mail: 'somebody@else.test', providerNm: 'kavrin', password: 'digest' });
+  expect(recorder.sent.splice(0).map(({ headers }) => headers.authorization)).toEqual([undefined]);
   setAuthorization('');
   expect(await left()).toEqual(['tempAuthApi', 'drivingAgentBaseApi']);
   forgetCredentials();

@@ -3,13 +3,16 @@ import type { ApiDataEnvelope } from '../envelopes';
 import type { AuthUser, SignInBody, SignUpForm, WithdrawalRequest } from './auth.types';
 import { body, path } from './wire';
 
-/** Nobody waits a minute at the door: a lost answer is looked up at the next try. */
-const SOON = { timeout: 15_000 };
+/**
+ * Nobody waits a minute at the door: a lost answer is looked up at the next try. The token of somebody who is still
+ * signed in does not come along.
+ */
+const ANEW = { timeout: 15_000, headers: { Authorization: null } };
 
 /** A refused sign-in or sign-up carries a `ServiceErrorBody`. */
 export const auth = {
-  signIn: (request: SignInBody) => body<ApiDataEnvelope<AuthUser>>(userBaseApi.post('/auth/sign-in', request, SOON)),
-  signUp: (form: SignUpForm) => body<ApiDataEnvelope<AuthUser>>(userBaseApi.post('/auth/sign-up', form, SOON)),
+  signIn: (request: SignInBody) => body<ApiDataEnvelope<AuthUser>>(userBaseApi.post('/auth/sign-in', request, ANEW)),
+  signUp: (form: SignUpForm) => body<ApiDataEnvelope<AuthUser>>(userBaseApi.post('/auth/sign-up', form, ANEW)),
   sendResetPassMail: (email: string) => userBaseApi.post('/auth/send-reset-pass', { email }),
   withdraw: (accountId: number, request: WithdrawalRequest) =>
     userBaseApi.delete(path`/account/${accountId}`, { data: request }),

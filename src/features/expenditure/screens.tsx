@@ -49,7 +49,6 @@ export const expenditureScreens: Screens<keyof ExpenditureRoutes> = {
   ExpenditureLogDetail: {
     group: 'carManage',
     load: () => import('./entry/ExpenditureLogDetailScreen'),
-    needs: ['type'],
   },
   ExpenditureLogMemo: {
     group: 'carManage',

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { Loaded } from '@/design-system/Loaded';
@@ -24,7 +24,12 @@ const sheet = () => {
 
 export default function ExpenditureLogDetailScreen({ navigation, route }: ScreenProps<'ExpenditureLogDetail'>) {
   const { type, id, form: given, depth = 1 } = route.params ?? {};
-  const isNew = type === 'CREATE';
+  const isNew = type === 'CREATE' || !id;
+  const isEmpty = isNew && !given;
+  // A link may name no entry at all: then one begins.
+  useEffect(() => {
+    if (isEmpty) navigation.replace('ExpenditureLogSelectCategory');
+  }, [isEmpty, navigation]);
   const { styles } = useResponsiveStyle(sheet);
   const { car, ofCar } = useLogCar();
   const entry = useExpenditureLogDetail({ vehicleId: car?.vehicleId, expenditureLogId: isNew ? 0 : id });
