@@ -58,7 +58,7 @@ test('from a brand to the request, each step about the chosen car', async ({ pag
   // This browser has no share sheet, and says so.
   await press(page, '확인');
   const shared = await page.evaluate(() => window.__platform?.record.shared);
-  expect(shared?.at(-1)).toMatch(/\n\nkavrin:\/\/brand\/20\/model\/2011\/grade\/201101$/);
+  expect(shared?.at(-1)).toMatch(/\n\nkavrin:\/\/brand\/67\/model\/6711\/grade\/671101$/);
   await press(page, '홈으로 가기');
   await expect(page.getByText('신차를 바로 상담하세요!')).toBeVisible();
 });
