@@ -31,7 +31,6 @@ test('the tabs stand within ten seconds while every answer of the back end hangs
 test('a car’s pages that a link opens to somebody signed out lead to the sign-in', async ({ page, world }) => {
   for (const to of ['inspection/2001', 'expenditure-log/detail/1?type=UPDATE']) {
     await world.enter({ to });
-    await page.getByRole('button', { name: '다시 시도' }).tap();
     await expect(page.getByRole('dialog').getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();
   }
 });
