@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { mainCarOf, myCarsQuery } from '@/api/queries/myCars';
+import { mainCarOf, myCarsQuery, useOpenedCar } from '@/api/queries/myCars';
 import { useUser } from '@/core/atoms';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { withMainCar } from '@/gates/withMainCar';
@@ -15,8 +15,11 @@ export function useLogCar() {
   const hasNone = !isSignedIn || (cars.isSuccess && !car);
   /** What to do about a car that is missing, and not only on its way. */
   const retry = !isSignedIn ? askToSignIn : cars.isLoadingError ? cars.refetch : hasNone ? askForOne : undefined;
+  const openedCar = useOpenedCar(cars.data);
   return {
     car,
+    /** For what is stored of one car, whichever becomes the main one meanwhile. */
+    openedCar,
     hasNone,
     /** A reading of what belongs to the car: without one it never starts, and counts as failed. */
     ofCar: <Reading extends { isLoadingError: boolean; refetch: () => Promise<unknown> }>(reading: Reading) =>

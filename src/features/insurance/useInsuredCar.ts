@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { insurersQuery } from '@/api/queries/insurers';
+import { useOpenedCar } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
 import { useUser } from '@/core/atoms';
 import { useMyCar } from '@/features/my-car/public';
@@ -7,13 +8,12 @@ import { useCarInsurance } from '@/features/my-car/shared';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { withMainCar } from '@/gates/withMainCar';
 
-/** The car that a screen was opened for, as it is known now, or the main car, and what it is insured with. */
+/** The car that a screen was opened for, and what it is insured with. */
 export function useInsuredCar(selectedCar?: MyCar) {
   const { isSignedIn } = useUser();
   const { myCarList, mainCar, hasNoCar, getMyCarList, retryMyCarList } = useMyCar();
   const insurers = useQuery(insurersQuery);
-  const listed = myCarList?.find(({ vehicleId }) => vehicleId === selectedCar?.vehicleId);
-  const car = listed ?? selectedCar ?? mainCar;
+  const car = useOpenedCar(myCarList, selectedCar);
   const isCarKnown = !!car || hasNoCar;
 
   /** For buttons: whoever has no car yet is asked to sign in or to register one. */

@@ -31,7 +31,8 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     if (isEmpty) navigation.replace('ExpenditureLogSelectCategory');
   }, [isEmpty, navigation]);
   const { styles } = useResponsiveStyle(sheet);
-  const { car, ofCar } = useLogCar();
+  const { car: mainCar, openedCar, ofCar } = useLogCar();
+  const car = isNew ? mainCar : openedCar;
   const entry = useExpenditureLogDetail({ vehicleId: car?.vehicleId, expenditureLogId: isNew ? 0 : id });
   const latest = useRef(entry.data);
   // News of other entries drop what is cached: until it is there again, the entry is what it was.

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { newPlatformBaseApi } from '@/api/clients';
+import { kavrinApi } from '@/api/kavrinApi';
+import { reloadMyCars } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { navigator, push, type Routes } from '@/core/navigation';
@@ -159,6 +161,18 @@ test('an entry is told deleted when it is', async () => {
   await press('확인', '삭제');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
   await toHaveTold('지출 기록을 삭제했어요');
+});
+
+test('an entry stays with its car when another becomes the main one', async () => {
+  await open(TOLL);
+  await screen.findAllByText('8,600원');
+  await act(async () => {
+    await kavrinApi.driver.updateMyCar(2002, { isMainCar: 'true' });
+    await reloadMyCars();
+  });
+  await press('수정하기');
+  expect(await writes()).toEqual(['PUT/70018']);
+  await toHaveTold('지출 기록을 수정했어요');
 });
 
 test('repair items are chosen in two steps that close together', async () => {

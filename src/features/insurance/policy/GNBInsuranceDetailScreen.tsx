@@ -53,8 +53,7 @@ const informationOf = (insurerName: string, car?: MyCar) => [
 
 /** A car's registered policy: what it covers, what follows it, and the help that was asked for. */
 export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsuranceDetail'>) {
-  const selectedCar = route.params?.selectedCar;
-  const { car, known } = useInsuredCar(selectedCar);
+  const { car, known } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();
   const { insuranceCoverage, isLoadingError, refetch } = useSponsoredPolicy(car?.vehicleId);
   const [tab, setTab] = useState(0);
@@ -97,7 +96,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
                 {hasTabs && tab === 2 && <EmergencyHistory vehicleId={car?.vehicleId} />}
               </View>
             </ScrollView>
-            <KVButton text="수정하기" onPress={() => push('GNBMyCarInsurance', selectedCar && { selectedCar })} />
+            <KVButton text="수정하기" onPress={() => push('GNBMyCarInsurance', car && { selectedCar: car })} />
           </>
         )}
       </Loaded>

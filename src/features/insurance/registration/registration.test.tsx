@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
+import { reloadMyCars } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
@@ -34,6 +35,19 @@ test('another car is registered by itself: nothing of the main car’s is filled
     'POST /api/newcar/v2/driver/insurance/expected',
     `PATCH ${CAR.replace(':id', '2002')}`,
   ]);
+});
+
+test('what was chosen stays with its car when another one becomes the main car', async () => {
+  await open('GNBMyCarInsurance');
+  await choose('현대해상', 'KB손해보험');
+  await act(async () => {
+    await kavrinApi.driver.updateMyCar(2002, { isMainCar: 'true' });
+    await reloadMyCars();
+  });
+  await press('수정하기');
+  await screen.findByText(/완료되었습니다/);
+  expect(await carOf('123가4567')).toMatchObject({ insuranceCompanyId: 3 });
+  expect(await carOf('68나9012')).toMatchObject({ insuranceCompanyId: null });
 });
 
 test('what was to follow is dropped only after the new policy stands', async () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { MyCar } from '@/api/rest/driver.types';
+import { useOpenedCar } from '@/api/queries/myCars';
 import type { ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -54,18 +54,10 @@ const sheet = () => {
   } as const;
 };
 
-/** The car that the screen was opened with, as the list holds it now. It stays the same when another becomes the main car. */
-function useStoredCar(selected?: MyCar) {
-  const { myCarList, mainCar, retryMyCarList } = useMyCar();
-  const [opened, setOpened] = useState(selected ?? mainCar);
-  if (!opened && mainCar) setOpened(mainCar);
-  const car = myCarList?.find(({ vehicleId }) => vehicleId === opened?.vehicleId) ?? opened;
-  return { car, retryMyCarList };
-}
-
 /** One car with its photo, its name, its services and its details, some of which its owner may change. */
 export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'GNBMyCarInfo'>) {
-  const { car, retryMyCarList } = useStoredCar(route.params?.selectedCar);
+  const { myCarList, retryMyCarList } = useMyCar();
+  const car = useOpenedCar(myCarList, route.params?.selectedCar);
   const { photo, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
   const { draft, change, canSave, isSaving, save } = useCarDraft(car, photo);
   const { styles } = useResponsiveStyle(sheet);
