@@ -29,9 +29,9 @@ test('waits for the permission, shows where the card belongs, offers help when i
   expect(await record(page)).toMatchObject({ torch: 'on' });
 
   const topOf = async (name: string) => (await page.getByRole('button', { name }).boundingBox())?.y;
-  await expect.poll(() => topOf('세로형 카드')).toBe(164 + 203 + 32);
+  await expect.poll(() => topOf('세로형 카드')).toBe(47 + 164 + 203 + 32);
   await press(page, '세로형 카드');
-  await expect.poll(() => topOf('가로형 카드')).toBe(164 + 320 + 32);
+  await expect.poll(() => topOf('가로형 카드')).toBe(47 + 164 + 320 + 32);
 
   await world.clock({ advanceSeconds: 31 });
   await expect(page.getByText('인식이 잘 안되나요? 직접 입력도 가능해요')).toBeVisible();

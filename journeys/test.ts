@@ -60,6 +60,9 @@ export const test = base.extend<{ world: World }>({
     const crashes: Error[] = [];
     page.on('pageerror', (error) => crashes.push(error));
     await controls.start({ name: 'owner' });
+    // A notch and a home bar, as most phones have them.
+    const tools = await page.context().newCDPSession(page);
+    await tools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
     await page.clock.install();
     await page.addInitScript(reportTimers);
     const enter = async ({ as, to, settings, phone }: Entry = {}, screen?: { open: string; params: string }) => {
