@@ -5,6 +5,7 @@ import { inspectionImages } from './images/inspection';
 import { newCarImages } from './images/newCar';
 import { serviceImages } from './images/services';
 import { signImages } from './images/signs';
+import { spareImages } from './images/spare';
 import type { Picture } from './svg';
 
 export const images: Record<string, Picture> = {
@@ -15,4 +16,5 @@ export const images: Record<string, Picture> = {
   ...newCarImages,
   ...serviceImages,
   ...signImages,
+  ...spareImages,
 };

@@ -2,7 +2,7 @@ import { car, carIn } from '../car/car';
 import { tone } from '../colours';
 import { wheel } from '../emblems';
 import { sign as letterSign } from '../iconLooks';
-import { at, box, picture, sign, spot, stroke, thing } from '../svg';
+import { at, box, picture, sign, spot, stroke } from '../svg';
 
 const quiet = '#C9CED8';
 /** A gray car where the user's own has no picture. */
@@ -73,20 +73,5 @@ export const carImages = {
       sign('wifi-line', 298, 10, 38, '#5AAEFC'),
       at(62, 250, carIn(250, 120, { colour: '#0084FF' })),
     ].join(''),
-  ),
-  'connected-sponsored-service': picture(335, 140, () =>
-    [
-      box(0, 0, 335, 140, '#EBF5FF', 16),
-      at(200, 112, car({ length: 200, colour: '#0084FF' })),
-      sign('wifi-fill', 40, 34, 60, '#5AAEFC'),
-    ].join(''),
-  ),
-  'home-main': picture(335, 200, () =>
-    [box(0, 0, 335, 200, '#E6FAF1', 16), at(168, 152, car({ length: 260, colour: tone.green, angle: -48 }))].join(''),
-  ),
-  'product-fire-extinguisher': picture(
-    120,
-    120,
-    () => box(0, 0, 120, 120, '#FEECEF', 16) + thing('fire-extinguisher', 26, 26, 68),
   ),
 };

@@ -179,40 +179,6 @@ export const eventImages = {
       ),
     ]),
   ),
-  'chauffeur-event-img-0': tall(560, () =>
-    standing(
-      560,
-      night,
-      [section(night, ['카브린 대리', ['첫 이용이라면', '1만원 할인'], ['술자리 후에도 안전하게 집까지']])],
-      onTheWay('#E9EDF2', '#2E4158', true),
-    ),
-  ),
-  'chauffeur-event-img-1': tall(420, () =>
-    poster(420, white, [
-      section(
-        white,
-        ['카브린 대리의 약속', ['안심하고 맡기세요']],
-        gains(white, [
-          ['money-bag', '미리 보는 요금', '부르기 전에 금액을 확인해요'],
-          ['world-map', '실시간 위치', '기사님이 어디쯤 왔는지 보여요'],
-        ]),
-      ),
-    ]),
-  ),
-  'chauffeur-event-img-2': tall(400, () =>
-    poster(400, green, [
-      section(
-        green,
-        ['이용 방법', ['부르고, 타고, 끝']],
-        steps(green, ['출발지와 도착지 정하기', '요금 확인하고 부르기', '자동 결제로 마무리하기']),
-      ),
-    ]),
-  ),
-  'chauffeur-event-img-3': tall(320, () =>
-    poster(320, white, [
-      section(white, ['유의사항', ['쿠폰 안내'], ['첫 호출에 한 번 쓸 수 있어요', '다른 쿠폰과 함께 쓸 수 없어요']]),
-    ]),
-  ),
   'new-car-survey-landing': tall(1511, () =>
     poster(1511, green, [
       section(

@@ -42,10 +42,6 @@ const banner = (height: number, size: number, lines: readonly string[], length: 
 /** The promoted off-road model. */
 export const grenadierImages = {
   'grenadier-home-banner': banner(140, 18, ['오프로드를 위한', '단 하나의 SUV'], 170),
-  'grenadier-home-mini-banner': banner(68, 16, ['오프로드 SUV 구매 혜택'], 86),
-  'grenadier-logo': picture(160, 32, () =>
-    words('GRENADIER', 80, 25, { size: 26, weight: 800, colour: '#00142C', align: 'middle' }),
-  ),
   'grenadier-360': picture(40, 28, () =>
     [
       stroke('M28 7.500c5.500 1.200 9 3.700 9 6.500 0 4.400-7.600 8-17 8S3 18.400 3 14s7.600-8 17-8', '#00142C', 2.4),

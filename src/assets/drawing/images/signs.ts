@@ -32,23 +32,6 @@ const importers = [
   '푸조',
 ];
 
-const digitTones = {
-  plain: ['#F1F3F5', '#111111'],
-  warn: ['#FFF3DC', '#E08600'],
-  danger: ['#FEF0F0', '#F2555A'],
-} as const;
-const digits = Object.entries(digitTones).flatMap(([name, [ground, ink]]) =>
-  Array.from({ length: 10 }, (_, digit) => [
-    `image-number-${name}-${digit}`,
-    picture(28, 40, () =>
-      [
-        box(0, 0, 28, 40, ground, 6),
-        words(String(digit), 14, 29.5, { size: 27, weight: 800, colour: ink, align: 'middle' }),
-      ].join(''),
-    ),
-  ]),
-);
-
 const disc = (letter: string, colour: 'green' | 'ink') => () => at(0, 0, letterSign(letter, colour), 1);
 const label = (text: string, hue: keyof typeof hues) =>
   picture(34, 16, () =>
@@ -60,9 +43,6 @@ const label = (text: string, hue: keyof typeof hues) =>
 
 /** Names, numbers and labels. */
 export const signImages = {
-  'kavrin-logo-header': picture(68, 24, () =>
-    words('카브린', 34, 20, { size: 24, weight: 800, colour: tone.green, align: 'middle' }),
-  ),
   'kavrin-logo-main': centred(80, 55, tone.green, 0.88),
   'kavrin-logo-white': centred(52, 32, tone.white, 0.54),
   'app-icon-gray': picture(80, 80, () => box(0, 0, 80, 80, tone.pale, 20) + at(14.5, 23, wordmark(tone.white), 0.59)),
@@ -80,10 +60,6 @@ export const signImages = {
       ].join(''),
     3,
   ),
-  ...(Object.fromEntries(digits) as Record<
-    `image-number-${keyof typeof digitTones}-${number}`,
-    ReturnType<typeof picture>
-  >),
   ...Object.fromEntries(importers.map((name, index) => [`brand-logo-${index}`, badge(name)])),
   'chevrolet-90': badge('쉐보레'),
   'genesis-90': badge('제네시스'),
@@ -99,10 +75,6 @@ export const signImages = {
   ),
   'coupon-chauffeur': label('대리', 'green'),
   'coupon-entire': label('전체', 'slate'),
-  'coupon-market': label('마켓', 'violet'),
-  'coupon-product': label('상품', 'blue'),
-  'coupon-tune': label('튜닝', 'amber'),
-  'coupon-wash': label('세차', 'teal'),
   'arrow-handler': picture(48, 20, () => stroke('M14 7l10 6 10-6', tone.pale, 4)),
   'image-insurance-tutorial-more': picture(6, 30, () => [5, 15, 25].map((y) => spot(3, y, 2.2, tone.pale)).join('')),
   'vehicle-inspect-title': picture(96, 29, () =>
