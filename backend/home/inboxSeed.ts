@@ -17,7 +17,13 @@ const messages: Message[] = [
     '지금부터 비교하면 더 알맞은 보험을 찾을 수 있어요.',
     'kavrin://contents/html/135',
   ],
-  [5 * 60 * MINUTE, 'VHCL_MNG', '이번 달 주행거리를 기록해 주세요', '1분이면 충분해요.', 'kavrin://drivingLog/2001'],
+  [
+    5 * 60 * MINUTE,
+    'VHCL_MNG',
+    '이번 달 주행거리를 기록해 주세요',
+    '123가4567, 1분이면 충분해요.',
+    'kavrin://drivingLog/2001',
+  ],
   [
     DAY + 90 * MINUTE,
     'CONTS',

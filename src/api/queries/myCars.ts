@@ -34,8 +34,13 @@ export const showStoredCar = (stored: MyCar) =>
     return mainFirst(others.map((car) => (car.vehicleId === stored.vehicleId ? { ...car, ...stored } : car)));
   });
 
-export const hideRemovedCar = (removedId: number) =>
+/** The car's logs and policies go with it: kept, they would show wherever an old link leads to them. */
+export function forgetRemovedCar(removedId: number) {
   changeCars((cars) => cars.filter(({ vehicleId }) => vehicleId !== removedId));
+  const isOfCar = (part: unknown) =>
+    part === removedId || (part as { vehicleId?: unknown } | null)?.vehicleId === removedId;
+  queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey.some(isOfCar) });
+}
 
 /** Which car the tabs, logs and links are about: the flagged one, which the list puts first, else the first of all. */
 export const mainCarOf = (cars?: readonly MyCar[]): MyCar | undefined => cars?.[0];

@@ -1,6 +1,6 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
-import { hideRemovedCar, mainCarOf, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
+import { forgetRemovedCar, mainCarOf, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type {
   CarRegistParam,
@@ -46,7 +46,7 @@ export const carUpdate: Write<MyCarUpdate, Stored> = {
 export const carRemoval: Write<number, unknown> = {
   send: async (vehicleId) => {
     await orGone(driver.removeMyCar(vehicleId));
-    hideRemovedCar(vehicleId);
+    forgetRemovedCar(vehicleId);
   },
   /** The server flags no other car when the main one goes: the one that counts as the main car then is told to it. */
   follow: async () => {

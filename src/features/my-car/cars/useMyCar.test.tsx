@@ -9,7 +9,7 @@ import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useCarUpkeep } from './useCarUpkeep';
-import { useMyCar } from './useMyCar';
+import { renewalQuery, useMyCar } from './useMyCar';
 
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 /** Runs a write and what follows it. */
@@ -65,6 +65,8 @@ test('cars come at sign-in, whole addresses and the main one first, and go at si
 
 test('with the main car gone the next one takes its place, and with the last one the memory of it', async () => {
   const held = await holdCars();
+  const { queryKey } = renewalQuery(2001);
+  await waitFor(() => expect(queryClient.getQueryData(queryKey)).toBeDefined());
   await run(() => held.current.removeMyCar(2001));
   expect(await wrote()).toEqual([
     ['DELETE', `${vehicles}/2001`, undefined],
@@ -72,6 +74,7 @@ test('with the main car gone the next one takes its place, and with the last one
   ]);
   await waitFor(() => expect(held.current.mainCar?.vehicleId).toBe(2002));
   expect(await mainCarKept()).toBe('2002');
+  expect(queryClient.getQueryData(queryKey)).toBeUndefined();
   await run(() => held.current.removeMyCar(2002));
   expect(await wrote()).toHaveLength(3);
   await waitFor(() => expect(held.current.myCarList).toEqual([]));
