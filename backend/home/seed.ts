@@ -47,7 +47,7 @@ const banners = (now: Date): Omit<Banner, 'preview'>[] => {
       id: 8,
       funnel: 'MYCAR_MANAGE',
       title: '현대해상 고객이라면 고장출동 무료',
-      subtitle: shortcut('InsuranceSponsoredEmergency'),
+      subtitle: shortcut('SponsoredInsuranceEmergencyPromotion'),
     },
     {
       ...banner,
