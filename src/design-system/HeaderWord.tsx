@@ -1,18 +1,38 @@
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
+import { Spinner } from './Spinner';
 import { useKVTheme } from './theme';
 import { touchRoom } from './touchRoom';
 
-type Props = { text: string; onPress: () => unknown; disabled?: boolean; color?: string };
+type Props = {
+  text: string;
+  onPress: () => unknown;
+  disabled?: boolean;
+  color?: string;
+  /** What the screen is for, "저장". Otherwise it is something done less often: "수정", and in red "삭제". */
+  isMain?: boolean;
+  /** What it began still runs. */
+  isBusy?: boolean;
+};
 
-/** A plain word at the right of a header, for what is done less often: "수정", and in red "삭제". */
-export function HeaderWord({ text, color, ...press }: Props) {
+/** A plain word at the right of a header. */
+export function HeaderWord({ text, color, disabled, isMain, isBusy, onPress }: Props) {
   const { gray500 } = useKVTheme();
   return (
-    <KVPressable hitSlop={touchRoom(24)} {...press}>
-      <KVText b4 color={color ?? gray500}>
-        {text}
-      </KVText>
+    <KVPressable
+      accessibilityLabel={text}
+      aria-busy={isBusy}
+      disabled={disabled || isBusy}
+      hitSlop={touchRoom(24)}
+      onPress={onPress}
+    >
+      {isBusy ? (
+        <Spinner />
+      ) : (
+        <KVText b4 weight={isMain ? '600' : undefined} color={color ?? gray500}>
+          {text}
+        </KVText>
+      )}
     </KVPressable>
   );
 }

@@ -1,11 +1,9 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Spinner } from '@/design-system/Spinner';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useKVStyles } from '@/design-system/useResponsiveStyle';
 
 type Props = {
@@ -37,21 +35,14 @@ export function GNBMyCarHeader(props: Props) {
       <KVText hs weight="600" color={white} accessibilityRole="header">
         {myCarPlateNumber}
       </KVText>
-      <KVPressable
-        accessibilityLabel="저장"
-        aria-busy={isSaving}
-        disabled={!active || isSaving}
-        hitSlop={touchRoom(24, 30)}
+      <HeaderWord
+        isMain
+        text="저장"
+        color={active ? white : gray400}
+        disabled={!active}
+        isBusy={isSaving}
         onPress={onSaveButtonPress}
-      >
-        {isSaving ? (
-          <Spinner />
-        ) : (
-          <KVText b4 weight="600" color={active ? white : gray400}>
-            저장
-          </KVText>
-        )}
-      </KVPressable>
+      />
     </View>
   );
 }
