@@ -1,12 +1,15 @@
 import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
 import type { DriverPushRequest, PushNotification } from '@/api/rest/account.types';
-import { koreanTime } from '../day';
+import { progress } from '../new-car-history/progress';
 import { type Asked, get, patch, post } from '../route';
 import { now } from '../world';
 import type { StoredNotification } from './inboxSeed';
+import { notify } from './notify';
 
 function received({ world, me }: Pick<Asked, 'world' | 'me'>) {
   const { id } = me();
+  // Dealers' answers are notified of.
+  progress(world);
   return world.home.notifications.filter(({ accountId }) => accountId === id);
 }
 
@@ -38,23 +41,7 @@ export const inboxRoutes = [
   }),
   /** The app asks for a push to its own user: it goes out, and stands in the inbox. */
   post('/api/vehicle/v2/driver/push', ({ world, me, body }) => {
-    const { id: accountId } = me();
-    const list = world.home.notifications;
-    const { title, body: text, linkPath, appStngSe } = body as DriverPushRequest;
-    const at = now(world);
-    const newest = Math.max(8000, ...list.map(({ ntcnDetailHstryId }) => ntcnDetailHstryId));
-    list.unshift({
-      accountId,
-      ntcnDetailHstryId: newest + 1,
-      pushSndngId: newest - 7499,
-      title,
-      body: text,
-      sndngDt: koreanTime(at),
-      isRead: false,
-      appStngSe,
-      linkPath,
-    });
-    world.pushes.push({ accountId, title, body: text, url: linkPath, at: at.toISOString() });
+    notify(world, me().id, body as DriverPushRequest, now(world));
     return { success: true, payload: null };
   }),
 ];

@@ -8,6 +8,15 @@ export const dealers: Omit<NewCarDealer, 'score'>[] = [
   { dealer_id: 6004, dealer_name: '서민아', brand_name: '벤츠', location_name: '서울 서초구', suggestion_count: 903 },
   { dealer_id: 6005, dealer_name: '강태오', brand_name: '벤츠', location_name: '부산 해운대구', suggestion_count: 655 },
   { dealer_id: 6006, dealer_name: '임도현', brand_name: '볼보', location_name: '대전 유성구', suggestion_count: 128 },
+  { dealer_id: 6007, dealer_name: '홍유찬', brand_name: '현대', location_name: '서울 송파구', suggestion_count: 530 },
+  { dealer_id: 6008, dealer_name: '차은솔', brand_name: '기아', location_name: '경기 수원시', suggestion_count: 476 },
+  {
+    dealer_id: 6009,
+    dealer_name: '민가람',
+    brand_name: '제네시스',
+    location_name: '서울 강남구',
+    suggestion_count: 219,
+  },
 ];
 
 export type Review = {

@@ -1,3 +1,4 @@
+import { notify } from '../home/notify';
 import { gradeOf } from '../new-car-catalogue/catalogue';
 import { now, type World } from '../world';
 import { dealers } from './dealers';
@@ -20,12 +21,17 @@ const SEEDED = { request: 7105, consultation: 7206, review: 4202 };
 
 const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
 
+/** Those who sell the brand; for one that nobody sells here, somebody else steps in. */
+function dealersOf(brandName: string) {
+  const ofBrand = dealers.filter(({ brand_name }) => brand_name === brandName);
+  return ofBrand.length ? ofBrand : dealers.slice(0, ANSWERS.length);
+}
+
 function answer(world: World, request: QuoteRequest) {
   const { quotes } = world.newCarHistory;
   const grade = gradeOf(request.gradeId);
   if (!grade) return;
-  const ofBrand = dealers.filter(({ brand_name }) => brand_name === grade.model.brand.name);
-  const asked = ofBrand.length ? ofBrand : dealers.slice(0, ANSWERS.length);
+  const asked = dealersOf(grade.model.brand.name);
   for (const [index, { after, percent }] of ANSWERS.entries()) {
     const at = new Date(request.at.getTime() + after);
     const dealerId = asked[index]?.dealer_id;
@@ -43,6 +49,17 @@ function answer(world: World, request: QuoteRequest) {
       at,
       isRead: false,
     });
+    notify(
+      world,
+      request.accountId,
+      {
+        appStngSe: 'VHCL_MNG',
+        title: '새로운 견적이 도착했어요!',
+        body: `${grade.model.name} 견적을 확인하고 비교해 보세요.`,
+        linkPath: 'kavrin://new-car/matching-history',
+      },
+      at,
+    );
   }
 }
 
@@ -71,6 +88,11 @@ export function progress(world: World) {
     consultation.consulting_status = consult(consultation, time);
     const quote = quotes.find(({ id }) => id === consultation.quoteId);
     if (quote) quote.consulting = consultation.consulting_status as typeof quote.consulting;
+    // Whoever asked without a quote gets a dealer with the call.
+    else if (consultation.consulting_type !== 'SALE_CAR' && time >= consultation.at.getTime() + HOUR) {
+      const brand = gradeOf(consultation.gradeId)?.model.brand.name ?? '';
+      consultation.dealer_id ??= dealersOf(brand)[0]?.dealer_id;
+    }
   }
   for (const review of reviews) {
     const isNew = review.status === 'WAITING' && review.id > SEEDED.review;

@@ -91,6 +91,7 @@ export function consultationRecord(one: Consultation, asked: Asked): NewCarConsu
   const dealerId = quote?.dealerId ?? told.dealer_id ?? 0;
   const dealer = dealerOf(dealerId, asked);
   const review = reviews.find(({ consultationId }) => consultationId === id);
+  const picture = picturesFor(asked).car(grade.model, colour);
   const extras = [
     ...coloursOf(grade).filter(({ name, position }) => position === 1 && name === colour),
     ...optionsOf(grade).filter(({ name }) => told.options?.includes(name)),
@@ -99,7 +100,9 @@ export function consultationRecord(one: Consultation, asked: Asked): NewCarConsu
     name: '',
     phone: '',
     ...shown,
-    car_img_path: picturesFor(asked).car(grade.model, colour),
+    car_img_path: picture,
+    // Of a car in stock there is one colour.
+    ...(told.consulting_type === 'SALE_CAR' && { model_img_path: picture }),
     exterior_color_name: colour,
     expected_car_price: extras.reduce((sum, { price = 0 }) => sum + price, grade.price),
     ...told,

@@ -1,0 +1,49 @@
+import { localSettings } from '@/core/settings.types';
+import { answer } from '../answer';
+import { control } from '../controls';
+import { worldOf } from '../running';
+
+const WORLD = 'quotes';
+const NEW_QUOTE = { title: '새로운 견적이 도착했어요!', isRead: false, linkPath: 'kavrin://new-car/matching-history' };
+const LATER = { advanceSeconds: 61 * 60 };
+
+async function call(method: string, path: string, body?: object) {
+  const headers = { 'x-world': WORLD, authorization: 'Bearer token-1001', 'content-type': 'application/json' };
+  const key = { 'x-api-key': localSettings('').NEW_CAR_DRIVER_KEY };
+  const reply = await answer(
+    new Request(`http://localhost/api${path}`, {
+      method,
+      headers: { ...headers, ...key },
+      body: body && JSON.stringify(body),
+    }),
+  );
+  expect(reply.status).toBe(200);
+  return (await reply.json()).payload;
+}
+
+beforeEach(() => control('start', worldOf(WORLD), { name: 'owner' }));
+
+test('a quote that comes is notified of', async () => {
+  const newest = async () => (await call('GET', '/vehicle/v2/driver/notification?size=1')).content;
+  await call('PATCH', '/newcar/v1/matching/request/7103', { matching_status: 'RETRY' });
+  expect(await newest()).not.toMatchObject([NEW_QUOTE]);
+  control('clock', worldOf(WORLD), LATER);
+  expect(await newest()).toMatchObject([NEW_QUOTE]);
+});
+
+test('who asks for a call without a quote gets a dealer of the brand with it', async () => {
+  const { consulting_request_id: id } = await call('POST', '/newcar/v2/consulting/request/DOMESTIC', {
+    brand_id: 2,
+    model_id: 206,
+    grade_id: 20_601,
+    exterior_color_name: '루비 레드',
+    payment_type: 'PAY_IN_FULL',
+    consulting_status: 'CONSULTING_RECEIPT',
+    name: '김민준',
+    phone: '010-2345-6789',
+  });
+  const dealer = async () => (await call('GET', `/newcar/v2/consulting/request/${id}`)).dealer_response_dto;
+  expect(await dealer()).toBeNull();
+  control('clock', worldOf(WORLD), LATER);
+  expect(await dealer()).toMatchObject({ brand_name: '기아' });
+});
