@@ -3,7 +3,7 @@ import { expect, test } from './test';
 
 type Message = { type: string; data: Record<string, unknown> };
 
-/** Shows a map page as the app's web view does, over the whole screen, and speaks for the app. */
+/** Shows a map page as the app's web view does, over the whole screen, and speaks for the app. It loads out of sight, as below the terms. */
 async function openMap(page: Page, path: string) {
   const heard: Message[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(JSON.parse(text)));
@@ -11,10 +11,12 @@ async function openMap(page: Page, path: string) {
   await page.evaluate((src) => {
     window.addEventListener('message', ({ data }) => (window as never as { hear(text: string): void }).hear(data));
     const style = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:9';
-    document.body.append(Object.assign(document.createElement('iframe'), { src, style }));
+    document.body.append(Object.assign(document.createElement('iframe'), { src, style, hidden: true }));
   }, path);
   const last = (type: string) => heard.findLast((message) => message.type === type)?.data;
   await expect.poll(() => last('MAP_LOAD_SUCCESS')).toEqual({ isMapLoaded: true });
+  await page.evaluate(() => document.querySelector('iframe')?.removeAttribute('hidden'));
+  await expect.poll(() => page.frameLocator('iframe').locator('canvas').count()).toBeGreaterThan(6);
   return {
     map: page.frameLocator('iframe'),
     last,

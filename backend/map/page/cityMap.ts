@@ -14,6 +14,7 @@ export function cityMap(onDrag: (middle: Place) => void) {
     attributionControl: false,
     zoomControl: false,
     keyboard: false,
+    trackResize: false,
     // Whoever zooms keeps the place that they have chosen.
     touchZoom: 'center',
     doubleClickZoom: 'center',
@@ -23,6 +24,10 @@ export function cityMap(onDrag: (middle: Place) => void) {
     minZoom: 7,
     maxZoom: 18,
   });
+  // A page that begins out of sight is as wide as nothing, and no event of the window tells when it comes into sight.
+  new ResizeObserver(([entry]) => {
+    if (entry?.contentRect.width) map.invalidateSize({ animate: false });
+  }).observe(map.getContainer());
   const addGround = () => new GroundLayer({ updateWhenIdle: false, keepBuffer: 3 }).addTo(map);
   // Names are measured as they are laid out, which needs their font.
   Promise.all([500, 600, 700].map((weight) => document.fonts.load(`${weight} 12px Pretendard`, '가'))).finally(
