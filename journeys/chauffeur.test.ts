@@ -81,6 +81,9 @@ test('a ride home, paid with what is left after coupon and points, and another t
   await press(page, '집 주소 등록하기');
   await expect(page.getByText('주소 등록이 완료되었어요.')).toBeVisible();
 
+  await tab(page, '더보기').tap();
+  await expect(page.getByText('1장', { exact: true })).toBeVisible();
+
   // The second ride begins with nothing of the first.
   await tab(page, '대리호출').tap();
   await press(page, '집');

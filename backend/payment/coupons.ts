@@ -8,9 +8,12 @@ import { now } from '../world';
 export const COUPON_CODE = 'KAVRIN2026THANKS';
 
 export const couponRoutes = [
+  /** Without those that have been used, as without the expired ones: the app shows all that it is given. */
   get('/api/newcar/v1/coupon/:account_id', ({ world, me }): ApiPayloadEnvelope<CouponRecord[]> => {
     const { id } = me();
-    const own = world.payment.coupons.filter(({ accountId }) => accountId === id);
+    const own = world.payment.coupons.filter(
+      ({ accountId, coupon_status }) => accountId === id && coupon_status !== 'Y',
+    );
     return { success: true, payload: own.map(({ accountId: _, ...coupon }) => coupon) };
   }),
   /** A refused code is answered like any other, only without a payload. */
