@@ -21,7 +21,7 @@ export function SheetInvitation({ title, text, icon }: { title: string; text: st
   const { styles } = useResponsiveStyle(sheet);
   return (
     <View style={styles}>
-      <KVText b2 weight="700" textAlign="center">
+      <KVText b2 weight="700" textAlign="center" accessibilityRole="header">
         {title}
       </KVText>
       <KVText b4 weight="400" textAlign="center" lineBreakStrategyIOS="hangul-word">

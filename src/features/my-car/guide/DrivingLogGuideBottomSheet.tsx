@@ -1,11 +1,9 @@
-import { View } from 'react-native';
 import type { MyCar } from '@/api/rest/driver.types';
 import { push } from '@/core/navigation';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
-import { KVIcon } from '@/design-system/KVIcon';
-import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
+import { SheetInvitation } from '@/design-system/SheetInvitation';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -15,10 +13,9 @@ import { useMyCar } from '../cars/useMyCar';
 const CONNECTED_MAKERS = ['현대', '기아', '제네시스'];
 
 const sheet = () => {
-  const { adjustScale, basePadding } = KVStyles();
+  const { basePadding } = KVStyles();
   return {
-    content: { paddingHorizontal: basePadding, paddingTop: adjustScale(24), gap: adjustScale(8) },
-    icon: { alignSelf: 'center', marginVertical: adjustScale(24) },
+    buttons: { paddingHorizontal: basePadding },
     button: { flex: 1 },
     frame: { borderWidth: 1 },
   } as const;
@@ -33,7 +30,7 @@ type Props = {
 
 export function DrivingLogGuideBottomSheet({ isVisible, car: named, onClose }: Props) {
   const { styles } = useResponsiveStyle(sheet);
-  const { green500, green600, gray500, white } = useKVTheme();
+  const { green500, green600, white } = useKVTheme();
   const { mainCar } = useMyCar();
   const car = named ?? mainCar;
   const canBeLinked = CONNECTED_MAKERS.includes(car?.makerName ?? '');
@@ -49,35 +46,31 @@ export function DrivingLogGuideBottomSheet({ isVisible, car: named, onClose }: P
   };
   return (
     <KVBottomSheet visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
-      <View style={styles.content}>
-        <KVText b1 weight="700" accessibilityRole="header">
-          {'누적 주행거리를\n입력해보세요!'}
-        </KVText>
-        <KVText b5 color={gray500}>
-          {'입력 시 엔진오일, 에어컨 필터 등의\n다양한 소모품 교환 주기를 자동으로 알려 드려요'}
-        </KVText>
-        <KVIcon icon="icon-rent-48" size={80} containerStyle={styles.icon} />
-        <RowView gap={8}>
+      <SheetInvitation
+        title={'누적 주행거리를\n입력해보세요!'}
+        text={'입력 시 엔진오일, 에어컨 필터 등의\n다양한 소모품 교환 주기를 자동으로 알려 드려요'}
+        icon="icon-rent-48"
+      />
+      <RowView gap={8} style={styles.buttons}>
+        <KVButton
+          text="기록하기"
+          size="padding-width"
+          color={canBeLinked ? white : green500}
+          textColor={canBeLinked ? green600 : white}
+          buttonStyle={[styles.frame, { borderColor: canBeLinked ? green600 : green500 }]}
+          containerStyle={styles.button}
+          onPress={record}
+        />
+        {canBeLinked && (
           <KVButton
-            text="기록하기"
+            text="커넥티드 연동"
             size="padding-width"
-            color={canBeLinked ? white : green500}
-            textColor={canBeLinked ? green600 : white}
-            buttonStyle={[styles.frame, { borderColor: canBeLinked ? green600 : green500 }]}
+            buttonStyle={[styles.frame, { borderColor: green500 }]}
             containerStyle={styles.button}
-            onPress={record}
+            onPress={link}
           />
-          {canBeLinked && (
-            <KVButton
-              text="커넥티드 연동"
-              size="padding-width"
-              buttonStyle={[styles.frame, { borderColor: green500 }]}
-              containerStyle={styles.button}
-              onPress={link}
-            />
-          )}
-        </RowView>
-      </View>
+        )}
+      </RowView>
     </KVBottomSheet>
   );
 }
