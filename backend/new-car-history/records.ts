@@ -14,7 +14,8 @@ import type { Asked } from '../route';
 import { dealers, type Review } from './dealers';
 import type { Consultation, Quote, QuoteRequest } from './seed';
 
-function carOf(gradeId: number, asked: Asked) {
+/** The car that was asked for, in its colour. */
+function carOf({ gradeId, colour }: Pick<QuoteRequest, 'gradeId' | 'colour'>, asked: Asked) {
   const grade = gradeOf(gradeId);
   if (!grade) throw refusal(404, 'no such grade');
   const { model, name, year, price } = grade;
@@ -23,7 +24,7 @@ function carOf(gradeId: number, asked: Asked) {
     grade,
     shown: {
       brand_img_path: pictures.logo(model.brand),
-      model_img_path: pictures.car(model),
+      model_img_path: pictures.car(model, colour === '미정' ? '' : colour),
       model_name: model.name,
       grade_name: name,
       year,
@@ -42,8 +43,8 @@ export function dealerOf(id: number, { world }: Asked): NewCarDealer | undefined
 }
 
 export function requestRecord(request: QuoteRequest, asked: Asked): NewCarMatchingRequest {
-  const { id, gradeId, colour, at, cancelledAt, accountId, ...told } = request;
-  const { grade, shown } = carOf(gradeId, asked);
+  const { id, gradeId: _, colour, at, cancelledAt, accountId, ...told } = request;
+  const { grade, shown } = carOf(request, asked);
   const { profile } = asked.world.account.people.find((one) => one.id === accountId) ?? {};
   const quotes = asked.world.newCarHistory.quotes.filter(({ requestId }) => requestId === id);
   return {
@@ -63,7 +64,7 @@ export function requestRecord(request: QuoteRequest, asked: Asked): NewCarMatchi
 
 export function quoteRecord(quote: Quote, request: QuoteRequest, asked: Asked): NewCarMatchingSuggestion {
   const { id, requestId, dealerId, discount, options, message, isRead, deliveredAt, consulting } = quote;
-  const { grade } = carOf(request.gradeId, asked);
+  const { grade } = carOf(request, asked);
   const { dealer_name = '', location_name, suggestion_count } = dealerOf(dealerId, asked) ?? {};
   return {
     matching_suggestion_id: id,
@@ -83,15 +84,14 @@ export function quoteRecord(quote: Quote, request: QuoteRequest, asked: Asked): 
 }
 
 export function consultationRecord(one: Consultation, asked: Asked): NewCarConsultingRequest {
-  const { id, gradeId, colour, at: _, accountId: __, quoteId, ...told } = one;
-  const { grade, shown } = carOf(gradeId, asked);
+  const { id, gradeId: _, colour, at: __, accountId: ___, quoteId, ...told } = one;
+  const { grade, shown } = carOf(one, asked);
   const { quotes, requests, reviews } = asked.world.newCarHistory;
   const quote = quotes.find((other) => other.id === quoteId);
   const request = requests.find((other) => other.id === quote?.requestId);
   const dealerId = quote?.dealerId ?? told.dealer_id ?? 0;
   const dealer = dealerOf(dealerId, asked);
   const review = reviews.find(({ consultationId }) => consultationId === id);
-  const picture = picturesFor(asked).car(grade.model, colour);
   const extras = [
     ...coloursOf(grade).filter(({ name, position }) => position === 1 && name === colour),
     ...optionsOf(grade).filter(({ name }) => told.options?.includes(name)),
@@ -100,9 +100,7 @@ export function consultationRecord(one: Consultation, asked: Asked): NewCarConsu
     name: '',
     phone: '',
     ...shown,
-    car_img_path: picture,
-    // Of a car in stock there is one colour.
-    ...(told.consulting_type === 'SALE_CAR' && { model_img_path: picture }),
+    car_img_path: shown.model_img_path,
     exterior_color_name: colour,
     expected_car_price: extras.reduce((sum, { price = 0 }) => sum + price, grade.price),
     ...told,
