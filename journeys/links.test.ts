@@ -53,6 +53,15 @@ test('a link into an account asks for the sign-in first, and turning back drops 
   await expect(tabs(page)).not.toBeInViewport();
 });
 
+test('a link with a word in the place of a number says that there is nothing', async ({ page, world }) => {
+  await world.enter({ as: 'minjun' });
+  await expect(tabs(page)).toBeVisible();
+  for (const [index, to] of ['drivingLog/abc', 'drivingLog/%20', 'expenditure-log/detail/abc?type=UPDATE'].entries()) {
+    await link(page, to);
+    await expect(page.getByText('찾을 수 없는 화면이에요')).toHaveCount(index + 1);
+  }
+});
+
 test('a push and a notice open their screens in the running app', async ({ page, world }) => {
   await world.enter({ as: 'minjun' });
   await expect(tabs(page)).toBeVisible();

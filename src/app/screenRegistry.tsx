@@ -10,19 +10,21 @@ export const routesOf = (group: ScreenGroup | OwnGroup) =>
   screenRows.filter(([, row]) => row.group === group).map(([name]) => name);
 
 type Given = { route?: { params?: Record<string, unknown> } };
-const isThere = (value: unknown) => value !== undefined && !Number.isNaN(value);
-const isNumber = (value: unknown) => isThere(value) && value !== '' && !Number.isNaN(Number(value));
+const isThere = (value: unknown) => value !== undefined;
+const isNumber = (value: unknown) => isThere(value) && `${value}`.trim() !== '' && !Number.isNaN(Number(value));
 
 /** Loaded when its screen first opens. */
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
   const { needs = [], needsNumbers = [] } = screenTable[route] as { needs?: string[]; needsNumbers?: string[] };
   const Found = lazyScreen(load as () => Promise<{ default: Screen }>);
-  if (needs.length + needsNumbers.length === 0) return Found;
   return (props: Given) => {
-    const given = (name: string) => props.route?.params?.[name];
+    const given = props.route?.params ?? {};
     const isComplete =
-      needs.every((name) => isThere(given(name))) && needsNumbers.every((name) => isNumber(given(name)));
+      needs.every((name) => isThere(given[name])) &&
+      needsNumbers.every((name) => isNumber(given[name])) &&
+      // Of what may be left out: a link had some word in the place of a number.
+      !Object.values(given).some(Number.isNaN);
     return isComplete ? <Found {...props} /> : <NothingToShow />;
   };
 }
