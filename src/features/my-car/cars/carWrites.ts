@@ -11,7 +11,7 @@ import type {
   SponsoredInsuranceFound,
   SponsoredInsuranceLookup,
 } from '@/api/rest/driver.types';
-import { carryOut, orGone, type Write } from '@/api/write';
+import { carryOut, type LostAnswers, orGone, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
 
@@ -24,6 +24,12 @@ const shown = async (reply: Promise<Stored>): Promise<Stored> => ({ data: shownC
 const changesCars = { refreshes: [keys.MY_CAR_LIST], follow: updateMarketingData } as const;
 const changesRenewal = { refreshes: [keys.RENEW_INSURANCE_INFO], follow: updateMarketingData } as const;
 
+/** By the plates. */
+const unansweredRegistrations: LostAnswers = new Map();
+
+/** Whether the answer to this person's last try with that plate was lost: the car may be listed for that reason. */
+export const isRegistrationUnclear = (plateNumber: string) => unansweredRegistrations.get(plateNumber)?.() ?? false;
+
 export const registration: Write<CarRegistParam, Stored> = {
   ...changesCars,
   send: (car) => shown(driver.registMyCar(car)),
@@ -31,7 +37,7 @@ export const registration: Write<CarRegistParam, Stored> = {
     const stored = (await reloadMyCars()).find((car) => vehicleNumber && car.vehicleNumber === vehicleNumber);
     return stored && { data: stored };
   },
-  lost: new Map(),
+  lost: unansweredRegistrations,
 };
 
 export const carUpdate: Write<MyCarUpdate, Stored> = {

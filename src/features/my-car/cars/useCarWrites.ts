@@ -14,7 +14,7 @@ const named = <All extends Record<string, Writing>>(all: All) => ({
 /** The writes on cars and their insurance, as `useWrite` runs them. */
 export const useCarWrites = () =>
   named({
-    registMyCarInfo: useWrite(writes.registration),
+    registMyCarInfo: useWrite(writes.registration, ({ vehicleNumber }) => vehicleNumber),
     // Each car's own: in the list the next one is not kept waiting.
     updateMyCarInfo: useWrite(writes.carUpdate, ({ vehicleId }) => vehicleId),
     removeMyCar: useWrite(writes.carRemoval, (vehicleId) => vehicleId),

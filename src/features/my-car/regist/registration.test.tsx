@@ -4,7 +4,7 @@ import { myCarsQuery } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
 import type { CarRegistParam } from '@/api/rest/driver.types';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
-import { navigator } from '@/core/navigation';
+import { navigator, push } from '@/core/navigation';
 import { signOut } from '@/features/account/session/signOut';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
@@ -73,13 +73,24 @@ test('a car that was registered although the answer got lost is in the list once
   expect(queryClient.getQueryData(myCarsQuery.queryKey)?.[0]).toMatchObject({ vehicleNumber: '34나5678' });
 });
 
-test('who presses again after a lost answer has registered the car, once', async () => {
+test.each([
+  ['presses again', () => press('조회하기')],
+  [
+    'leaves and begins anew',
+    async () => {
+      await act(async () => navigator.goBack());
+      await act(async () => push('CarRegistOwnerInput', { plateNumber: '34나5678' }));
+      fireEvent.changeText(await screen.findByPlaceholderText('개인 소유자명을 입력해주세요'), '김민준');
+      await press('조회하기');
+    },
+  ],
+])('who %s after a lost answer has registered the car, once', async (_, tryAgain) => {
   await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true, acts: true });
   await lookUp('34나5678', '김민준');
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
   await settled();
   await press('확인');
-  await press('조회하기');
+  await tryAgain();
   expect(await screen.findByText('내 차 관리 시작하기')).toBeTruthy();
   expect(await calls(/POST .*vehicles/)).toHaveLength(1);
 });

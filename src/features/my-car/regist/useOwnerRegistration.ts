@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { isLost } from '@/api/write';
 import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { isRegistrationUnclear } from '../cars/carWrites';
 import { useFetchCarInfo } from '../cars/useFetchCarInfo';
 import { useMyCar } from '../cars/useMyCar';
 import type { MyCarRoutes } from '../routes';
@@ -19,8 +19,6 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const [owner, setOwner] = useState('');
   const [isMismatch, setMismatch] = useState(false);
   const [isRunning, setRunning] = useState(false);
-  /** The last try may have arrived: then the listed car is the one that is being registered. */
-  const [isUnclear, setUnclear] = useState(false);
   const { isLoading, getCarInfo } = useFetchCarInfo({ owner, carNumber: plateNumber });
 
   const changeOwner = (text: string) => {
@@ -35,18 +33,14 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
     if (!found?.param) return setMismatch(true);
     await registMyCarInfo(found.param, {
       onSuccess: ({ data }) => navigateByAdditionalProcess(data, additionalProcess),
-      onError: (error) => {
-        setUnclear(isLost(error));
-        showRefusal(error);
-      },
+      onError: showRefusal,
     });
   }
 
   const lookUp = async () => {
     sendEvent('MY_CAR_LOOK_UP_CAR_INFO_CLICK');
-    if (!isUnclear && myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber)) {
-      return showAlreadyRegistered();
-    }
+    const isListed = myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber);
+    if (isListed && !isRegistrationUnclear(plateNumber)) return showAlreadyRegistered();
     setRunning(true);
     const isSameSession = thisSession();
     try {
