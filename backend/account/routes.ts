@@ -36,7 +36,7 @@ export const accountRoutes = [
       else if (part)
         profile.address = { address: '', detailAddress: '', postcode: '', city: '', ...profile.address, [part]: value };
       else if (name === 'jobId') profile.job = jobs.find(({ jobId }) => jobId === Number(value)) ?? profile.job;
-      else if (name === 'drivingPeriod') profile.drivingPeriod = Number(value);
+      else if (name === 'drivingPeriod') profile.drivingPeriod = value === '' ? null : Number(value);
       else if (['phone', 'birthday', 'gender', 'profileImageUrl'].includes(name))
         Object.assign(profile, { [name]: value });
     }

@@ -58,7 +58,7 @@ test('a saved profile is on the screen before the caller is told; what was empti
     'address[detailAddress]': '',
     drivingPeriod: '',
   });
-  expect(session.current.profile?.drivingPeriod).toBeFalsy();
+  expect(session.current.profile?.drivingPeriod).toBeNull();
   await act(() => session.current.updateUserProfile({ drivingYears: '', address: { detailAddress: '' } }));
   expect((await world.calls()).findLast(({ method }) => method === 'POST')?.body).toEqual({});
 });

@@ -26,7 +26,8 @@ async function picture(form: ProfileUpdateForm): Promise<ProfileParts> {
 }
 
 /** A field that can be emptied: an empty part takes the stored value away, none leaves it. */
-const emptiable = (typed: string | undefined, stored: unknown) => typed || (typed === '' && stored ? '' : undefined);
+const emptiable = (typed?: string, stored?: string | number | null) =>
+  typed || (typed === '' && (stored || stored === 0) ? '' : undefined);
 
 /** The form in which the server takes a change of the `stored` profile. */
 export async function profileParts(form: ProfileUpdateForm, stored?: UserProfile): Promise<ProfileParts> {
