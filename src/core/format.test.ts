@@ -6,7 +6,9 @@ import {
   formatMillions,
   formatMillionsToOriginal,
   formatProfileGenderToRRNGender,
+  joinTexts,
   maskingName,
+  modelYearText,
   removeCommas,
 } from './format';
 import { interfaceFuelTypeValue } from './fuel';
@@ -59,12 +61,21 @@ table('checkVaidEmail', checkVaidEmail, [
   ['<hong@example.com>', false],
   [`${'a'.repeat(60)}!`, false],
 ]);
-table('maskingName', maskingName, [
+table<[number | null | undefined, string | null], string>(
+  'a car’s year and name',
+  ([year, name]) => joinTexts(modelYearText(year), name),
+  [
+    [[2026, '520i'], '2026년형 520i'],
+    [[null, '520i'], '520i'],
+    [[undefined, null], ''],
+  ],
+);
+table<string | null, string>('maskingName', maskingName, [
   ['남궁민수', '남**수'],
   ['홍길동', '홍*동'],
   ['이산', '이*'],
   ['산', '산'],
-  ['', ''],
+  [null, ''],
 ]);
 table<[string, string], string>('formatProfileGenderToRRNGender', (given) => formatProfileGenderToRRNGender(...given), [
   [['01', '1999-12-31'], '1'],

@@ -17,6 +17,14 @@ export const formatMillionsToOriginal = (text: string) => removeCommas(text) * 1
 
 export const getNumberBetweenMinMax = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
+type Told = string | number | null | undefined;
+
+/** Texts of a server with a space between them. What is missing leaves no trace. */
+export const joinTexts = (...texts: Told[]) => texts.filter((text) => text || text === 0).join(' ');
+
+/** "2026년형" */
+export const modelYearText = (year: Told) => (year ? `${year}년형` : '');
+
 export const formatTwoYear = (year: number) => String(year).slice(-2);
 
 export const formatTwoDigits = (value: number) => (value < 10 ? `0${value}` : value);
@@ -31,8 +39,8 @@ export const checkVaidEmail = (text: string) =>
   /^[a-z\d]([-_.]?[a-z\d])*@[a-z\d]([-_.]?[a-z\d])*\.[a-z]{2,4}$/i.test(text);
 
 /** 홍길동 becomes 홍*동, 남궁민수 남**수, 이산 이*. */
-export const maskingName = (name: string) => {
-  const letters = Array.from(name);
+export const maskingName = (name?: string | null) => {
+  const letters = Array.from(name ?? '');
   const lastShown = letters.length > 2 ? letters.length - 1 : letters.length;
   return letters.map((letter, index) => (index > 0 && index < lastShown ? '*' : letter)).join('');
 };

@@ -64,10 +64,10 @@ export function InspectionItem({
           </KVText>
           <RowView gap={6}>
             <KVText dt1 color={gray500}>
-              {`${km(distance)}${months === 0 ? ' 마다' : ''}`}
+              {`${km(distance)}${months ? '' : ' 마다'}`}
             </KVText>
-            {months !== 0 && <KVDivider type="vertical" size={10} color={gray100} />}
-            {months !== 0 && <KVText dt1 color={gray500}>{`${months}개월 마다`}</KVText>}
+            {!!months && <KVDivider type="vertical" size={10} color={gray100} />}
+            {!!months && <KVText dt1 color={gray500}>{`${months}개월 마다`}</KVText>}
           </RowView>
         </RowView>
       </View>

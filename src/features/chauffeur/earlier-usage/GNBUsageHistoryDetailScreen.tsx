@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { addCommas } from '@/core/format';
+import { addCommas, joinTexts } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -39,7 +39,7 @@ export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBU
         rows={[
           ['결제 금액', `${addCommas(pay_amt)}원`],
           ['결제 수단', pay_id],
-          ['결제 일시', `${date} (${week}) ${time}`],
+          ['결제 일시', joinTexts(date, week && `(${week})`, time)],
         ]}
       />
     ),
@@ -56,7 +56,7 @@ export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBU
           <KVText b1 weight="700">
             대리
           </KVText>
-          <StatusText size="b4" status={status_code} time={`${date} ${time}`} />
+          <StatusText size="b4" status={status_code} time={joinTexts(date, time)} />
         </View>
         {sectionsOf(status_code).map((name) => sections[name])}
       </ScrollView>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addCommas } from '@/core/format';
+import { addCommas, joinTexts } from '@/core/format';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -49,7 +49,7 @@ export function HistoryCard({ history }: { history: EarlierRide }) {
         </KVText>
       </RowView>
       <View style={styles.detail}>
-        <StatusText size="b5" status={status_code} time={`${date} ${week}`} />
+        <StatusText size="b5" status={status_code} time={joinTexts(date, week)} />
         <KVDivider size={1} color={gray100} />
         {rows.map(([label, value]) => (
           <RowView key={label} gap={12} alignItems="flex-start">

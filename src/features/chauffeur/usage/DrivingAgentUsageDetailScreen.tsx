@@ -52,7 +52,7 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
             ['운행 요금', won(totalAmount)],
             ['결제 금액', won(paymentAmount)],
             ['쿠폰 / 포인트', discountAmount ? won(discountAmount) : '-'],
-            ['결제 수단', `${cardName}카드`],
+            ['결제 수단', `${cardName ?? ''}카드`],
             ['결제 일시', koreanTime(hasFailed ? usage.paymentFailedAt : paidAt).minute],
           ]}
         />

@@ -56,7 +56,7 @@ export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord
         {row('출발지', usage.startLocation.name)}
         {stop && row('경유지', stop.name)}
         {row('도착지', usage.endLocation.name)}
-        {row('결제수단', isCancel ? '-' : `${usage.cardName}카드`)}
+        {row('결제수단', isCancel ? '-' : `${usage.cardName ?? ''}카드`)}
         {row('결제금액', isCancel ? '-' : won(usage.paymentAmount), true)}
       </View>
     </KVPressable>

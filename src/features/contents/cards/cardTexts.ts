@@ -10,4 +10,4 @@ export const placeNames = ({ contents_info_list }: ContentsItem) =>
 
 /** "카브린 TV · 시승 일기" */
 export const channelOf = ({ contents_type, category_nm }: ContentsItem) =>
-  `${contentsCategoryName[contents_type]} · ${category_nm}`;
+  [contentsCategoryName[contents_type], category_nm].filter(Boolean).join(' · ');

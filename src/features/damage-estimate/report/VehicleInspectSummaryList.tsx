@@ -34,17 +34,19 @@ function VehicleInspectCard({ partName, damageType, confidenceLevel }: Damage) {
   return (
     <View style={styles.card}>
       <KVText b4 weight="600">
-        {`${partName} ・ `}
+        {partName && `${partName} ・ `}
         <KVText b4 weight="600" color={green500}>
           {DAMAGE_TYPE_TEXT[damageType]}
         </KVText>
       </KVText>
-      <RowView style={[styles.confidence, { backgroundColor: gray50 }]}>
-        <KVText b5 color={gray500}>
-          신뢰도
-        </KVText>
-        <KVText b5 weight="600">{`${formatTwoDigits(confidenceLevel)}%`}</KVText>
-      </RowView>
+      {typeof confidenceLevel === 'number' && (
+        <RowView style={[styles.confidence, { backgroundColor: gray50 }]}>
+          <KVText b5 color={gray500}>
+            신뢰도
+          </KVText>
+          <KVText b5 weight="600">{`${formatTwoDigits(confidenceLevel)}%`}</KVText>
+        </RowView>
+      )}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { NewCarSaleCar, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
 import { isPaidByMonth } from '@/core/constants/newCar';
-import { formatMillions } from '@/core/format';
+import { formatMillions, joinTexts, modelYearText } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -69,7 +69,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
           </View>
         )}
         <KVText b4 weight="600" numberOfLines={2} containerStyle={styles.title}>
-          {`${year}년형 ${gradeName}`}
+          {joinTexts(modelYearText(year), gradeName)}
         </KVText>
         {isOpen && (
           <View style={styles.labels}>

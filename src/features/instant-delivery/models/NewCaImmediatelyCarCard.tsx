@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { joinTexts } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -52,7 +53,7 @@ export function NewCaImmediatelyCarCard(props: Props) {
           </RowView>
         )}
         <KVText b4 numberOfLines={1}>
-          {`${brandName} ${modelName}`}
+          {joinTexts(brandName, modelName)}
         </KVText>
         <KVText b3 weight="700" numberOfLines={1}>
           {price}

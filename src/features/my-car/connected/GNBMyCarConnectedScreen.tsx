@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { MyCar } from '@/api/rest/driver.types';
 import { CONNECTED_CAR_LIST, type ConnectedCarMaker } from '@/core/constants/connectedCars';
+import { joinTexts } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVButton } from '@/design-system/KVButton';
@@ -84,7 +85,7 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
         },
       },
     );
-  const name = `${carNameOf(car)} ${car.gradeName ?? ''}`;
+  const name = joinTexts(carNameOf(car), car.gradeName);
 
   return (
     <SubScreenView>

@@ -12,6 +12,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { carNameOf } from '../cars/looks';
 import { DrivingLogGuideModal } from '../guide/DrivingLogGuideModal';
 import { CarRegistInfoPanel } from './CarRegistInfoPanel';
 
@@ -65,7 +66,7 @@ export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegis
         />
         <View style={styles.names}>
           <KVText b1 weight="700" color={white} textAlign="center" accessibilityRole="header">
-            {`${car.makerName ?? ''} ${car.modelName ?? ''}`}
+            {carNameOf(car)}
           </KVText>
           <KVText b4 color={white70} textAlign="center">
             {car.gradeName}

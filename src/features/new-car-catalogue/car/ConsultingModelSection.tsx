@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import type { CarBrandDetail, CarGrade, CarModel } from '@/api/queries/newCar.types';
 import { useUser } from '@/core/atoms';
+import { modelYearText } from '@/core/format';
 import { returnTo } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -90,7 +91,7 @@ export function ConsultingModelSection({ brand, model, grade }: Props) {
       <View style={styles.model}>
         <View style={styles.names}>
           <KVText b5 color={gray500}>
-            {grade && `${grade.year}년형`}
+            {modelYearText(grade?.year)}
           </KVText>
           <KVText b2 weight="700">
             {model?.name}

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { carQuery } from '@/api/queries/cars';
 import type { CarGrade } from '@/api/queries/newCar.types';
 import type { Id } from '@/api/rest/newCar.types';
+import { modelYearText } from '@/core/format';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -39,7 +40,9 @@ function GradeCard({ grade, onPress }: { grade: CarGrade; onPress: () => unknown
   return (
     <KVPressable onPress={onPress} style={[styles.card, { borderColor: gray100, backgroundColor: white }]}>
       <View style={styles.names}>
-        <KVText dt1 color={gray500}>{`${grade.year}년형`}</KVText>
+        <KVText dt1 color={gray500}>
+          {modelYearText(grade.year)}
+        </KVText>
         <KVText b4 weight="600">
           {grade.name}
         </KVText>

@@ -33,7 +33,7 @@ function Measures({ title, img, rows, unit = '' }: MeasuresProps) {
         }
         itemList={rows}
         renderItem={({ order, title: name, content }) => (
-          <SizeSpecField order={order} title={name} content={content + unit} />
+          <SizeSpecField order={order} title={name} content={content && content + unit} />
         )}
       />
     </>

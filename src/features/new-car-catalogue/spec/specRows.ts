@@ -25,23 +25,25 @@ const rowsOf = (told: Told[], spec: Spec): SpecRow[] =>
     spec[id] ? { id, label, title: `${spec[id]}${unit}`, description } : [],
   );
 
+/** "225/45R18"; a size that lacks a number is none. */
+const tyreSize = (...[width, flatRatio, diameter]: (number | null | undefined)[]) =>
+  width && flatRatio && diameter ? `${width}/${flatRatio}R${diameter}` : '';
+
 const tyreRows = ({ wheel }: Spec): SpecRow[] =>
-  wheel
-    ? [
-        {
-          id: 'frontWheel',
-          label: '전륜타이어',
-          title: `${wheel.frontWidth}/${wheel.frontFlatRatio}R${wheel.frontInternalDiameter}`,
-          description: '앞바퀴에 장착되어 조향과 제동을 담당',
-        },
-        {
-          id: 'rearWheel',
-          label: '후륜타이어',
-          title: `${wheel.rearWidth}/${wheel.rearFlatRatio}R${wheel.rearInternalDiameter}`,
-          description: '뒷바퀴에 장착되어 주행 안정성을 담당',
-        },
-      ]
-    : [];
+  [
+    {
+      id: 'frontWheel',
+      label: '전륜타이어',
+      title: tyreSize(wheel?.frontWidth, wheel?.frontFlatRatio, wheel?.frontInternalDiameter),
+      description: '앞바퀴에 장착되어 조향과 제동을 담당',
+    },
+    {
+      id: 'rearWheel',
+      label: '후륜타이어',
+      title: tyreSize(wheel?.rearWidth, wheel?.rearFlatRatio, wheel?.rearInternalDiameter),
+      description: '뒷바퀴에 장착되어 주행 안정성을 담당',
+    },
+  ].filter(({ title }) => title);
 
 export const selectKeySpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}) => rowsOf(KEY, spec);
 
@@ -51,16 +53,18 @@ export const selectDetailSpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}
   ...rowsOf(EXHAUST, spec),
 ];
 
+const measure = (value: number | null | undefined, unit = '') => (value ? `${value}${unit}` : '');
+
 export const selectSizeSpecList = ({ spec: { size } }: CarGradeSpec): SizeRow[] => [
-  { id: '1', order: 1, title: '전고', content: `${size?.height}` },
-  { id: '2', order: 2, title: '휠베이스', content: `${size?.wheelBase}` },
-  { id: '3', order: 3, title: '전장', content: `${size?.length}` },
-  { id: '4', order: 4, title: '전폭', content: `${size?.width}` },
+  { id: '1', order: 1, title: '전고', content: measure(size?.height) },
+  { id: '2', order: 2, title: '휠베이스', content: measure(size?.wheelBase) },
+  { id: '3', order: 3, title: '전장', content: measure(size?.length) },
+  { id: '4', order: 4, title: '전폭', content: measure(size?.width) },
 ];
 
 export const selectTireSpecList = ({ spec: { wheel } }: CarGradeSpec): SizeRow[] => [
-  { id: '0', order: 1, title: '전륜폭', content: `${wheel?.frontWidth} mm` },
-  { id: '1', title: '후륜폭', content: `${wheel?.rearWidth} mm` },
-  { id: '2', order: 2, title: '전륜 편평비', content: `${wheel?.frontFlatRatio} %` },
-  { id: '3', title: '후륜 편평비', content: `${wheel?.rearFlatRatio} %` },
+  { id: '0', order: 1, title: '전륜폭', content: measure(wheel?.frontWidth, ' mm') },
+  { id: '1', title: '후륜폭', content: measure(wheel?.rearWidth, ' mm') },
+  { id: '2', order: 2, title: '전륜 편평비', content: measure(wheel?.frontFlatRatio, ' %') },
+  { id: '3', title: '후륜 편평비', content: measure(wheel?.rearFlatRatio, ' %') },
 ];

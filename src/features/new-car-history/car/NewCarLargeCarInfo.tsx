@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -35,13 +36,9 @@ export function NewCarLargeCarInfo(props: Props) {
           {modelName}
         </KVText>
       </RowView>
-      <KVText
-        b5
-        color={gray700}
-        numberOfLines={2}
-        ellipsizeMode="tail"
-        containerStyle={{ marginTop: adjustScale(4) }}
-      >{`${year}년형 ${gradeName}`}</KVText>
+      <KVText b5 color={gray700} numberOfLines={2} ellipsizeMode="tail" containerStyle={{ marginTop: adjustScale(4) }}>
+        {joinTexts(modelYearText(year), gradeName)}
+      </KVText>
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -32,7 +33,9 @@ export function NewCarMatchingCarInfo(props: Props) {
               {modelName}
             </KVText>
           </RowView>
-          <KVText b4 color={gray700} numberOfLines={2}>{`${year}년형 ${gradeName}`}</KVText>
+          <KVText b4 color={gray700} numberOfLines={2}>
+            {joinTexts(modelYearText(year), gradeName)}
+          </KVText>
         </View>
         <KVImage uri={modelImgPath} width={adjustScale(100)} height={adjustScale(60)} resizeMode="contain" />
       </RowView>

@@ -8,6 +8,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { Loaded } from '@/design-system/Loaded';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { RowGuard } from '@/design-system/RowGuard';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -124,16 +125,17 @@ export default function NewCarMatchingHistoryDetailScreen({
         </View>
         <View style={{ flexGrow: 1, paddingHorizontal: basePadding, paddingBottom: basePadding, gap: adjustScale(12) }}>
           {suggestions.map((suggestion) => (
-            <NewCarMatchingSuggestionCard
-              key={suggestion.matching_suggestion_id}
-              dealerName={suggestion.dealer_response_dto?.dealer_name}
-              locationName={suggestion.dealer_response_dto?.location_name}
-              suggestionCount={suggestion.dealer_response_dto?.suggestion_count}
-              discountAmount={suggestion.vehicle_discount_amount}
-              hasDealerMessage={!!suggestion.add_message}
-              isRead={!!suggestion.is_read}
-              onPress={() => open(suggestion)}
-            />
+            <RowGuard key={suggestion.matching_suggestion_id}>
+              <NewCarMatchingSuggestionCard
+                dealerName={suggestion.dealer_response_dto?.dealer_name}
+                locationName={suggestion.dealer_response_dto?.location_name}
+                suggestionCount={suggestion.dealer_response_dto?.suggestion_count}
+                discountAmount={suggestion.vehicle_discount_amount}
+                hasDealerMessage={!!suggestion.add_message}
+                isRead={!!suggestion.is_read}
+                onPress={() => open(suggestion)}
+              />
+            </RowGuard>
           ))}
           <Loaded query={quotes} what="견적을">
             {({ length }) =>

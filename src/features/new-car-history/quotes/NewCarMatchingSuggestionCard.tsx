@@ -9,7 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
-  dealerName?: string;
+  dealerName?: string | null;
   locationName?: string | null;
   /** Quotes that the dealer has sent in all. */
   suggestionCount?: number | null;
@@ -21,7 +21,7 @@ type Props = {
 
 /** A dealer's quote: who, and how much they take off. */
 export function NewCarMatchingSuggestionCard(props: Props) {
-  const { dealerName = '', locationName, suggestionCount, discountAmount, hasDealerMessage, isRead } = props;
+  const { dealerName, locationName, suggestionCount, discountAmount, hasDealerMessage, isRead } = props;
   const theme = useKVTheme();
   const { adjustScale } = KVStyles();
   return (

@@ -86,7 +86,7 @@ function Form({ navigation, request }: { navigation: Navigation; request: NewCar
         <KVText b1 weight="700" accessibilityRole="header">
           상담은 만족스러우셨나요?
         </KVText>
-        <KVText b4>{isSaleCar ? '즉시출고 상담' : `${maskingName(dealer?.dealer_name ?? '')} 딜러`}</KVText>
+        <KVText b4>{isSaleCar ? '즉시출고 상담' : `${maskingName(dealer?.dealer_name)} 딜러`}</KVText>
       </View>
       <VehicleInspectStarPanel score={score} starColor="#FFCC00" onStarPress={setScore} />
       <NewCarMultilineInput

@@ -29,7 +29,7 @@ function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
     <>
       <View style={{ alignItems: 'center', gap: adjustScale(8), padding: basePadding }}>
         <KVText b1 weight="700" accessibilityRole="header">
-          {dealer && `${maskingName(dealer.dealer_name ?? '')} 딜러`}
+          {dealer && `${maskingName(dealer.dealer_name)} 딜러`}
         </KVText>
         <RowView gap={8}>
           {told?.map((text, index) => (

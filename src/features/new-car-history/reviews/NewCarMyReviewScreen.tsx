@@ -50,7 +50,7 @@ function Counterpart({ dealerId }: { dealerId?: number | null }) {
       onPress={() => push('NewCarDealerDetail', { dealerId: dealer.dealer_id })}
       style={{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' }}
     >
-      <KVText b4 weight="600">{`${maskingName(dealer.dealer_name ?? '')} 딜러`}</KVText>
+      <KVText b4 weight="600">{`${maskingName(dealer.dealer_name)} 딜러`}</KVText>
       <KVIcon icon="icon-caret-right-24" />
     </KVPressable>
   );

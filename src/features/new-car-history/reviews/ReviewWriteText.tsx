@@ -11,7 +11,7 @@ export function ReviewWriteText({ review }: { review: NewCarConsultingReview }) 
   return (
     <RowView gap={8} justifyContent="flex-start">
       <KVText dt1 color={gray400}>
-        {maskingName(review.account_nm ?? '')}
+        {maskingName(review.account_nm)}
       </KVText>
       <KVText dt1 color={gray400}>
         {dateText(review.create_dt)}

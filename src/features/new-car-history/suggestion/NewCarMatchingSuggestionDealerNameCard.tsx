@@ -72,7 +72,7 @@ export function NewCarMatchingSuggestionDealerNameCard(props: Props) {
     <View style={[{ padding: basePadding, gap: adjustScale(16), backgroundColor: white }, containerStyle]}>
       <KVPressable onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center' }}>
         <View style={{ flex: 1, gap: adjustScale(4) }}>
-          <KVText b3 weight="600">{`${maskingName(dealerInfo.dealer_name ?? '')} 딜러`}</KVText>
+          <KVText b3 weight="600">{`${maskingName(dealerInfo.dealer_name)} 딜러`}</KVText>
           <RowView gap={8} justifyContent="flex-start">
             <KVText b5 color={gray500}>
               {dealerInfo.location_name}

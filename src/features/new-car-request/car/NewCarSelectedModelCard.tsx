@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { formatTwoYear } from '@/core/format';
+import { formatTwoYear, joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -56,7 +56,7 @@ export function NewCarSelectedModelCard(props: Props) {
           </KVText>
           {gradeItem && (
             <KVText b5 color={gray700} numberOfLines={2} ellipsizeMode="tail">
-              {`${formatTwoYear(Number(gradeItem.year))}년형 ${gradeItem.grade_name}`}
+              {joinTexts(modelYearText(gradeItem.year && formatTwoYear(Number(gradeItem.year))), gradeItem.grade_name)}
             </KVText>
           )}
         </View>

@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { eventProperties } from '@/core/constants/newCar';
+import { joinTexts, modelYearText } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { Loading } from '@/design-system/Loading';
 import { NextButton } from '@/design-system/NextButton';
@@ -73,7 +74,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
         <NewCarDomesticCarInfo
           brandName={selectedBrand.brand_name}
           modelName={selectedModel.model_name}
-          gradeName={`${selectedGrade.year}년형 ${selectedGrade.grade_name}`}
+          gradeName={joinTexts(modelYearText(selectedGrade.year), selectedGrade.grade_name)}
           modelImgPath={pictureOf(selectedModel, selectedExternalColor)}
           isImageOpacity={isOpen(selectedExternalColor)}
         />

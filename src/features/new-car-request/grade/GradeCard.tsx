@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { NewCarGrade } from '@/api/rest/newCar.types';
-import { formatMillions } from '@/core/format';
+import { formatMillions, modelYearText } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -26,7 +26,9 @@ export function GradeCard({ gradeItem, isSelected, onPress }: Props) {
       }}
     >
       <View style={{ flex: 1, gap: adjustScale(2) }}>
-        <KVText dt1 color={gray500}>{`${year}년형`}</KVText>
+        <KVText dt1 color={gray500}>
+          {modelYearText(year)}
+        </KVText>
         <KVText b4 weight="600">
           {grade_name}
         </KVText>
