@@ -60,7 +60,7 @@ const banners = (now: Date): Omit<Banner, 'preview'>[] => {
       ...banner,
       id: 4,
       funnel: 'KAVRIN_SERVICE',
-      title: '신차 견적, 딜러에게 한 번에 받기',
+      title: '이번 달 신차 혜택 모아 보기',
       subtitle: JSON.stringify({ tab: { service: 'NewCarTab' } }),
       weight: 20,
     },
