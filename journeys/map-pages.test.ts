@@ -3,15 +3,23 @@ import { expect, test } from './test';
 
 type Message = { type: string; data: Record<string, unknown> };
 
-/** Shows a map page as the app's web view does, over the whole screen, and speaks for the app. It loads out of sight, as below the terms. */
+/** Shows a map page as the app's web view does, over the whole screen, and speaks for the app. */
 async function openMap(page: Page, path: string) {
   const heard: Message[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(JSON.parse(text)));
   await page.goto('/pages/event/winter-tire');
+  // Another screen covers the view while its page is on the way.
+  await page.route('**/files/map/*.js', async (call) => {
+    await page.evaluate(async () => {
+      await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+      document.querySelector('iframe')?.setAttribute('hidden', '');
+    });
+    await call.continue();
+  });
   await page.evaluate((src) => {
     window.addEventListener('message', ({ data }) => (window as never as { hear(text: string): void }).hear(data));
     const style = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:9';
-    document.body.append(Object.assign(document.createElement('iframe'), { src, style, hidden: true }));
+    document.body.append(Object.assign(document.createElement('iframe'), { src, style }));
   }, path);
   const last = (type: string) => heard.findLast((message) => message.type === type)?.data;
   await expect.poll(() => last('MAP_LOAD_SUCCESS')).toEqual({ isMapLoaded: true });
