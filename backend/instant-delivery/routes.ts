@@ -31,10 +31,11 @@ const carRecord = (car: SaleCar): NewCarSaleCar => ({
   sale_car_price_response_dto: priceOf(car),
 });
 
-/** Of one way of paying: "LEASE_RENT" stands for leases and rentals too. */
+/** Of one way of paying: "LEASE_RENT" stands for leases and rentals too. Here every car has a price. */
 const offered = ({ query: { sale_type, model_id } }: Asked) =>
   stock.filter(
-    ({ type, grade }) =>
+    ({ type, grade, isOnRequest }) =>
+      !isOnRequest &&
       (type === sale_type || (sale_type === 'LEASE_RENT' && (type === 'LEASE' || type === 'RENT'))) &&
       (!model_id || grade.model.id === saleModelId(model_id)),
   );
