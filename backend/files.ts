@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import { refusal } from './refusal';
 import { get } from './route';
 import type { Upload } from './upload';
 import type { World } from './world';
@@ -20,6 +22,16 @@ const uploaded = ({ world, params }: Asked) => {
 export const fileRoutes = [
   get('/files/uploads/:number/:name', uploaded),
   get('/files/service/uploads/:number/:name', uploaded),
+  /** The typeface of the pages. */
+  get('/files/fonts/:name', async ({ params: { name } }) => {
+    if (!/^\w+$/.test(name)) throw refusal(404);
+    return reply(
+      'font/woff2',
+      new Uint8Array(
+        await readFile(`node_modules/pretendard/dist/web/static/woff2-subset/Pretendard-${name}.subset.woff2`),
+      ),
+    );
+  }),
   /** Every other address has a picture, drawn from its name. */
   get('/files/**', async ({ request }) => {
     // Drawing needs a library that few calls need. The development server's loader cannot follow an import() in here.

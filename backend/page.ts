@@ -4,7 +4,13 @@ export const content = (type: string, data: string, status = 200) =>
 /** Text as it may stand inside a page, attributes included. */
 export const safe = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-const STYLE = `
+/** The app's own typeface. */
+const FONTS = Object.entries({ Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 }).map(
+  ([name, weight]) => `
+  @font-face { font-family: Pretendard; font-weight: ${weight}; src: url(/files/fonts/${name}) }`,
+);
+
+const STYLE = `${FONTS.join('')}
   * { box-sizing: border-box }
   body { margin: 0; color: #111827; background: #fff; font: 15px/1.6 Pretendard, system-ui, sans-serif;
     word-break: keep-all; -webkit-text-size-adjust: 100% }

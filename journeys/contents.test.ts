@@ -43,7 +43,7 @@ test('an article shows whole, with the way to a service while it is read; cards 
   const end = page.frameLocator('iframe').getByText(/다음 교체 시기를 미리 알려 드려요/);
   const service = page.getByRole('button', { name: '가까운 정비소에서 점검받기' });
   await expect(service).toBeHidden();
-  await page.frameLocator('iframe').getByText('공기압은 한 달에 한 번').scrollIntoViewIfNeeded();
+  await page.frameLocator('iframe').getByText('한쪽만 닳았다면').scrollIntoViewIfNeeded();
   await expect(service).toBeInViewport();
   await end.scrollIntoViewIfNeeded();
   await expect(end).toBeInViewport();

@@ -19,7 +19,7 @@ async function build() {
     write: false,
     outdir: '/',
     publicPath: folder,
-    loader: { '.woff2': 'file', '.png': 'file' },
+    loader: { '.png': 'file' },
     target: 'es2022',
   });
   return outputFiles;
@@ -28,7 +28,6 @@ async function build() {
 const TYPES: Record<string, string> = {
   js: 'text/javascript; charset=utf-8',
   css: 'text/css',
-  woff2: 'font/woff2',
   png: 'image/png',
 };
 
@@ -67,11 +66,7 @@ export const mapPages = [
     const file = (await built).find(({ path }) => path === `/${name}`);
     if (!file) throw refusal(404);
     return new Response(file.contents as Uint8Array<ArrayBuffer>, {
-      headers: {
-        'content-type': TYPES[name.split('.').at(-1) ?? ''] ?? 'application/octet-stream',
-        // Fonts have a new name whenever they change.
-        ...(name.endsWith('.woff2') && { 'cache-control': 'max-age=31536000' }),
-      },
+      headers: { 'content-type': TYPES[name.split('.').at(-1) ?? ''] ?? 'application/octet-stream' },
     });
   }),
 ];
