@@ -7,6 +7,7 @@ const open = opener(newCarHistoryScreens, { as: 'minjun' });
 
 test.each([
   ['NewCarMyReview', undefined],
+  ['NewCarDealerDetail', { dealerId: 6001 }],
   ['NewCarConsultingHistoryDetail', { consultingRequestId: 7204 }],
   ['NewCarMatchingSuggestionDetail', { matchingSuggestionId: 5106, estimationCount: 1 }],
 ] as const)('a dealer who does not come is asked for again: %s', async (name, params) => {

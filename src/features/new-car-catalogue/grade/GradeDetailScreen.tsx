@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
-import { NotLoaded } from '@/design-system/NotLoaded';
+import { NotLoaded, NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -47,6 +47,7 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
       ) : (
         <ScrollView style={styles.page}>
           <CarColorCarousel modelId={modelId} gradeId={gradeId} />
+          {model.isLoadingError && <NotLoadedLine what="모델 정보를" onRetry={model.refetch} style={styles.bar} />}
           <ConsultingModelSection brand={brand} model={model.data} grade={grade.data?.grade} />
           <GradeFields gradeId={gradeId} />
           <RecommendCarSection brandId={brandId} gradeId={gradeId} />

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -90,14 +91,18 @@ function NewCarDealerReviewCard({ review, isDelete }: { review: NewCarConsulting
 /** A dealer, and what buyers say of them. */
 export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarDealerDetail'>) {
   const dealerId = Number(route.params.dealerId);
-  const { data: dealer } = useNewCarDealer({ dealerId });
+  const dealer = useNewCarDealer({ dealerId });
   const { list, isOwn } = useReviews({ dealerId });
   const { gray50, white } = useKVTheme();
   const { adjustScale, basePadding } = KVStyles();
   const count = list.rows?.length ?? 0;
   return (
     <SubScreenView paddingDisabled>
-      <NewCarDealerReviewHeaderView dealer={dealer} />
+      {dealer.isLoadingError ? (
+        <NotLoadedLine what="딜러 정보를" onRetry={dealer.refetch} style={{ padding: basePadding }} />
+      ) : (
+        <NewCarDealerReviewHeaderView dealer={dealer.data} />
+      )}
       <PagedList
         list={list}
         what="후기를"
@@ -107,7 +112,10 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
         style={{ flex: 1, backgroundColor: count ? white : gray50 }}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
         ListHeaderComponent={
-          count ? <NewCarDealerReviewListHeaderView score={dealer?.score} count={count} /> : undefined
+          // Until the dealer is known, a score would be a false one.
+          count && dealer.data ? (
+            <NewCarDealerReviewListHeaderView score={dealer.data.score} count={count} />
+          ) : undefined
         }
         renderRow={(review) => <NewCarDealerReviewCard review={review} isDelete={isOwn(review)} />}
         nothing={<KVEmptyContents emptyIcon="icon-empty-contents-80" emptyDescription="아직 등록된 후기가 없습니다" />}
