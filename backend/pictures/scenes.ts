@@ -62,7 +62,7 @@ const hills = (height: number, ground: number) =>
 const studio = (height: number, ground: number, colour: string) =>
   [
     fade('wall', WIDTH, height, mix('#10151F', colour, 0.28), mix('#10151F', colour, 0.75)),
-    box(WIDTH / 2 - 110, 64, 220, 4, '#FFFFFF', 2.5, 'opacity=".85"'),
+    `<path d="M${WIDTH / 2 - 70} 0h140L${WIDTH / 2 + 210} ${ground}a210 46 0 0 0-420 0z" fill="#FFFFFF" opacity=".07"/>`,
     `<ellipse cx="${WIDTH / 2}" cy="${ground}" rx="210" ry="46" fill="#FFFFFF" opacity=".16"/>`,
   ].join('');
 

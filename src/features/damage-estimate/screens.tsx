@@ -26,6 +26,7 @@ export const damageEstimateScreens: Screens<keyof DamageEstimateRoutes> = {
   },
   VehicleInspectNoContent: {
     group: 'vehicleInspect',
+    needs: ['desc'],
     load: () => import('./history/VehicleInspectNoContentScreen'),
   },
   VehicleInspectFeedback: {

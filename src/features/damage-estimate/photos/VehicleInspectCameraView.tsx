@@ -83,7 +83,7 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
             style={StyleSheet.absoluteFill}
           />
         )}
-        <View style={[styles.top, { paddingTop: top + basePadding, padding: basePadding }]}>
+        <View style={[styles.top, { padding: basePadding, paddingTop: top + basePadding }]}>
           <KVIconButton icon="icon-close-24" color={white} label="닫기" onPress={onClosePress} />
         </View>
         <View style={styles.area} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
