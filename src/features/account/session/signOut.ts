@@ -10,9 +10,12 @@ import { account } from '@/api/rest/account';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import {
+  AUTO_WRITE_TYPE,
   DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
   DRIVING_AGENT_SSE,
+  IS_NOTIFICATION_AUTO_WRITE_ON,
   IS_SIGN_UP_PROCESS,
+  IS_SMS_AUTO_WRITE_ON,
   PROCEEDING_INSPECT_ID,
   state,
   USER_ACCESS_TOKEN,
@@ -58,6 +61,10 @@ export async function endSession(keepsPushToken = false) {
   state.set(PROCEEDING_INSPECT_ID, '');
   state.set(IS_SIGN_UP_PROCESS, false);
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, '');
+  // Their stored copies go below, but whoever signs in at once would still see these.
+  state.set(IS_NOTIFICATION_AUTO_WRITE_ON, false);
+  state.set(IS_SMS_AUTO_WRITE_ON, false);
+  state.set(AUTO_WRITE_TYPE, 'AUTO');
   forgetAccountData();
   // A question about the person's payment, say, is not the next one's to answer.
   dropOverlays();

@@ -22,14 +22,15 @@ function keepOnPhone({ isPushExpenditureAuto, isSmsExpenditureAuto, expenditureA
 
 export const switchOff = () => keepOnPhone({ isPushExpenditureAuto: false, isSmsExpenditureAuto: false });
 
-/** A change is on its way: what the server said before is out of date. */
-let isChanging = false;
+const no = () => false;
+/** A change of this session is on its way: what the server said before is out of date. */
+let isChanging = no;
 
 /** Takes over what the account says. A switch that lacks its permissions is off on this phone alone. */
 export async function followAccount(setting: UserSetting, isWanted: () => boolean) {
   const { isPushExpenditureAuto: push, isSmsExpenditureAuto: sms } = setting;
   const { NOTIFICATION, READ_NOTIFICATION, READ_SMS } = await heldPermission();
-  if (!isWanted() || isChanging) return;
+  if (!isWanted() || isChanging()) return;
   keepOnPhone({
     ...setting,
     isPushExpenditureAuto: push && NOTIFICATION && READ_NOTIFICATION,
@@ -46,7 +47,7 @@ export const updateUserSetting: Write<Change, unknown> = {
   async send({ setting, changes }) {
     const isSameSession = thisSession();
     const before = onPhone();
-    isChanging = true;
+    isChanging = isSameSession;
     keepOnPhone({ ...before, ...changes });
     try {
       const expenditureAutoType = setting.expenditureAutoType ?? 'AUTO';
@@ -55,7 +56,7 @@ export const updateUserSetting: Write<Change, unknown> = {
       if (isSameSession()) keepOnPhone(before);
       throw error;
     } finally {
-      isChanging = false;
+      if (isChanging === isSameSession) isChanging = no;
     }
   },
 };

@@ -1,4 +1,5 @@
 import { appStorage } from '@/core/appStorage';
+import { oneByOne } from '@/core/oneByOne';
 import { withScheme } from '@/platform/address';
 import { autoEntry } from '@/platform/autoEntry';
 import { storedToken } from './session';
@@ -12,14 +13,20 @@ const notice = {
 
 const isOn = (key: string) => appStorage.getLocalStorageItem<boolean>(key);
 
-/** The service keeps the app's process alive while somebody is signed in and one of the switches is on. */
-export async function syncService(token: string | null) {
-  if (!autoEntry.available) return;
-  const switches = await Promise.all(['isNotificationAutoWriteON', 'isSMSAutoWriteON'].map(isOn));
-  const isWanted = !!token && switches.includes(true);
-  if ((await autoEntry.isRunning()) === isWanted) return;
-  await (isWanted ? autoEntry.start(notice) : autoEntry.stop());
-}
+const inTurn = oneByOne();
+
+/**
+ * The service keeps the app's process alive while somebody is signed in and one of the switches is on. What was asked
+ * for last counts.
+ */
+export const syncService = (token: string | null) =>
+  inTurn(async () => {
+    if (!autoEntry.available) return;
+    const switches = await Promise.all(['isNotificationAutoWriteON', 'isSMSAutoWriteON'].map(isOn));
+    const isWanted = !!token && switches.includes(true);
+    if ((await autoEntry.isRunning()) === isWanted) return;
+    await (isWanted ? autoEntry.start(notice) : autoEntry.stop());
+  });
 
 /** At every load of the app's code, also one without a screen. */
 export const initializeForegroundService = async () => syncService(await storedToken());

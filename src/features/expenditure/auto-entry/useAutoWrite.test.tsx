@@ -1,8 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
+import { carryOut } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
+import { endSession } from '@/features/account/session/signOut';
 import { autoEntry } from '@/platform/autoEntry';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
@@ -10,6 +12,7 @@ import { permissions } from '@/platform/permissions';
 import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
+import { updateUserSetting } from './phoneCopy';
 import { initializeForegroundService } from './service';
 import { useAutoWrite } from './useAutoWrite';
 
@@ -107,6 +110,29 @@ test('both switches change in one request, and go back when it fails', async () 
   screen.close();
   await answered;
   expect(await appStorage.getLocalStorageItem('isNotificationAutoWriteON')).toBe(true);
+});
+
+test('the next person’s switches are their own, while the last one’s change is still unanswered', async () => {
+  await world.signIn('seoyeon');
+  await kavrinApi.account.putUserSetting({ ...(await stored()), isPushExpenditureAuto: true });
+  await world.signIn('minjun');
+  const screen = await open();
+  const setting = await stored();
+  await world.next({ path: DETAIL, method: 'PUT', hang: true });
+  const answered = setting && carryOut(updateUserSetting, { setting, changes: { isSmsExpenditureAuto: true } });
+  await settled();
+  await world.next({ path: '/api/vehicle/v2/driver/account/detail', delayMs: 100 });
+  // One follows the other at once: no screen is drawn between them.
+  await act(async () => {
+    await endSession();
+    await world.signIn('seoyeon');
+  });
+  expect(screen.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
+  await waitFor(() => expect(screen.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]));
+  await world.release();
+  await answered;
+  await act(() => endSession());
+  screen.close();
 });
 
 test('a switch tapped while the setting cannot be had says so, and works once it can', async () => {
