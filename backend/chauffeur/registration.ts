@@ -17,7 +17,7 @@ const termsList: DrivingAgentTermRecord[] = [
   },
   {
     code: 'DA_LOCATION',
-    title: '위치기반 서비스 이용약관',
+    title: '위치 기반 서비스 이용약관',
     description: '출발지를 정하고 도착까지 남은 시간을 알려 드리기 위해 현재 위치를 사용합니다.',
   },
 ];

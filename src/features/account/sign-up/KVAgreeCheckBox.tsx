@@ -5,6 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
 
 const TAGS = { required: '[필수] ', optional: '[선택] ', entire: '' };
 
@@ -37,6 +38,7 @@ export function KVAgreeCheckBox({ checked, type, text, desc, onTermsOpen, onChec
       <KVPressable
         disabled={!onTermsOpen}
         accessibilityRole={onTermsOpen ? 'link' : 'text'}
+        hitSlop={touchRoom(24)}
         onPress={onTermsOpen}
         style={{ flex: 1 }}
       >

@@ -6,6 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const sheet = () => {
@@ -45,7 +46,7 @@ export function SectionBox({ title, badge, right, onHeaderPress, style, children
   return (
     <View style={[styles.box, { borderColor: gray100 }, style]}>
       {onHeaderPress ? (
-        <KVPressable onPress={onHeaderPress} style={styles.header}>
+        <KVPressable hitSlop={touchRoom(24)} onPress={onHeaderPress} style={styles.header}>
           {header}
         </KVPressable>
       ) : (
