@@ -45,6 +45,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   useEntryHeader({
     navigation,
     isNew,
+    isKnown: !!stored,
     isMonthly: form?.isMonthlyExpenditure,
     isChanged,
     isWriting,

@@ -150,6 +150,12 @@ test('a repetition that is given up ends before the entry changes', async () => 
   expect(await writes()).toEqual(['PATCH/70020/flip-monthly', 'PUT/70020']);
 });
 
+test('what could not be read cannot be deleted', async () => {
+  await open({ type: 'UPDATE', id: 1 });
+  await screen.findByText('지출 기록을 불러오지 못했어요');
+  expect(screen.queryByRole('button', { name: '삭제' })).toBeNull();
+});
+
 test('an entry is told deleted when it is', async () => {
   await open(TOLL);
   await screen.findAllByText('8,600원');

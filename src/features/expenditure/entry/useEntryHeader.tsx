@@ -11,6 +11,8 @@ import { askInTurn, deletion } from './questions';
 
 type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
   isNew: boolean;
+  /** What is deleted has been read. */
+  isKnown: boolean;
   isMonthly?: boolean;
   isChanged: boolean;
   isWriting: boolean;
@@ -22,7 +24,7 @@ type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
  * The ways out of the form: a new entry may be dropped, a stored one deleted, and changes are not lost unasked. While
  * it is being sent there is none: whoever went one step back would send it a second time.
  */
-export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
+export function useEntryHeader({ navigation, isNew, isKnown, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
   const { isHere } = usePresence();
   const { error } = useKVTheme();
   const latest = useRef({ isMonthly, remove });
@@ -41,13 +43,13 @@ export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWrit
             isNew ? (
               <KVNavigationToTopButton onPress={leave} />
             ) : (
-              <HeaderWord text="삭제" color={error} disabled={isWriting} onPress={askToDelete} />
+              isKnown && <HeaderWord text="삭제" color={error} disabled={isWriting} onPress={askToDelete} />
             )
           }
         />
       ),
     });
-  }, [navigation, isNew, isChanged, isWriting, depth, error]);
+  }, [navigation, isNew, isKnown, isChanged, isWriting, depth, error]);
 
   useEffect(() => {
     if (!isChanged && !isWriting) return undefined;
