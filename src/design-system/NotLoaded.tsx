@@ -4,6 +4,7 @@ import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
+import { touchRoom } from './touchRoom';
 
 type Props = {
   /** What is missing, with its particle: "주행 기록을". */
@@ -29,6 +30,7 @@ export function NotLoadedLine({ what = '', onRetry, style, isOnDark = false }: P
   const { gray400, gray500, gray900, white } = useKVTheme();
   return (
     <KVPressable
+      hitSlop={touchRoom(20)}
       onPress={onRetry}
       style={[{ flexDirection: 'row', alignItems: 'center', gap: KVStyles().adjustScale(4) }, style]}
     >
