@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import type { ScreenProps } from '@/core/navigation';
+import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { KVNavigationHeaderButton } from '@/design-system/KVNavigationHeaderButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { KVStyles } from '@/design-system/scaling';
@@ -23,12 +23,12 @@ const sheet = () => {
 export default function ExpenditureLogMemoScreen({ navigation, route }: ScreenProps<'ExpenditureLogMemo'>) {
   const { form, onSubmit } = route.params ?? {};
   const { styles } = useResponsiveStyle(sheet);
-  const { gray500 } = useKVTheme();
+  const { gray500, green500 } = useKVTheme();
   const [memo, setMemo] = useState(form?.memo ?? '');
   useLayoutEffect(() => {
-    const done = <KVNavigationHeaderButton text="완료" onPress={() => onSubmit?.({ ...form, memo })} />;
+    const done = <HeaderWord isMain text="완료" color={green500} onPress={() => onSubmit?.({ ...form, memo })} />;
     navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={done} /> });
-  }, [navigation, form, memo, onSubmit]);
+  }, [navigation, form, memo, onSubmit, green500]);
   return (
     <TextInputView style={styles.ground}>
       <KVTextInput
