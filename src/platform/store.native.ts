@@ -9,6 +9,7 @@ type LegacyPreferences = {
   remove(file: string, key: string): Promise<void>;
 };
 const legacy = requireOptionalNativeModule<LegacyPreferences>('LegacyPreferences');
+const pages = requireOptionalNativeModule<{ clear(): Promise<void> }>('PageTraces');
 const { LEGACY_PREFERENCES_FILE: file, LEGACY_REFRESH_TOKEN_KEY: refreshToken } = settings;
 
 /** Readable while the phone is locked, since the app may be started in the background; never copied to another phone. */
@@ -43,4 +44,5 @@ export const store: Store = {
     read: async () => (await legacy?.read(file, refreshToken)) ?? null,
     clear: async () => legacy?.remove(file, refreshToken),
   },
+  pageTraces: { clear: async () => pages?.clear() },
 };

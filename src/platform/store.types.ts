@@ -13,4 +13,6 @@ export type Store = {
   secret: TextStore;
   /** The refresh token that the app's earlier generation left in its own preferences. */
   legacyRefreshToken: { read(): Promise<string | null>; clear(): Promise<void> };
+  /** What web pages shown in the app have stored: a partner's page may still be signed in. */
+  pageTraces: { clear(): Promise<void> };
 };

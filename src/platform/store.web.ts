@@ -29,4 +29,6 @@ export const store: Store = {
     read: async () => localStorage.getItem(settings.LEGACY_REFRESH_TOKEN_KEY),
     clear: async () => localStorage.removeItem(settings.LEGACY_REFRESH_TOKEN_KEY),
   },
+  /** Pages in frames keep theirs with the browser, out of the app's reach. */
+  pageTraces: { clear: async () => {} },
 };

@@ -183,6 +183,7 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
   await waitFor(() => expect(session.userSetting).toBeDefined());
   const close = jest.fn();
   const clearLegacy = jest.spyOn(store.legacyRefreshToken, 'clear');
+  const clearPages = jest.spyOn(store.pageTraces, 'clear');
   await act(async () => {
     state.set(DRIVING_AGENT_SSE, { eventSource: { close }, data: { expirationCount: 1 } });
     setChauffeurKey('chauffeur-key');
@@ -205,7 +206,8 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
     expect.arrayContaining(['Authorization']),
   );
   expect(clients.drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeUndefined();
-  expect([close.mock.calls.length, clearLegacy.mock.calls.length, state.get(DRIVING_AGENT_SSE)]).toEqual([1, 1, {}]);
+  for (const end of [close, clearLegacy, clearPages]) expect(end).toHaveBeenCalledTimes(1);
+  expect(state.get(DRIVING_AGENT_SSE)).toEqual({});
   expect([await stored(), await kept()]).toEqual([[], null]);
   const ended = (await world.calls()).find(({ method }) => method === 'PUT');
   expect(ended).toMatchObject({ status: 200, body: { accountId: 1001, firebaseToken: '' } });

@@ -70,6 +70,7 @@ export async function endSession(keepsPushToken = false) {
   dropOverlays();
   // What was heard, and how far, is shown above the contents.
   if (audio.queue.length > 0) audio.reset().catch(() => {});
+  store.pageTraces.clear().catch(() => {});
   await forgetStoredData();
   setUserPropertiesForAnalytics();
   flarelane?.setUserId(null);
