@@ -1,11 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { type CatchSecondTap, DOUBLE_TAP } from './secondTap.types';
+import { type GestureResponderEvent, View } from 'react-native';
+import { type CatchSecondTap, lastTap } from './lastTap';
 
-let lastTap = Number.NEGATIVE_INFINITY;
-export const noteTap = () => {
-  lastTap = performance.now();
-};
+export const noteTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.note(pageX, pageY);
 
 let catching = 0;
 const readers = new Set<() => void>();
@@ -15,7 +12,7 @@ const count = (change: 1 | -1) => {
 };
 
 export const catchSecondTap: CatchSecondTap = () => {
-  const left = lastTap + DOUBLE_TAP - performance.now();
+  const left = lastTap.millisecondsLeft();
   if (left <= 0) return;
   count(1);
   setTimeout(() => count(-1), left);
@@ -30,5 +27,6 @@ const subscribe = (read: () => void) => {
 export function SecondTapCatcher() {
   const isCatching = useSyncExternalStore(subscribe, () => catching > 0);
   if (!isCatching) return null;
-  return <View accessible={false} onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />;
+  const place = { position: 'absolute', ...lastTap.surroundings() } as const;
+  return <View accessible={false} onStartShouldSetResponder={() => true} style={place} />;
 }

@@ -1,9 +1,6 @@
-import { type CatchSecondTap, DOUBLE_TAP } from './secondTap.types';
+import { type CatchSecondTap, lastTap } from './lastTap';
 
-let lastTap = Number.NEGATIVE_INFINITY;
-const noteTap = () => {
-  lastTap = performance.now();
-};
+const noteTap = ({ clientX, clientY }: PointerEvent) => lastTap.note(clientX, clientY);
 
 export function watchTaps() {
   document.addEventListener('pointerup', noteTap, true);
@@ -11,10 +8,11 @@ export function watchTaps() {
 }
 
 export const catchSecondTap: CatchSecondTap = () => {
-  const left = lastTap + DOUBLE_TAP - performance.now();
+  const left = lastTap.millisecondsLeft();
   if (left <= 0) return;
   const catcher = document.createElement('div');
-  catcher.style.cssText = 'position:fixed;inset:0;z-index:2';
+  const place = Object.entries(lastTap.surroundings()).map(([side, points]) => `;${side}:${points}px`);
+  catcher.style.cssText = `position:fixed;z-index:2${place.join('')}`;
   // A caught tap leaves the focus, and with it the keyboard, where it is.
   catcher.onmousedown = (press) => press.preventDefault();
   document.body.append(catcher);
