@@ -1,11 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { mainCarOf, myCarsQuery, useOpenedCar } from '@/api/queries/myCars';
 import { useUser } from '@/core/atoms';
-import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { withMainCar } from '@/gates/withMainCar';
 
 const askForOne = () => withMainCar(() => {});
-const askToSignIn = async () => SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
 
 /** The main car, whose log this is. A link may open the log before the car is known, or for somebody without any. */
 export function useLogCar() {
@@ -14,7 +12,7 @@ export function useLogCar() {
   const car = mainCarOf(cars.data);
   const hasNone = !isSignedIn || (cars.isSuccess && !car);
   /** What to do about a car that is missing, and not only on its way. */
-  const retry = !isSignedIn ? askToSignIn : cars.isLoadingError ? cars.refetch : hasNone ? askForOne : undefined;
+  const retry = cars.isLoadingError ? cars.refetch : hasNone ? askForOne : undefined;
   const openedCar = useOpenedCar(cars.data);
   return {
     car,

@@ -10,7 +10,6 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useOwned } from '../useOwned';
 import { DrivingLogItem, drivingLogItemHeight } from './DrivingLogItem';
 import { DrivingLogNothing } from './DrivingLogNothing';
 import { InspectionGuide } from './InspectionGuideBottomSheet';
@@ -33,7 +32,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const [period, setPeriod] = useState(DEFAULT_PERIOD);
   const periods = useBottomSheet();
   const { startDate, endDate } = period;
-  const log = useOwned(useInfiniteDrivingLog({ vehicleId, startDate, endDate }));
+  const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
   useEffect(() => sendEvent('CARMANAGE_MILEAGE_HISTORY_VIEW'), []);

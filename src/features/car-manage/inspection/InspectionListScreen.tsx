@@ -10,7 +10,6 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useOwned } from '../useOwned';
 import { InspectionItem } from './InspectionItem';
 import type { InspectionListEntry } from './inspectionApi';
 import { useInspectionList } from './queries';
@@ -119,7 +118,7 @@ function Items({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: 
 /** A car's maintenance items, those that are due at a tap. */
 export default function InspectionListScreen({ route }: ScreenProps<'InspectionList'>) {
   const vehicleId = Number(route.params.vehicleId);
-  const list = useOwned(useInspectionList({ vehicleId }));
+  const list = useInspectionList({ vehicleId });
   const [selected, setSelected] = useState<ChipType>('ALL');
   const { sendEvent } = useAnalytics();
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
