@@ -39,6 +39,8 @@ export default defineConfig({
         '--disable-sync',
         '--disable-quic',
         '--no-first-run',
+        // A page lives for seconds: what these compilers cost is never earned back.
+        '--js-flags=--no-maglev --no-opt',
       ],
     },
   },
