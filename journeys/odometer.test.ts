@@ -66,7 +66,8 @@ test('a log of 2,000 readings grows while it is scrolled', async ({ page, world 
   const rows = button(page, /km .*km$/);
   await expect(rows.first()).toBeVisible();
   await expect(async () => {
-    await rows.last().scrollIntoViewIfNeeded();
+    // No further: who sees the last row has not seen the end of the page.
+    await rows.last().evaluate((row) => row.scrollIntoView({ block: 'end' }));
     const pages = (await world.calls()).filter(({ path }) => path.endsWith('/driving-log'));
     expect(pages.length).toBeGreaterThan(6);
   }).toPass();

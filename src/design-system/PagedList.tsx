@@ -97,8 +97,8 @@ export function PagedList<Row>(props: Props<Row>) {
       maxToRenderPerBatch={4}
       // Two screens of rows above and below: with five, what browsers lay out and paint takes longer than a frame.
       windowSize={5}
-      // Half a screen ahead: by itself the list asks at its very last point, below the home bar's room.
-      onEndReachedThreshold={0.5}
+      // In screens, ahead of the end: by itself the list asks at its very last point, below the home bar's room.
+      onEndReachedThreshold={0.7}
       {...rest}
       data={rows ?? []}
       keyExtractor={(row) => String(keyOf(row))}

@@ -51,7 +51,6 @@ export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent
         renderRow={(post) => <View style={{ paddingHorizontal: basePadding }}>{renderCard(post)}</View>}
         ListHeaderComponent={<ContentsListSectionHeader title={title} paddingVertical={16} />}
         nothing={<KVEmptyContents emptyTitle="아직 콘텐츠가 없어요" style={{ backgroundColor: white }} />}
-        onEndReachedThreshold={0.7}
         contentContainerStyle={{ gap: adjustScale(16), paddingBottom: adjustScale(roomBelow) }}
       />
     </View>

@@ -107,7 +107,6 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
         list={list}
         what="후기를"
         canPullToRefresh
-        onEndReachedThreshold={0.7}
         keyOf={({ consulting_review_id }) => consulting_review_id}
         style={{ flex: 1, backgroundColor: count ? white : gray50 }}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}

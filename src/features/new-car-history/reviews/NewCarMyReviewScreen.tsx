@@ -124,7 +124,6 @@ function MyReviews({ accountId }: { accountId: number }) {
         list={list}
         what="후기를"
         canPullToRefresh
-        onEndReachedThreshold={0.7}
         keyOf={({ consulting_review_id }) => consulting_review_id}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
         renderRow={(review) => <NewCarMyReviewCard review={review} isDelete={isOwn(review)} />}
