@@ -10,6 +10,11 @@ const built = `dist/journeys-${TEST_PORT}`;
 const running = process.env.TEST_ORIGIN;
 const origin = running ?? `http://localhost:${TEST_PORT}`;
 
+/** How far below the screen pictures begin to load; people's browsers begin some screens ahead. */
+const margins = ['Unknown', 'Offline', 'Slow2G', '2G', '3G', '4G'].map((line) => `lazyLoadingImageMarginPx${line}=100`);
+/** A phone's finger. Playwright sets it the same way, and only the last list of these settings counts. */
+const finger = 'primaryHoverType=2,availableHoverTypes=2,primaryPointerType=4,availablePointerTypes=4';
+
 export default defineConfig({
   testDir: 'journeys',
   testMatch: '**/*.test.ts',
@@ -41,6 +46,10 @@ export default defineConfig({
         '--no-first-run',
         // A page lives for seconds: what these compilers cost is never earned back.
         '--js-flags=--no-maglev --no-opt',
+        `--blink-settings=${[finger, ...margins]}`,
+        // Fewer processes have less to tell each other.
+        '--in-process-gpu',
+        '--enable-features=NetworkServiceInProcess2',
       ],
     },
   },
@@ -50,6 +59,6 @@ export default defineConfig({
         command: `node node_modules/expo/bin/cli export -p web --output-dir ${built} && exec node --import tsx backend/serve.ts ${built} ${TEST_PORT}`,
         url: origin,
         timeout: 300_000,
-        env: { EXPO_PUBLIC_TESTING: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
+        env: { EXPO_PUBLIC_TESTING: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', PICTURES: 'coarse' },
       },
 });

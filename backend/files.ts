@@ -13,6 +13,9 @@ export function keepUpload(world: World, upload: Upload) {
 const reply = (type: string, body: Uint8Array<ArrayBuffer>) =>
   new Response(body, { headers: { 'content-type': type, 'cache-control': 'max-age=600' } });
 
+// The library that draws asks the process for a report, and would wait seconds for the names of all open connections.
+Object.assign(process.report, { excludeNetwork: true });
+
 type Asked = { world: World; params: { number: string } };
 const uploaded = ({ world, params }: Asked) => {
   const upload = world.uploads[Number(params.number) - 1];

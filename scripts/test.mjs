@@ -18,15 +18,19 @@ await together({
 });
 
 if (!quick) {
+  // For the build, its tests and the back end alike.
+  Object.assign(process.env, {
+    EXPO_PUBLIC_TESTING: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+    PICTURES: 'coarse',
+  });
   const built = `dist/test-${process.pid}`;
   process.on('exit', () => rmSync(built, { recursive: true, force: true }));
-  const unit = await together(
-    {
-      'unit tests': [bin('jest'), '--reporters=summary'],
-      'browser build': [bin('expo'), 'export', '--platform', 'web', '--output-dir', built],
-    },
-    { EXPO_PUBLIC_TESTING: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
-  );
+  const unit = await together({
+    'unit tests': [bin('jest'), '--reporters=summary'],
+    'browser build': [bin('expo'), 'export', '--platform', 'web', '--output-dir', built],
+  });
   const { port, stop } = await serveBuild(built);
   const journeys = await together(
     { 'browser journeys': [bin('playwright'), 'test', '--reporter=dot'] },

@@ -1,15 +1,21 @@
+import { extname } from 'node:path';
 import { render } from '@/assets/drawing/render';
 import type { Picture } from '@/assets/drawing/svg';
 import { booklet } from './booklet';
+import { kept } from './kept';
 import { subjectOf } from './subjectOf';
 
 type File = { type: string; body: Uint8Array<ArrayBuffer> };
+type Kind = { type: string; draw: (subject: Picture) => Promise<Uint8Array> };
+const png: Kind = { type: 'image/png', draw: render };
 /** What is no picture by its ending. */
-const others: [string, (subject: Picture) => [type: string, file: Promise<Uint8Array>]][] = [
+const others: Record<string, Kind> = {
   // Its encoder is heavy, and one screen alone shows a film.
-  ['.mp4', () => ['video/mp4', (require('./film') as typeof import('./film')).film()]],
-  ['.pdf', (subject) => ['application/pdf', booklet(subject)]],
-];
+  '.mp4': { type: 'video/mp4', draw: () => (require('./film') as typeof import('./film')).film() },
+  '.pdf': { type: 'application/pdf', draw: booklet },
+};
+/** Tests open hundreds of pages, whose pictures cost more the more pixels they have; nobody looks at them. */
+const coarse = process.env.PICTURES === 'coarse' ? { density: 1 as const } : {};
 const drawn = new Map<string, Promise<File>>();
 
 /** A picture that fits the address: the words in it say what is to be seen. The same address gives the same picture. */
@@ -17,10 +23,12 @@ export function pictureFor(path: string): Promise<File> {
   const [address = ''] = path.split('?');
   const known = drawn.get(address);
   if (known) return known;
-  const subject = subjectOf(readable(address));
-  const [, draw] = others.find(([ending]) => address.endsWith(ending)) ?? [];
-  const [type, drawing] = draw ? draw(subject) : (['image/png', render(subject)] as const);
-  const file = drawing.then((bytes) => ({ type, body: new Uint8Array(bytes) }));
+  const { type, draw } = others[extname(address)] ?? png;
+  const subject = { ...subjectOf(readable(address)), ...coarse };
+  const file = kept(`${address} ${subject.density}`, () => draw(subject)).then((bytes) => ({
+    type,
+    body: new Uint8Array(bytes),
+  }));
   drawn.set(address, file);
   return file;
 }
