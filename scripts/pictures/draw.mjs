@@ -1,25 +1,11 @@
 // Draws the packaged pictures and animations when their rules, or the packages they are drawn with, have changed.
-import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { stampOf } from './stamp.mjs';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
-const { resolve } = createRequire(import.meta.url);
-const rules = `${root}src/assets/drawing`;
 const target = `${root}src/assets/drawn`;
-
-const sources = [
-  ...readdirSync(rules, { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile())
-    .map((entry) => `${entry.parentPath ?? entry.path}/${entry.name}`)
-    .sort(),
-  ...['draw.mjs', 'write.ts'].map((name) => `${root}scripts/pictures/${name}`),
-  ...['mingcute', 'mdi', 'fluent-emoji-flat'].map((set) => resolve(`@iconify-json/${set}/package.json`)),
-  resolve('@resvg/resvg-js/package.json'),
-  resolve('pretendard/package.json'),
-];
-const stamp = sources.reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha256')).digest('hex');
+const stamp = stampOf(...['draw.mjs', 'write.ts'].map((name) => `${root}scripts/pictures/${name}`));
 
 const drawn = () => {
   try {

@@ -1,0 +1,26 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
+
+const rules = fileURLToPath(new URL('../../src/assets/drawing', import.meta.url));
+const { resolve } = createRequire(import.meta.url);
+const packages = [
+  ...['mingcute', 'mdi', 'fluent-emoji-flat'].map((set) => `@iconify-json/${set}`),
+  '@resvg/resvg-js',
+  'pretendard',
+];
+
+const filesIn = (place) =>
+  statSync(place).isFile()
+    ? [place]
+    : readdirSync(place, { recursive: true, withFileTypes: true })
+        .filter((entry) => entry.isFile())
+        .map((entry) => `${entry.parentPath ?? entry.path}/${entry.name}`)
+        .sort();
+
+/** Changes with every rule of drawing, every package that draws, and whatever lies in the places named besides. */
+export const stampOf = (...places) =>
+  [...filesIn(rules), ...packages.map((name) => resolve(`${name}/package.json`)), ...places.flatMap(filesIn)]
+    .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha256'))
+    .digest('hex');
