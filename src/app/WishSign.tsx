@@ -2,14 +2,14 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { IS_WISH_WAITING } from '@/core/wish';
 import { TurningSpinner } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Shows that a tap has been heard and waits. It holds nobody: another tap counts instead. */
 export function WishSign() {
   const isWaiting = useAtomValue(IS_WISH_WAITING);
   const { white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   if (!isWaiting) return null;
   return (
     <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' }]}>

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { useKVStyles } from '@/design-system/useResponsiveStyle';
+import { useKVStyles } from '@/design-system/scaling';
 import { Waiting } from './ScreenGuard';
 
 export type Screen = ComponentType<object>;

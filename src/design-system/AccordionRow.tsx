@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 export type AccordionState = { isExpanded: boolean; onAccordionPress: (isExpanded: boolean) => unknown };
@@ -26,7 +26,7 @@ type Props = AccordionState & {
 /** A row that opens on what it holds. Its list decides which one is open. */
 export function AccordionRow({ head, isExpanded, onAccordionPress, children }: Props) {
   const { gray50, gray100, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const line = { borderBottomWidth: 1, borderBottomColor: gray100, paddingHorizontal: basePadding };
   return (
     <View>

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { FilterItem, type FilterItemProps, type FilterOption } from './FilterItem';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { touchRoom } from './touchRoom';
 
 type Props<Option extends FilterOption> = Pick<
@@ -19,7 +19,7 @@ type Props<Option extends FilterOption> = Pick<
 /** Chips side by side; they scroll only when they are wider than their place. */
 export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
   const { items, selectedId, onItemPress, hasAutoScroll = false, style, ...look } = props;
-  const { basePadding, adjustScale } = KVStyles();
+  const { basePadding, adjustScale } = useKVStyles();
   const row = useRef<ScrollView>(null);
   const places = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
   const rowWidth = useRef(0);

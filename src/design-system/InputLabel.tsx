@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { fieldSheet } from './fieldSheet';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
@@ -10,6 +10,7 @@ type Props = { label: string; isRequired?: boolean; isOptional?: boolean; style?
 
 /** The name above one field or several. */
 export function InputLabel({ label, isRequired = false, isOptional = false, style }: Props) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(fieldSheet);
   const { gray300, green500 } = useKVTheme();
   return (
@@ -23,12 +24,7 @@ export function InputLabel({ label, isRequired = false, isOptional = false, styl
         </KVText>
       )}
       {isRequired && !isOptional && (
-        <KVText
-          weight="700"
-          color={green500}
-          accessibilityLabel="필수"
-          style={{ lineHeight: KVStyles().adjustScale(18) }}
-        >
+        <KVText weight="700" color={green500} accessibilityLabel="필수" style={{ lineHeight: adjustScale(18) }}>
           *
         </KVText>
       )}

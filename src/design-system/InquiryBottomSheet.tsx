@@ -4,7 +4,7 @@ import { overlayHost } from '@/core/overlayHost';
 import { InquiryItem } from './InquiryItem';
 import { type BottomSheetHandle, KVBottomSheet } from './KVBottomSheet';
 import { useOpened } from './overlay/useOpened';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 
 type Inquiry = {
   name: string;
@@ -17,6 +17,7 @@ const host = overlayHost<Inquiry>();
 
 /** Offers one contact of the customer centre. Mounted once; `InquiryBottomSheet.open` reaches it from anywhere. */
 export function InquiryBottomSheet() {
+  const { adjustScale } = useKVStyles();
   const { item, showing, hide } = useOpened(host);
   const sheet = useRef<BottomSheetHandle>(null);
   return (
@@ -32,7 +33,7 @@ export function InquiryBottomSheet() {
       }}
     >
       {item && (
-        <View style={{ paddingTop: KVStyles().adjustScale(16) }}>
+        <View style={{ paddingTop: adjustScale(16) }}>
           <InquiryItem
             name={item.name}
             description={item.description}

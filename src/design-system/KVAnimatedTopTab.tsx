@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Platform, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { KVAnimatedTopTabItem, type KVAnimatedTopTabItemProps } from './KVAnimatedTopTabItem';
-import { KVStyles } from './scaling';
+import { KVStyles, useKVStyles } from './scaling';
 import { type TabPlace, type TabPosition, TopTabIndicator } from './TopTabIndicator';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
@@ -39,6 +39,7 @@ const sheet = () => {
 };
 
 export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabProps<Item>) {
+  const { adjustScale } = useKVStyles();
   const { items, selectedIdx, onTabChange, type, indicatorPosition, itemGap = 16, containerStyle, ...look } = props;
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { white, gray900 } = useKVTheme();
@@ -71,7 +72,7 @@ export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabPro
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
       style={[styles.bar, { backgroundColor: white }, containerStyle]}
-      contentContainerStyle={[styles.row, { gap: KVStyles().adjustScale(itemGap) }, !hasOwnWidths && styles.filled]}
+      contentContainerStyle={[styles.row, { gap: adjustScale(itemGap) }, !hasOwnWidths && styles.filled]}
     >
       {items.map((item, index) => (
         <KVAnimatedTopTabItem

@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 export type KVAnimatedTopTabItemProps = {
@@ -17,6 +17,7 @@ export type KVAnimatedTopTabItemProps = {
 };
 
 export function KVAnimatedTopTabItem(props: KVAnimatedTopTabItemProps) {
+  const { adjustScale } = useKVStyles();
   const { title, isSelected, onPress, onLayout, itemStyle, itemTextStyle, isLightColor = false } = props;
   const { white, gray100, gray300, gray900 } = useKVTheme();
   const [chosen, other] = isLightColor ? [white, gray100] : [gray900, gray300];
@@ -26,7 +27,7 @@ export function KVAnimatedTopTabItem(props: KVAnimatedTopTabItemProps) {
       aria-selected={isSelected}
       onPress={onPress}
       onLayout={onLayout}
-      style={[{ justifyContent: 'center', paddingTop: KVStyles().adjustScale(16) }, itemStyle]}
+      style={[{ justifyContent: 'center', paddingTop: adjustScale(16) }, itemStyle]}
     >
       <KVText
         b3

@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayer.types';
 import { type AnimationKey, assetRegistry } from './assetRegistry';
-import { KVStyles } from './scaling';
+import { KVStyles, useKVStyles } from './scaling';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 /** The player is heavy and few screens need it: it loads with the first animation. */
@@ -24,7 +24,7 @@ const sheet = () => ({ container: { width: KVStyles().windowWidth } });
 export function KVAnimation(props: KVAnimationProps) {
   const { animation, autoPlay = true, width, height, aspectRatio, rotate = 0, containerStyle, ...rest } = props;
   const { styles } = useResponsiveStyle(sheet);
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const source = animation && assetRegistry.animation[animation];
   return (
     <View

@@ -7,7 +7,7 @@ import { fieldSheet } from './fieldSheet';
 import { KVText, type TextWeight } from './KVText';
 import { TEXT_INPUT_HEIGHT } from './KVTextInput';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
+import { KVStyles, useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
@@ -80,7 +80,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const { styles } = useResponsiveStyle(sheet);
   const { styles: field } = useResponsiveStyle(fieldSheet);
   const theme = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
 
   const type = (index: number, { keyboardType, digits, onTextChanged, ...field }: AreaInputField, typed: string) => {
     const maxLength = digits ?? field.maxLength;

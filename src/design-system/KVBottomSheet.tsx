@@ -5,7 +5,7 @@ import { BottomSheetHeader, type BottomSheetHeaderProps } from './BottomSheetHea
 import { KVPressable } from './KVPressable';
 import { SheetWindow } from './overlay/SheetWindow';
 import { type SheetHandle, type SheetOptions, useSheet } from './overlay/useSheet';
-import { KVStyles } from './scaling';
+import { KVStyles, useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
@@ -57,6 +57,7 @@ const sheetStyles = () => {
 
 /** Slides up over the screen. It never hides itself: after `onClose` its owner turns `visible` off. */
 export function KVBottomSheet(props: KVBottomSheetProps) {
+  const { adjustScale } = useKVStyles();
   const { ref, visible, type, canCloseBackdropPress, backdrop, fullSize = false, sheetHeight, hasHeader } = props;
   const { hasBottomInsets = true, hasBackground = true, hasTextInput, backdropContent, children } = props;
   const { onOpened, onClose, onExpand } = props;
@@ -85,7 +86,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
           hasBackground && backdrop === false && styles.shadow,
           fullSize && { height: fullHeight },
           hasBottomInsets && {
-            paddingBottom: bottom || (hasBottomInsets === 'exact' ? 0 : KVStyles().adjustScale(34)),
+            paddingBottom: bottom || (hasBottomInsets === 'exact' ? 0 : adjustScale(34)),
           },
         ]}
       >

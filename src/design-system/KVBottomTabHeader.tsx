@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 type KVBottomTabHeaderProps = {
@@ -18,7 +18,7 @@ type KVBottomTabHeaderProps = {
 export function KVBottomTabHeader({ title, rightComponent, color, style }: KVBottomTabHeaderProps) {
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
-  const { navigationHeaderHeight, basePadding } = KVStyles();
+  const { navigationHeaderHeight, basePadding } = useKVStyles();
   return (
     <RowView
       style={[

@@ -3,7 +3,7 @@ import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps, type TextSize } from './KVText';
 import { RowView } from './RowView';
 import { Spinner } from './Spinner';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 export type KVButtonProps = Omit<KVTextProps, 'size' | 'color' | 'onPress' | 'disabled' | 'children'> & {
@@ -25,7 +25,7 @@ export function KVButton(props: KVButtonProps) {
   const { text, size = 'full-width', onPress, disabled = false, isLoading = false, ...others } = props;
   const { color, disabledColor, textColor, textSize, containerStyle, buttonStyle, ...label } = others;
   const theme = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const background = isLoading
     ? theme.green600
     : disabled

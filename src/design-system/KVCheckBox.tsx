@@ -3,7 +3,7 @@ import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps } from './KVText';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { FINGER } from './touchRoom';
 
 export type KVCheckBoxProps = Omit<KVTextProps, 'children' | 'onPress'> & {
@@ -17,7 +17,7 @@ export type KVCheckBoxProps = Omit<KVTextProps, 'children' | 'onPress'> & {
 /** Its owner keeps whether it is checked. Without a `text` it needs an `accessibilityLabel`. */
 export function KVCheckBox(props: KVCheckBoxProps) {
   const { checked = false, onCheck, text, iconSize = 24, containerStyle, accessibilityLabel, ...label } = props;
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   /** Of the touch area around what is seen; the layout does not grow by it. */
   const room = Math.max(0, (FINGER - adjustScale(iconSize)) / 2);
   return (

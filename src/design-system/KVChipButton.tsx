@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps } from './KVText';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { touchRoom } from './touchRoom';
 
 type KVChipButtonProps = Omit<KVTextProps, 'color' | 'onPress' | 'containerStyle' | 'children'> & {
@@ -17,7 +17,7 @@ type KVChipButtonProps = Omit<KVTextProps, 'color' | 'onPress' | 'containerStyle
 /** A small pill to tap. What it does not know itself goes to its label. */
 export function KVChipButton(props: KVChipButtonProps) {
   const { text, color, textColor, isDisabled, onPress, containerStyle, ...label } = props;
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       disabled={isDisabled}

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 type KVDividerProps = {
@@ -12,7 +12,7 @@ type KVDividerProps = {
 
 export function KVDivider({ type = 'horizontal', size, color, containerStyle }: KVDividerProps) {
   const { gray50 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   // Stretched, it also keeps a margin.
   const across = type === 'vertical' ? { width: adjustScale(1) } : ({ alignSelf: 'stretch' } as const);
   return <View style={[{ ...across, height: adjustScale(size), backgroundColor: color ?? gray50 }, containerStyle]} />;

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { assetRegistry, type IconKey } from './assetRegistry';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 
 export type KVIconProps = Omit<ImageProps, 'source'> & {
   icon?: IconKey;
@@ -20,7 +20,7 @@ export type KVIconProps = Omit<ImageProps, 'source'> & {
 const inLine: object | false = Platform.OS === 'web' && { verticalAlign: 'middle' };
 
 export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, containerStyle, ...rest }: KVIconProps) {
-  const edge = KVStyles().adjustScale(size);
+  const edge = useKVStyles().adjustScale(size);
   return (
     <View style={[inLine, containerStyle]}>
       <Image

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVIcon, type KVIconProps } from './KVIcon';
 import { KVPressable, type KVPressableProps } from './KVPressable';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { FINGER } from './touchRoom';
 
 type KVIconButtonProps = Pick<KVIconProps, 'icon' | 'size' | 'color' | 'rotate'> &
@@ -13,7 +13,7 @@ type KVIconButtonProps = Pick<KVIconProps, 'icon' | 'size' | 'color' | 'rotate'>
 
 /** An icon to tap: takes the icon's room in the layout and a finger's room around it. */
 export function KVIconButton({ icon, size = 24, color, rotate, label, style, ...rest }: KVIconButtonProps) {
-  const edge = KVStyles().adjustScale(size);
+  const edge = useKVStyles().adjustScale(size);
   const touch = Math.max(edge, FINGER);
   return (
     <KVPressable

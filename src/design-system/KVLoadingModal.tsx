@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { KVText } from './KVText';
 import { TurningSpinner } from './Loading';
 import { OverlayWindow } from './overlay/OverlayWindow';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 type Props = {
@@ -15,7 +15,7 @@ type Props = {
 /** Takes every touch while a request runs that the user must wait for. Its owner ends it, also when that fails. */
 export function KVLoadingModal({ visible, desc, onBack }: Props) {
   const theme = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   if (!visible) return null;
   return (
     <OverlayWindow onBack={onBack} label={desc || '불러오는 중'}>

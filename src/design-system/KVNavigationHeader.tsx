@@ -6,8 +6,8 @@ import { KVIcon } from './KVIcon';
 import { KVIconButton } from './KVIconButton';
 import { KVText, type TextSize } from './KVText';
 import type { ColorToken } from './palette';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
-import { useKVStyles } from './useResponsiveStyle';
 
 export type KVNavigationHeaderProps = {
   navigation: { goBack: () => void };

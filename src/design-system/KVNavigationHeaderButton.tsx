@@ -1,13 +1,13 @@
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { touchRoom } from './touchRoom';
 
 /** A word to tap at the right of the navigation header. */
 export function KVNavigationHeaderButton({ text, onPress }: { text: string; onPress: () => unknown }) {
   const { gray900, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       hitSlop={touchRoom(32)}

@@ -9,7 +9,7 @@ import { KVIcon } from './KVIcon';
 import { KVText } from './KVText';
 import { SlidingView } from './overlay/SlidingView';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
+import { KVStyles, useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
@@ -80,7 +80,7 @@ export function KVToast(props: KVToastProps) {
   }, [text]);
 
   const edge = styles.gap + (onTop ? insets.top : insets.bottom);
-  const away = edge + Math.max(height, KVStyles().adjustScale(48));
+  const away = edge + Math.max(height, useKVStyles().adjustScale(48));
   return (
     <SlidingView
       isIn={isIn}

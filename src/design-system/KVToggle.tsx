@@ -1,5 +1,5 @@
 import { KVPressable, type KVPressableProps } from './KVPressable';
-import { KVStyles } from './scaling';
+import { KVStyles, useKVStyles } from './scaling';
 import { ToggleKnob } from './ToggleKnob';
 import { useKVTheme } from './theme';
 import { touchRoom } from './touchRoom';
@@ -28,7 +28,7 @@ const sheet = () => {
 export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const trackColor = isDisabled ? theme.gray100 : onOff ? theme.green500 : theme.gray200;
   return (
     <KVPressable

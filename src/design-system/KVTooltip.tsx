@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 type Props = {
@@ -16,8 +16,9 @@ type Props = {
 
 /** A dark bubble laid beside what it talks about; the screen takes it away again. */
 export function KVTooltip({ children, containerStyle, reverseArrow = false, arrowLeft = 20, arrowSize = 12 }: Props) {
+  const { adjustScale } = useKVStyles();
   const { gray800 } = useKVTheme();
-  const edge = reverseArrow ? arrowSize : KVStyles().adjustScale(arrowSize);
+  const edge = reverseArrow ? arrowSize : adjustScale(arrowSize);
   return (
     <View
       style={[

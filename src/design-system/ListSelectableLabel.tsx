@@ -4,7 +4,7 @@ import { KVIcon } from './KVIcon';
 import { KVImage } from './KVImage';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
+import { KVStyles, useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
@@ -39,6 +39,7 @@ const sheet = () => {
 
 /** One choice of a list or sheet. */
 export function ListSelectableLabel(props: ListSelectableLabelProps) {
+  const { adjustScale } = useKVStyles();
   const { text, url, icon, pictureSize = 24, selected = false, searchKeyword, onPress } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { green50 } = useKVTheme();
@@ -52,7 +53,7 @@ export function ListSelectableLabel(props: ListSelectableLabelProps) {
       {!!url && (
         <KVImage
           uri={url}
-          width={KVStyles().adjustScale(pictureSize)}
+          width={adjustScale(pictureSize)}
           aspectRatio={1}
           resizeMode="contain"
           containerStyle={styles.picture}

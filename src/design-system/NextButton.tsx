@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVButton, type KVButtonProps } from './KVButton';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'isLoading'> & {
@@ -15,7 +15,7 @@ type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'is
 export function NextButton(props: NextButtonProps) {
   const { isBorderButton = false, hasTopBorderLine = true, containerStyle, buttonStyle, ...button } = props;
   const { gray100, green500, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const hasBorder = isBorderButton && !button.disabled;
   return (
     <KVButton

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVEmptyContents } from './KVEmptyContents';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { touchRoom } from './touchRoom';
 
@@ -27,12 +27,13 @@ export const NotLoaded = ({ what = '내용을', onRetry, style }: Props) => (
 
 /** The same in one line, for a section of a page; `isOnDark` for white words. */
 export function NotLoadedLine({ what = '', onRetry, style, isOnDark = false }: Props & { isOnDark?: boolean }) {
+  const { adjustScale } = useKVStyles();
   const { gray400, gray500, gray900, white } = useKVTheme();
   return (
     <KVPressable
       hitSlop={touchRoom(20)}
       onPress={onRetry}
-      style={[{ flexDirection: 'row', alignItems: 'center', gap: KVStyles().adjustScale(4) }, style]}
+      style={[{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) }, style]}
     >
       <KVText b5 color={isOnDark ? gray400 : gray500}>
         {`${what} 불러오지 못했어요.`.trimStart()}

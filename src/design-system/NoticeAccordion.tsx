@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { AccordionRow, type AccordionState, useAccordion } from './AccordionRow';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 export type NoticeAccordionItem = {
@@ -12,9 +12,10 @@ export type NoticeAccordionItem = {
 };
 
 function Section({ label, text }: { label?: string; text: string }) {
+  const { adjustScale } = useKVStyles();
   const { gray700 } = useKVTheme();
   return (
-    <View style={{ gap: KVStyles().adjustScale(4) }}>
+    <View style={{ gap: adjustScale(4) }}>
       {!!label && (
         <KVText dt1 weight="600" color={gray700}>
           {label}
@@ -32,7 +33,7 @@ type Props = AccordionState & { item: NoticeAccordionItem; hasServiceLabel?: boo
 /** One rule of a service, or a question and its answer. */
 export function NoticeAccordion({ item, hasServiceLabel = true, ...state }: Props) {
   const { title, description, limitDescription, additionalFee } = item;
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <AccordionRow
       {...state}
@@ -55,13 +56,14 @@ type ListProps = { itemList: readonly NoticeAccordionItem[]; hasServiceLabel?: b
 
 /** A screen of them. */
 export function NoticeAccordionList({ itemList, hasServiceLabel }: ListProps) {
+  const { adjustScale } = useKVStyles();
   const stateOf = useAccordion();
   const { gray50 } = useKVTheme();
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       style={{ flex: 1, backgroundColor: gray50 }}
-      contentContainerStyle={{ paddingBottom: KVStyles().adjustScale(80) }}
+      contentContainerStyle={{ paddingBottom: adjustScale(80) }}
     >
       {itemList.map((item, index) => (
         <NoticeAccordion key={item.title} {...{ item, hasServiceLabel }} {...stateOf(index)} />

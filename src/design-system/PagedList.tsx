@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading, TurningSpinner } from './Loading';
 import { NotLoaded, NotLoadedLine } from './NotLoaded';
 import { RowGuard } from './RowGuard';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 
 /** What `usePages` returns. */
 type PagedSource<Row> = {
@@ -57,7 +57,7 @@ function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPag
 /** The next page is on its way, or did not come. */
 function Foot({ list, children }: { list: PagedSource<unknown>; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  const place = { height: KVStyles().adjustScale(64), alignItems: 'center', justifyContent: 'center' } as const;
+  const place = { height: useKVStyles().adjustScale(64), alignItems: 'center', justifyContent: 'center' } as const;
   return (
     <View style={{ paddingBottom: bottom }}>
       {children}

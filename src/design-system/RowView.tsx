@@ -1,5 +1,5 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 
 type RowViewProps = ViewProps & {
   justifyContent?: ViewStyle['justifyContent'];
@@ -14,9 +14,9 @@ export const RowView = ({
   gap = 0,
   style,
   ...rest
-}: RowViewProps) => (
-  <View
-    {...rest}
-    style={[{ flexDirection: 'row', justifyContent, alignItems, gap: KVStyles().adjustScale(gap) }, style]}
-  />
-);
+}: RowViewProps) => {
+  const { adjustScale } = useKVStyles();
+  return (
+    <View {...rest} style={[{ flexDirection: 'row', justifyContent, alignItems, gap: adjustScale(gap) }, style]} />
+  );
+};

@@ -2,7 +2,7 @@ import type { FilterOption } from './FilterItem';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 type SortingFilterDropDownItemProps<Option extends FilterOption> = {
@@ -14,7 +14,7 @@ type SortingFilterDropDownItemProps<Option extends FilterOption> = {
 export function SortingFilterDropDownItem<Option extends FilterOption>(props: SortingFilterDropDownItemProps<Option>) {
   const { item, selected, onPress } = props;
   const { green50, white } = useKVTheme();
-  const { basePadding, adjustScale } = KVStyles();
+  const { basePadding, adjustScale } = useKVStyles();
   return (
     <KVPressable
       aria-selected={selected}

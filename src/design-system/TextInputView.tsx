@@ -6,7 +6,7 @@ import type { KeyboardEventName } from '@/platform/keyboard.types';
 import { KeyboardAvoidingView } from './KeyboardAvoiding';
 import type { KeyboardAvoidingViewProps } from './KeyboardAvoiding.types';
 import { SubScreenView } from './SubScreenView';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 
 type Tell = (height: number) => void;
 
@@ -30,6 +30,7 @@ function useKeyboardEvent(name: KeyboardEventName, tell?: Tell) {
  * `keyboardShouldPersistTaps="handled"`, or the first tap on a button only hides the keyboard.
  */
 export function TextInputView(props: TextInputViewProps) {
+  const { navigationHeaderHeight } = useKVStyles();
   const { isHeaderNone = false, containerStyle, style, ...others } = props;
   const { onKeyboardWillShow, onKeyboardDidShow, onKeyboardWillHide, onKeyboardDidHide, ...rest } = others;
   useKeyboardEvent('willShow', onKeyboardWillShow);
@@ -41,7 +42,7 @@ export function TextInputView(props: TextInputViewProps) {
     <SubScreenView style={containerStyle}>
       <KeyboardAvoidingView
         behavior="padding"
-        keyboardVerticalOffset={isHeaderNone ? 0 : KVStyles().navigationHeaderHeight + top}
+        keyboardVerticalOffset={isHeaderNone ? 0 : navigationHeaderHeight + top}
         {...rest}
         style={[{ flex: 1 }, style]}
       />

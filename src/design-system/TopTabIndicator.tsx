@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { KVStyles } from './scaling';
+import { useKVStyles } from './scaling';
 
 /** Wide enough that what its edges lose to whole device pixels does not show once it is stretched. */
 const WIDTH = 100;
@@ -9,6 +9,7 @@ export type TabPosition = Animated.Value | Animated.AnimatedInterpolation<number
 
 /** Lies under the tab that `position` counts to, between two of them in passing. It is moved and stretched, never laid out anew. */
 export function TopTabIndicator(props: { places: TabPlace[]; position: TabPosition; color: string }) {
+  const { adjustScale } = useKVStyles();
   const { places, position, color } = props;
   const follow = (measure: (place: TabPlace) => number) => {
     const values = places.map(measure);
@@ -26,7 +27,7 @@ export function TopTabIndicator(props: { places: TabPlace[]; position: TabPositi
         left: 0,
         bottom: 0,
         width: WIDTH,
-        height: KVStyles().adjustScale(2),
+        height: adjustScale(2),
         backgroundColor: color,
         transform: [
           { translateX: follow(({ x, width }) => x + (width - WIDTH) / 2) },

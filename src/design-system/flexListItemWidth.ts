@@ -2,8 +2,8 @@ import { KVStyles } from './scaling';
 
 type Row = { itemCount: number; sidePadding?: number; gapSize?: number };
 
-/** Width of one item of a row of equal items across the window; padding and gap in design points. */
-export const getFlexListItemWidth = ({ itemCount, sidePadding = 20, gapSize = 0 }: Row) => {
-  const { windowWidth, adjustScale } = KVStyles();
-  return (windowWidth - adjustScale(2 * sidePadding) - adjustScale(gapSize * (itemCount - 1))) / itemCount;
-};
+/** Width of one item of a row of equal items across the window; padding and gap in design points. Components hand in their `useKVStyles()`. */
+export const getFlexListItemWidth = (
+  { itemCount, sidePadding = 20, gapSize = 0 }: Row,
+  { windowWidth, adjustScale } = KVStyles(),
+) => (windowWidth - adjustScale(2 * sidePadding) - adjustScale(gapSize * (itemCount - 1))) / itemCount;

@@ -1,4 +1,6 @@
+import { useSyncExternalStore } from 'react';
 import { Dimensions, PixelRatio, type ViewStyle } from 'react-native';
+import { DIMENSION_CHANGED_RENDERER, state } from '@/core/atoms';
 import { system } from '@/platform/system';
 
 /** The window that every design length was drawn for, in points. */
@@ -12,27 +14,28 @@ const toDevicePixels = (points: number) => {
   return Math.round(points * density) / density || 0;
 };
 
+const shadow = (adjustScale: (size: number) => number): ViewStyle =>
+  system.os === 'ios'
+    ? {
+        shadowRadius: adjustScale(2),
+        shadowOffset: { width: 0, height: adjustScale(-2) },
+        shadowOpacity: 1,
+        shadowColor: 'rgba(0, 0, 0, 0.1)',
+      }
+    : { elevation: adjustScale(3) };
+
 /** A scale of its own, with the sizes of the window that it starts in until `refreshBaseStyle` tells it another. */
 export function windowScale() {
   let widthFactor = 1;
   let heightFactor = 1;
-  /** Both read the current factors at every call, so a kept reference stays right after the window has changed. */
-  const adjustScale = (size: number) => toDevicePixels(size * widthFactor);
-  const adjustScaleHeight = (size: number) => toDevicePixels(size * heightFactor);
 
-  const shadow = (): ViewStyle =>
-    system.os === 'ios'
-      ? {
-          shadowRadius: adjustScale(2),
-          shadowOffset: { width: 0, height: adjustScale(-2) },
-          shadowOpacity: 1,
-          shadowColor: 'rgba(0, 0, 0, 0.1)',
-        }
-      : { elevation: adjustScale(3) };
-
-  const measure = (windowWidth: number, windowHeight: number) => {
+  function measure(windowWidth: number, windowHeight: number) {
     widthFactor = Math.min(windowWidth / BASE_WIDTH, MAX_WIDTH_FACTOR);
     heightFactor = windowHeight / BASE_HEIGHT;
+    // New ones for each window, so that what was worked out with the last ones is worked out anew. All read the
+    // current factors: a kept one stays right.
+    const adjustScale = (size: number) => toDevicePixels(size * widthFactor);
+    const adjustScaleHeight = (size: number) => toDevicePixels(size * heightFactor);
     return {
       windowWidth,
       windowHeight,
@@ -42,17 +45,36 @@ export function windowScale() {
       basePadding: adjustScale(20),
       baseBorderRadius: adjustScale(24),
       fullBorderRadius: adjustScale(100),
-      baseBoxShadow: shadow(),
+      baseBoxShadow: shadow(adjustScale),
+      adjustScale,
+      adjustScaleHeight,
+      refreshBaseStyle,
     };
-  };
-
-  const first = Dimensions.get('window');
-  let metrics = measure(first.width, first.height);
+  }
   function refreshBaseStyle(width: number, height: number) {
     metrics = measure(width, height);
   }
-  return () => ({ ...metrics, adjustScale, adjustScaleHeight, refreshBaseStyle });
+
+  const first = Dimensions.get('window');
+  let metrics = measure(first.width, first.height);
+  return () => metrics;
 }
 
-/** The window's current metrics; what a caller copied from them before a window change keeps its old value. */
+/**
+ * The window's current metrics, for style factories and for code that does not draw: a component that reads them here
+ * keeps its old sizes when the window changes.
+ */
 export const KVStyles = windowScale();
+
+/** One subscription to the atom serves all: its own hook would draw every text twice when it appears. */
+const drawn = new Set<() => void>();
+state.sub(DIMENSION_CHANGED_RENDERER, () => {
+  for (const drawAnew of [...drawn]) drawAnew();
+});
+const follow = (drawAnew: () => void) => {
+  drawn.add(drawAnew);
+  return () => void drawn.delete(drawAnew);
+};
+
+/** The window's metrics for components and hooks, which are drawn anew when the window changes. */
+export const useKVStyles = () => useSyncExternalStore(follow, KVStyles, KVStyles);

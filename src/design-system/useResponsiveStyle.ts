@@ -1,23 +1,4 @@
-import { useSyncExternalStore } from 'react';
-import { DIMENSION_CHANGED_RENDERER, state } from '@/core/atoms';
-import { KVStyles } from './scaling';
-
-/** One subscription to the atom serves all: its own hook would draw every text twice when it appears. */
-const drawn = new Set<() => void>();
-state.sub(DIMENSION_CHANGED_RENDERER, () => {
-  for (const drawAnew of [...drawn]) drawAnew();
-});
-const follow = (drawAnew: () => void) => {
-  drawn.add(drawAnew);
-  return () => void drawn.delete(drawAnew);
-};
-const flipped = () => state.get(DIMENSION_CHANGED_RENDERER);
-
-/** `KVStyles` for a component that nothing above draws anew when the window changes. */
-export function useKVStyles() {
-  useSyncExternalStore(follow, flipped, flipped);
-  return KVStyles();
-}
+import { useKVStyles } from './scaling';
 
 type Sheet = { width: number; height: number; styles: unknown };
 /** One sheet a factory and window size serves every instance that draws with it. */

@@ -4,7 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
 import { KVAnimatedTopTab } from '../KVAnimatedTopTab';
 import { KVText } from '../KVText';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { CarouselDotList } from '../ui-kit/CarouselDotList';
 
 const tabs = (...titles: string[]) => titles.map((title, id) => ({ id, title }));
@@ -14,7 +14,7 @@ const MANY = tabs('전체', '신차 소식', '시승기', '라디오', '정비 �
 const PAINTS = ['#374151', '#009456', '#086CD9', '#F2555A'];
 
 export default function TabsPage() {
-  const { windowWidth } = KVStyles();
+  const { windowWidth } = useKVStyles();
   const [selected, setSelected] = useState(1);
   const [page, setPage] = useState(0);
   const pager = useRef<ScrollView>(null);

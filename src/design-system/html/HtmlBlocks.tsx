@@ -4,7 +4,7 @@ import { links } from '@/platform/links';
 import { KVDivider } from '../KVDivider';
 import { KVText, type TextSize } from '../KVText';
 import { RowView } from '../RowView';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { HtmlPicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
@@ -44,6 +44,7 @@ function HtmlRun({ run, ...look }: Look & { run: Run }) {
 }
 
 function HtmlBlock({ block, ...look }: Look & { block: Block }) {
+  const { adjustScale } = useKVStyles();
   const { gray200 } = useKVTheme();
   switch (block.type) {
     case 'text': {
@@ -59,11 +60,11 @@ function HtmlBlock({ block, ...look }: Look & { block: Block }) {
     }
     case 'list':
       return (
-        <View style={{ gap: KVStyles().adjustScale(4) }}>
+        <View style={{ gap: adjustScale(4) }}>
           {block.items.map((item, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
             <RowView key={index} alignItems="flex-start" gap={6}>
-              <KVText {...look} weight="400" style={{ minWidth: KVStyles().adjustScale(block.first ? 16 : 8) }}>
+              <KVText {...look} weight="400" style={{ minWidth: adjustScale(block.first ? 16 : 8) }}>
                 {block.first === undefined ? '•' : `${block.first + index}.`}
               </KVText>
               <View style={{ flex: 1 }}>
@@ -87,19 +88,23 @@ function HtmlBlock({ block, ...look }: Look & { block: Block }) {
   }
 }
 
-const HtmlList = ({ blocks, gap, ...look }: Look & { blocks: Block[]; gap: number }) => (
-  <View style={{ gap: KVStyles().adjustScale(gap) }}>
-    {blocks.map((block, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
-      <HtmlBlock key={index} {...look} block={block} />
-    ))}
-  </View>
-);
+const HtmlList = ({ blocks, gap, ...look }: Look & { blocks: Block[]; gap: number }) => {
+  const { adjustScale } = useKVStyles();
+  return (
+    <View style={{ gap: adjustScale(gap) }}>
+      {blocks.map((block, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
+        <HtmlBlock key={index} {...look} block={block} />
+      ))}
+    </View>
+  );
+};
 
 export default function HtmlBlocks({ source, color, containerStyle }: HtmlBlocksProps) {
+  const { adjustScale } = useKVStyles();
   const blocks = useMemo(() => readHtml(source), [source]);
   return (
-    <View style={[{ paddingVertical: KVStyles().adjustScale(8) }, containerStyle]}>
+    <View style={[{ paddingVertical: adjustScale(8) }, containerStyle]}>
       <HtmlList blocks={blocks} size="b5" color={color} gap={16} />
     </View>
   );

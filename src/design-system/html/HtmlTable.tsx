@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import type { Block, Cell } from './readHtml';
 
@@ -25,7 +25,7 @@ type Props = { rows: Cell[][]; renderCell: (blocks: Block[]) => ReactNode };
 
 export function HtmlTable({ rows, renderCell }: Props) {
   const { gray50, gray200 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const shares = sharesOf(rows.flat());
   const table = (
     <View style={{ flex: 1, borderTopWidth: 1, borderLeftWidth: 1, borderColor: gray200 }}>

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform, View } from 'react-native';
+import { useKVStyles } from '../scaling';
 import type { TabPosition } from '../TopTabIndicator';
-import { useKVStyles } from '../useResponsiveStyle';
 
 const isWeb = Platform.OS === 'web';
 /** Part of a page's width within which it counts as come to rest. */

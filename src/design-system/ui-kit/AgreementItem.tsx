@@ -5,7 +5,7 @@ import { KVIconButton } from '../KVIconButton';
 import { KVPressable } from '../KVPressable';
 import { KVText, type KVTextProps } from '../KVText';
 import { RowView } from '../RowView';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { touchRoom } from '../touchRoom';
 
@@ -28,6 +28,7 @@ export type AgreementItemProps<Id extends string> = Omit<
 
 /** The box checks, the arrow opens the page, neither does both; what is not known here goes to the box. */
 export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) {
+  const { adjustScale } = useKVStyles();
   const { id, text, isRequired, textStyle, onPressCheck, onPressMore, isTextPressable, ...others } = props;
   const { containerStyle, ...checkBox } = others;
   const { gray300 } = useKVTheme();
@@ -40,7 +41,7 @@ export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) 
     </KVText>
   );
   return (
-    <RowView gap={12} style={[{ paddingVertical: KVStyles().adjustScale(8) }, containerStyle]}>
+    <RowView gap={12} style={[{ paddingVertical: adjustScale(8) }, containerStyle]}>
       {isTextPressable ? (
         <KVPressable
           // Without a page it is a larger box: screen readers and keyboards find the box itself.

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVDivider } from '../KVDivider';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { AgreementItem, type AgreementItemProps } from './AgreementItem';
 import type { PolicyPage } from './policyPages';
@@ -37,7 +37,7 @@ export function AgreementSection<Id extends PolicyPage>(props: AgreementSectionP
   const { allText = '약관 전체동의', onPressMore, textStyle, isTextPressable, containerStyle, children } = props;
   const { navigateTermsByType } = useTermsNavigation();
   const { gray50, gray100 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <View
       style={[

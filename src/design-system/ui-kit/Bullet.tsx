@@ -1,5 +1,5 @@
 import { KVText, type KVTextProps } from '../KVText';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 
 export const unicode = { bullet: '•' };
@@ -7,7 +7,7 @@ export const unicode = { bullet: '•' };
 /** The mark before a row of a list. */
 export function Bullet({ style, ...text }: KVTextProps) {
   const { gray500 } = useKVTheme();
-  const edge = KVStyles().adjustScale(20);
+  const edge = useKVStyles().adjustScale(20);
   return (
     <KVText
       size="b5"

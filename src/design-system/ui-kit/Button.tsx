@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVIcon, type KVIconProps } from '../KVIcon';
 import { KVPressable, type KVPressableProps } from '../KVPressable';
 import { KVText, type KVTextProps, type TextSize } from '../KVText';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { touchRoom } from '../touchRoom';
 import { baseTheme } from './baseTheme';
 
@@ -51,7 +51,7 @@ export type ButtonProps = Omit<KVPressableProps, 'children'> & {
 export function Button(props: ButtonProps) {
   const { text, variant = 'solid-primary', size = 56, icon, gap = 0, textStyle, style, ...others } = props;
   const { containerStyle, ...rest } = others;
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const look: Look = VARIANTS[variant];
   const off = rest.disabled ? DISABLED[variant.slice(0, variant.indexOf('-'))] : undefined;
   const { position = 'right', ...iconProps } = icon ?? {};

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { KVPressable } from '../KVPressable';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { FINGER } from '../touchRoom';
 import type { CarouselDotListProps } from './CarouselDotList';
@@ -21,7 +21,7 @@ type LightProps = { index: number; count: number; progress: SharedValue<number>;
 export default function CarouselDots(props: CarouselDotListProps) {
   const { white } = useKVTheme();
   const { data, progress, onPress, size = 6, color = GRAY, activeColor = white, containerStyle, ...rest } = props;
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const edge = adjustScale(size);
   const dot = { width: edge, height: edge, borderRadius: edge / 2 };
   /** Around each dot, for a finger: as high as one, and half the gap to its neighbours. */

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { KVButton, type KVButtonProps } from '../KVButton';
 import { KVDivider } from '../KVDivider';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { SectionLayout } from './SectionLayout';
 
@@ -18,7 +18,7 @@ type FieldSectionLayoutProps<Item extends { id: string | number }> = {
 export function FieldSectionLayout<Item extends { id: string | number }>(props: FieldSectionLayoutProps<Item>) {
   const { title, itemList, renderItem, fieldHeaderComponent, button } = props;
   const { gray50, gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <SectionLayout title={title}>
       {fieldHeaderComponent}

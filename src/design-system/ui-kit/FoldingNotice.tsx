@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { KVIcon } from '../KVIcon';
 import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { touchRoom } from '../touchRoom';
 import { ListItem } from './ListItem';
@@ -19,7 +19,7 @@ type Props = {
 /** What there is to know before a request, behind its title. */
 export function FoldingNotice({ title, lineList, isNumbered = false, isOpen, onPress }: Props) {
   const { gray300 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ paddingVertical: adjustScale(8) }}>
       <KVPressable

@@ -5,7 +5,7 @@ import { KVIconButton } from '../KVIconButton';
 import { OverlayWindow } from '../overlay/OverlayWindow';
 import type { OverlayWindowProps } from '../overlay/OverlayWindow.types';
 import { SlidingView } from '../overlay/SlidingView';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { baseTheme } from './baseTheme';
 
@@ -42,7 +42,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
   const { contentContainerStyle, ...window } = others;
   const { top, bottom } = useSafeAreaInsets();
   const theme = useKVTheme();
-  const { adjustScale, windowHeight } = KVStyles();
+  const { adjustScale, windowHeight } = useKVStyles();
   const duration = animationType === 'slide' ? SLIDE : 0;
   const stands = useStands(visible, duration);
   if (!stands) return null;

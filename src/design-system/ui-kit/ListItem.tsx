@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVText, type KVTextProps } from '../KVText';
 import type { ColorToken } from '../palette';
 import { RowView } from '../RowView';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { unicode } from './Bullet';
 
@@ -16,12 +16,13 @@ type ListItemProps = Omit<KVTextProps, 'color' | 'children' | 'containerStyle'> 
 
 /** A row of text behind a mark. What it does not know itself goes to both. */
 export function ListItem(props: ListItemProps) {
+  const { adjustScale } = useKVStyles();
   const { mark = unicode.bullet, text, color = 'gray900', containerStyle, ...rest } = props;
   const theme = useKVTheme();
   const look = { size: 'b5', weight: '500', color: theme[color], ...rest } as const;
   return (
     <RowView justifyContent="flex-start" alignItems="flex-start" style={containerStyle}>
-      <KVText {...look} textAlign="center" containerStyle={{ paddingHorizontal: KVStyles().adjustScale(4) }}>
+      <KVText {...look} textAlign="center" containerStyle={{ paddingHorizontal: adjustScale(4) }}>
         {mark}
       </KVText>
       <KVText {...look} containerStyle={{ flexShrink: 1 }}>

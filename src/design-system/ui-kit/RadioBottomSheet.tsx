@@ -4,7 +4,7 @@ import { type BottomSheetHandle, KVBottomSheet, type KVBottomSheetProps } from '
 import { KVButton } from '../KVButton';
 import { KVRadioButton } from '../KVRadioButton';
 import type { RadioEntry } from '../RadioButton';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 
 type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'ref' | 'children'> & {
   buttonList: readonly RadioEntry[];
@@ -32,7 +32,7 @@ export function RadioBottomSheet(props: RadioBottomSheetProps) {
   const { buttonList, selectedId, selectButtonText, onPressSelectButton, footer, containerRef, ...sheet } = props;
   const [chosen, setChosen] = useState({ given: selectedId, id: selectedId });
   if (chosen.given !== selectedId) setChosen({ given: selectedId, id: selectedId });
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const report = (id: RadioEntry['id'] | undefined) => {
     const entry = buttonList.find((one) => one.id === id);
     return entry && onPressSelectButton?.(entry);

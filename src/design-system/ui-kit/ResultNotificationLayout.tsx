@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVIcon } from '../KVIcon';
 import { KVText } from '../KVText';
 import { RowView } from '../RowView';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { Button, type ButtonProps } from './Button';
 
@@ -21,7 +21,7 @@ type ResultNotificationLayoutProps = {
 export function ResultNotificationLayout(props: ResultNotificationLayoutProps) {
   const { type, title, description, buttonList = [], containerStyle } = props;
   const { gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={[containerStyle, { flexGrow: 1 }]}>
       <View style={{ flexGrow: 1, alignItems: 'center' }}>

@@ -4,7 +4,7 @@ import { KVIconButton } from '../KVIconButton';
 import { KVText } from '../KVText';
 import type { ColorToken } from '../palette';
 import { RowView } from '../RowView';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 
 type SectionLayoutProps = ViewProps & {
@@ -26,7 +26,7 @@ export function SectionLayout(props: SectionLayoutProps) {
   const { title, description, onPressMore, backgroundColor, hasBasePadding = true, ...others } = props;
   const { hasTitleHorizontalPadding = false, titleContainerStyle, containerStyle, style, children, ...rest } = others;
   const theme = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const isInset = !hasBasePadding && hasTitleHorizontalPadding;
   return (
     <View

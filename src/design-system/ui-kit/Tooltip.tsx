@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { KVIconButton } from '../KVIconButton';
 import { KVText } from '../KVText';
 import { RowView } from '../RowView';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { baseTheme } from './baseTheme';
 
@@ -17,8 +17,8 @@ type Placed = {
   contentsStyle?: StyleProp<ViewStyle>;
 };
 
-function placeOf({ position = {}, zIndex = baseTheme.zIndex.tooltip }: Placed): ViewStyle {
-  const { adjustScale } = KVStyles();
+function usePlace({ position = {}, zIndex = baseTheme.zIndex.tooltip }: Placed): ViewStyle {
+  const { adjustScale } = useKVStyles();
   const edges = Object.entries(position).filter(([, distance]) => distance !== undefined);
   return {
     position: 'absolute',
@@ -29,10 +29,11 @@ function placeOf({ position = {}, zIndex = baseTheme.zIndex.tooltip }: Placed): 
 
 /** A small coloured badge with a tail. */
 function Word(props: Placed) {
+  const place = usePlace(props);
   const { info, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
-    <View style={[placeOf(props), props.containerStyle]}>
+    <View style={[place, props.containerStyle]}>
       <View
         style={[
           {
@@ -69,12 +70,13 @@ type PhraseProps = Placed & {
 /** A dark box with one line and a pointer; the screen takes it away again. */
 function Phrase(props: PhraseProps) {
   const { arrowLeft = 20, arrowPosition = 'top', arrowTop = -4.5, closeButton } = props;
+  const place = usePlace(props);
   const { gray800, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View
       style={[
-        placeOf(props),
+        place,
         {
           borderRadius: adjustScale(4),
           paddingHorizontal: adjustScale(12),

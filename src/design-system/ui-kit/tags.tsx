@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { KVText, type KVTextProps } from '../KVText';
-import { KVStyles } from '../scaling';
+import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 
 /** A black label with small white text that comes out of the left edge. */
 export function HalfRoundTag({ children, style, ...rest }: ViewProps & { children: ReactNode }) {
   const { black, white } = useKVTheme();
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
   return (
     <View
       {...rest}
@@ -34,7 +34,7 @@ type RectangleTagProps = KVTextProps & { variant: 'mono' | 'blue'; containerStyl
 
 export function RectangleTag({ variant, containerStyle, ...text }: RectangleTagProps) {
   const theme = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const [ink, ground] = variant === 'blue' ? [theme.info, theme['info-bg']] : [theme.gray500, theme.gray50];
   return (
     <View
@@ -56,7 +56,7 @@ export function RectangleTag({ variant, containerStyle, ...text }: RectangleTagP
 /** A green pill; its look is its own, whatever the caller's text properties say. */
 export function RoundTag(text: KVTextProps) {
   const theme = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVText
       {...text}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ContentsDetail } from '@/api/rest/contents.types';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loaded } from '@/design-system/Loaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 type Props = {
   query: ComponentProps<typeof Loaded<ContentsDetail | null>>['query'];
@@ -12,9 +12,10 @@ type Props = {
 
 /** A content on its own page. A link may lead to one that is gone. */
 export function LoadedContent({ query, children }: Props) {
+  const { adjustScale } = useKVStyles();
   if (query.data) return children(query.data);
   return (
-    <View style={{ flexGrow: 1, minHeight: KVStyles().adjustScale(280) }}>
+    <View style={{ flexGrow: 1, minHeight: adjustScale(280) }}>
       <Loaded query={query} what="콘텐츠를">
         {() => <KVEmptyContents emptyTitle="찾을 수 없는 콘텐츠예요" style={{ backgroundColor: 'transparent' }} />}
       </Loaded>

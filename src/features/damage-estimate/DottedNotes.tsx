@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Small print, a dot before each line. */
 export function DottedNotes({ title, notes }: { title: string; notes: readonly string[] }) {
   const { gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const dot = adjustScale(3);
   return (
     <View style={{ gap: adjustScale(6) }}>

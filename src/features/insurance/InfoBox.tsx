@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { KVText, type TextSize } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 export type Labelled = { label: string; value?: string | null };
@@ -9,7 +9,7 @@ export type Labelled = { label: string; value?: string | null };
 /** What is known of a policy or a request, line by line. */
 export function InfoBox({ rows, size = 'b5' }: { rows: readonly Labelled[]; size?: TextSize }) {
   const { gray50 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View
       style={{

@@ -2,16 +2,17 @@ import { View } from 'react-native';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { icon: IconKey; title: string; description?: string; note?: string };
 
 /** What has become of a request. */
 export function Outcome({ icon, title, description, note }: Props) {
+  const { adjustScale } = useKVStyles();
   const { gray400, gray700 } = useKVTheme();
   return (
-    <View style={{ alignItems: 'center', gap: KVStyles().adjustScale(16), paddingTop: KVStyles().adjustScale(24) }}>
+    <View style={{ alignItems: 'center', gap: adjustScale(16), paddingTop: adjustScale(24) }}>
       <KVIcon icon={icon} size={80} />
       <KVText dp1 weight="700" textAlign="center" accessibilityRole="header">
         {title}

@@ -7,7 +7,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 const INSURANCE_METHOD_LIST = [
@@ -32,7 +32,7 @@ type Method = (typeof INSURANCE_METHOD_LIST)[number];
 function InsuranceBox(props: { insurance: Method; isActive: boolean; onPress: () => unknown }) {
   const { insurance, isActive, onPress } = props;
   const theme = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVPressable
       accessibilityRole="radio"
@@ -64,7 +64,7 @@ function InsuranceBox(props: { insurance: Method; isActive: boolean; onPress: ()
 export default function VehicleInsuranceScreen() {
   const [chosen, setChosen] = useState<Method>(INSURANCE_METHOD_LIST[0]);
   const { sendEvent } = useAnalytics();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={{ paddingBottom: adjustScale(24) }}>

@@ -1,7 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarInfoTable, type NewCarInfoTableRow } from './car/NewCarInfoTable';
 
@@ -14,7 +14,7 @@ type Props = {
 /** "나의 신청 정보", shown on demand. */
 export function FoldingApplication({ rows, isOpen, onToggle }: Props) {
   const { white } = useKVTheme();
-  const { basePadding } = KVStyles();
+  const { basePadding } = useKVStyles();
   return (
     <>
       <KVPressable

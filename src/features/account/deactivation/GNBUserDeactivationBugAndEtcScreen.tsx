@@ -8,7 +8,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
@@ -34,7 +34,7 @@ export default function GNBUserDeactivationBugAndEtcScreen({
 }: ScreenProps<'GNBUserDeactivationBugAndEtc'>) {
   const { reasonId } = route.params;
   const { sendEvent } = useAnalytics();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const [opinion, setOpinion] = useState('');
   const writing = useBottomSheet();
 

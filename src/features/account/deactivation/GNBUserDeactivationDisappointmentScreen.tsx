@@ -4,7 +4,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVCheckBox } from '@/design-system/KVCheckBox';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { OpinionSheet } from './OpinionSheet';
 import { PageTitle } from './PageTitle';
 import { type Opinions, reasonDetailOf, SERVICES, type ServiceType } from './serviceOpinions';
@@ -24,7 +24,7 @@ type ItemProps = {
 
 function CheckboxWithTextBoxItem(props: ItemProps) {
   const { label, serviceType, checkedList, vocText, onPress, onOpenBottomSheet } = props;
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const isChecked = checkedList.includes(serviceType);
   return (
     <View style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(14), gap: adjustScale(14) }}>

@@ -5,12 +5,13 @@ import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
 import { KVImage } from '@/design-system/KVImage';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { PageTitle } from './PageTitle';
 
 /** Offers help to who does not find their way around. */
 export default function GNBUserDeactivationNoGuideLineScreen({ route }: ScreenProps<'GNBUserDeactivationNoGuideLine'>) {
+  const { adjustScale } = useKVStyles();
   const { reasonId } = route.params;
   const { sendEvent } = useAnalytics();
   const { gray700 } = useKVTheme();
@@ -19,7 +20,7 @@ export default function GNBUserDeactivationNoGuideLineScreen({ route }: ScreenPr
     <SubScreenView>
       <ScrollView>
         <PageTitle title={'상담 문의를 남겨주시면\n앱 이용을 도와드릴 수 있어요.'} hasDivider={false} />
-        <KVImage img="chatbot-image" fullWidth height={KVStyles().adjustScale(427)} resizeMode="contain" />
+        <KVImage img="chatbot-image" fullWidth height={adjustScale(427)} resizeMode="contain" />
       </ScrollView>
       <View style={{ flexDirection: 'row' }}>
         <KVButton

@@ -11,7 +11,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { finishWithdrawal, withdrawal } from '../session/signOut';
@@ -30,7 +30,7 @@ const NOTICES = [
 
 function NoticeItem({ title, description }: (typeof NOTICES)[number]) {
   const { error, gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(4) }}>
       <RowView gap={8} justifyContent="flex-start">
@@ -61,7 +61,7 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
   const { reasonId, reasonDetail = '' } = route.params;
   const { write, isWriting } = useWrite(leaving);
   const [isAgreed, setAgreed] = useState(false);
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <SubScreenView>
       <ScrollView>

@@ -1,9 +1,9 @@
 import { KVDivider } from '@/design-system/KVDivider';
 import { PageHeading } from '@/design-system/PageHeading';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 export function PageTitle({ title, hasDivider = true }: { title: string; hasDivider?: boolean }) {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <>
       <PageHeading containerStyle={{ padding: basePadding, paddingBottom: adjustScale(24) }}>{title}</PageHeading>

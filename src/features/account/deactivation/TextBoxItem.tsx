@@ -1,6 +1,6 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { text: string; placeholder?: string; maxTextLength?: number; onPress: () => void };
@@ -8,7 +8,7 @@ type Props = { text: string; placeholder?: string; maxTextLength?: number; onPre
 /** Shows an opinion; a tap opens it for writing. */
 export function TextBoxItem({ text, placeholder = '의견을 적어주세요.', maxTextLength = 300, onPress }: Props) {
   const { gray50, gray300, gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <>
       <KVPressable

@@ -5,7 +5,7 @@ import { CACHE_ONLY_OPTION, queryKeyRegistry } from '@/api/queryKeys';
 import type { Job } from '@/api/rest/account.types';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { Loaded } from '@/design-system/Loaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** The same for everybody, and for as long as the app runs. */
 const jobsQuery = queryOptions({
@@ -19,7 +19,7 @@ type Props = { selected?: Job; onPress: (job: Job) => unknown };
 /** For a sheet of full height, which its owner closes when a job has been chosen. */
 export function GNBJobList({ selected, onPress }: Props) {
   const jobs = useQuery(jobsQuery);
-  const length = KVStyles().adjustScale(64);
+  const length = useKVStyles().adjustScale(64);
   return (
     <Loaded query={jobs} what="직업 목록을">
       {({ data }) => (

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { navigation: { goBack: () => void }; onSendEventPress?: () => void };
@@ -10,7 +10,7 @@ type Props = { navigation: { goBack: () => void }; onSendEventPress?: () => void
 export function GNBUserLoginSelectTypeHeader({ navigation, onSendEventPress }: Props) {
   const { top } = useSafeAreaInsets();
   const { white } = useKVTheme();
-  const { navigationHeaderHeight, basePadding } = KVStyles();
+  const { navigationHeaderHeight, basePadding } = useKVStyles();
   return (
     <View style={{ paddingTop: top, backgroundColor: white }}>
       <View

@@ -8,7 +8,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { resetDeeplinkPath } from '@/gates/links/deeplink';
@@ -43,7 +43,7 @@ export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelec
   const { signInWith, busy, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray400, gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
 
   useEffect(() => {
     sendAnalyticsEvent('SIGN_IN_VIEW');

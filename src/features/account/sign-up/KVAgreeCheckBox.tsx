@@ -3,7 +3,7 @@ import { KVCheckBox } from '@/design-system/KVCheckBox';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 
@@ -23,7 +23,7 @@ type Props = {
 /** One consent: its text opens the terms, the box alone ticks. */
 export function KVAgreeCheckBox({ checked, type, text, desc, onTermsOpen, onCheck, containerStyle }: Props) {
   const { green500, gray100, gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const isEntire = type === 'entire';
   return (
     <RowView

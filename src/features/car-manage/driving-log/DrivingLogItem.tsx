@@ -10,8 +10,8 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { DrivingLogEntry } from './drivingLogApi';
 
-/** Every row has the same height: the list knows each one's place without drawing it. */
-export const drivingLogItemHeight = () => KVStyles().adjustScale(76);
+/** In design points. Every row has the same height: the list knows each one's place without drawing it. */
+export const DRIVING_LOG_ITEM_HEIGHT = 76;
 
 const sheet = () =>
   ({
@@ -19,7 +19,7 @@ const sheet = () =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      height: drivingLogItemHeight(),
+      height: KVStyles().adjustScale(DRIVING_LOG_ITEM_HEIGHT),
       paddingHorizontal: KVStyles().basePadding,
       borderBottomWidth: 1,
     },

@@ -7,10 +7,10 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { PagedList } from '@/design-system/PagedList';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { DrivingLogItem, drivingLogItemHeight } from './DrivingLogItem';
+import { DRIVING_LOG_ITEM_HEIGHT, DrivingLogItem } from './DrivingLogItem';
 import { DrivingLogNothing } from './DrivingLogNothing';
 import { InspectionGuide } from './InspectionGuideBottomSheet';
 import { PeriodBottomSheet } from './PeriodBottomSheet';
@@ -28,6 +28,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const { showInspectionGuide } = route.params ?? {};
   const vehicleId = Number(route.params?.vehicleId) || 0;
   const { styles } = useResponsiveStyle(sheet);
+  const { adjustScale } = useKVStyles();
   const { sendEvent } = useAnalytics();
   const [period, setPeriod] = useState(DEFAULT_PERIOD);
   const periods = useBottomSheet();
@@ -53,7 +54,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
         list={log}
         what="주행 기록을"
         keyOf={({ id }) => id}
-        rowHeight={drivingLogItemHeight()}
+        rowHeight={adjustScale(DRIVING_LOG_ITEM_HEIGHT)}
         renderRow={(item) => <DrivingLogItem item={item} vehicleId={vehicleId} />}
         nothing={<DrivingLogNothing vehicleId={vehicleId} />}
       />

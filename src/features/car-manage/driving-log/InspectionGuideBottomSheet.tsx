@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
 import { SheetInvitation } from '@/design-system/SheetInvitation';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 
 /** Invites to record a recent repair. `onClose` hides it: at once for the button, after the slide otherwise. */
 export function InspectionGuideBottomSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+  const { basePadding } = useKVStyles();
   const { navigateByScreenTypes } = useShortcutNavigation();
   return (
     <KVBottomSheet visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
@@ -19,7 +20,7 @@ export function InspectionGuideBottomSheet({ isVisible, onClose }: { isVisible: 
       <KVButton
         text="정비 기록하기"
         size="padding-width"
-        containerStyle={{ marginHorizontal: KVStyles().basePadding }}
+        containerStyle={{ marginHorizontal: basePadding }}
         onPress={() => {
           void navigateByScreenTypes('ExpenditureLogSelectRepair', 'screen', { form: { expenditureType: 'REPAIR' } });
           onClose();

@@ -5,7 +5,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { touchRoom } from '@/design-system/touchRoom';
 import { useMyCar } from '@/features/my-car/public';
 import { system } from '@/platform/system';
@@ -16,7 +16,7 @@ export function HeaderIcons() {
   const { isSignedIn } = useUser();
   const { mainCar } = useMyCar();
   const canLink = system.os === 'android' || String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     // The header's edge is nearer here, the bell stands where it does on the other tabs.
     <RowView gap={12} style={{ paddingRight: adjustScale(12) }}>

@@ -5,7 +5,7 @@ import { readNotificationQuery } from '@/api/queries/readNotification';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 const ENTRY_POINTS = {
@@ -20,7 +20,7 @@ export function NotificationIconButton({ entryPoint }: { entryPoint: keyof typeo
   const { sendEvent } = useAnalytics();
   const theme = useKVTheme();
   const { color, page } = ENTRY_POINTS[entryPoint];
-  const size = KVStyles().adjustScale(4);
+  const size = useKVStyles().adjustScale(4);
   if (!isSignedIn) return null;
   const isUnread = !!data?.payload;
   return (

@@ -1,6 +1,6 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { title: string; highlight?: boolean; onPress: () => unknown };
@@ -8,7 +8,7 @@ type Props = { title: string; highlight?: boolean; onPress: () => unknown };
 /** One of the buttons at a section's foot, which share its width. */
 export function SectionButton({ title, highlight = false, onPress }: Props) {
   const { gray50, gray700, green500, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       onPress={onPress}

@@ -3,7 +3,7 @@ import { addCommas, joinTexts } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { DetailSection } from '../usage/DetailSection';
 import { StatusText } from './StatusText';
 import { sectionsOf, TITLE } from './serviceHistory';
@@ -12,7 +12,7 @@ import { sectionsOf, TITLE } from './serviceHistory';
 export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBUsageHistoryDetail'>) {
   const { history } = route.params;
   const { status_code, date, week, time, distance, pay_amt, coupon_amt, pay_id } = history;
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const sections = {
     DRIVING_INFO: (
       <DetailSection

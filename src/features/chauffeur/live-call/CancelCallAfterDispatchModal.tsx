@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { CenterLink } from '../CenterLink';
 
@@ -9,6 +9,7 @@ type Props = { visible: boolean; onClose: () => unknown; onPressCancelCall: () =
 
 /** While the driver is on the way. It stays until its owner hides it. */
 export function CancelCallAfterDispatchModal({ visible, onClose, onPressCancelCall }: Props) {
+  const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
   return (
     <KVBaseModal
@@ -19,7 +20,7 @@ export function CancelCallAfterDispatchModal({ visible, onClose, onPressCancelCa
       confirmTitle="호출 취소하기"
       onConfirmPress={onPressCancelCall}
     >
-      <View style={{ marginTop: KVStyles().adjustScale(16) }}>
+      <View style={{ marginTop: adjustScale(16) }}>
         <KVText b4 color={gray500} textAlign="center">
           기사님이 배정된 후 호출 취소는
         </KVText>

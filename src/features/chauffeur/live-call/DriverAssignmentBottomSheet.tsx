@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { callToCompany } from '@/core/call';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import { dispatchedTitle } from './titles';
@@ -12,7 +12,7 @@ type Props = { driverName: string; driverPhoneNumber: string };
 
 /** A driver is on the way. */
 export function DriverAssignmentBottomSheet({ driverName, driverPhoneNumber }: Props) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const size = adjustScale(94);
   return (
     <DrivingAgentBottomSheet

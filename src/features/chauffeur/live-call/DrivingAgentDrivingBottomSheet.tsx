@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
@@ -19,7 +19,7 @@ type Props = {
 
 /** On the way home. */
 export function DrivingAgentDrivingBottomSheet({ locationList, price, driverName, drivingStartAt }: Props) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { error } = useKVTheme();
   return (
     <DrivingAgentBottomSheet

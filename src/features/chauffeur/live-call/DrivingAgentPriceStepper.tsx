@@ -4,7 +4,7 @@ import { addCommas } from '@/core/format';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
 
 /** Milliseconds between the steps of a button that is held. */
@@ -51,7 +51,7 @@ export function DrivingAgentPriceStepper(props: Props) {
   const { price, templateList, isDisableMinus, isDisablePlus, onPressTemplate } = props;
   const minus = useHeldPress(props.onPressMinus, isDisableMinus);
   const plus = useHeldPress(props.onPressPlus, isDisablePlus);
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const icon = (isDisabled: boolean) => ({ opacity: isDisabled ? 0.3 : 1 });
   return (
     <View style={{ gap: adjustScale(16) }}>

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -16,7 +16,7 @@ const SIZE = 48;
 /** Floats over the map, above the panel that it is placed in. */
 export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Props) {
   const { white } = useKVTheme();
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
   return (
     <KVPressable
       accessibilityLabel="현재 위치"

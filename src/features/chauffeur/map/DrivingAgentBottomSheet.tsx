@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
@@ -28,13 +28,12 @@ const sheet = () => {
 
 /** The panel at the lower edge of every map of the chauffeur; it cannot be dragged. */
 export function DrivingAgentBottomSheet({ title, desc, style, children }: Props) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { bottom } = useSafeAreaInsets();
   const { white, gray500 } = useKVTheme();
   return (
-    <View
-      style={[styles.panel, { backgroundColor: white, paddingBottom: bottom || KVStyles().adjustScale(34) }, style]}
-    >
+    <View style={[styles.panel, { backgroundColor: white, paddingBottom: bottom || adjustScale(34) }, style]}>
       {!!(title || desc) && (
         <View style={styles.texts}>
           {!!title && (

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
@@ -34,13 +34,14 @@ const sheet = () => {
 
 /** Floats over the top of a map. */
 export function DrivingAgentMapHeader({ backButtonType, onPressBack, onPressCancelCall }: Props) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   const { top } = useSafeAreaInsets();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const isHome = backButtonType === 'HOME';
   return (
-    <View style={[styles.bar, { top: top + KVStyles().adjustScale(8), pointerEvents: 'box-none' }]}>
+    <View style={[styles.bar, { top: top + adjustScale(8), pointerEvents: 'box-none' }]}>
       {backButtonType && (
         <KVPressable
           accessibilityLabel={isHome ? '홈으로' : '뒤로 가기'}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
 import { ChauffeurMap, type ChauffeurMapHandle } from '../map/ChauffeurMap';
@@ -29,6 +29,7 @@ export default function DrivingAgentConfirmLocationScreen({
   navigation,
   route,
 }: ScreenProps<'DrivingAgentConfirmLocation'>) {
+  const { adjustScale } = useKVStyles();
   const { selectedLocation, type, onConfirmLocation } = route.params;
   const { gray500 } = useKVTheme();
   const map = useRef<ChauffeurMapHandle>(null);
@@ -59,7 +60,7 @@ export default function DrivingAgentConfirmLocationScreen({
           text={`${WORDS[type] ?? ''}설정하기`}
           // The caller closes the screens: a second tap would close what lies below.
           onPress={() => (navigation.isFocused() ? onConfirmLocation(place) : undefined)}
-          containerStyle={{ marginTop: KVStyles().adjustScale(20) }}
+          containerStyle={{ marginTop: adjustScale(20) }}
         />
       </DrivingAgentBottomSheet>
     </View>

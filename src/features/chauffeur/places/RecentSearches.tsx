@@ -1,13 +1,13 @@
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { DrivingAgentRecentSearchKeywordCard } from './DrivingAgentRecentSearchKeywordCard';
 import { type DrivingAgentLocation, fromSavedPlace } from './drivingAgentLocation';
 import { useDrivingAgentRecentSearchKeyword } from './queries';
 
 export function RecentSearches({ onSelect }: { onSelect: (place: DrivingAgentLocation) => unknown }) {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <Loaded query={useDrivingAgentRecentSearchKeyword()} what="최근 검색을">
       {(searches) =>

@@ -4,10 +4,11 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** One term in full: plain text, whose "<br/>" stands between paragraphs. */
 export default function DrivingAgentTermsDetailScreen({ navigation, route }: ScreenProps<'DrivingAgentTermsDetail'>) {
+  const { basePadding } = useKVStyles();
   const { termsTitle, termsDesc } = route.params;
   return (
     <SubScreenView>
@@ -18,7 +19,7 @@ export default function DrivingAgentTermsDetailScreen({ navigation, route }: Scr
         titlePadding={56}
         rightComponent={<KVNavigationToTopButton onPress={goBack} />}
       />
-      <ScrollView contentContainerStyle={{ padding: KVStyles().basePadding }}>
+      <ScrollView contentContainerStyle={{ padding: basePadding }}>
         <KVText b5 weight="400">
           {termsDesc.replaceAll('<br/>', '\n\n')}
         </KVText>

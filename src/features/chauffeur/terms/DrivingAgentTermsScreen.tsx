@@ -8,7 +8,7 @@ import { Loaded } from '@/design-system/Loaded';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useDrivingAgentTermsData } from './registration';
@@ -17,7 +17,7 @@ import { TermsForm } from './TermsForm';
 /** Stands before the first call. Whoever turns back leaves the chauffeur's tab, which would ask again. */
 export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'DrivingAgentTerms'>) {
   const { gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const leave = () => void navigateByScreenTypes('NewCarTab', 'tab');
   useBackKey(!useIsOnTop(), leave);

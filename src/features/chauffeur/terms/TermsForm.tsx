@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { goBack, push } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { KVAgreeCheckBox } from '@/features/account/shared';
 import { showChauffeurError } from '../chauffeurError';
 import type { DrivingAgentTermRecord } from '../drivingAgentApi.types';
@@ -12,7 +12,7 @@ import { useRegisterCurrentUser } from './registration';
 export function TermsForm({ terms }: { terms: DrivingAgentTermRecord[] }) {
   const [agreed, setAgreed] = useState<ReadonlySet<string>>(new Set());
   const register = useRegisterCurrentUser();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const isAll = terms.every(({ code }) => agreed.has(code));
 
   const toggle = (code: string) => {

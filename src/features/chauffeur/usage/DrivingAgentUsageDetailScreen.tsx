@@ -6,7 +6,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useIsRegistered } from '../account';
 import { isUnpaid } from '../call/callStatus';
@@ -19,7 +19,7 @@ import { usageDetail } from './usageDetail';
 function Detail({ usage }: { usage: UsageDetailRecord }) {
   const { error } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const isCancel = isCancelled(usage);
   const hasFailed = isUnpaid(usage);
   const { startLocation, endLocation, distance, totalAmount, paymentAmount, discountAmount, cardName, paidAt } = usage;

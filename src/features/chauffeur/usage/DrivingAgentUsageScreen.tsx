@@ -9,7 +9,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
 import { PagedList } from '@/design-system/PagedList';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { useDrivingAgentAuthData } from '../account';
@@ -25,7 +25,7 @@ const Nothing = () => (
 
 function UsageList() {
   const { gray50, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const list = usePages<UsageRecord>({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_USAGE, { size: SIZE }],
     load: (page) => drivingAgentApi.getUsageList({ page, size: SIZE }),

@@ -7,7 +7,7 @@ import { settings } from '@/core/settings';
 import { shareLink } from '@/core/share';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { CarShareNavigation } from '@/features/new-car-catalogue/shared';
 import { links } from '@/platform/links';
@@ -26,7 +26,7 @@ const openIfPossible = async (address: string) => {
 
 export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {
   const id = Number(route.params.id);
-  const { adjustScale, basePadding, windowHeight } = KVStyles();
+  const { adjustScale, basePadding, windowHeight } = useKVStyles();
   const { white } = useKVTheme();
   const { top } = useSafeAreaInsets();
   const detail = useQuery(contentsQuery.detail(id));

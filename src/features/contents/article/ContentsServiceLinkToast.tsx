@@ -6,7 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
@@ -43,6 +43,7 @@ const sheet = () => {
 
 /** Leads from an article to a service; it comes up from the lower edge. */
 export function ContentsServiceLinkToast({ visible, headImage, title, description, onPress }: Props) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { white, black } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
@@ -60,7 +61,7 @@ export function ContentsServiceLinkToast({ visible, headImage, title, descriptio
       <KVPressable pressedOpacity={0.7} onPress={onPress} style={styles.box}>
         {/* Else the article's words would run through the toast's. */}
         <BlurView intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
-        <KVImage uri={headImage} height={KVStyles().adjustScale(72)} aspectRatio={100 / 72} />
+        <KVImage uri={headImage} height={adjustScale(72)} aspectRatio={100 / 72} />
         <View style={styles.texts}>
           <KVText b4 weight="700" color={white} numberOfLines={description ? 1 : 2} containerStyle={styles.width}>
             {title}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -14,6 +14,7 @@ type Props = {
 
 /** What every card says beside its picture. */
 export function CardTexts({ title, about, isAboutFirst = false, style }: Props) {
+  const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
   const line = (
     <KVText b5 weight="400" color={gray500} numberOfLines={1}>
@@ -21,7 +22,7 @@ export function CardTexts({ title, about, isAboutFirst = false, style }: Props) 
     </KVText>
   );
   return (
-    <View style={[{ gap: KVStyles().adjustScale(4) }, style]}>
+    <View style={[{ gap: adjustScale(4) }, style]}>
       {isAboutFirst && line}
       <KVText b4 weight="600" numberOfLines={2}>
         {title}

@@ -1,7 +1,7 @@
 import { FlatList, type ListRenderItem } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { RowGuard } from '@/design-system/RowGuard';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { ContentsMagazineCard } from './ContentsMagazineCard';
 import { ContentsRadioCard } from './ContentsRadioCard';
 import { ContentsRecommendCard } from './ContentsRecommendCard';
@@ -33,7 +33,7 @@ function cardOf(post: ContentsItem, { horizontal, isRecommend }: Props) {
 /** A section's contents, each as the card of its kind. */
 export function ContentsList(props: Props) {
   const { postData = [], horizontal = false, isScrollable = true } = props;
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const render: ListRenderItem<ContentsItem> = ({ item }) => <RowGuard>{cardOf(item, props)}</RowGuard>;
   return (
     <FlatList

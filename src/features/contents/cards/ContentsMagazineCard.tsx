@@ -4,7 +4,7 @@ import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
@@ -31,6 +31,7 @@ export type ContentsCardProps = {
 };
 
 export const ContentsMagazineCard = memo(function ContentsMagazineCard(props: ContentsCardProps) {
+  const { adjustScale } = useKVStyles();
   const { post, isMain = false, horizontal = false } = props;
   const { styles } = useResponsiveStyle(sheet);
   const open = useOpenContents();
@@ -43,7 +44,7 @@ export const ContentsMagazineCard = memo(function ContentsMagazineCard(props: Co
       <View>
         <KVImage
           uri={post.thumbnail}
-          width={KVStyles().adjustScale(horizontal ? 200 : 120)}
+          width={adjustScale(horizontal ? 200 : 120)}
           aspectRatio={4 / 5}
           style={styles.picture}
         />

@@ -3,7 +3,7 @@ import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
@@ -27,6 +27,7 @@ const sheet = () => {
 };
 
 export const ContentsRadioCard = memo(function ContentsRadioCard({ post, isNew = false, onPress }: Props) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const open = useOpenContents();
   const title = (
@@ -42,7 +43,7 @@ export const ContentsRadioCard = memo(function ContentsRadioCard({ post, isNew =
       }
       style={styles.row}
     >
-      <KVImage uri={post.thumbnail} width={KVStyles().adjustScale(80)} aspectRatio={1} style={styles.picture} />
+      <KVImage uri={post.thumbnail} width={adjustScale(80)} aspectRatio={1} style={styles.picture} />
       <CardTexts title={title} about={placeNames(post)} style={styles.texts} />
     </KVPressable>
   );

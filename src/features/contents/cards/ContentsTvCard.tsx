@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
@@ -22,6 +22,7 @@ const sheet = () => {
 
 /** Leads to the film, however the server says that it is shown. */
 export const ContentsTvCard = memo(function ContentsTvCard(props: ContentsCardProps) {
+  const { adjustScale } = useKVStyles();
   const { post, isMain = false, horizontal = false } = props;
   const { styles } = useResponsiveStyle(sheet);
   const open = useOpenContents();
@@ -37,7 +38,7 @@ export const ContentsTvCard = memo(function ContentsTvCard(props: ContentsCardPr
       ) : (
         <View style={styles.about}>
           {!!post.profile_img && (
-            <KVImage uri={post.profile_img} width={KVStyles().adjustScale(40)} aspectRatio={1} style={styles.channel} />
+            <KVImage uri={post.profile_img} width={adjustScale(40)} aspectRatio={1} style={styles.channel} />
           )}
           {texts}
         </View>

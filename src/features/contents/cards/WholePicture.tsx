@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KVBlur } from '@/design-system/KVBlur';
 import { KVImage } from '@/design-system/KVImage';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** Width to height from which a picture may lose its edges. */
 const WIDE = 1.2;
@@ -10,7 +10,7 @@ const BLUR = 4;
 
 /** A picture in a wide box, both in design points: tall and square ones stand whole before a blurred copy of themselves. */
 export function WholePicture({ uri, width, height }: { uri: string; width: number; height: number }) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const [measured, setMeasured] = useState<{ uri: string; ratio: number }>();
   const ratio = measured?.uri === uri ? measured.ratio : 0;
   const size = { width: adjustScale(width), height: adjustScale(height) };

@@ -6,7 +6,7 @@ import { contentsSortOption } from '@/api/rest/contents';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ContentsListSectionHeader } from '../cards/ContentsListSectionHeader';
 import { ContentsCategoryNav, type SubCategory } from './ContentsCategoryNav';
@@ -24,7 +24,7 @@ type Props = {
 
 /** Everything of one kind, by subject and in two orders. */
 export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent, roomBelow = 0 }: Props) {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { list, sort, setSort, subCategory, setSubCategory, subCategories } = useContentsPages(kind);

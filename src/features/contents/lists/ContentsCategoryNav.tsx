@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ContentsCategory } from '@/api/rest/contents.types';
 import { ListSortingFilter } from '@/design-system/ListSortingFilter';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { SortOption } from './useContentsPages';
 
@@ -18,6 +18,7 @@ type Props = {
 
 /** Narrows a list of contents to a subject and orders it. */
 export function ContentsCategoryNav(props: Props) {
+  const { adjustScale } = useKVStyles();
   const { subCategoryItem, selectedSubCategory, onSubCategoryItemPress, sortItem, selectedSort, onSortItemPress } =
     props;
   const { gray900 } = useKVTheme();
@@ -35,7 +36,7 @@ export function ContentsCategoryNav(props: Props) {
       onSortItemPress={onSortItemPress}
       isSortDropdownOpened={isOpen}
       onSortPress={() => setIsOpen(!isOpen)}
-      containerStyle={{ paddingVertical: KVStyles().adjustScale(12) }}
+      containerStyle={{ paddingVertical: adjustScale(12) }}
     />
   );
 }

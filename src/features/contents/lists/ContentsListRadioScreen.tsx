@@ -4,7 +4,7 @@ import { FlatList, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { Loaded } from '@/design-system/Loaded';
 import { RowGuard } from '@/design-system/RowGuard';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 import { contentsQuery } from '../contentsQuery';
@@ -12,7 +12,7 @@ import { ContentsListRadioHeader } from './ContentsListRadioHeader';
 
 /** Every episode of the programme, newest first. */
 export function ContentsListRadioScreen() {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const radio = useQuery(contentsQuery.radio());

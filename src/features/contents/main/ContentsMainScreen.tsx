@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { TopTabNavigation } from '@/design-system/top-tabs/createTopTabNavigator';
 import { ContentsList } from '../cards/ContentsList';
@@ -18,7 +18,7 @@ import { MainSection } from './MainSection';
 import { isAwaited, useRecommendations } from './useRecommendations';
 
 export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigation<ContentsTabRoutes> }) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { white, gray600 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { profile } = useProfile();

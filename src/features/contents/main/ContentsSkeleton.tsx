@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { KVAnimation } from '@/design-system/KVAnimation';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** In place of a row of cards; the second one runs out of the window as the next card would. */
 export function ContentsSkeleton({ height, backgroundColor }: { height: number; backgroundColor?: string }) {
-  const { windowWidth, adjustScale, basePadding } = KVStyles();
+  const { windowWidth, adjustScale, basePadding } = useKVStyles();
   const size = { width: 240, height: 242, containerStyle: { marginLeft: basePadding } };
   return (
     <View

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 type Props = {
   query: { data?: ContentsItem[]; isLoadingError: boolean; refetch: () => unknown };
@@ -14,9 +14,10 @@ type Props = {
 
 /** A part of the tab that comes, and fails, by itself. Without contents there is none. */
 export function MainSection({ query, header, skeleton, children }: Props) {
+  const { basePadding, adjustScale } = useKVStyles();
   const { data, isLoadingError, refetch } = query;
   if (data?.length === 0) return null;
-  const { basePadding, adjustScale } = KVStyles();
+
   const failure = (
     <NotLoadedLine
       what="콘텐츠를"

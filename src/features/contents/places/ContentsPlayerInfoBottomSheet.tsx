@@ -8,7 +8,7 @@ import { DraggedSheet } from '@/design-system/DraggedSheet';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
 import { RowGuard } from '@/design-system/RowGuard';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { back } from '@/platform/back';
@@ -25,14 +25,17 @@ const sheet = () => {
 };
 
 /** How much of the closed sheet shows at the page's lower edge, in points. */
-export const usePeek = () => KVStyles().adjustScale(44) + 2 * useSafeAreaInsets().bottom;
+export const usePeek = () => {
+  const { adjustScale } = useKVStyles();
+  return adjustScale(44) + 2 * useSafeAreaInsets().bottom;
+};
 
 /** The places of an episode. The sheet peeks out at the lower edge; a tap or any pull opens it, and closes it again. */
 export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInfo[] }) {
   const { styles, windowHeight } = useResponsiveStyle(sheet);
   const { top, bottom } = useSafeAreaInsets();
   const { white, gray100, gray300 } = useKVTheme();
-  const { navigationHeaderHeight, adjustScale } = KVStyles();
+  const { navigationHeaderHeight, adjustScale } = useKVStyles();
   const [isOpen, setIsOpen] = useState(false);
   const lowest = usePeek();
   const highest = windowHeight - top - navigationHeaderHeight;

@@ -4,7 +4,7 @@ import { KVActionSheet } from '@/design-system/KVActionSheet';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -37,6 +37,7 @@ type Props = { data: ContentsPlaceInfo; onPress: (photo: PlacePhoto, index: numb
 
 /** A place that an episode visits: what it looks like, when it is open, the way there and its telephone. */
 export function InfoCard({ data, onPress }: Props) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { gray700, 'primary-green500': green } = useKVTheme();
   const goals = useBottomSheet();
@@ -58,7 +59,7 @@ export function InfoCard({ data, onPress }: Props) {
               accessibilityLabel={`${data.name} 사진 ${index + 1}`}
               onPress={() => onPress(photo, index)}
             >
-              <KVImage uri={photo.info_img} width={KVStyles().adjustScale(120)} aspectRatio={1} style={styles.photo} />
+              <KVImage uri={photo.info_img} width={adjustScale(120)} aspectRatio={1} style={styles.photo} />
             </KVPressable>
           ))}
         </ScrollView>

@@ -6,7 +6,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { usePlayer } from '@/design-system/usePlayer';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -32,6 +32,7 @@ const sheet = () => {
 
 /** The episode that is heard, over the lists of contents. */
 export function ContentsPlayerFloatingBar() {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray400 } = useKVTheme();
   const { sendEvent } = useAnalytics();
@@ -45,13 +46,13 @@ export function ContentsPlayerFloatingBar() {
     return player.play();
   };
   return (
-    <View style={[styles.bar, { bottom: Math.max(bottom, KVStyles().adjustScale(22)) }]}>
+    <View style={[styles.bar, { bottom: Math.max(bottom, adjustScale(22)) }]}>
       <KVPressable
         accessibilityLabel={`${track.title} 열기`}
         onPress={() => push('ContentsDetailRadio', { id: Number(track.id) })}
         style={styles.open}
       >
-        <KVImage uri={track.artwork} width={KVStyles().adjustScale(70)} aspectRatio={1} style={styles.artwork} />
+        <KVImage uri={track.artwork} width={adjustScale(70)} aspectRatio={1} style={styles.artwork} />
         <View style={styles.texts}>
           <KVText b4 color={white} numberOfLines={1}>
             {track.title}

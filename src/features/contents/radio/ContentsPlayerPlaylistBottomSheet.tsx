@@ -3,7 +3,7 @@ import { Animated, PanResponder, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
@@ -53,11 +53,12 @@ type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onO
 };
 
 export function ContentsPlayerPlaylistBottomSheet({ onExpand, children, ...sheet }: Props) {
+  const { adjustScale } = useKVStyles();
   const { styles, windowHeight } = useResponsiveStyle(sheetStyles);
   const { bottom } = useSafeAreaInsets();
   const { white, gray300 } = useKVTheme();
   const { pull, hold } = usePull(sheet.visible, windowHeight, sheet.onClose);
-  const paddingBottom = bottom || KVStyles().adjustScale(34);
+  const paddingBottom = bottom || adjustScale(34);
   return (
     <KVBottomSheet {...sheet} canCloseBackdropPress hasBackground={false} hasBottomInsets={false}>
       <Animated.View style={[styles.box, { paddingBottom, backgroundColor: white, transform: [{ translateY: pull }] }]}>

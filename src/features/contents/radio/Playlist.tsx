@@ -1,13 +1,13 @@
 import { FlatList } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 
 type Props = { episodes: ContentsItem[]; onChoose: (contentsId: number) => unknown };
 
 /** Newest first, as everywhere that episodes are listed. */
 export function Playlist({ episodes, onChoose }: Props) {
-  const { adjustScale, basePadding, windowHeight } = KVStyles();
+  const { adjustScale, basePadding, windowHeight } = useKVStyles();
   return (
     <FlatList
       data={episodes}

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { ScreenProps } from '@/core/navigation';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { contentsQuery } from '../contentsQuery';
 import { LoadedContent } from '../LoadedContent';
 import { PageDots } from './PageDots';
@@ -9,9 +9,10 @@ import { PicturePages } from './PicturePages';
 
 /** A content that is told on cards. */
 export default function ContentsDetailSlideScreen({ route }: ScreenProps<'ContentsDetailSlide'>) {
+  const { adjustScale } = useKVStyles();
   const detail = useQuery({ ...contentsQuery.detail(Number(route.params.id)), placeholderData: undefined });
   return (
-    <SubScreenView style={{ alignItems: 'center', justifyContent: 'center', gap: KVStyles().adjustScale(76) }}>
+    <SubScreenView style={{ alignItems: 'center', justifyContent: 'center', gap: adjustScale(76) }}>
       <LoadedContent query={detail}>
         {({ content_detail_list }) => (
           <PicturePages

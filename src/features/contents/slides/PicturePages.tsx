@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
-import { useKVStyles } from '@/design-system/useResponsiveStyle';
+import { useKVStyles } from '@/design-system/scaling';
 
 type Picture = { key: string | number; uri: string };
 type Props = {

@@ -1,7 +1,7 @@
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import type { TopTabBarProps } from '@/design-system/top-tabs/createTopTabNavigator';
 import type { ContentsTabRoutes } from '../routes';
 
@@ -14,7 +14,7 @@ const EVENTS: Record<keyof ContentsTabRoutes, ActionEventKey> = {
 
 export function ContentsTopTab({ state, navigation, position }: TopTabBarProps) {
   const { sendEvent } = useAnalytics();
-  const height = KVStyles().adjustScale(48);
+  const height = useKVStyles().adjustScale(48);
   const turnTo = (index: number) => {
     const name = state.routeNames[index] as keyof ContentsTabRoutes;
     sendEvent(EVENTS[name]);

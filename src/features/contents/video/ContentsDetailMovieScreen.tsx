@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { contentsQuery } from '../contentsQuery';
@@ -24,6 +24,7 @@ const sheet = () => {
 };
 
 export default function ContentsDetailMovieScreen({ route }: ScreenProps<'ContentsDetailMovie'>) {
+  const { adjustScale } = useKVStyles();
   const id = Number(route.params.id);
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray100 } = useKVTheme();
@@ -41,7 +42,7 @@ export default function ContentsDetailMovieScreen({ route }: ScreenProps<'Conten
             <KVDivider size={1} color={gray100} />
             <View style={styles.channel}>
               {!!profile_img && (
-                <KVImage uri={profile_img} width={KVStyles().adjustScale(40)} aspectRatio={1} style={styles.picture} />
+                <KVImage uri={profile_img} width={adjustScale(40)} aspectRatio={1} style={styles.picture} />
               )}
               <KVText b4>{category_nm}</KVText>
             </View>

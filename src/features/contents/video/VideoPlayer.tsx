@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { settings } from '@/core/settings';
 import { useIsOnTop } from '@/core/usePresence';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { PageView } from '@/platform/webView';
 
@@ -17,11 +17,12 @@ const playerPage = (video: string) => `<!DOCTYPE html>
 
 /** The video service's own player. It plays no page that does not say where it is: hence the address. */
 export function VideoPlayer({ video }: { video?: string }) {
+  const { adjustScale } = useKVStyles();
   // Covered by another page, a film would sound on.
   const isOnTop = useIsOnTop();
   const { black, gray100 } = useKVTheme();
   return (
-    <View style={{ height: KVStyles().adjustScale(212), backgroundColor: video ? black : gray100 }}>
+    <View style={{ height: adjustScale(212), backgroundColor: video ? black : gray100 }}>
       {video && isOnTop && (
         <PageView
           title="동영상"

@@ -8,7 +8,7 @@ import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { Loaded } from '@/design-system/Loaded';
 import { PageHeading } from '@/design-system/PageHeading';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { usePickSheet } from '@/design-system/usePickSheet';
 import { CommonCarBrandList, useVehicleInfo } from '@/features/my-car/shared';
 import { keyboard } from '@/platform/keyboard';
@@ -22,7 +22,7 @@ export default function VehicleInspectInputCarInfoScreen() {
   const form = useCarCheck();
   const { vehicleBrands, getBrands, retries } = useVehicleInfo();
   const brands = usePickSheet();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const offered = vehicleBrands?.filter(({ no }) => INSPECTION_BRAND_WHITELIST.includes(no));
   return (
     <FormView

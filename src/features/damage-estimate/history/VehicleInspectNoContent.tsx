@@ -2,14 +2,15 @@ import { View } from 'react-native';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Why there is nothing to read. */
 export function VehicleInspectNoContent({ icon, desc }: { icon?: IconKey; desc?: string }) {
+  const { adjustScale } = useKVStyles();
   const { gray300 } = useKVTheme();
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: KVStyles().adjustScale(16) }}>
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) }}>
       <KVIcon icon={icon} size={80} />
       <KVText weight="400" color={gray300} textAlign="center">
         {desc}

@@ -7,7 +7,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { VehicleInspectRollingLogoImage } from '@/features/home/shared';
@@ -60,7 +60,7 @@ const sheet = () => {
 function Hero() {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray900, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const bright = { weight: '400', color: white, highlightColor: ACCENT, highlightWeight: '700' } as const;
   return (
     <View>
@@ -124,7 +124,7 @@ function Hero() {
 function Guide() {
   const { styles } = useResponsiveStyle(sheet);
   const { gray400, gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={styles.guide}>
       <View>

@@ -4,15 +4,16 @@ import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** The photos are there; the report takes its time. */
 export default function VehicleInspectProceedingScreen({ navigation }: ScreenProps<'VehicleInspectProceeding'>) {
+  const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
   return (
     <SubScreenView>
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: KVStyles().adjustScale(16) }}>
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) }}>
         <KVAnimation animation="vehicle-inspect-analyze" loop aspectRatio={1.9} />
         <KVText dp1 weight="700" textAlign="center" accessibilityRole="header">
           {'리포트가\n만들어지고 있어요'}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type InspectionPositionState, isOnRing, type Position } from './positions';
@@ -29,7 +29,7 @@ const sheet = () => {
 function VehicleInspectCarModel() {
   const { styles } = useResponsiveStyle(sheet);
   const { gray300 } = useKVTheme();
-  const { adjustScaleHeight } = KVStyles();
+  const { adjustScaleHeight } = useKVStyles();
   return (
     <View style={styles.car}>
       <KVText b4 color={gray300}>

@@ -7,7 +7,7 @@ import { KVCheckBox } from '@/design-system/KVCheckBox';
 import { KVText } from '@/design-system/KVText';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { updatePosition } from '../inspectionWrites';
 import { VehicleInspectBaseHeader } from '../VehicleInspectBaseHeader';
@@ -19,7 +19,7 @@ export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenPr
   const [positions, setPositions] = useState(() => withMainParts(() => false));
   const { write, isWriting } = useWrite(updatePosition);
   const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   useLayoutEffect(
     () => navigation.setOptions({ header: (props) => <VehicleInspectBaseHeader {...props} color={gray50} /> }),
     [navigation, gray50],

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import type { Position } from './positions';
@@ -41,7 +41,7 @@ type Props = {
 /** One part around the car: damaged, beside a damaged one, or neither. */
 export function VehicleInspectSwitchButton({ selected, position, isMain, onSwitchPress }: Props) {
   const { blue100, gray200, green500, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const size = adjustScale(SIZE);
   const disc = adjustScale(16);
   const glow = GLOWS[position.id];

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { InspectionCaptureTarget } from './VehicleInspectCameraView';
 
@@ -24,7 +24,7 @@ export function CameraGuides({ currentPosition, height }: Props) {
   const { positionName, masking, isMain } = currentPosition;
   const [text, setText] = useState({ width: 0, height: 0 });
   const { white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const length = height - adjustScale(56);
   const outline = { width: length, height: length / OUTLINE_RATIO };
   return (

@@ -8,7 +8,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { usePhotoPick } from '@/design-system/usePhotoPick';
 import { PhotoCamera } from '@/platform/camera';
@@ -38,7 +38,7 @@ const LARGEST = 2048;
 
 /** The photo that waits for a yes, as the camera's guides lie: for a phone that is held sideways. */
 function Review({ photo, height }: { photo: PickedPhoto; height: number }) {
-  const { windowWidth } = KVStyles();
+  const { windowWidth } = useKVStyles();
   const ratio = photo.width && photo.height ? photo.width / photo.height : 1;
   const width = Math.min(windowWidth * ratio, height);
   return (
@@ -64,7 +64,7 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const isOnTop = useIsOnTop();
   const { top } = useSafeAreaInsets();
   const { black, white } = useKVTheme();
-  const { basePadding } = KVStyles();
+  const { basePadding } = useKVStyles();
 
   // Who comes back from the phone's settings may have allowed the camera there.
   useEffect(() => lifecycle.on((now) => void (now === 'active' && setHasFailed(false))), []);

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
 
 function CapturePanel({ canCapture, onCapturePress, onGalleryPress }: Omit<Props, 'isCaptured'>) {
   const { white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const [ring, disc] = [adjustScale(70), adjustScale(58)];
   return (
     <>
@@ -53,7 +53,7 @@ const ConfirmPanel = ({ onRedoPress, onConfirmPress }: Props) => (
 
 export function VehicleInspectCameraViewFooter(props: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <RowView
       style={{

@@ -4,7 +4,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { CapturedPart } from './capturedParts';
 
@@ -17,7 +17,7 @@ type ButtonProps = { part: CapturedPart; selected: boolean; onPress: () => unkno
 
 function VehiclePartIconButton({ part, selected, onPress }: ButtonProps) {
   const { gray50, gray500, gray700, green500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { icon, name } = part.position;
   return (
     <KVPressable
@@ -53,7 +53,7 @@ export function VehicleInspectPartIconList({ selectedPositions, selected, onIcon
   const scroll = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const { white } = useKVTheme();
-  const { adjustScale, basePadding, windowWidth } = KVStyles();
+  const { adjustScale, basePadding, windowWidth } = useKVStyles();
   return (
     <View style={[{ backgroundColor: white }, containerStyle]}>
       <ScrollView

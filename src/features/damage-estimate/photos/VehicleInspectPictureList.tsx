@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { type CapturedPart, FIELDS, kindsOf, type Shot } from './capturedParts';
 import { VehicleInspectPictureCard } from './VehicleInspectPictureCard';
 
@@ -15,7 +15,7 @@ type Props = {
 
 /** The photos part by part. */
 export function VehicleInspectPictureList({ positions, hasFailed, onImageControlPress, onSectionLayout }: Props) {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return positions.map((part, index) => {
     const { id, name } = part.position;
     return (

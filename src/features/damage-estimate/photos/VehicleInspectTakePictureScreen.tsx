@@ -6,7 +6,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { resetRoutesToTop } from '@/gates/resets';
 import { submitInspectImages } from '../inspectionWrites';
 import { imageItems, shotsOf } from './capturedParts';
@@ -24,7 +24,7 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
   const [highlighted, setHighlighted] = useState(parts[0]?.position.id);
   const page = useRef<ScrollView>(null);
   const heights = useRef({ head: 0, section: 0 });
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const items = imageItems(parts);
   const part = parts.find(({ position }) => position.id === shot?.id);
   return (

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 
@@ -18,7 +18,7 @@ type Props = { selectedFeedback: readonly string[]; onTextSelect: (key: string) 
 
 function FeedbackTextButton({ chip, selectedFeedback, onTextSelect }: Props & { chip: Chip }) {
   const { gray100, gray500, green500, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const isSelected = selectedFeedback.includes(chip.key);
   return (
     <KVPressable
@@ -42,7 +42,7 @@ function FeedbackTextButton({ chip, selectedFeedback, onTextSelect }: Props & { 
 
 /** Two rows, where the window is wide enough. */
 export function VehicleInspectFeedbackButtonStaticList(props: Props) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ marginTop: adjustScale(60), paddingTop: adjustScale(16), gap: adjustScale(14) }}>
       {[FEEDBACK_TEXT_LIST.slice(0, 2), FEEDBACK_TEXT_LIST.slice(2)].map((chips) => (
@@ -57,7 +57,7 @@ export function VehicleInspectFeedbackButtonStaticList(props: Props) {
 }
 
 export function VehicleInspectFeedbackButtonScrollList(props: Props) {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <ScrollView
       horizontal

@@ -6,7 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';
 import { tablesOf } from './tables';
@@ -15,7 +15,7 @@ import { VehicleInspectEstimationInfo } from './VehicleInspectEstimationInfo';
 
 function VehicleInspectRequestInfo({ vinNumber, modelName }: { vinNumber?: string; modelName?: string }) {
   const { gray50, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const rows = [
     ['차대번호', vinNumber],
     ['차종', modelName],
@@ -46,7 +46,7 @@ function VehicleInspectRequestInfo({ vinNumber, modelName }: { vinNumber?: strin
 
 function Band({ room = 0 }: { room?: number }) {
   const { gray100 } = useKVTheme();
-  const margin = KVStyles().adjustScale(room);
+  const margin = useKVStyles().adjustScale(room);
   return <KVDivider size={12} containerStyle={{ borderTopWidth: 1, borderColor: gray100, marginVertical: margin }} />;
 }
 

@@ -3,7 +3,7 @@ import type { InspectionEstimationSummary } from '@/api/rest/vehicleInspection.t
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { hoursText } from './hours';
 
@@ -22,9 +22,12 @@ function EstimationLabel({ title, price, time }: { title: string; price?: number
 type Props = Partial<Pick<InspectionEstimationSummary['estimation'], 'anticipationCost' | 'anticipationHour'>>;
 
 /** What the repair is expected to cost, and how long it takes. */
-export const VehicleInspectEstimation = ({ anticipationCost, anticipationHour }: Props) => (
-  <View style={{ gap: KVStyles().adjustScale(8) }}>
-    <EstimationLabel title="예상 수리 금액" price={anticipationCost} />
-    <EstimationLabel title="예상 소요 시간" time={anticipationHour} />
-  </View>
-);
+export const VehicleInspectEstimation = ({ anticipationCost, anticipationHour }: Props) => {
+  const { adjustScale } = useKVStyles();
+  return (
+    <View style={{ gap: adjustScale(8) }}>
+      <EstimationLabel title="예상 수리 금액" price={anticipationCost} />
+      <EstimationLabel title="예상 소요 시간" time={anticipationHour} />
+    </View>
+  );
+};

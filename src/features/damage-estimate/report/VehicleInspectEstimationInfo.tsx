@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DottedNotes } from '../DottedNotes';
@@ -26,6 +26,7 @@ const sheet = () => {
 
 /** What the whole comes to, with and without VAT. */
 export function VehicleInspectEstimationInfo({ totalPrice }: { totalPrice: number }) {
+  const { basePadding } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray500, green50, green500 } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
@@ -60,7 +61,7 @@ export function VehicleInspectEstimationInfo({ totalPrice }: { totalPrice: numbe
           <KVText b4>원</KVText>
         </KVText>
       </RowView>
-      <View style={[styles.notes, { backgroundColor: gray50, paddingBottom: KVStyles().basePadding + bottom }]}>
+      <View style={[styles.notes, { backgroundColor: gray50, paddingBottom: basePadding + bottom }]}>
         <DottedNotes title="안내사항" notes={NOTES} />
       </View>
     </View>

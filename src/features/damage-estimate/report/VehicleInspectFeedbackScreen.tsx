@@ -9,7 +9,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
 import { createEmptyFeedback, submitFeedback } from '../inspectionWrites';
@@ -28,7 +28,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
   const [review, setReview] = useState('');
   const { width } = useWindowDimensions();
   const { gray300 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
 
   useEffect(() => {
     carryOut(createEmptyFeedback, estimationId).catch(() => {});

@@ -14,7 +14,7 @@ import { Loaded } from '@/design-system/Loaded';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -37,6 +37,7 @@ const sheet = () => {
 };
 
 function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();
   return (
@@ -50,7 +51,7 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
         <KVImage
           key={uri}
           uri={uri}
-          width={KVStyles().adjustScale(240)}
+          width={adjustScale(240)}
           aspectRatio={4 / 3}
           resizeMode="cover"
           containerStyle={[styles.photo, { backgroundColor: gray50 }]}

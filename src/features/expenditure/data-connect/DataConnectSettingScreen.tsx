@@ -10,7 +10,7 @@ import { KVText } from '@/design-system/KVText';
 import { KVToggle } from '@/design-system/KVToggle';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { useMyCar } from '@/features/my-car/public';
@@ -61,7 +61,7 @@ function ConnectedCard() {
 function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
   const { toggle, missing, closeMissing, openSetting } = useNoticeSwitch(auto);
   const { gray200, gray500, gray700, info } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { NOTIFICATION, SMS } = auto.autoWriteOnOffSetting;
   const mode = EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.find(({ id }) => id === auto.autoWriteTypeSetting);
   return (

@@ -4,7 +4,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useAutoWrite } from '../auto-entry/useAutoWrite';
 import { EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST } from './modes';
@@ -12,7 +12,7 @@ import { EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST } from './modes';
 export default function ExpenditureLogAutoWriteOptionScreen() {
   const { autoWriteTypeSetting, setAutomationType } = useAutoWrite();
   const { gray100, gray500, green50 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <SubScreenView>
       {EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.map(({ id, title, description }) => {

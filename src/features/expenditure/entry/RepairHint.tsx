@@ -2,12 +2,12 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVTooltip } from '@/design-system/KVTooltip';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 export function RepairHint({ onClose }: { onClose: () => void }) {
   const { white, 'accent-green400': green } = useKVTheme();
-  const { basePadding, adjustScale } = KVStyles();
+  const { basePadding, adjustScale } = useKVStyles();
   return (
     <KVTooltip
       arrowLeft={32}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { RowView } from '@/design-system/RowView';
 import { SheetInvitation } from '@/design-system/SheetInvitation';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
 
 type Props = {
@@ -14,6 +14,7 @@ type Props = {
 
 /** Offers to let payment notices write the entries. */
 export function ExpenditureLogAutomationBottomSheet({ visible, onClose, onPressCancel, onPressConfirm }: Props) {
+  const { basePadding } = useKVStyles();
   const box = useRef<BottomSheetHandle>(null);
   const closing = (act: () => unknown) => () => {
     box.current?.close();
@@ -26,7 +27,7 @@ export function ExpenditureLogAutomationBottomSheet({ visible, onClose, onPressC
         text="SMS, 푸시, 카톡 등으로 발송되는 결제 알림 중 차량관련 지출 건만 자동으로 등록해 드려요"
         icon="icon-service-inspection-80"
       />
-      <RowView gap={8} style={{ paddingHorizontal: KVStyles().basePadding }}>
+      <RowView gap={8} style={{ paddingHorizontal: basePadding }}>
         <Button
           text="다음에"
           variant="outline-secondary"

@@ -6,7 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** With its commas: ten digits. */
@@ -25,6 +25,7 @@ type Props = {
 };
 
 export function RepairPriceInputCard({ icon, name, price, onChangePrice, onFocus, style }: Props) {
+  const { adjustScale } = useKVStyles();
   const { gray300 } = useKVTheme();
   const y = useRef(0);
   return (
@@ -32,7 +33,7 @@ export function RepairPriceInputCard({ icon, name, price, onChangePrice, onFocus
       onLayout={({ nativeEvent }) => {
         y.current = nativeEvent.layout.y;
       }}
-      style={[{ gap: KVStyles().adjustScale(8) }, style]}
+      style={[{ gap: adjustScale(8) }, style]}
     >
       <RowView justifyContent="flex-start" gap={8}>
         <KVIcon icon={icon} />

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { AppBanner } from '@/api/rest/banner.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** In points, as the window gives them; `aspectRatio` is width to height. */
 export type BannerSize = { width?: number; height?: number; aspectRatio?: number };
@@ -17,6 +17,7 @@ type Props<Banner extends AppBanner> = BannerSize & {
 };
 
 export function KVBaseBanner<Banner extends AppBanner>(props: Props<Banner>) {
+  const { adjustScale } = useKVStyles();
   const { banner, width, height, aspectRatio, bannerRadius = 24, containerStyle, disabled, onBannerPress } = props;
   return (
     <KVPressable
@@ -30,7 +31,7 @@ export function KVBaseBanner<Banner extends AppBanner>(props: Props<Banner>) {
         width={width}
         height={height}
         aspectRatio={aspectRatio}
-        style={{ borderRadius: KVStyles().adjustScale(bannerRadius) }}
+        style={{ borderRadius: adjustScale(bannerRadius) }}
       />
     </KVPressable>
   );

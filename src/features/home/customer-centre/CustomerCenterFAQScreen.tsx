@@ -8,7 +8,7 @@ import { KVText } from '@/design-system/KVText';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FAQ_CATEGORIES, faqQuery } from './queries';
 
@@ -62,6 +62,7 @@ function FAQList({ questions }: { questions: Question[] }) {
 }
 
 export default function CustomerCenterFAQScreen() {
+  const { adjustScale } = useKVStyles();
   const faq = useQuery(faqQuery);
   const [selectedFilter, setSelectedFilter] = useState<string | number>('all');
   return (
@@ -70,7 +71,7 @@ export default function CustomerCenterFAQScreen() {
         items={FILTERS}
         selectedId={selectedFilter}
         onItemPress={({ id }) => setSelectedFilter(id)}
-        wrapperStyle={{ paddingVertical: KVStyles().adjustScale(12) }}
+        wrapperStyle={{ paddingVertical: adjustScale(12) }}
       />
       <Loaded query={faq} what="질문을">
         {(all) => (

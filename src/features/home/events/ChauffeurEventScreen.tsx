@@ -2,7 +2,7 @@ import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { KVImage } from '@/design-system/KVImage';
-import { useKVStyles } from '@/design-system/useResponsiveStyle';
+import { useKVStyles } from '@/design-system/scaling';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { EventPage } from './EventPage';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVImage } from '@/design-system/KVImage';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 type Props = {
   logoImageList: readonly ImageKey[];
@@ -17,7 +17,7 @@ type Props = {
 /** Logos that pass by without an end: the list stands there twice, and moves on by its own length. */
 export function VehicleInspectRollingLogoImage(props: Props) {
   const { logoImageList, logoSize = 64, logoGap = 4, speed = 1, isReverse = false } = props;
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const size = adjustScale(logoSize);
   const gap = adjustScale(logoGap);
   const length = logoImageList.length * (size + gap);

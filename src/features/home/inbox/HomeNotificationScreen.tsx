@@ -5,7 +5,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
 import { PagedList } from '@/design-system/PagedList';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { links } from '@/platform/links';
 import { DeviceNotificationPrompt } from './DeviceNotificationPrompt';
@@ -14,6 +14,7 @@ import { useNotification } from './useNotification';
 
 /** The messages of the last months. */
 export default function HomeNotificationScreen() {
+  const { adjustScale } = useKVStyles();
   const { notificationList, updateReadState } = useNotification();
   const { sendEvent } = useAnalytics();
   const { gray50, gray400, white } = useKVTheme();
@@ -54,12 +55,7 @@ export default function HomeNotificationScreen() {
         }
         foot={
           hasRows && (
-            <KVText
-              b5
-              color={gray400}
-              textAlign="center"
-              containerStyle={{ paddingVertical: KVStyles().adjustScale(20) }}
-            >
+            <KVText b5 color={gray400} textAlign="center" containerStyle={{ paddingVertical: adjustScale(20) }}>
               최근 90일 동안의 알림만 확인할 수 있어요.
             </KVText>
           )

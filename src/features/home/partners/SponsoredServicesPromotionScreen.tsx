@@ -4,7 +4,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { forgetPictures, KVImage } from '@/design-system/KVImage';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { EventPage } from '../events/EventPage';
 import { NoService } from './NoService';
 import { isSponsored, SPONSORED_SERVICES_LIST } from './sponsoredServices';
@@ -14,6 +14,7 @@ export default function SponsoredServicesPromotionScreen({
   navigation,
   route,
 }: ScreenProps<'SponsoredServicesPromotion'>) {
+  const { adjustScale } = useKVStyles();
   const { serviceId } = route.params;
   const service = isSponsored(serviceId) ? SPONSORED_SERVICES_LIST[serviceId] : undefined;
   const { sendEvent } = useAnalytics();
@@ -39,7 +40,7 @@ export default function SponsoredServicesPromotionScreen({
         uri={`${settings.S3_IMG_BUCKET_URL}/driver_inapp_webview_img/${imageFileName}`}
         fullWidth
         aspectRatio={imageRatio}
-        containerStyle={removeExtraPadding && { marginTop: -KVStyles().adjustScale(40) }}
+        containerStyle={removeExtraPadding && { marginTop: -adjustScale(40) }}
       />
     </EventPage>
   );

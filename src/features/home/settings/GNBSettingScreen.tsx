@@ -5,7 +5,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { system } from '@/platform/system';
@@ -16,7 +16,7 @@ const version = () =>
 export default function GNBSettingScreen() {
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const { gray50, gray400 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
       <MenuItem title="알림 설정" onNavigate={() => navigateByScreenTypes('NotificationSetting', 'screen')} />

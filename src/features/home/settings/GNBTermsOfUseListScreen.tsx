@@ -5,7 +5,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useTermsNavigation } from '@/design-system/ui-kit/useTermsNavigation';
 
@@ -19,7 +19,7 @@ const TERMS_MENU_LIST = [
 export default function GNBTermsOfUseListScreen() {
   const { navigateTermsByType } = useTermsNavigation();
   const { gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <SubScreenView>
       <ScrollView>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
 import { useWrite } from '@/api/useWrite';
 import { KVSwitchButton } from '@/design-system/KVSwitchButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { accountWrites } from '@/features/account/shared';
 
 type NotificationField = keyof UserNotificationSetting;
@@ -26,7 +26,7 @@ export function NotificationSwitch({ title, desc, field, stored, onChanged }: Pr
     await write({ [field]: !isOn }, { onSuccess: () => onChanged?.(!isOn) });
     setWanted(undefined);
   };
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVSwitchButton
       title={title}

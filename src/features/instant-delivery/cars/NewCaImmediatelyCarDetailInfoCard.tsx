@@ -4,7 +4,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SaleConditionChip, typeNames } from '../NewCaImmediatelyChips';
@@ -35,7 +35,7 @@ export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
   const { modelName = '', modelImgPath = '', brandImgPath = '', paymentType, saleTypeList, onRetry } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const isByMonth = isPaidByMonth(paymentType);
   return (
     <View style={[styles.card, { backgroundColor: white }]}>

@@ -1,5 +1,5 @@
 import { KVHighlightText } from '@/design-system/KVHighlightText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { NewCaImmediatelyCarDetailInfoCard, type SaleModelProps } from './NewCaImmediatelyCarDetailInfoCard';
 
 /** `listLength`: missing while nobody knows it. */
@@ -7,7 +7,7 @@ export function NewCarImmediatelyCarDetailListHeader({
   listLength,
   ...model
 }: SaleModelProps & { listLength?: number }) {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <>
       <NewCaImmediatelyCarDetailInfoCard {...model} />

@@ -11,7 +11,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
 import { RowGuard } from '@/design-system/RowGuard';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { saleCarsQuery, saleModelQuery } from '../queries';
@@ -38,7 +38,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const { isSignedIn } = useUser();
   const { isHere } = usePresence();
   const { gray50 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { model_name = '', model_img_path = '', brand_img_path = '' } = model ?? {};
 
   useLayoutEffect(() => {

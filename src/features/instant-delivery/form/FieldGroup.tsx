@@ -1,14 +1,17 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { InputLabel } from '@/design-system/InputLabel';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 type Props = { label?: string; isRequired?: boolean; children: ReactNode };
 
 /** Fields that answer one question. */
-export const FieldGroup = ({ label, isRequired, children }: Props) => (
-  <View>
-    {!!label && <InputLabel label={label} isRequired={isRequired} />}
-    <View style={{ gap: KVStyles().adjustScale(8) }}>{children}</View>
-  </View>
-);
+export const FieldGroup = ({ label, isRequired, children }: Props) => {
+  const { adjustScale } = useKVStyles();
+  return (
+    <View>
+      {!!label && <InputLabel label={label} isRequired={isRequired} />}
+      <View style={{ gap: adjustScale(8) }}>{children}</View>
+    </View>
+  );
+};

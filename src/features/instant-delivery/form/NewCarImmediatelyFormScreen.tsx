@@ -9,7 +9,7 @@ import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -39,6 +39,7 @@ const sheet = () => {
 
 /** The car that is asked for; its price stands below, where it stays in sight. */
 function AskedCar({ car }: { car: SaleCarInfo }) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { error, gray100, gray400 } = useKVTheme();
   const { discount_percent: discount = 0 } = car.sale_car_price_response_dto ?? {};
@@ -50,14 +51,14 @@ function AskedCar({ car }: { car: SaleCarInfo }) {
         modelName={car.model_name}
         year={String(car.year ?? '')}
         gradeName={car.grade_name ?? ''}
-        containerStyle={{ marginBottom: KVStyles().adjustScale(8) }}
+        containerStyle={{ marginBottom: adjustScale(8) }}
       />
       <SaleCarLabels
         externalColor={car.e_color_name}
         internalColor={car.i_color_name}
         options={car.sale_car_option_list}
       />
-      <KVDivider size={1} color={gray100} containerStyle={{ marginTop: KVStyles().adjustScale(8) }} />
+      <KVDivider size={1} color={gray100} containerStyle={{ marginTop: adjustScale(8) }} />
       {discount > 0 && (
         <RowView justifyContent="flex-end" gap={4}>
           <KVText b5 weight="700" color={error}>{`${discount}%`}</KVText>

@@ -2,13 +2,13 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Fills the field beside it with the price of the car. */
 function PriceButton({ onPress }: { onPress: () => unknown }) {
   const { gray50, gray100, gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       accessibilityLabel="차량금액 전액입력"

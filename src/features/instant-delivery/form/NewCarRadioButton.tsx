@@ -2,7 +2,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { Row } from './terms';
 
@@ -11,7 +11,7 @@ type Props = { item: Row; isSelected: boolean; onPress: (item: Row) => unknown; 
 /** A choice on a card of its own. `isCheck`: it stands alone, and a second press takes it back. */
 export function NewCarRadioButton({ item, isSelected, onPress, isCheck = false, isWide = false }: Props) {
   const { gray100, green500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       accessibilityRole={isCheck ? 'checkbox' : 'radio'}

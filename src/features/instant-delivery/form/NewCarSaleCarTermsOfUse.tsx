@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { type PrivacyConsentFlags, PrivacyConsents } from '@/design-system/ui-kit/PrivacyConsents';
 
@@ -16,6 +16,7 @@ type Props = PrivacyConsentFlags & {
 
 /** The consents of a request for a car in stock. Its form keeps what is ticked and opens the texts. */
 export function NewCarSaleCarTermsOfUse({ onNavigatePrivacy, onNavigatePrivacy3rd, ...props }: Props) {
+  const { adjustScale } = useKVStyles();
   const { gray100 } = useKVTheme();
   return (
     <PrivacyConsents
@@ -23,7 +24,7 @@ export function NewCarSaleCarTermsOfUse({ onNavigatePrivacy, onNavigatePrivacy3r
       allText="필수 약관 전체동의"
       agreementList={CONSENTS}
       onPressMore={(id) => (id === 'privacy' ? onNavigatePrivacy() : onNavigatePrivacy3rd())}
-      containerStyle={[{ borderTopWidth: KVStyles().adjustScale(1), borderTopColor: gray100 }, props.containerStyle]}
+      containerStyle={[{ borderTopWidth: adjustScale(1), borderTopColor: gray100 }, props.containerStyle]}
     />
   );
 }

@@ -4,7 +4,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCaImmediatelyCarPopularChip, NewCaImmediatelyCarTypeChip, typeNames } from '../NewCaImmediatelyChips';
@@ -37,6 +37,7 @@ const sheet = () => {
 
 /** A model that stands ready. */
 export function NewCaImmediatelyCarCard(props: Props) {
+  const { adjustScale } = useKVStyles();
   const { brandName, modelName, modelImgPath, price, isPopular, saleTypeList, onPress } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
@@ -59,7 +60,7 @@ export function NewCaImmediatelyCarCard(props: Props) {
           {price}
         </KVText>
       </View>
-      <KVImage uri={modelImgPath} width={KVStyles().adjustScale(80)} aspectRatio={5 / 3} resizeMode="contain" />
+      <KVImage uri={modelImgPath} width={adjustScale(80)} aspectRatio={5 / 3} resizeMode="contain" />
     </KVPressable>
   );
 }

@@ -1,7 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { selectedSortingFilter: string; onSortingFilterPress: () => unknown };
@@ -9,7 +9,7 @@ type Props = { selectedSortingFilter: string; onSortingFilterPress: () => unknow
 /** The order of the list, and the way to another one. */
 export function NewCarImmediatelyNav({ selectedSortingFilter, onSortingFilterPress }: Props) {
   const { gray100, gray500, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVPressable
       accessibilityLabel={`정렬, ${selectedSortingFilter}`}

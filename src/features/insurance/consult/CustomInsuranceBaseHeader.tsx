@@ -4,7 +4,7 @@ import { closeScreens, navigator } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Steps that the bar counts, the sending among them. */
@@ -18,7 +18,7 @@ function leaveConsult() {
 }
 
 function ProgressBar({ step }: { step: number }) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { gray100, green500 } = useKVTheme();
   const percent = useRef(new Animated.Value(step * adjustScale(13))).current;
   useEffect(() => {

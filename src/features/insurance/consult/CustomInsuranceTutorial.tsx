@@ -4,7 +4,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { INSURANCE_GUIDE_EXAMPLE_LIST } from '../insurers';
@@ -34,6 +34,7 @@ const sheet = () => {
 
 /** What the consultant does for one, over the form; a tap anywhere shuts it. */
 export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; onClose: () => unknown }) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { gray200, green50, green400, green600, white } = useKVTheme();
   if (!isOpen) return null;
@@ -67,7 +68,7 @@ export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; 
               </KVText>
             </View>
           ))}
-          <KVImage img="image-insurance-tutorial-more" width={KVStyles().adjustScale(6)} aspectRatio={0.2} />
+          <KVImage img="image-insurance-tutorial-more" width={adjustScale(6)} aspectRatio={0.2} />
         </View>
         <View style={styles.rate}>
           <KVHighlightText b4 color={gray200} text="총 할인율은 **" highlightText="**" highlightColor={green400} />

@@ -4,18 +4,19 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { Outcome } from '../Outcome';
 
 export default function InsuranceConsultRequestCompleteScreen({
   navigation,
 }: ScreenProps<'InsuranceConsultRequestComplete'>) {
+  const { basePadding } = useKVStyles();
   const { sendEvent } = useAnalytics();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('CUSTOM_INSURANCE_REQUEST_COMPLETE_VIEW'), []);
   return (
     <SubScreenView>
-      <ScrollView contentContainerStyle={{ padding: KVStyles().basePadding }}>
+      <ScrollView contentContainerStyle={{ padding: basePadding }}>
         <Outcome
           icon="icon-checked-filled-80"
           title={'맞춤 보험 신청이\n완료되었습니다!'}

@@ -4,7 +4,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { PageHeading } from '@/design-system/PageHeading';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
 import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
@@ -13,12 +13,13 @@ import { useTutorial } from './useTutorial';
 
 /** Keeps the field in which one types near the top of what is seen. */
 function useFocusedField() {
+  const { adjustScale } = useKVStyles();
   const scroll = useRef<ScrollView>(null);
   const tops = useRef<Record<string, number>>({});
   const focused = useRef<string>(undefined);
   const show = () => {
     const top = focused.current && tops.current[focused.current];
-    if (typeof top === 'number') scroll.current?.scrollTo({ y: top - KVStyles().adjustScale(16), animated: true });
+    if (typeof top === 'number') scroll.current?.scrollTo({ y: top - adjustScale(16), animated: true });
   };
   const field = (name: string, render: (onFocus: () => void) => ReactNode) => (
     <View
@@ -41,7 +42,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
   const tutorial = useTutorial();
   const { scroll, show, field } = useFocusedField();
   const [isTyping, setTyping] = useState(false);
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { gray500 } = useKVTheme();
   return (
     <TextInputView onKeyboardWillShow={() => setTyping(true)} onKeyboardWillHide={() => setTyping(false)}>

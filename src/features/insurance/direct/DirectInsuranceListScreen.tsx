@@ -3,7 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useMyCar } from '@/features/my-car/public';
 import { links } from '@/platform/links';
@@ -21,7 +21,7 @@ export default function DirectInsuranceListScreen() {
   const { profile } = useProfile();
   const { mainCar } = useMyCar();
   const { sendEvent } = useAnalytics();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { gray50, gray500 } = useKVTheme();
 
   const handlePressUrl = (url: DirectInsurerInfo['url'], actionEvent: DirectInsurerInfo['actionEvent']) => {

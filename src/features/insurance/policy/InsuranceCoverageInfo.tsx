@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { Labelled } from '../InfoBox';
 
@@ -9,9 +9,10 @@ type Props = { insuranceCoverage: readonly Labelled[]; hasTitle?: boolean };
 
 /** What a policy covers, and whom. */
 export function InsuranceCoverageInfo({ insuranceCoverage, hasTitle }: Props) {
+  const { adjustScale } = useKVStyles();
   const { gray500, gray700 } = useKVTheme();
   return (
-    <View style={{ gap: KVStyles().adjustScale(16) }}>
+    <View style={{ gap: adjustScale(16) }}>
       {hasTitle && (
         <KVText b5 weight="600" color={gray700}>
           보험 보장내용

@@ -1,7 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { selectedDate: string; isFocus?: boolean; onSelect: () => unknown };
@@ -9,7 +9,7 @@ type Props = { selectedDate: string; isFocus?: boolean; onSelect: () => unknown 
 /** A field that shows a day; its screen opens the calendar. */
 export function DatePicker({ selectedDate, isFocus = false, onSelect }: Props) {
   const { gray50, green500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       accessibilityLabel={`${selectedDate}, 날짜 선택`}

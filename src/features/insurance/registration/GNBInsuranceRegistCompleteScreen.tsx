@@ -5,7 +5,7 @@ import { useProfile } from '@/api/queries/profile';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
 
@@ -17,7 +17,7 @@ export default function GNBInsuranceRegistCompleteScreen({
   const { isSponsored, insuranceCompanyName, insuranceRegistedDate, registedCar } = route.params;
   const { profile } = useProfile();
   const { sendEvent } = useAnalytics();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
     sendEvent('INSURANCE_REGISTER_COMPLETE_VIEW', {

@@ -7,7 +7,7 @@ import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { Loaded } from '@/design-system/Loaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
 import { useInsuredCar } from '../useInsuredCar';
@@ -19,6 +19,7 @@ const isSponsor = (insurerId?: number) => SPONSORED_INSURANCE_COMPANY.includes(i
 
 /** Which insurer covers a car, for the first time or changed. */
 export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCarInsurance'>) {
+  const { adjustScale } = useKVStyles();
   const insured = useInsuredCar(route.params?.selectedCar);
   const { car, isMainCar, known, withCar, myInsuranceInfo, reNewInsuranceInfo } = insured;
   const { profile } = useProfile();
@@ -51,7 +52,7 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
           <PolicyHeading>
             {myInsuranceInfo ? `${profile?.accountNm ?? ''}님의\n등록된 보험입니다` : '보험 정보를 선택해주세요'}
           </PolicyHeading>
-          <View style={{ gap: KVStyles().adjustScale(24) }}>
+          <View style={{ gap: adjustScale(24) }}>
             <PolicyFields form={form} onChange={change} isSponsored={isSponsored} />
             {car && myInsuranceInfo && <Renewal car={car} />}
           </View>

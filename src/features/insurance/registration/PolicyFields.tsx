@@ -6,7 +6,7 @@ import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { usePickSheet } from '@/design-system/usePickSheet';
 import { policyDay } from '../policyDates';
 import { DatePicker } from './DatePicker';
@@ -24,12 +24,13 @@ type Props = {
 
 /** Which insurer, and since when. */
 export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
+  const { adjustScale } = useKVStyles();
   const { insurer, date, digit } = form;
   const { profile } = useProfile();
   const insurers = usePickSheet();
   const calendar = usePickSheet();
   return (
-    <View style={{ gap: KVStyles().adjustScale(20) }}>
+    <View style={{ gap: adjustScale(20) }}>
       <KVDropDown
         label="보험사"
         placeholder="보험사를 선택해주세요"
@@ -45,7 +46,7 @@ export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
       )}
       {insurer && !isSponsored && (
         <View>
-          <KVText b5 weight="600" containerStyle={{ paddingVertical: KVStyles().adjustScale(6) }}>
+          <KVText b5 weight="600" containerStyle={{ paddingVertical: adjustScale(6) }}>
             보험 가입 날짜
           </KVText>
           <DatePicker selectedDate={policyDay(date)} onSelect={calendar.openSheet} />

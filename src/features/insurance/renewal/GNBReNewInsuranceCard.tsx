@@ -7,7 +7,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -33,6 +33,7 @@ const sheet = () => {
 
 /** What will follow the present policy, with a menu to change or delete it. */
 export function GNBReNewInsuranceCard(props: Props) {
+  const { adjustScale } = useKVStyles();
   const { expecetedDate, insuranceId, insuranceName } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray100, gray500, error } = useKVTheme();
@@ -54,12 +55,7 @@ export function GNBReNewInsuranceCard(props: Props) {
         <KVIconButton icon="icon-more-vertical-24" label="등록 예정 보험 메뉴" onPress={menu.openSheet} />
       </RowView>
       <RowView gap={12} style={[styles.insurer, { backgroundColor: gray50 }]}>
-        <KVImage
-          uri={insurer && insurerLogo(insurer)}
-          width={KVStyles().adjustScale(36)}
-          aspectRatio={1}
-          resizeMode="contain"
-        />
+        <KVImage uri={insurer && insurerLogo(insurer)} width={adjustScale(36)} aspectRatio={1} resizeMode="contain" />
         <View style={styles.texts}>
           <KVText weight="600">{insuranceName}</KVText>
           <KVText b5 color={gray500}>{`갱신일: ${policyDay(expecetedDate)}`}</KVText>

@@ -9,7 +9,7 @@ import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useMyCar } from '@/features/my-car/public';
 import { PolicyHeading } from '../PolicyHeading';
@@ -22,7 +22,7 @@ import { useInsuredCar } from '../useInsuredCar';
 export default function GNBReNewInsuranceRegistScreen({ navigation, route }: ScreenProps<'GNBReNewInsuranceRegist'>) {
   const { known, withCar, myInsuranceInfo, reNewInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const { updateReNewInsurance, isWriting } = useMyCar();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { gray500, green500 } = useKVTheme();
   const joined = myInsuranceInfo?.insuranceJoinDate;
   const { form, chosen, change } = usePolicyForm(

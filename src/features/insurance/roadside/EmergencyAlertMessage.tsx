@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 const LOOKS = {
@@ -26,7 +26,7 @@ const textOf = ({ type, count }: Props) => {
 
 export function EmergencyAlertMessage(props: Props) {
   const theme = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { icon, ground, color } = LOOKS[props.type];
   return (
     <RowView

@@ -1,20 +1,21 @@
 import { View } from 'react-native';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loaded } from '@/design-system/Loaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { EmergencyCard } from './EmergencyCard';
 import { useInsuranceSponsoredEmergency } from './emergencyQueries';
 
 /** The help that was asked for with one car. */
 export function EmergencyHistory({ vehicleId }: { vehicleId?: number }) {
+  const { adjustScale } = useKVStyles();
   const history = useInsuranceSponsoredEmergency(vehicleId);
   const { white } = useKVTheme();
   return (
     <Loaded query={history} what="요청내역을">
       {({ req_list }) =>
         req_list.length ? (
-          <View style={{ gap: KVStyles().adjustScale(20) }}>
+          <View style={{ gap: adjustScale(20) }}>
             {req_list.map((one) => (
               <EmergencyCard key={one.call_date} emergencyItem={one} />
             ))}
@@ -22,7 +23,7 @@ export function EmergencyHistory({ vehicleId }: { vehicleId?: number }) {
         ) : (
           <KVEmptyContents
             emptyDescription="요청내역이 없습니다"
-            style={{ backgroundColor: white, paddingTop: KVStyles().adjustScale(40) }}
+            style={{ backgroundColor: white, paddingTop: adjustScale(40) }}
           />
         )
       }

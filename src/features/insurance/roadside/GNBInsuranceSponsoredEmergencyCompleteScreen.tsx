@@ -6,7 +6,7 @@ import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
@@ -44,7 +44,7 @@ export default function GNBInsuranceSponsoredEmergencyCompleteScreen({
 }: ScreenProps<'GNBInsuranceSponsoredEmergencyComplete'>) {
   const { errorType } = route.params;
   const { profile } = useProfile();
-  const { basePadding } = KVStyles();
+  const { basePadding } = useKVStyles();
   const { gray700 } = useKVTheme();
   const half = { flex: 1 };
   return (

@@ -11,7 +11,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { PageHeading } from '@/design-system/PageHeading';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useInsuredCar } from '../useInsuredCar';
@@ -32,7 +32,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { chosen, choose, request, isUnclear, tell, isWriting } = useDispatch();
   const usedUp = useBottomSheet();
   const { sendEvent } = useAnalytics();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { gray300, gray700 } = useKVTheme();
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 

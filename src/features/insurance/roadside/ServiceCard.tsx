@@ -3,7 +3,7 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { EmergencyService } from './services';
 
@@ -17,7 +17,7 @@ type Props = {
 /** One kind of help; without a title it leads to the rules. */
 export function ServiceCard({ item, selectedItem, icon, onPress }: Props) {
   const { blue50, blue500, gray50, gray900, green500, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const isSelected = item.id === selectedItem?.id;
   const [ground, color] = isSelected ? [green500, white] : item.title ? [gray50, gray900] : [blue50, blue500];
   return (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BACKGROUND_GRADIENT_COLOR } from '@/core/constants/layout';
 import { KVBlur } from '@/design-system/KVBlur';
 import { KVImage } from '@/design-system/KVImage';
-import { useKVStyles } from '@/design-system/useResponsiveStyle';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** Behind the car: its owner's photo, blurred, or night. */
 export function CarBackground({ ownPhoto }: { ownPhoto?: string }) {

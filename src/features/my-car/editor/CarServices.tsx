@@ -11,7 +11,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useInsuranceCompanyInfo } from '../cars/useInsuranceCompanyInfo';
@@ -56,6 +56,7 @@ function ServiceRow({ icon, name, state, onPress }: RowProps) {
 
 /** The car's policy: what is known of it, and the way to it. */
 function Insurance({ car }: { car: MyCar }) {
+  const { adjustScale } = useKVStyles();
   const { gray400 } = useKVTheme();
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
@@ -81,7 +82,7 @@ function Insurance({ car }: { car: MyCar }) {
         insurer ? (
           <KVImage
             uri={settings.KAVRIN_ASSETS_URL + insurer.logoCopy}
-            width={KVStyles().adjustScale(24)}
+            width={adjustScale(24)}
             aspectRatio={1}
             resizeMode="contain"
           />

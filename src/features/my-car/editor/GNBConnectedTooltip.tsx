@@ -1,13 +1,13 @@
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTooltip } from '@/design-system/KVTooltip';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** What linking the car is good for; it lies over what follows its row. */
 export function GNBConnectedTooltip({ onClosePress }: { onClosePress: () => void }) {
   const { white, green300 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVTooltip
       containerStyle={{

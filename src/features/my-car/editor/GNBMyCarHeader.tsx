@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useKVStyles } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   myCarPlateNumber: string;

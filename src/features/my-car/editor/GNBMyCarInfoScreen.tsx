@@ -11,7 +11,7 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { NotLoaded } from '@/design-system/NotLoaded';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { PhotoSourceSheet } from '@/design-system/PhotoSourceSheet';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
@@ -56,6 +56,7 @@ const sheet = () => {
 
 /** One car with its photo, its name, its services and its details, some of which its owner may change. */
 export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'GNBMyCarInfo'>) {
+  const { adjustScale } = useKVStyles();
   const { myCarList, retryMyCarList } = useMyCar();
   const car = useOpenedCar(myCarList, route.params?.selectedCar);
   const { photo, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
@@ -82,7 +83,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
         <KVImage
           uri={imageUrl || undefined}
           img="car-regist-placeholder"
-          height={KVStyles().adjustScale(180)}
+          height={adjustScale(180)}
           aspectRatio={ownPhoto ? 67 / 36 : 5 / 3}
           resizeMode={ownPhoto ? 'cover' : 'contain'}
           containerStyle={styles.picture}

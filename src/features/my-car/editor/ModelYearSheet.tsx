@@ -5,7 +5,7 @@ import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomS
 import { KVButton } from '@/design-system/KVButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 const COUNT = 50;
@@ -34,7 +34,7 @@ export function ModelYearSheet({ isVisible, modelYear, onApply, onClose }: Props
 function Years({ modelYear, onApply }: Pick<Props, 'modelYear' | 'onApply'>) {
   const [chosen, setChosen] = useState(modelYear);
   const { white, green50 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const height = adjustScale(68);
   return (
     <>

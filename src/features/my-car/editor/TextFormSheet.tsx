@@ -5,7 +5,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
 import { isPlateNumber } from '../plate/plateNumber';
@@ -82,7 +82,7 @@ export function TextFormSheet({ mode, onApply, onClose }: Props) {
 function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] }) {
   const [text, setText] = useState('');
   const { title, label, unit, clean, isComplete, apply } = FORMS[mode];
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <TextInputView isHeaderNone>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled">

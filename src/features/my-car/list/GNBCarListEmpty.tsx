@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 export function GNBCarListEmpty() {
+  const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: KVStyles().adjustScale(16) }}>
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) }}>
       <KVIcon icon="icon-car-close-80" size={80} />
       <KVText b4 color={gray500} textAlign="center">
         {'아직 관리 중인 차량이 없습니다.\n차량을 등록하고 카브린과 함께하세요!'}

@@ -3,7 +3,7 @@ import type { MyCar } from '@/api/rest/driver.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { carNameOf, nicknameOf, ownPhotoOf } from '../cars/looks';
@@ -25,6 +25,7 @@ const sheet = () => {
 };
 
 function Picture({ car }: { car: MyCar }) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const ownPhoto = ownPhotoOf(car);
   const hasModelPicture = !ownPhoto && !!car.vehicleImagePath;
@@ -32,7 +33,7 @@ function Picture({ car }: { car: MyCar }) {
     <KVImage
       uri={ownPhoto ?? car.vehicleImagePath ?? undefined}
       img="car-main-placeholder"
-      width={KVStyles().adjustScale(100)}
+      width={adjustScale(100)}
       aspectRatio={hasModelPicture ? 5 / 3 : 58 / 43}
       resizeMode={ownPhoto ? 'cover' : 'contain'}
       style={styles.picture}

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import type { MyCar } from '@/api/rest/driver.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { carNameOf } from '../cars/looks';
 
 /** Which car the question in the dialog around it is about. */
 export function GNBRemoveCarModal({ selectedCar: car }: { selectedCar: MyCar }) {
   const { gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ alignItems: 'center', gap: adjustScale(8), marginTop: adjustScale(20) }}>
       <KVImage

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fieldTouch } from '@/design-system/fieldTouch';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 export type CatalogueRow = { no: number; name: string };
 
@@ -26,7 +26,7 @@ const steady: object = { flex: 1, overflowAnchor: 'none' };
 export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
   const { rows, selected, keyword, foundNothing, logoOf, onPress, top, ...scrolling } = props;
   const { bottom } = useSafeAreaInsets();
-  const length = KVStyles().adjustScale(64);
+  const length = useKVStyles().adjustScale(64);
   return (
     <FlatList
       {...scrolling}

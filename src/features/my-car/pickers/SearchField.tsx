@@ -1,9 +1,9 @@
 import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** 64 design points high, without the line below it. */
 export const SearchField = (props: KVTextInputProps) => {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVTextInput
       {...props}

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 const MOVE = { duration: 200, easing: Easing.linear };
 
@@ -14,7 +14,7 @@ export function useSlidingPanel(isHeld: boolean) {
   const lastOffset = useRef(0);
   const measured = useRef(0);
   const visible = useRef(0);
-  const height = useSharedValue(KVStyles().adjustScale(180));
+  const height = useSharedValue(useKVStyles().adjustScale(180));
   /** 0 in its place, 1 out of sight. */
   const away = useSharedValue(0);
 

@@ -8,7 +8,7 @@ import { returnTo, type ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -29,6 +29,7 @@ const nothing = () => {};
 
 /** What the server now holds about a car that has just been registered, and the way to its first reading. */
 export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegistComplete'>) {
+  const { adjustScale } = useKVStyles();
   const { registedCar: car } = route.params;
   const { styles } = useResponsiveStyle(sheet);
   const { white, white70 } = useKVTheme();
@@ -61,7 +62,7 @@ export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegis
         <KVImage
           uri={car.vehicleImagePath ?? undefined}
           img="car-regist-placeholder"
-          width={KVStyles().adjustScale(300)}
+          width={adjustScale(300)}
           aspectRatio={5 / 3}
         />
         <View style={styles.names}>

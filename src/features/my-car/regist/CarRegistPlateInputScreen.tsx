@@ -4,11 +4,12 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { PageHeading } from '@/design-system/PageHeading';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
 import { ManualLink } from './ManualLink';
 
 export default function CarRegistPlateInputScreen({ route }: ScreenProps<'CarRegistPlateInput'>) {
+  const { adjustScale } = useKVStyles();
   const { additionalProcess } = route.params ?? {};
   const { sendEvent } = useAnalytics();
   const [plateNumber, setPlateNumber] = useState('');
@@ -38,7 +39,7 @@ export default function CarRegistPlateInputScreen({ route }: ScreenProps<'CarReg
         onChangeText={setPlateNumber}
         onValidChanged={setValid}
         onFocus={() => sendEvent('MY_CAR_REGIST_INPUT_PLATE_NUMBER_CLICK')}
-        containerStyle={{ marginTop: KVStyles().adjustScale(32) }}
+        containerStyle={{ marginTop: adjustScale(32) }}
       />
     </FormView>
   );

@@ -7,7 +7,7 @@ import { KVDropDown } from '@/design-system/KVDropDown';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 const NAMES = ['벤츠', 'BMW', '현대', '아우디'];
 
@@ -15,7 +15,7 @@ const NAMES = ['벤츠', 'BMW', '현대', '아우디'];
 export default function CarRegistSubModelSelectScreen() {
   const [name, setName] = useState<string>();
   const [isOpen, setOpen] = useState(false);
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <SubScreenView>
       <View style={{ flex: 1, padding: basePadding, gap: adjustScale(32) }}>

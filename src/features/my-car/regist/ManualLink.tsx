@@ -1,17 +1,14 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** The way past the plate look-up. */
 export function ManualLink({ onPress }: { onPress: () => unknown }) {
+  const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
   return (
-    <KVPressable
-      accessibilityRole="link"
-      onPress={onPress}
-      style={{ alignSelf: 'center', padding: KVStyles().adjustScale(16) }}
-    >
+    <KVPressable accessibilityRole="link" onPress={onPress} style={{ alignSelf: 'center', padding: adjustScale(16) }}>
       <KVText b5 color={gray500} style={{ textDecorationLine: 'underline' }}>
         정보를 직접 입력할게요!
       </KVText>

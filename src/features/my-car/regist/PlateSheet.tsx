@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
 
@@ -17,6 +17,7 @@ type Props = {
 
 /** Asks for the plate, the last thing that a car entered by hand needs. */
 export function PlateSheet({ visible, onSubmit, onClose }: Props) {
+  const { basePadding, adjustScale } = useKVStyles();
   const [plateNumber, setPlateNumber] = useState('');
   const [isValid, setValid] = useState(false);
   const [isSending, setSending] = useState(false);
@@ -28,7 +29,7 @@ export function PlateSheet({ visible, onSubmit, onClose }: Props) {
   return (
     <KVBottomSheet visible={visible} fullSize hasHeader hasBottomInsets={false} canCloseBackdropPress onClose={onClose}>
       <TextInputView isHeaderNone>
-        <View style={{ flex: 1, padding: KVStyles().basePadding, gap: KVStyles().adjustScale(32) }}>
+        <View style={{ flex: 1, padding: basePadding, gap: adjustScale(32) }}>
           <KVText b1 weight="700" accessibilityRole="header">
             {'차량번호를 미리 입력하면\n더 편하게 사용하실 수 있어요'}
           </KVText>

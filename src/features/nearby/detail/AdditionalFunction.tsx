@@ -3,13 +3,13 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type ButtonProps = { icon: IconKey; text: string; isPressed?: boolean; onPress: () => unknown };
 
 function FunctionButton({ icon, text, isPressed, onPress }: ButtonProps) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       aria-pressed={isPressed}

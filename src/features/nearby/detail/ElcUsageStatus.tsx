@@ -9,7 +9,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { nearbyServiceApi } from '../nearbyServiceApi';
@@ -32,7 +32,7 @@ function ChargerGroup({
   title: string;
 }) {
   const { green600 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { list, count, rechargeableCount } = chargerGroup(station, speed);
   if (count === 0) return null;
   return (
@@ -74,7 +74,7 @@ function ChargerGroup({
 /** The chargers of a station at this moment: asked for anew whenever they are looked at. */
 export function ElcUsageStatus({ id }: { id: number }) {
   const { gray500, gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const asked = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
   const query = useQuery({
     queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, asked],

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Section } from './Section';
 
@@ -20,7 +20,7 @@ const LOOKS: Partial<Record<string, { icon: IconKey; text?: string }>> = {
 
 export function FacilityInfo({ facilityTag }: { facilityTag: string[] }) {
   const { gray50 } = useKVTheme();
-  const { adjustScale, fullBorderRadius } = KVStyles();
+  const { adjustScale, fullBorderRadius } = useKVStyles();
   return (
     <Section title="부가 시설정보">
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: adjustScale(24) }}>

@@ -4,7 +4,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ServiceTag } from '../list/ServiceTag';
 import type { ChosenPlace } from '../places';
@@ -15,7 +15,7 @@ type Props = { category: NearbyServiceCategory; chosen: ChosenPlace };
 /** What the place is called, what it is, and how far away. */
 export function Header({ category, chosen: { place, distance, isPartner, isLocation } }: Props) {
   const { gray300, green600 } = useKVTheme();
-  const { basePadding, adjustScale } = KVStyles();
+  const { basePadding, adjustScale } = useKVStyles();
   return (
     <View style={{ alignItems: 'center', padding: basePadding, paddingTop: adjustScale(4) }}>
       <RowView gap={4}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -15,7 +15,7 @@ type Props = {
 /** One block of what is known about a place. */
 export function Section({ title, end, children }: Props) {
   const { gray700 } = useKVTheme();
-  const { basePadding, adjustScale } = KVStyles();
+  const { basePadding, adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(12), paddingHorizontal: basePadding, paddingTop: adjustScale(20) }}>
       <RowView>

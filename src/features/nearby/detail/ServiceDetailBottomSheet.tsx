@@ -3,7 +3,7 @@ import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.ty
 import { addCommas } from '@/core/format';
 import { KVButton } from '@/design-system/KVButton';
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { type ChosenPlace, type NearbyPlace, placeIdOf } from '../places';
 import { SnapSheet } from '../sheet/SnapSheet';
@@ -30,7 +30,7 @@ export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPre
   const { isFull, moveTo, sheet } = snaps;
   const { place } = chosen;
   const { gray100, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { isLike, toggle } = useFavorite(selectedService, place);
   const scrolling = useReturnFromFull(isFull, () => moveTo('middle'));
   const guide = () => onPressPathGuide(place);

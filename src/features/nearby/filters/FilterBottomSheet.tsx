@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { KVBottomSheet, type KVBottomSheetProps } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { FilterMenu } from './FilterMenu';
 import { toggled } from './filters';
 import type { FilterType, NearbyServiceFilterItem } from './filterTable';
@@ -17,7 +17,7 @@ type OptionsProps = {
 /** What is ticked counts when it is applied; closed otherwise, all stays as it was. */
 function FilterOptions({ type, applied = [], onApply }: OptionsProps) {
   const [chosen, setChosen] = useState(applied);
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const menu = {
     selectFilterItem: chosen,
     onPressItem: (option: NearbyServiceFilterItem) => setChosen((before) => toggled(before, option)),

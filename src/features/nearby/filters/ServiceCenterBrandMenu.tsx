@@ -1,15 +1,16 @@
 import { FlatList, View } from 'react-native';
 import { Loaded } from '@/design-system/Loaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { FilterItem } from './FilterItem';
 import { type FilterMenuProps, isChosen } from './FilterMenu';
 import { useFetchServiceCenterBrandList } from './useFetchServiceCenterBrandList';
 
 /** The makers that have service centres. */
 export function ServiceCenterBrandMenu({ selectFilterItem, onPressItem }: FilterMenuProps) {
+  const { adjustScale } = useKVStyles();
   const brands = useFetchServiceCenterBrandList();
   return (
-    <View style={{ height: KVStyles().adjustScale(650), flexShrink: 1 }}>
+    <View style={{ height: adjustScale(650), flexShrink: 1 }}>
       <Loaded query={brands} what="브랜드를">
         {(options) => (
           <FlatList

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { categoryOf } from '../categories';
@@ -38,6 +38,7 @@ const unlikingAll: Write<Removal, unknown> = {
 
 /** Forgets several recent searches or favourites of a category at once. */
 export default function SearchHistoryEditScreen({ navigation, route }: ScreenProps<'SearchHistoryEditScreen'>) {
+  const { windowHeight } = useKVStyles();
   const isRecent = route.params.tabType === 'recent';
   const category = categoryOf(route.params.category);
   const { gray300, gray700, green500, white } = useKVTheme();
@@ -93,7 +94,7 @@ export default function SearchHistoryEditScreen({ navigation, route }: ScreenPro
         ListEmptyComponent={
           <NothingSaved
             text={isRecent ? '최근 검색 기록이 없습니다' : '즐겨찾기가 없습니다'}
-            below={0.3 * KVStyles().windowHeight}
+            below={0.3 * windowHeight}
           />
         }
         bounces={false}

@@ -1,13 +1,14 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** "근처 주유소 12곳 발견"; while the number is not known the line keeps its place. */
 export function DiscoveredNearbyService({ category, count }: { category: NearbyServiceCategory; count?: number }) {
+  const { adjustScale } = useKVStyles();
   const { blue500, gray700 } = useKVTheme();
   return (
-    <KVText b5 color={gray700} textAlign="center" style={{ minHeight: KVStyles().adjustScale(20) }}>
+    <KVText b5 color={gray700} textAlign="center" style={{ minHeight: adjustScale(20) }}>
       {count !== undefined && (
         <>
           근처{' '}

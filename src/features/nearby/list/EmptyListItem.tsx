@@ -2,13 +2,13 @@ import { View } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { placeNoun } from '../categories';
 
 export function EmptyListItem({ selectedService }: { selectedService: NearbyServiceCategory }) {
   const { gray50, gray300 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <View
       style={{

@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { Loaded } from '@/design-system/Loaded';
 import { RowGuard } from '@/design-system/RowGuard';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { type ChosenPlace, type NearbyPlace, placeIdOf } from '../places';
 import { EmptyListItem } from './EmptyListItem';
 import { ServiceListItem } from './ServiceListItem';
@@ -21,6 +21,7 @@ type Props = {
 
 /** The places in rows. */
 export const ServiceList = memo(function ServiceList(props: Props) {
+  const { adjustScale } = useKVStyles();
   const { category, list, isCovered, onPress, onPressPathGuide } = props;
   const shown = useShownPlaces(category, list);
   if (shown.isOnItsWay) return null;
@@ -50,7 +51,7 @@ export const ServiceList = memo(function ServiceList(props: Props) {
           maxToRenderPerBatch={3}
           windowSize={7}
           contentContainerStyle={
-            places.length === 0 ? { flexGrow: 1 } : isCovered && { paddingBottom: KVStyles().adjustScale(64) }
+            places.length === 0 ? { flexGrow: 1 } : isCovered && { paddingBottom: adjustScale(64) }
           }
         />
       )}

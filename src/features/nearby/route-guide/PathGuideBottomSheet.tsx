@@ -4,7 +4,7 @@ import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { usePickSheet } from '@/design-system/usePickSheet';
 import { links } from '@/platform/links';
 import type { NearbyPlace } from '../places';
@@ -32,7 +32,7 @@ export function usePathGuide() {
 
 /** The map apps. Where one is missing the sheet stays, for another one. */
 export function PathGuideBottomSheet({ target, shut, sheet }: ReturnType<typeof usePathGuide>['apps']) {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVBottomSheet {...sheet} type="accordion" canCloseBackdropPress>
       {APPS.map(([icon, label, linkTo]) => (

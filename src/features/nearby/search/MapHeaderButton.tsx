@@ -1,6 +1,6 @@
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { icon: IconKey; label: string; isOnMap: boolean; onPress: () => unknown };
@@ -8,7 +8,7 @@ type Props = { icon: IconKey; label: string; isOnMap: boolean; onPress: () => un
 /** On the map it needs a ground of its own. */
 export function MapHeaderButton({ isOnMap, ...button }: Props) {
   const { white } = useKVTheme();
-  const { adjustScale, fullBorderRadius } = KVStyles();
+  const { adjustScale, fullBorderRadius } = useKVStyles();
   const edge = adjustScale(40);
   const ground = {
     width: edge,

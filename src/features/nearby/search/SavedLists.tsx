@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
@@ -13,10 +13,11 @@ import { WayThere } from './WayThere';
 type Props = { category: NearbyServiceCategory; onPress: (place: ChosenPlace) => unknown };
 
 /** `below`: points above the text. */
-export function NothingSaved({ text, below = KVStyles().adjustScale(80) }: { text: string; below?: number }) {
+export function NothingSaved({ text, below }: { text: string; below?: number }) {
+  const { adjustScale } = useKVStyles();
   const { gray300 } = useKVTheme();
   return (
-    <View style={{ alignItems: 'center', paddingTop: below }}>
+    <View style={{ alignItems: 'center', paddingTop: below ?? adjustScale(80) }}>
       <KVText b4 weight="400" color={gray300}>
         {text}
       </KVText>
@@ -33,7 +34,7 @@ const scrolling = {
 /** The day of the last choice, and a way to forget it. */
 export function RecentList({ category, onPress }: Props) {
   const { gray500 } = useKVTheme();
-  const { basePadding } = KVStyles();
+  const { basePadding } = useKVStyles();
   return (
     <FlatList
       {...scrolling}

@@ -4,7 +4,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -54,14 +54,15 @@ type Props = { selectedService: NearbyServiceCategory; onPress: (category: Nearb
 /** All categories side by side, over the map. */
 export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selectedService, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
+  const { adjustScale } = useKVStyles();
   const scroll = useRef<ScrollView>(null);
   const isMoved = useRef(false);
   useEffect(() => {
-    const x = KVStyles().adjustScale(STEP * NEARBY_SERVICE_ITEM[selectedService].index);
+    const x = adjustScale(STEP * NEARBY_SERVICE_ITEM[selectedService].index);
     // Asking where it stands makes a browser lay the page out at once.
     if (x > 0 || isMoved.current) scroll.current?.scrollTo({ x, animated: true });
     isMoved.current = true;
-  }, [selectedService]);
+  }, [selectedService, adjustScale]);
   return (
     <ScrollView
       ref={scroll}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { through } from '@/design-system/through';
 import { MapHeaderButton } from './MapHeaderButton';
@@ -20,7 +20,7 @@ type Props = {
 export function SearchNearbyServiceHeader({ title, isOnMap = false, onPress, children }: Props) {
   const { top } = useSafeAreaInsets();
   const { white } = useKVTheme();
-  const { navigationHeaderHeight, basePadding, adjustScale } = KVStyles();
+  const { navigationHeaderHeight, basePadding, adjustScale } = useKVStyles();
   return (
     <View
       style={[

@@ -3,7 +3,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { rememberSearch } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
@@ -22,7 +22,7 @@ export type SearchResultsProps = {
 /** The places that match what has been typed. */
 export function SearchResults({ category, list, isSearching, onPressServiceListItem }: SearchResultsProps) {
   const { gray300, gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const shown = useShownPlaces(category, list);
   if (isSearching || shown.isOnItsWay) return <Loading />;
   const choose = async (place: NearbyPlace, index: number) => {

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** The bar that shows that a sheet can be dragged; hidden, it keeps its room. */
 export function Handle({ isHidden }: { isHidden: boolean }) {
   const { gray300 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ height: adjustScale(16), alignItems: 'center', justifyContent: 'center' }}>
       {!isHidden && (

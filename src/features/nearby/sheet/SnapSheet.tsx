@@ -1,6 +1,6 @@
 import { DraggedSheet } from '@/design-system/DraggedSheet';
 import type { DraggedSheetProps } from '@/design-system/DraggedSheet.types';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Handle } from './Handle';
 
@@ -9,7 +9,7 @@ type Props = Omit<DraggedSheetProps, 'style'> & { isFull: boolean };
 /** The white sheet over the map. At full height it ends at the header, without handle and round corners. */
 export function SnapSheet({ isFull, grip, children, ...rest }: Props) {
   const { white } = useKVTheme();
-  const { basePadding } = KVStyles();
+  const { basePadding } = useKVStyles();
   const handle = <Handle isHidden={isFull} />;
   return (
     <DraggedSheet

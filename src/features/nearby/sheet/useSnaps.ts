@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKVStyles } from '@/design-system/useResponsiveStyle';
+import { useKVStyles } from '@/design-system/scaling';
 import { type Snap, type SnapRule, snapAfter, snapHeights } from './snaps';
 
 /** The three heights of a sheet below the screen's header, of which it stands at one; `collapsed` in design points. */

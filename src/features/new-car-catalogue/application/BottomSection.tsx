@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { KVButton, type KVButtonProps } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { formatMoneyToHundredMillion } from '@/design-system/ui-kit';
 
@@ -15,7 +15,7 @@ type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'isLoading' | 'onPress'> 
 /** What leads on, beside what the car costs a month. */
 export function BottomSection({ monthlyPrice, hasPrice, ...button }: Props) {
   const { gray100, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <RowView
       gap={16}

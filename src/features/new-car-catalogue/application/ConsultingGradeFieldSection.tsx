@@ -6,7 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { ListItem, RectangleTag } from '@/design-system/ui-kit';
 import { CarField } from '../car/CarField';
 import { distanceText } from './distanceText';
@@ -15,7 +15,7 @@ const SHOWN_OPTIONS = 5;
 
 function MoreOptionList({ options }: { options: NonNullable<InstantDeliveryCar['options']> }) {
   const [isOpen, setOpen] = useState(false);
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(4) }}>
       {options.slice(0, isOpen ? undefined : SHOWN_OPTIONS).map(({ id, name }) => (
@@ -39,7 +39,7 @@ function MoreOptionList({ options }: { options: NonNullable<InstantDeliveryCar['
 /** What the offer is: its terms, colours and options. */
 export function ConsultingGradeFieldSection({ car }: { car: InstantDeliveryCar }) {
   const { advancePayment, contractPeriod, contractDistance, monthlyPrice, externalColor, internalColor, options } = car;
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const tags = [
     advancePayment && `선납금 ${advancePayment}%`,
     contractPeriod && `${contractPeriod}개월`,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { FoldingNotice } from '@/design-system/ui-kit/FoldingNotice';
 
 const INSTANT_DELIVERY_NOTICE_LIST = [
@@ -12,9 +12,10 @@ const INSTANT_DELIVERY_NOTICE_LIST = [
 ];
 
 export function NoticeSection() {
+  const { basePadding } = useKVStyles();
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={{ paddingHorizontal: KVStyles().basePadding }}>
+    <View style={{ paddingHorizontal: basePadding }}>
       <FoldingNotice
         title="즉시 출고 유의사항"
         lineList={INSTANT_DELIVERY_NOTICE_LIST}

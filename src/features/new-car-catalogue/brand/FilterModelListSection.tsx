@@ -5,7 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { CarCardList } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -38,7 +38,7 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
     if (carIds?.modelId) push('CarSelectGrade', { modelId: carIds.modelId, brandId });
   };
   // High enough for the chips above to reach the top of the window however few models there are.
-  const minHeight = windowHeight - top - KVStyles().adjustScale(CATEGORY_FILTER_HEIGHT);
+  const minHeight = windowHeight - top - useKVStyles().adjustScale(CATEGORY_FILTER_HEIGHT);
   return (
     <View style={{ minHeight }}>
       <RowView style={styles.head}>

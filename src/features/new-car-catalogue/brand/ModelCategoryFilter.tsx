@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { carQuery } from '@/api/queries/cars';
 import { DEFAULT_FILTER } from '@/core/constants/codes';
 import { FilterItem } from '@/design-system/FilterItem';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type CategoryChip, type ModelListFilter, selectCategoryToFilter } from './modelFilter';
@@ -38,6 +38,7 @@ const sheet = () => {
 };
 
 export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, hasHeader, offset }: Props) {
+  const { navigationHeaderHeight } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { top } = useSafeAreaInsets();
   const { gray700, white } = useKVTheme();
@@ -49,7 +50,7 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
     <View
       style={{
         backgroundColor: white,
-        paddingTop: isSticky ? top + (hasHeader ? KVStyles().navigationHeaderHeight : 0) : 0,
+        paddingTop: isSticky ? top + (hasHeader ? navigationHeaderHeight : 0) : 0,
       }}
     >
       <ScrollView

@@ -1,7 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { touchRoom } from '@/design-system/touchRoom';
 import { RadioBottomSheet } from '@/design-system/ui-kit';
 import { usePickSheet } from '@/design-system/usePickSheet';
@@ -10,6 +10,7 @@ import { MODEL_SORT_LIST, type ModelListFilter, type ModelSort } from './modelFi
 type Props = { sort: ModelSort; onSelectSort: (filter: Pick<ModelListFilter, 'sort'>) => unknown };
 
 export function ModelSortButton({ sort, onSelectSort }: Props) {
+  const { adjustScale } = useKVStyles();
   const { openSheet, shut, sheet } = usePickSheet();
   const { ref, ...rest } = sheet;
   return (
@@ -17,7 +18,7 @@ export function ModelSortButton({ sort, onSelectSort }: Props) {
       <KVPressable
         onPress={openSheet}
         hitSlop={touchRoom(24)}
-        style={{ flexDirection: 'row', alignItems: 'center', gap: KVStyles().adjustScale(2) }}
+        style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(2) }}
       >
         <KVText b5 weight="600">
           {sort.text}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useVisibleTracker } from '@/design-system/ui-kit';
 
 /**
@@ -10,6 +10,7 @@ import { useVisibleTracker } from '@/design-system/ui-kit';
  */
 export function useBrandScroll() {
   const { top } = useSafeAreaInsets();
+  const { navigationHeaderHeight } = useKVStyles();
   const [isSticky, setSticky] = useState(false);
   const [hasHeader, setHeader] = useState(true);
   const { isVisible: isHeroVisible, targetRef, handleLayout, handleScroll } = useVisibleTracker(true);
@@ -29,7 +30,7 @@ export function useBrandScroll() {
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = event.nativeEvent.contentOffset;
       const way = chipsTop.current - top - y;
-      setSticky(way < KVStyles().navigationHeaderHeight);
+      setSticky(way < navigationHeaderHeight);
       setHeader(way > 0 || y < last.current);
       last.current = y;
       handleScroll(event);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { addCommas } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -14,7 +14,7 @@ type Props = {
 };
 
 export function SelectOptionField({ label, price, containerStyle }: Props) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
   return (
     <View

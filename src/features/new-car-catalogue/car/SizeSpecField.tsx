@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
 };
 
 export function SizeSpecField({ title, content, order }: Props) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
   const badge = adjustScale(16);
   return (

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 const row = () => ({ view: null as ScrollView | null, width: 0, isDriving: false });
 type Row = ReturnType<typeof row>;
@@ -13,6 +13,7 @@ function followedOffset(x: number, driverWidth: number, followerWidth: number, w
 
 /** Two rows of different widths that scroll as one. The one under the finger drives; what it moves does not drive back. */
 export function useCoupledRows() {
+  const { windowWidth } = useKVStyles();
   const rows = useRef([row(), row()] as const).current;
   const propsOf = (driver: Row, follower: Row) => ({
     ref: (view: ScrollView | null) => {
@@ -24,7 +25,6 @@ export function useCoupledRows() {
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       if (follower.isDriving) return;
       driver.isDriving = true;
-      const { windowWidth } = KVStyles();
       const x = followedOffset(nativeEvent.contentOffset.x, driver.width, follower.width, windowWidth);
       follower.view?.scrollTo({ x, animated: false });
       setTimeout(() => {

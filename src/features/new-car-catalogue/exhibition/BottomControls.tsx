@@ -5,7 +5,7 @@ import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useCatalogDownload } from './useCatalogDownload';
 
@@ -19,7 +19,7 @@ type Props = { onPressTop: () => unknown; onPressTestDrive: () => unknown };
 /** Beside a page that is scrolled down: the ways on, and back up. */
 export function SummaryControls({ onPressTop, onPressTestDrive }: Props) {
   const { gray700 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { bottom } = useSafeAreaInsets();
   const openFinance = () => push('CommonWebView', { uri: settings.GRENADIER_FINANCE_CONSULT_URL, hasHeader: true });
   return (

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { IGText } from './IGText';
 
@@ -15,7 +15,7 @@ type Props = {
 /** Heads a part of the showroom. */
 export function GrenadierSummaryTitle({ title, desc, titleColor, containerStyle }: Props) {
   const { gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const room = { paddingHorizontal: basePadding, paddingTop: adjustScale(64), paddingBottom: adjustScale(24) };
   return (
     <View style={[{ gap: adjustScale(16) }, containerStyle ?? room]}>

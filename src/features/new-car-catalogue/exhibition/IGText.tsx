@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Platform } from 'react-native';
 import { KVHighlightText, type KVHighlightTextProps } from '@/design-system/KVHighlightText';
 import { FONT_WEIGHT, KVText, type KVTextProps } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { IG_FONT_WEIGHT } from './oswald';
 
 /** The ink of the model's figures. */
@@ -22,17 +22,17 @@ const fonts = Object.fromEntries(
 type Size = { size: number; lineHeight: number };
 type IGTextProps = Omit<KVTextProps, 'size' | 'weight'> & Size & { weight?: `${Weight}` };
 
-const sizeOf = ({ size, lineHeight }: Size) => {
-  const { adjustScale } = KVStyles();
+const useSize = ({ size, lineHeight }: Size) => {
+  const { adjustScale } = useKVStyles();
   return { fontSize: adjustScale(size), lineHeight: adjustScale(lineHeight) };
 };
 
 /** A text in the promoted model's own letters. */
 export const IGText = memo(function IGText({ weight = '500', size, lineHeight, style, ...rest }: IGTextProps) {
-  return <KVText {...rest} style={[sizeOf({ size, lineHeight }), { fontFamily: fonts[weight] }, style]} />;
+  return <KVText {...rest} style={[useSize({ size, lineHeight }), { fontFamily: fonts[weight] }, style]} />;
 });
 
 /** The same with one part in another colour and weight. */
 export const IGHighlightText = ({ size, lineHeight, style, ...rest }: Omit<KVHighlightTextProps, 'size'> & Size) => (
-  <KVHighlightText {...rest} fonts={fonts} style={[sizeOf({ size, lineHeight }), style]} />
+  <KVHighlightText {...rest} fonts={fonts} style={[useSize({ size, lineHeight }), style]} />
 );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { usePresence } from '@/core/usePresence';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { download } from '@/platform/download';
 import { CATALOG_FILE } from './media';
@@ -10,6 +10,7 @@ import { CATALOG_FILE } from './media';
 /** Keeps the catalogue on the phone, also for somebody who goes on meanwhile. */
 export function useCatalogDownload() {
   const { sendEvent } = useAnalytics();
+  const { bottomButtonHeight } = useKVStyles();
   const { isHere } = usePresence();
   const [isLoading, setLoading] = useState(false);
   const save = async () => {
@@ -18,7 +19,7 @@ export function useCatalogDownload() {
     try {
       await download.save(CATALOG_FILE, 'grenadier-catalog.pdf');
       // Above the button, which shines through it.
-      const containerStyle = { marginBottom: KVStyles().bottomButtonHeight };
+      const containerStyle = { marginBottom: bottomButtonHeight };
       Toast.info('manage', { text: '다운로드를 완료하였습니다', containerStyle });
     } catch {
       if (isHere()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);

@@ -1,6 +1,6 @@
 import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** Marks of the way down, on a window of 375 points: the last one is where the film is out of sight. */
 const MARKS = [20, 440, 536];
@@ -9,6 +9,7 @@ const AHEAD = 2.5;
 
 /** How far the shown tab is scrolled. Another one begins at its top. `partCount`: of the page that comes in parts. */
 export function useExhibitionScroll(tab: number, partCount: number) {
+  const { windowWidth, windowHeight } = useKVStyles();
   const scrollRef = useRef<ScrollView>(null);
   const [passed, setPassed] = useState(0);
   const [parts, setParts] = useState(0);
@@ -22,12 +23,12 @@ export function useExhibitionScroll(tab: number, partCount: number) {
   }, [tab]);
   /** Draws the next part between the frames of a movement. The page, which has grown by it, then asks for one more. */
   const addPart = (pageHeight: number) => {
-    if (pageHeight - top.current >= AHEAD * KVStyles().windowHeight) return;
+    if (pageHeight - top.current >= AHEAD * windowHeight) return;
     startTransition(() => setParts(Math.min(parts + 1, partCount)));
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    const factor = KVStyles().windowWidth / 375;
+    const factor = windowWidth / 375;
     setPassed(MARKS.filter((mark) => y > mark * factor).length);
     top.current = y;
     addPart(nativeEvent.contentSize.height);

@@ -6,7 +6,7 @@ import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { FieldSectionLayout, SectionLayout } from '@/design-system/ui-kit';
 import { DefaultSpecField } from '../car/CarField';
 import { knownCarQuery } from '../car/known';
@@ -59,6 +59,7 @@ function Fields<Row extends { id: string | number }>(props: Props<Row>) {
 
 /** What a grade is and has, in short. */
 export function GradeFields({ gradeId }: { gradeId: Id }) {
+  const { adjustScale } = useKVStyles();
   const spec = useQuery({ ...knownCarQuery.getGradeDetail(gradeId), select: selectKeySpecToList });
   const defaults = useQuery({
     ...carQuery.getGradeDefaultOptionList({ gradeId }),
@@ -68,7 +69,7 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
   const all = [spec, defaults, extras];
   if (!all.some(isSomething)) {
     const isWaiting = all.some(({ isPending, isPlaceholderData }) => isPending || isPlaceholderData);
-    return isWaiting ? <Loading size={32} style={{ minHeight: KVStyles().adjustScale(120) }} /> : null;
+    return isWaiting ? <Loading size={32} style={{ minHeight: adjustScale(120) }} /> : null;
   }
   return (
     <>

@@ -1,14 +1,14 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVImage } from '@/design-system/KVImage';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { NotificationIconButton } from '@/features/car-manage/public';
 import { ApplyHistoryButton } from '@/features/new-car-history/public';
 
 /** Lies over the first banner. */
 export function NewCarHeader() {
   const { top } = useSafeAreaInsets();
-  const { adjustScale, basePadding, navigationHeaderHeight } = KVStyles();
+  const { adjustScale, basePadding, navigationHeaderHeight } = useKVStyles();
   return (
     <RowView
       style={{

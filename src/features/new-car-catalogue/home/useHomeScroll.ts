@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** Design points below the window's top at which the white part counts as having arrived there. */
 const NEAR = 28;
 
 /** What the header and the status bar follow. Both change rarely: scrolling alone draws nothing anew. */
 export function useHomeScroll() {
+  const { adjustScale } = useKVStyles();
   const [isScrolled, setScrolled] = useState(false);
   const [isContentAtTop, setContentAtTop] = useState(false);
   const contentTop = useRef(0);
@@ -20,7 +21,7 @@ export function useHomeScroll() {
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = nativeEvent.contentOffset;
       setScrolled(y > 0);
-      setContentAtTop(y > contentTop.current - KVStyles().adjustScale(NEAR));
+      setContentAtTop(y > contentTop.current - adjustScale(NEAR));
     },
   };
 }

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVImage } from '@/design-system/KVImage';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { FieldSectionLayout } from '@/design-system/ui-kit';
 import { DefaultSpecField } from '../car/CarField';
 import { SizeSpecField } from '../car/SizeSpecField';
@@ -16,7 +16,7 @@ type MeasuresProps = { title: string; img: ImageKey; rows: SizeRow[]; unit?: str
 
 /** A drawing with numbers, and what each of them measures. */
 function Measures({ title, img, rows, unit = '' }: MeasuresProps) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <>
       <KVDivider size={8} />

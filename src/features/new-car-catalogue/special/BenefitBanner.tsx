@@ -2,7 +2,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 
@@ -11,7 +11,7 @@ type Props = { message: string; buttonText?: string; onPress: () => unknown };
 /** A strip that tells of a benefit. Its button alone leads there. */
 export function BenefitBanner({ message, buttonText = '혜택보기', onPress }: Props) {
   const { info, 'info-bg': ground, white } = useKVTheme();
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
   return (
     <RowView
       gap={12}

@@ -4,7 +4,7 @@ import { returnTo } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
@@ -24,13 +24,11 @@ const sheet = () => {
 
 /** Over the lower part of a promotional picture, `bottom` design points above its edge. */
 export function PictureButton({ text, bottom, onPress }: { text: string; bottom: number; onPress: () => unknown }) {
+  const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   return (
-    <KVPressable
-      onPress={onPress}
-      style={[styles.button, { bottom: KVStyles().adjustScale(bottom), backgroundColor: white }]}
-    >
+    <KVPressable onPress={onPress} style={[styles.button, { bottom: adjustScale(bottom), backgroundColor: white }]}>
       <KVText b4 weight="700">
         {text}
       </KVText>

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { push } from '@/core/navigation';
 import { KVCarousel } from '@/design-system/KVCarousel';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { INSTANT_DELIVERY_CARD_WIDTH, InstantDeliveryCard } from '../instant-delivery/InstantDeliveryCard';
@@ -24,7 +24,7 @@ const sheet = () => {
 export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { data, isLoadingError, refetch } = useQuery({
     ...specialQuery.getSpecialCarList({ brandId: INEOS_ID, modelId: GRENADIER_ID }),
     select: selectInstantDeliveryToCardProps,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
 
 /** Where the page has scrolled past its header, in design points. */
@@ -8,6 +8,7 @@ const HEADER_END = 565;
 
 /** Which section the reading line below the tabs lies in. `tops`: where each begins, and last where all end. */
 export function useBenefitScroll(tops: readonly number[]) {
+  const { adjustScale } = useKVStyles();
   const [selected, setSelected] = useState(0);
   const [hasHeader, setHeader] = useState(true);
   const scrollRef = useRef<ScrollView>(null);
@@ -23,7 +24,7 @@ export function useBenefitScroll(tops: readonly number[]) {
       },
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         const line = Math.floor(nativeEvent.contentOffset.y + ANIMATION_TOP_TAB_HEIGHT);
-        setHeader(line < KVStyles().adjustScale(HEADER_END));
+        setHeader(line < adjustScale(HEADER_END));
         const section = tops.findLastIndex((top) => Math.floor(top) <= line);
         if (section < 0 || section === tops.length - 1) return;
         if (aim.current !== undefined && aim.current !== section) return;

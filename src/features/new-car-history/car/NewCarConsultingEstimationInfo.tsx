@@ -3,7 +3,7 @@ import { addCommas } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { NewCarLabelItem } from './NewCarImmediatelyLabel';
 
@@ -14,7 +14,7 @@ type Props = { infoData: readonly NewCarLabelItem<number | string>[]; totalPrice
 /** How a dealer's offer comes to its price. */
 export function NewCarConsultingEstimationInfo({ infoData, totalPrice }: Props) {
   const { error, gray100, gray400 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(8) }}>
       {infoData.map(({ title, desc }) => (

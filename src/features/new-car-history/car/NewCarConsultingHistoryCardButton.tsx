@@ -1,6 +1,6 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -16,7 +16,7 @@ type Props = {
 export function NewCarConsultingHistoryCardButton(props: Props) {
   const { gray50, gray100, gray700 } = useKVTheme();
   const { buttonColor = gray50, fontColor = gray700, underlayColor = gray100, borderColor = 'transparent' } = props;
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       pressedOpacity={1}

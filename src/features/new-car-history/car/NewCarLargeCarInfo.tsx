@@ -3,7 +3,7 @@ import { joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -19,7 +19,7 @@ type Props = {
 export function NewCarLargeCarInfo(props: Props) {
   const { brandImgPath, gradeName, year, modelImgPath, modelName, containerStyle } = props;
   const { gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const logo = adjustScale(24);
   return (
     <View style={containerStyle}>

@@ -3,7 +3,7 @@ import { joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatelyLabel';
 
@@ -21,7 +21,7 @@ type Props = {
 export function NewCarMatchingCarInfo(props: Props) {
   const { modelName, gradeName, year, modelImgPath, brandImgPath, labelData, isBrandIcon } = props;
   const { gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const logo = adjustScale(20);
   return (
     <View style={{ gap: adjustScale(12) }}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatelyLabel';
 
@@ -15,7 +15,7 @@ type Props = {
 /** What a car is like, and below a line what it costs. */
 export function PriceBlock({ labels, containerStyle, children }: Props) {
   const { gray100 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={[{ gap: adjustScale(8) }, containerStyle]}>
       {labels?.map((label) => (

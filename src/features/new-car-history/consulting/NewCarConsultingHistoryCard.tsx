@@ -6,7 +6,7 @@ import { addCommas, formatTwoYear } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarConsultingHistoryCardButton } from '../car/NewCarConsultingHistoryCardButton';
 import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
@@ -48,7 +48,7 @@ function rowsOf(consultation: NewCarConsultingRequest): Row[] {
 
 function Colours({ outside, inside }: { outside?: string | null; inside?: string | null }) {
   const { gray200, gray400, gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const rows = [
     ['외장', outside],
     ['내장', inside],
@@ -81,7 +81,7 @@ export function NewCarConsultingHistoryCard(props: Props) {
   const { consultingData, onDetailPress, onReviewWritePress, onReviewDetailPress } = props;
   const { consulting_type, payment_type, consulting_status, consulting_review_count, year } = consultingData;
   const { error, gray100, gray400, gray700, green50, green500, green600, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const isSaleCar = consulting_type === 'SALE_CAR';
   return (
     <View

@@ -12,7 +12,7 @@ import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
@@ -76,7 +76,7 @@ function Consultation({ request }: { request: NewCarConsultingRequest }) {
   const [isOpen, setOpen] = useState(false);
   const { sendEvent } = useAnalytics();
   const { gray50, gray400, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <>
       <ScrollView style={{ backgroundColor: gray50 }}>

@@ -9,7 +9,7 @@ import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
 import { PagedList } from '@/design-system/PagedList';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useGetConsultingRequestListInfiniteQuery } from '../queries';
 import { NewCarConsultingHistoryCard } from './NewCarConsultingHistoryCard';
@@ -36,7 +36,7 @@ export function NewCarConsultingHistoryScreen() {
   useFreshOnFocus(list, accountId !== 0);
   const { sendEvent } = useAnalytics();
   const { gray50, gray100, gray700, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('NEW_CAR_CONSULTING_LIST_VIEW'), []);
 

@@ -10,7 +10,7 @@ import { Loaded } from '@/design-system/Loaded';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowGuard } from '@/design-system/RowGuard';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { usePickSheet } from '@/design-system/usePickSheet';
 import { useGetMatchingSuggestionListQuery, useMatchingRequest } from '../queries';
@@ -54,7 +54,7 @@ export default function NewCarMatchingHistoryDetailScreen({
   const stop = useStop(matchingRequestId);
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('NEW_CAR_RECEIVED_QUOTE_LIST_VIEW'), []);
 

@@ -7,7 +7,7 @@ import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
 import { useGetMatchingRequestListInfiniteQuery } from '../queries';
@@ -29,7 +29,7 @@ export function NewCarMatchingHistoryScreen() {
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
 
   const open = ({ matching_request_id, matching_status }: NewCarMatchingRequest) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_CARD_CLICK', {

@@ -5,7 +5,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -23,7 +23,7 @@ type Props = {
 export function NewCarMatchingSuggestionCard(props: Props) {
   const { dealerName, locationName, suggestionCount, discountAmount, hasDealerMessage, isRead } = props;
   const theme = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       pressedOpacity={1}

@@ -2,7 +2,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 
@@ -11,7 +11,7 @@ type Props = { suggestionCount: number; currentSortText: string; isSortOpen: boo
 /** How many quotes there are, and in which order. */
 export function NewCarMatchingSuggestionSortHeader(props: Props) {
   const { gray50, gray700, ...theme } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <RowView style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12), backgroundColor: gray50 }}>
       <KVText b4 weight="600">

@@ -6,7 +6,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { applicationRows, inManwon } from '../applicationRows';
 import { NewCarInfoTable } from '../car/NewCarInfoTable';
@@ -19,7 +19,7 @@ type Props = { request: NewCarMatchingRequest; isExpanded: boolean; onToggle: (i
 export function RequestBlock({ request, isExpanded, onToggle }: Props) {
   const { sendEvent } = useAnalytics();
   const { gray100, gray500, gray700, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const price = inManwon(request.grade_price ?? 0);
   const { method, advance, acceptance, colour, time, question } = applicationRows(request, gray500);
   return (

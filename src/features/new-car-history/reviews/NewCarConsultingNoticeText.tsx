@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { consultingNoticeList } from '@/core/constants/texts';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Notice = (typeof consultingNoticeList)[number];
 
 function NewCarConsultingNotiveItem({ isNumber, listNumber, text }: Notice) {
   const { gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ flexDirection: 'row', paddingLeft: isNumber ? 0 : adjustScale(16) }}>
       <KVText dt1 color={gray500} containerStyle={{ width: adjustScale(16) }}>
@@ -22,10 +22,13 @@ function NewCarConsultingNotiveItem({ isNumber, listNumber, text }: Notice) {
 }
 
 /** The rules for reviews. */
-export const NewCarConsultingNoticeText = () => (
-  <View style={{ gap: KVStyles().adjustScale(6) }}>
-    {consultingNoticeList.map((notice) => (
-      <NewCarConsultingNotiveItem key={notice.text} {...notice} />
-    ))}
-  </View>
-);
+export const NewCarConsultingNoticeText = () => {
+  const { adjustScale } = useKVStyles();
+  return (
+    <View style={{ gap: adjustScale(6) }}>
+      {consultingNoticeList.map((notice) => (
+        <NewCarConsultingNotiveItem key={notice.text} {...notice} />
+      ))}
+    </View>
+  );
+};

@@ -18,7 +18,7 @@ import { Loaded } from '@/design-system/Loaded';
 import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
 import { NextButton } from '@/design-system/NextButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
 import { getContractType } from '../contractType';
 import { useConsultingRequest } from '../queries';
@@ -44,7 +44,7 @@ function Form({ navigation, request }: { navigation: Navigation; request: NewCar
   const [hasFocus, setFocus] = useState(false);
   const [areRulesShown, setRulesShown] = useState(false);
   const { sendEvent } = useAnalytics();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const { consulting_type, payment_type, dealer_response_dto: dealer } = request;
   const isSaleCar = consulting_type === 'SALE_CAR';
   const complaint = complaintOf(detail);

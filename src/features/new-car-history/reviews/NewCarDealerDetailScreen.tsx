@@ -10,7 +10,7 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useNewCarDealer } from '../queries';
 import { DeleteReview } from './DeleteReview';
@@ -20,7 +20,7 @@ import { useReviews } from './useReviews';
 
 function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
   const { gray200, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const told = dealer && [
     dealer.brand_name,
     dealer.location_name ?? '',
@@ -50,7 +50,7 @@ function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
 
 function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | null; count: number }) {
   const { gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(4), marginBottom: adjustScale(8) }}>
       <RowView gap={8} justifyContent="flex-start">
@@ -66,7 +66,7 @@ function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | n
 
 function NewCarDealerReviewCard({ review, isDelete }: { review: NewCarConsultingReview; isDelete: boolean }) {
   const { gray50 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View
       style={{
@@ -94,7 +94,7 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
   const dealer = useNewCarDealer({ dealerId });
   const { list, isOwn } = useReviews({ dealerId });
   const { gray50, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const count = list.rows?.length ?? 0;
   return (
     <SubScreenView paddingDisabled>

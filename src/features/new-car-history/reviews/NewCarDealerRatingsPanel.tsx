@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 const GOLD = '#FFCC00';
@@ -19,7 +19,7 @@ type Props = { score?: number | null; size?: number };
 /** A score in stars. */
 export function NewCarDealerRatingsPanel({ score, size = 24 }: Props) {
   const { gray200 } = useKVTheme();
-  const edge = KVStyles().adjustScale(size);
+  const edge = useKVStyles().adjustScale(size);
   return (
     <RowView justifyContent="flex-start" accessible accessibilityLabel={`별점 ${score ?? 0}점`}>
       {STARS.map((star) => {

@@ -18,7 +18,7 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { useNewCarDealer } from '../queries';
@@ -60,7 +60,7 @@ function Counterpart({ dealerId }: { dealerId?: number | null }) {
 
 function NewCarMyReviewCard({ review, isDelete }: { review: NewCarConsultingReview; isDelete: boolean }) {
   const { white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const check = CHECKS[review.inspection_status as keyof typeof CHECKS];
   return (
     <View
@@ -90,7 +90,7 @@ function NewCarMyReviewCard({ review, isDelete }: { review: NewCarConsultingRevi
 /** `reviewLength`: missing while nobody knows it. */
 function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: number }) {
   const { green500, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <>
       <View style={{ gap: adjustScale(4), padding: basePadding, backgroundColor: white }}>
@@ -116,7 +116,7 @@ function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: number }) {
 
 function MyReviews({ accountId }: { accountId: number }) {
   const { list, isOwn } = useReviews({ accountId });
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <>
       <NewCarMyReviewHeaderView reviewLength={list.rows?.length} />

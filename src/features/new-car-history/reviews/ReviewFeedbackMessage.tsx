@@ -2,7 +2,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 
@@ -11,7 +11,7 @@ type Props = { type: 'error' | 'info'; message: string; onPressInquiry: () => un
 /** How the operators' check of a review stands. */
 export function ReviewFeedbackMessage({ type, message, onPressInquiry }: Props) {
   const theme = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const isError = type === 'error';
   return (
     <RowView

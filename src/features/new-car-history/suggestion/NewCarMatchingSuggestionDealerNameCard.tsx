@@ -7,7 +7,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 
@@ -19,7 +19,7 @@ function Message({ message }: { message: string }) {
   const [isFolded, setFolded] = useState(message.length >= LONG);
   const { sendEvent } = useAnalytics();
   const { gray50, gray500, gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View
       style={{
@@ -67,7 +67,7 @@ type Props = {
 export function NewCarMatchingSuggestionDealerNameCard(props: Props) {
   const { dealerInfo, onPress, hasMessage, message = '', containerStyle } = props;
   const { gray200, gray500, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <View style={[{ padding: basePadding, gap: adjustScale(16), backgroundColor: white }, containerStyle]}>
       <KVPressable onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center' }}>

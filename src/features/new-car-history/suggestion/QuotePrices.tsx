@@ -4,7 +4,7 @@ import { addCommas } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** With a sign before it, unless it is nothing. */
@@ -12,6 +12,7 @@ const signed = (sign: string, won = 0) => (won ? `${sign}${addCommas(won)}원` :
 
 /** How a dealer's quote comes to its price. */
 export function QuotePrices({ quote }: { quote: NewCarMatchingSuggestion }) {
+  const { adjustScale } = useKVStyles();
   const { gray100, gray500, 'new-car-error': red } = useKVTheme();
   const rows = [
     { title: '차량가격', text: signed('', quote.vehicle_base_amount) },
@@ -20,7 +21,7 @@ export function QuotePrices({ quote }: { quote: NewCarMatchingSuggestion }) {
     { title: '출고가능 여부', text: quote.expected_delivery_date ? '출고대기 필요' : '즉시출고 가능' },
   ];
   return (
-    <View style={{ gap: KVStyles().adjustScale(8) }}>
+    <View style={{ gap: adjustScale(8) }}>
       {rows.map(({ title, text, color }) => (
         <RowView key={title}>
           <KVText b5 color={gray500}>

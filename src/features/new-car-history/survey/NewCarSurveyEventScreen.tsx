@@ -11,7 +11,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
@@ -36,7 +36,7 @@ type HeaderProps = { onBackButtonPress: () => unknown; isVisibleTitle: boolean }
 function NewCarSurveyHeader({ onBackButtonPress, isVisibleTitle }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   const { white } = useKVTheme();
-  const { basePadding, navigationHeaderHeight } = KVStyles();
+  const { basePadding, navigationHeaderHeight } = useKVStyles();
   return (
     <View
       style={{
@@ -65,7 +65,7 @@ function NewCarSurveyHeader({ onBackButtonPress, isVisibleTitle }: HeaderProps) 
 
 function Notices() {
   const { gray500, gray700 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <View style={{ padding: basePadding, paddingVertical: adjustScale(32), gap: adjustScale(8) }}>
       <RowView gap={6} justifyContent="flex-start">

@@ -9,7 +9,7 @@ import { DEFAULT_SIGN_IN_TITLE } from '@/core/signInSheet';
 import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { touchRoom } from '@/design-system/touchRoom';
 import { Tooltip } from '@/design-system/ui-kit/Tooltip';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
@@ -27,7 +27,7 @@ export function ApplyHistoryButton() {
   const { isSignedIn } = useUser();
   const { data, refetch } = useQuery({ ...carPurchaseQuery.getNewNotification(), enabled: isSignedIn });
   const [shown, setShown] = useState<keyof typeof TOOLTIPS>();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
 
   useFocusEffect(
     useCallback(() => {

@@ -3,11 +3,12 @@ import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { HtmlText } from '@/design-system/html/HtmlText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { NewCarTermsOfUseHeader } from './NewCarTermsOfUseHeader';
 
 /** One consent's text. */
 export default function NewCarTermsOfUseScreen({ navigation, route }: ScreenProps<'NewCarTermsOfUse'>) {
+  const { basePadding } = useKVStyles();
   const { title, source } = route.params;
   useLayoutEffect(
     () => navigation.setOptions({ header: (props) => <NewCarTermsOfUseHeader {...props} title={title} /> }),
@@ -15,7 +16,7 @@ export default function NewCarTermsOfUseScreen({ navigation, route }: ScreenProp
   );
   return (
     <SubScreenView>
-      <ScrollView contentContainerStyle={{ paddingHorizontal: KVStyles().basePadding }}>
+      <ScrollView contentContainerStyle={{ paddingHorizontal: basePadding }}>
         <HtmlText source={source} />
       </ScrollView>
     </SubScreenView>

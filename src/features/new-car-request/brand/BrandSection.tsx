@@ -3,7 +3,7 @@ import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { CONTRACT_TYPE, type ContractType } from '@/core/constants/newCar';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { RectangleTag } from '@/design-system/ui-kit';
 import { rowsOf } from '../step/rowsOf';
 import { BrandTile, TILE_GAP, TILES_IN_ROW } from './BrandTile';
@@ -17,7 +17,7 @@ type Props = {
 };
 
 export function BrandSection({ isDomestic, brandList, contractType, selectedBrandId, onSelect }: Props) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(12) }}>
       <RowView justifyContent="flex-start" gap={8}>

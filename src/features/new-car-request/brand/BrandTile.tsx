@@ -2,7 +2,7 @@ import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Tooltip } from '@/design-system/ui-kit';
 import { SPECIAL_BRAND_ID } from '@/features/new-car-catalogue/shared';
@@ -16,7 +16,7 @@ type Props = { brand: NewCarBrand; isSelected: boolean; onPress: () => unknown }
 
 export function BrandTile({ brand, isSelected, onPress }: Props) {
   const { gray500, gray900 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const logo = adjustScale(48);
   return (
     <FramedCard

@@ -4,7 +4,7 @@ import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { push, type ScreenProps } from '@/core/navigation';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useNewCarList } from '../queries';
 import type { Wish } from '../routes';
@@ -25,7 +25,7 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
   const { newCarBrandList: imported } = useNewCarList({ isDomestic: true });
   const { send, setTag } = useWizardEvents(wish);
   const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
 
   const select = (selectedBrand: NewCarBrand) => {
     const { brand_name, is_domestic } = selectedBrand;

@@ -1,7 +1,7 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 
@@ -10,7 +10,7 @@ type Props = { phoneNumber: string; hasReRequest?: boolean; onPress: () => unkno
 /** The number that an SMS has gone to. */
 export function PhoneValidStaticInput({ phoneNumber, hasReRequest = false, onPress }: Props) {
   const { gray50, gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <RowView
       style={{

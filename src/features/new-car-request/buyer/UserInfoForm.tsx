@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { BuyerName, type BuyerUserInfo } from './BuyerName';
 import { NewCarPhoneValidInput } from './NewCarPhoneValidInput';
 import { PhoneValidStaticInput } from './PhoneValidStaticInput';
@@ -12,12 +12,13 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** A buyer whose profile has no phone yet: a number, then the six digits that it has received. */
 export function UserInfoForm(props: Props) {
+  const { adjustScale } = useKVStyles();
   const { userInfo, hasLabel, phoneValidInfo, phoneValidRemainTime, phoneValidFeedback: feedback } = props;
   const { isRequestPhoneValid, isValid, validNumber } = phoneValidInfo;
   const { minutes, seconds } = phoneValidRemainTime;
   const hasTime = minutes + seconds > 0;
   return (
-    <View style={{ gap: KVStyles().adjustScale(8) }}>
+    <View style={{ gap: adjustScale(8) }}>
       <BuyerName userName={userInfo.userName} hasLabel={hasLabel} />
       {isRequestPhoneValid || isValid ? (
         <PhoneValidStaticInput

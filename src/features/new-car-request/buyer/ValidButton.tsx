@@ -1,6 +1,6 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type ValidButtonProps = { text: string; disabled: boolean; onPress: () => unknown };
@@ -8,7 +8,7 @@ type ValidButtonProps = { text: string; disabled: boolean; onPress: () => unknow
 /** Stands beside a field, as high as that. */
 export function ValidButton({ text, disabled, onPress }: ValidButtonProps) {
   const { green200, green500, white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       disabled={disabled}

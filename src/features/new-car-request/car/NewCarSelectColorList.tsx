@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Won. */
@@ -30,7 +30,7 @@ function Row({ label, name, price }: Record<'label' | 'name' | 'price', string>)
 /** The colours outside and inside, and what they add to the price. */
 export function NewCarSelectColorList({ externalColor, internalColor, containerStyle }: Props) {
   const { gray200 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View
       style={[

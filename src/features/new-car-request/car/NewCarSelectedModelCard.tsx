@@ -3,7 +3,7 @@ import { formatTwoYear, joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { type ChosenColor, NewCarSelectColorList } from './NewCarSelectColorList';
 
@@ -22,7 +22,7 @@ type Props = {
 
 function Benefit() {
   const { info, 'info-bg': ground } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <RowView
       justifyContent="flex-start"
@@ -43,7 +43,7 @@ function Benefit() {
 export function NewCarSelectedModelCard(props: Props) {
   const { brandName, modelItem, gradeItem, externalColorCarImg, externalColor, internalColor } = props;
   const { gray500, gray700, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <View style={[{ gap: adjustScale(16), padding: basePadding, backgroundColor: white }, props.containerStyle]}>
       <RowView gap={16}>

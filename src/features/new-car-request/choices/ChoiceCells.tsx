@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { addCommas } from '@/core/format';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 export type ChoiceCell = {
@@ -16,7 +16,7 @@ export type ChoiceCell = {
 
 function Cell({ text, isSelected, width, onPress, children }: ChoiceCell & { children?: ReactNode }) {
   const { green500, gray100 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       accessibilityRole="radio"

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { rowsOf } from '../step/rowsOf';
 import { type ChoiceCell, DefaultRenderItem } from './ChoiceCells';
 
@@ -25,8 +25,9 @@ const GAP = 8;
 export function NewCarRowListBottomSheet(props: Props) {
   const { isVisible, headerTitle, optionList, renderItem = DefaultRenderItem, selectedItem, numColumns = 3 } = props;
   const sheet = useRef<BottomSheetHandle>(null);
-  const { adjustScale, basePadding } = KVStyles();
-  const width = getFlexListItemWidth({ itemCount: numColumns, gapSize: GAP });
+  const scale = useKVStyles();
+  const { adjustScale, basePadding } = scale;
+  const width = getFlexListItemWidth({ itemCount: numColumns, gapSize: GAP }, scale);
   const choose = ({ id, text, onPress }: ChoiceItem) => {
     props.onPressSelectButton({ id, text });
     sheet.current?.close();

@@ -1,5 +1,5 @@
 import { KVRadioButton, type KVRadioButtonProps } from '@/design-system/KVRadioButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { InputWrapper } from '@/design-system/ui-kit';
 
 type Props<Id extends string> = Pick<KVRadioButtonProps<Id>, 'buttonList' | 'selectedId' | 'onPress'> & {
@@ -7,14 +7,17 @@ type Props<Id extends string> = Pick<KVRadioButtonProps<Id>, 'buttonList' | 'sel
 };
 
 /** A question that cannot be left out, with its few answers below each other. */
-export const RadioQuestion = <Id extends string>({ label, ...answers }: Props<Id>) => (
-  <InputWrapper label={label} isRequired>
-    <KVRadioButton
-      {...answers}
-      direction="column"
-      gap={16}
-      textSize="b4"
-      containerStyle={{ paddingTop: KVStyles().adjustScale(6) }}
-    />
-  </InputWrapper>
-);
+export const RadioQuestion = <Id extends string>({ label, ...answers }: Props<Id>) => {
+  const { adjustScale } = useKVStyles();
+  return (
+    <InputWrapper label={label} isRequired>
+      <KVRadioButton
+        {...answers}
+        direction="column"
+        gap={16}
+        textSize="b4"
+        containerStyle={{ paddingTop: adjustScale(6) }}
+      />
+    </InputWrapper>
+  );
+};

@@ -1,7 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { ExternalColor } from '../routes';
 import { isOpen } from './colors';
@@ -12,7 +12,7 @@ type Props = { colorItem: ExternalColor; selectedColor?: ExternalColor; onPress:
 
 export function ColorCard({ colorItem, selectedColor, onPress }: Props) {
   const { gray200, gray300, green500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const isSelected =
     selectedColor?.color_name === colorItem.color_name && selectedColor.color_id === colorItem.color_id;
   const press = {

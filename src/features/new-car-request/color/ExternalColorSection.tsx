@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { UNDECIDED } from '../constants';
 import type { ExternalColor } from '../routes';
 import { ColorCard } from './ColorCard';
@@ -14,7 +14,7 @@ type Props = {
 
 /** As many tiles beside each other as the window has room for. */
 export function ExternalColorSection({ colorList, selectedColor, onPress }: Props) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(12) }}>
       <ColorLabel label="외장" colorName={selectedColor?.color_name} colorPrice={selectedColor?.color_price} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { NEW_CAR_INTERNAL_COLOR_LIST, TYPED } from '../constants';
 import { type Inside, noteOf } from './colors';
 import { InternalColorInput } from './InternalColorInput';
@@ -10,10 +10,11 @@ import { InternalColorSection } from './InternalColorSection';
 type Props = { value: Inside; onChange: (value: Inside) => unknown };
 
 export function InsideColor({ value, onChange }: Props) {
+  const { adjustScale } = useKVStyles();
   const [hasFocus, setHasFocus] = useState(false);
   const note = noteOf(value, hasFocus);
   return (
-    <View style={{ gap: KVStyles().adjustScale(12) }}>
+    <View style={{ gap: adjustScale(12) }}>
       <InternalColorSection
         colorList={NEW_CAR_INTERNAL_COLOR_LIST}
         selectedColor={value.choice}

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { DefaultRenderItem } from '../choices/ChoiceCells';
 import { rowsOf } from '../step/rowsOf';
 import { ColorLabel } from './ColorLabel';
@@ -16,8 +16,9 @@ type Props = {
 };
 
 export function InternalColorSection({ colorList, selectedColor, onSelect, containerStyle }: Props) {
-  const { adjustScale } = KVStyles();
-  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: GAP });
+  const scale = useKVStyles();
+  const { adjustScale } = scale;
+  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: GAP }, scale);
   return (
     <View style={[{ gap: adjustScale(12) }, containerStyle]}>
       <ColorLabel label="내장" hasSelectedColorName={false} />

@@ -6,7 +6,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { Loading } from '@/design-system/Loading';
 import { NextButton } from '@/design-system/NextButton';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { StepPricePanel } from '../price/StepPricePanel';
 import { useNewCarList } from '../queries';
@@ -36,7 +36,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
   const showField = useCallback(() => page.current?.scrollToEnd(), []);
   const { send } = useWizardEvents(params);
   const carBrand_Type = brandTypeOf(selectedBrand.is_domestic);
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
 
   const title = isPast ? selectedModel.model_name : '색상 선택';
   useLayoutEffect(

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -19,7 +19,7 @@ type Props = {
 export function NewCarDomesticCarInfo(props: Props) {
   const { brandName, modelName, gradeName, modelImgPath, isImageOpacity, containerStyle } = props;
   const { gray500, gray700 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={[{ gap: adjustScale(2) }, containerStyle]}>
       <KVImage

@@ -3,7 +3,7 @@ import { EVENT } from '@/core/constants/newCar';
 import type { Routes } from '@/core/navigation';
 import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { InputWrapper } from '@/design-system/ui-kit';
 import { PaymentFormSection } from '../payment/PaymentFormSection';
@@ -23,7 +23,7 @@ export function AnswersSection({ car, form }: Props) {
   const { paymentType, paymentForms, questionForm } = form.answers;
   const { send } = useWizardEvents(car);
   const { gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const choosePayment = (type: PaymentTypeId) => {
     form.setPaymentType(type);
     if (type !== 'INSTALLMENT' && type !== 'PAY_IN_FULL') return;

@@ -5,7 +5,7 @@ import { InputLabel } from '@/design-system/InputLabel';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { NextButton } from '@/design-system/NextButton';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { BuyerInfoForm } from '../buyer/BuyerInfoForm';
 import { NewCarSelectedModelCard } from '../car/NewCarSelectedModelCard';
@@ -24,7 +24,7 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
   const { buyer, form, consents, isComplete, isSending, send } = useApplyForm(car);
   const { send: tell } = useWizardEvents(car);
   const { isTyping, events } = useTyping();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <TextInputView isHeaderNone {...events}>
       <NewCarApplicationHeader

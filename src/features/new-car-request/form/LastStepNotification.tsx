@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { RequestType } from '../routes';
 
@@ -11,7 +11,7 @@ const LAST_STEP_MESSAGES: Record<RequestType, string> = {
 
 export function LastStepNotification({ requestType }: { requestType: RequestType }) {
   const { gray50, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <View
       style={{

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { NewCarGrade } from '@/api/rest/newCar.types';
 import { formatMillions, modelYearText } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { FramedCard } from '../step/FramedCard';
 
@@ -11,7 +11,7 @@ type Props = { gradeItem: NewCarGrade; isSelected: boolean; onPress: (grade: New
 export function GradeCard({ gradeItem, isSelected, onPress }: Props) {
   const { year, grade_name, price } = gradeItem;
   const { gray400, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <FramedCard
       isSelected={isSelected}

@@ -3,7 +3,7 @@ import { SectionList } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarSelectedModelCard } from '../car/NewCarSelectedModelCard';
 import { useNewCarList } from '../queries';
@@ -22,7 +22,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
     sections.flatMap(({ data }) => data),
   );
   const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
 
   useLayoutEffect(
     () =>

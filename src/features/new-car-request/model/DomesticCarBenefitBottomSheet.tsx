@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button, ListItem } from '@/design-system/ui-kit';
 
@@ -22,7 +22,7 @@ export function DomesticCarBenefitBottomSheet() {
   const [isVisible, setIsVisible] = useState(true);
   const sheet = useRef<BottomSheetHandle>(null);
   const { gray500, info, 'info-bg': ground } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVBottomSheet
       ref={sheet}

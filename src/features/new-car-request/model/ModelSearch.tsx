@@ -6,7 +6,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { NewCarSearchResultCard } from './NewCarSearchResultCard';
@@ -24,7 +24,7 @@ type Props = {
 export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Props) {
   const [text, setText] = useState('');
   const { gray50, gray100, gray500, green500 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const found = text ? modelList.filter(({ name }) => plain(name).includes(plain(text))) : [];
   return (
     <View style={{ flex: 1 }}>

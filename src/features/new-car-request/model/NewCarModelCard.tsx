@@ -5,7 +5,7 @@ import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { BenefitBanner } from '@/features/new-car-catalogue/shared';
 import { useFrame } from '../step/FramedCard';
@@ -22,7 +22,7 @@ type Props = {
 export function NewCarModelCard({ modelItem, isGrenadier, isSelected, onPress, containerStyle }: Props) {
   const frame = useFrame(isSelected);
   const { gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={[frame, { overflow: 'hidden' }, containerStyle]}>
       <KVPressable

@@ -4,14 +4,14 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { model: CarModel; searchText: string; onPress: (model: CarModel) => unknown };
 
 export function NewCarSearchResultCard({ model, searchText, onPress }: Props) {
   const { gray400, gray500, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVPressable
       onPress={() => onPress(model)}

@@ -3,14 +3,14 @@ import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { brandItem: NewCarBrand; containerStyle?: StyleProp<ViewStyle> };
 
 export function NewCarSelectedBrandCard({ brandItem, containerStyle }: Props) {
   const { gray50, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const logo = adjustScale(32);
   return (
     <RowView

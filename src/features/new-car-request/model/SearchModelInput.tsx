@@ -2,7 +2,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { CarModel } from '@/api/queries/newCar.types';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { FullScreenModal } from '@/design-system/ui-kit';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
@@ -15,7 +15,7 @@ export function SearchModelInput({ placeholder, modelList, onSelect }: Props) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const { sendEvent } = useAnalytics();
   const { gray50, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <>
       <KVPressable

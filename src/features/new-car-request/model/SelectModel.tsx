@@ -8,7 +8,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SPECIAL_MODEL_ID } from '@/features/new-car-catalogue/shared';
 import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
@@ -29,7 +29,7 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
   const { isPast, onScroll } = useScrolledPast(BRAND_CARD);
   const { send, setTag } = useWizardEvents(wish);
   const { gray50, gray100 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
 
   const select = (model: CarModel, selection_Type: 'list' | 'search') => {
     const { id, name, imgPath, minPrice } = model;

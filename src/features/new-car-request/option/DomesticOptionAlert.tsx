@@ -3,7 +3,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { OptionNote } from './optionRules';
 
@@ -12,7 +12,7 @@ type Props = OptionNote & { onClose: () => unknown };
 /** Lies over the options until it is closed or the next tap has nothing to tell. */
 export function DomesticOptionAlert({ title, openingDesc, optionList, closingDesc, onClose }: Props) {
   const { gray700, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <View
       accessibilityRole="alert"

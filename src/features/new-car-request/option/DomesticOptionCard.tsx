@@ -1,6 +1,6 @@
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { ChosenOption } from '../routes';
 import { FramedCard } from '../step/FramedCard';
@@ -10,7 +10,7 @@ type Props = { optionItem: ChosenOption; isSelected: boolean; onPress: (option: 
 export function DomesticOptionCard({ optionItem, isSelected, onPress }: Props) {
   const { option_name, option_price } = optionItem;
   const { gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const hasPrice = typeof option_price === 'number';
   return (
     <FramedCard

@@ -8,7 +8,7 @@ import { Loading } from '@/design-system/Loading';
 import { NextButton } from '@/design-system/NextButton';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarSelectedModelCard } from '../car/NewCarSelectedModelCard';
 import { FULL_OPTION } from '../price/carPrice';
@@ -39,7 +39,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
   const closeNote = () => setNote(undefined);
   const { send } = useWizardEvents(params);
   const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
 
   const onSelectOption = (option: ChosenOption) => {
     const tapped = tapOption(selectedOptionList, option, offered);

@@ -4,7 +4,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { touchRoom } from '@/design-system/touchRoom';
 import { NewCarDomesticTooltip } from './NewCarDomesticTooltip';
 
@@ -24,7 +24,7 @@ type Props = {
 /** A car's expected price. A tap on its name explains it, until the explanation is closed. */
 export function ExpectedPriceRow({ isDomestic, onExplain, children }: Props) {
   const [isExplained, setIsExplained] = useState(false);
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View>
       <RowView gap={12}>

@@ -3,7 +3,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTooltip } from '@/design-system/KVTooltip';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -19,7 +19,7 @@ type Props = {
 /** A bubble above what it explains. */
 export function NewCarDomesticTooltip({ text, hasClose, onClosePress, containerStyle, arrowLeft }: Props) {
   const { white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVTooltip
       reverseArrow

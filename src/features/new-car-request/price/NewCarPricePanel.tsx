@@ -6,7 +6,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ExpectedPriceRow } from './ExpectedPriceRow';
 import { PriceListItem } from './PriceListItem';
@@ -44,7 +44,7 @@ function Breakdown(props: Pick<Props, 'totalPriceList' | 'fuelType' | 'hasNotPri
   const { totalPriceList, fuelType = '', hasNotPriceOptions } = props;
   const { carBasicPrice, colorPrice, optionPrice } = totalPriceList;
   const { gray50 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View
       style={{ gap: adjustScale(8), padding: adjustScale(16), borderRadius: adjustScale(8), backgroundColor: gray50 }}
@@ -62,7 +62,7 @@ function Breakdown(props: Pick<Props, 'totalPriceList' | 'fuelType' | 'hasNotPri
 export function NewCarPricePanel(props: Props) {
   const { totalPrice, isOpen, onPress, isDomestic, hasTopRound, bottom = 0 } = props;
   const { green500, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { sendEvent } = useAnalytics();
   const explain = () =>
     sendEvent('NEW_CAR_CAR_PRICE_INFO_TOOLTIP_CLICK', {

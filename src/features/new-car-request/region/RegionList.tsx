@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
 import { Loaded } from '@/design-system/Loaded';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
 import { rowsOf } from '../step/rowsOf';
@@ -26,8 +26,9 @@ type Props = {
 /** The provinces, three beside each other; right below the row of the open one lie its districts. */
 export function RegionList({ sidos, sigungus, sido, selectedRegion, onPressSido, onPressSigungu }: Props) {
   const { white, gray400 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
-  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: 8 });
+  const scale = useKVStyles();
+  const { adjustScale, basePadding } = scale;
+  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: 8 }, scale);
   const isOpen = (one: Sido) => one.id === sido?.id;
   return (
     <Loaded query={sidos} what="지역을">

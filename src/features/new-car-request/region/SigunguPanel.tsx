@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
 import { rowsOf } from '../step/rowsOf';
@@ -13,8 +13,9 @@ type Props = { list: readonly Sigungu[]; selectedId?: number; onSelect: (sigungu
 /** The districts of the province above it. */
 export function SigunguPanel({ list, selectedId, onSelect }: Props) {
   const { gray50, gray200 } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
-  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: 8 });
+  const scale = useKVStyles();
+  const { adjustScale, basePadding } = scale;
+  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: 8 }, scale);
   return (
     <View
       style={{

@@ -9,7 +9,7 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { back } from '@/platform/back';
 
@@ -44,7 +44,7 @@ export function NewCarResult({
   children,
 }: Props) {
   const { gray500, green500, white } = useKVTheme();
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   useLayoutEffect(
     () =>
       navigation.setOptions({

@@ -1,14 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVPressable, type KVPressableProps } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** The frame of something to choose: green once it is chosen. */
 export function useFrame(isSelected: boolean): ViewStyle {
+  const { adjustScale } = useKVStyles();
   const { green500, gray100, white } = useKVTheme();
   return {
     borderWidth: 1,
-    borderRadius: KVStyles().adjustScale(8),
+    borderRadius: adjustScale(8),
     borderColor: isSelected ? green500 : gray100,
     backgroundColor: white,
   };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { settings } from '@/core/settings';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { FoldingNotice } from '@/design-system/ui-kit/FoldingNotice';
 import { FullScreenModal } from '@/design-system/ui-kit/FullScreenModal';
 import { type PrivacyConsentFlags, PrivacyConsents } from '@/design-system/ui-kit/PrivacyConsents';
@@ -24,7 +24,7 @@ const NOTICE_LIST = [
 /** The consents of a request, and what there is to know before one for quotes. Its form keeps what is ticked. */
 export function NewCarTermsOfUseSection({ isMatching, ...consents }: PrivacyConsentFlags & { isMatching: boolean }) {
   const [page, setPage] = useState<PolicyPage>();
-  const { basePadding } = KVStyles();
+  const { basePadding } = useKVStyles();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   return (
     <PrivacyConsents {...consents} agreementList={CONSENTS} onPressMore={setPage}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
@@ -16,10 +16,11 @@ type Props = {
 
 /** How a payment has ended, at the top of its page. */
 export function PaymentCompleteHeader({ type, title, errorMessage, descriptionComponent, containerStyle }: Props) {
+  const { adjustScale } = useKVStyles();
   const { error } = useKVTheme();
   const hasFailed = type === 'FAIL';
   return (
-    <View style={[{ alignItems: 'center', gap: KVStyles().adjustScale(12) }, containerStyle]}>
+    <View style={[{ alignItems: 'center', gap: adjustScale(12) }, containerStyle]}>
       <KVIcon icon={hasFailed ? 'alert-circle-filled-red-64' : 'checked-filled-green-64'} size={64} />
       <KVText b1 weight="700" textAlign="center">
         {title}

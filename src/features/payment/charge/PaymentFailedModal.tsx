@@ -2,7 +2,7 @@ import { overlayHost } from '@/core/overlayHost';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { useOpened } from '@/design-system/overlay/useOpened';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Failure = {
@@ -15,6 +15,7 @@ const host = overlayHost<Failure | undefined>();
 
 /** A payment has failed: there is no way on but one of the three. Mounted once. */
 export function PaymentFailedModal() {
+  const { adjustScale } = useKVStyles();
   const { id, item, hide } = useOpened(host);
   const theme = useKVTheme();
   if (!item) return null;
@@ -33,11 +34,11 @@ export function PaymentFailedModal() {
       onConfirmPress={leave(item.onRetry)}
     >
       {!!item.errorMessage && (
-        <KVText b4 color={theme.error} textAlign="center" containerStyle={{ marginTop: KVStyles().adjustScale(16) }}>
+        <KVText b4 color={theme.error} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
           {item.errorMessage}
         </KVText>
       )}
-      <KVText b5 color={theme.gray500} textAlign="center" containerStyle={{ marginTop: KVStyles().adjustScale(16) }}>
+      <KVText b5 color={theme.gray500} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
         {'결제 수단을 확인 후 재시도 해주세요.\n지속적으로 결제가 안되신다면\n'}
         <KVText
           b5

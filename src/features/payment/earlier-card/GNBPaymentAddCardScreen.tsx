@@ -9,7 +9,7 @@ import { NextButton } from '@/design-system/NextButton';
 import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { expiryInputs, numberInputs } from '../registration/cardInputs';
+import { expiryInputs, useNumberInputs } from '../registration/cardInputs';
 import { isExpiryWhole, isNumberWhole, isWhole, KINDS, NO_CARD, ownerOf, type TypedCard } from './earlierCard';
 import { usePaymentInfo } from './usePaymentInfo';
 
@@ -34,6 +34,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
     if (part.expiry && isExpiryWhole(next.expiry)) pin.current?.focus();
     if (part.pin?.length === 2) owner.current?.focus();
   };
+  const numberInputs = useNumberInputs(card.number, (number) => change({ number }));
   const register = () =>
     registCreditCard(card, {
       onSuccess: (isRegistered) => (isRegistered ? navigation.goBack() : tellRefusal()),
@@ -58,7 +59,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
         label="카드번호"
         divider="-"
         fullWidth={false}
-        inputList={numberInputs(card.number, (number) => change({ number })).map((input, index) => ({
+        inputList={numberInputs.map((input, index) => ({
           ...input,
           secureTextEntry: index === 1 || index === 2,
         }))}

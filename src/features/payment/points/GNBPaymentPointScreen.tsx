@@ -3,7 +3,7 @@ import { push } from '@/core/navigation';
 import { ChoiceBottomSheet } from '@/design-system/ChoiceBottomSheet';
 import { ListSortingFilter } from '@/design-system/ListSortingFilter';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { GNBPointSummary } from './GNBPointSummary';
@@ -12,6 +12,7 @@ import { filterPoints, historyEntry, KINDS, type Kind, PERIODS, sumOf } from './
 import { useDisappearScheduledPoint, usePaymentPoint, usePointAccumulation } from './queries';
 
 export default function GNBPaymentPointScreen() {
+  const { adjustScale } = useKVStyles();
   const { gray700 } = useKVTheme();
   const { totalPoint, pointQuery } = usePaymentPoint();
   const expiring = useDisappearScheduledPoint();
@@ -39,7 +40,7 @@ export default function GNBPaymentPointScreen() {
             selectedItemStyle={{ backgroundColor: gray700, borderColor: gray700 }}
             sort={period.title}
             onSortPress={periods.openSheet}
-            containerStyle={{ paddingVertical: KVStyles().adjustScale(12) }}
+            containerStyle={{ paddingVertical: adjustScale(12) }}
           />
         }
         entries={history.data && filterPoints(history.data, kind, period.months).map(historyEntry)}

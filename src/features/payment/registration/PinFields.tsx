@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { withPart } from './cardForm';
 
@@ -21,7 +21,7 @@ const LABEL = '비밀번호 앞 2자리';
 /** The beginning of the card's PIN, a digit a field. */
 export function PinFields({ pin, onChange, refs, onFocus }: Props) {
   const { green500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View>
       <KVText b5 weight="600" containerStyle={{ paddingVertical: adjustScale(6) }}>

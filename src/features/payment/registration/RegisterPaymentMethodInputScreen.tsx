@@ -15,7 +15,7 @@ import type { CardType } from '../cards/paymentApi';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { CardTypeBottomSheet } from './CardTypeBottomSheet';
 import { asTyped, isFilled, ownerField, requestOf, withCardType } from './cardForm';
-import { expiryInputs, numberInputs } from './cardInputs';
+import { expiryInputs, useNumberInputs } from './cardInputs';
 import { PinFields } from './PinFields';
 import { RegisterAgreementBottomSheet } from './RegisterAgreementBottomSheet';
 import { useCardForm } from './useCardForm';
@@ -49,6 +49,7 @@ export default function RegisterPaymentMethodInputScreen({
   useCardLimit();
 
   const { number, expiry, pin, cardType, owner = '' } = form;
+  const numberInputs = useNumberInputs(number, (next) => change({ number: next }));
   const chooseCardType = (next: CardType) => change(withCardType(next, cardType));
   const { label, placeholder, maxLength } = ownerField(cardType);
 
@@ -70,7 +71,7 @@ export default function RegisterPaymentMethodInputScreen({
               dividerWidth={24}
               fullWidth={false}
               isError={!!errors.number}
-              inputList={numberInputs(number, (next) => change({ number: next }))}
+              inputList={numberInputs}
               rightButton={
                 <KVIconButton icon="icon-card-scan-28" size={28} label="카드 스캔" onPress={openCardScanner} />
               }

@@ -1,16 +1,17 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** Keeps the block that one types in above the keyboard, which covers the lower half of the form. */
 export function useKeyboardAvoidingView() {
+  const { adjustScale } = useKVStyles();
   const scrollRef = useRef<ScrollView>(null);
   const tops = useRef<Record<string, number>>({});
   const focused = useRef<string>(undefined);
   const [isOpenedKeyboard, setIsOpenedKeyboard] = useState(false);
   const scrollToFocus = () => {
     const top = tops.current[focused.current ?? ''];
-    if (top !== undefined) scrollRef.current?.scrollTo({ y: Math.max(0, top - KVStyles().adjustScale(16)) });
+    if (top !== undefined) scrollRef.current?.scrollTo({ y: Math.max(0, top - adjustScale(16)) });
   };
   return {
     scrollRef,

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/usePresence';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button, useSetStatusBar } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -26,6 +26,7 @@ const sheet = () => {
 };
 
 export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'AutomationOcr'>) {
+  const { adjustScale } = useKVStyles();
   const { styles, windowWidth, windowHeight } = useResponsiveStyle(sheet);
   const { black, white } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
@@ -71,7 +72,7 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
       <ScannerBar isTorchOn={isTorchOn} onToggleTorch={() => setIsTorchOn(!isTorchOn)} canLight={camera === 'ready'}>
         {camera === 'ready' && <GuideText reset={retries} />}
       </ScannerBar>
-      <View style={[styles.manual, { bottom: bottom + KVStyles().adjustScale(12) }]}>
+      <View style={[styles.manual, { bottom: bottom + adjustScale(12) }]}>
         <Button text="직접 입력하기" variant="outline-secondary" textStyle={{ color: white }} onPress={enterByHand} />
       </View>
     </View>

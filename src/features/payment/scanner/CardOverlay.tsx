@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -52,7 +52,7 @@ export function CardOverlay({ isDetected = false, isActive = true, windowWidth }
   const [isPortrait, setIsPortrait] = useState(false);
   const [cardWidth, cardHeight] = isPortrait ? [SHORT, LONG] : [LONG, SHORT];
   const hole = { cardX: (windowWidth - cardWidth) / 2, cardY: HOLE_TOP + top, cardWidth, cardHeight };
-  const lowest = windowHeight - bottom - KVStyles().adjustScale(FOOT);
+  const lowest = windowHeight - bottom - useKVStyles().adjustScale(FOOT);
   return (
     <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
       <GuideOverlay {...hole} />

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { KVText, type KVTextProps } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Milliseconds until the guide offers other help, from the start of each attempt. */
@@ -62,7 +62,7 @@ function useIsLong(attempt: number, after: number) {
 /** How to hold the card. `reset` counts the attempts: each begins with the first texts again. */
 export function GuideText({ reset }: { reset: number }) {
   const { white } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const lineHeight = adjustScale(20);
   return (
     <View style={{ gap: adjustScale(4), marginTop: adjustScale(16) }}>

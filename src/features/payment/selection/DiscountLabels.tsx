@@ -3,7 +3,7 @@ import type { CouponRecord } from '@/api/rest/coupon.types';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 const Line = ({ text }: { text: string }) => (
@@ -14,6 +14,7 @@ const Line = ({ text }: { text: string }) => (
 
 /** What could be taken off. */
 export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: number; totalPoint: number }) {
+  const { adjustScale } = useKVStyles();
   const { gray200 } = useKVTheme();
   const coupons = <Line text={`쿠폰 ${couponCount}장`} />;
   const points = <Line text={`포인트 ${addCommas(totalPoint)}P`} />;
@@ -27,7 +28,7 @@ export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: 
   return (
     <RowView gap={8}>
       {coupons}
-      <View style={{ width: 1, height: KVStyles().adjustScale(10), backgroundColor: gray200 }} />
+      <View style={{ width: 1, height: adjustScale(10), backgroundColor: gray200 }} />
       {points}
     </RowView>
   );

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DashedLine } from '@/design-system/DashedLine';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
@@ -45,7 +45,7 @@ const sheet = () => {
 function AverageLine({ height }: { height: number }) {
   const { styles } = useResponsiveStyle(sheet);
   const { white, green500 } = useKVTheme();
-  const bottom = KVStyles().adjustScale(10 + Math.min(height, 120));
+  const bottom = useKVStyles().adjustScale(10 + Math.min(height, 120));
   return (
     <View aria-hidden style={[styles.average, { bottom }]}>
       <KVText dt2 weight="600" color={white} containerStyle={[styles.chip, { backgroundColor: green500 }]}>
@@ -60,7 +60,7 @@ function AverageLine({ height }: { height: number }) {
 
 export function BarChart({ barData, averageHeight, containerStyle }: Props) {
   const { styles } = useResponsiveStyle(sheet);
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={[styles.chart, containerStyle]}>
       {barData.map(({ bar, dataLabel, label }) => (

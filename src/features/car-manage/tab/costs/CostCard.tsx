@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 type Props = { title: string; subtitle: ReactNode; children: ReactNode };
 
 /** One page of the box: a figure in words, and its picture. */
 export function CostCard({ title, subtitle, children }: Props) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <View style={{ flex: 1, justifyContent: 'space-between', gap: adjustScale(16) }}>
       <View style={{ gap: adjustScale(4) }}>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { touchRoom } from '@/design-system/touchRoom';
 import { AverageExpenditureCard } from './AverageExpenditureCard';
@@ -28,7 +28,7 @@ export function CostPager({ pages, totalAmount }: { pages: ExpenditureChartPage[
   const [width, setWidth] = useState(0);
   const [shown, setShown] = useState(0);
   const { gray200, gray500 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const dot = adjustScale(8);
   return (
     <View style={{ gap: adjustScale(16) }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

@@ -5,7 +5,7 @@ import { KVTooltip } from '@/design-system/KVTooltip';
 import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useExpenditureLogAutoRegisterCount } from '@/features/expenditure/public';
 import { useAutoWrite } from '@/features/expenditure/shared';
@@ -17,7 +17,7 @@ import { useCostPages } from './useCostPages';
 
 function AutoBadge({ count }: { count: number }) {
   const { white, gray800, green300 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVHighlightText
       dt2
@@ -38,7 +38,7 @@ function AutoBadge({ count }: { count: number }) {
 
 function AutoTooltip() {
   const { white, green300 } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <KVTooltip
       reverseArrow
@@ -65,7 +65,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const isAutoOn = switches.NOTIFICATION || switches.SMS;
   const isAutoOffered = isCanUseAutoWrite && !isAutoOn;
   const isTipShown = isAutoOffered && pages?.[0]?.type === 'Initial';
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
 
   const body = () => {
     if (retry) return <NotLoadedLine what="이번달 지출을" onRetry={retry} />;

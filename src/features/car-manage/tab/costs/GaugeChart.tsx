@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 
 /** The library's browser side leaves its children out of its types. */
 const Definitions = Defs as unknown as ComponentType<{ children: ReactNode }>;
@@ -16,7 +16,7 @@ const arcTo = ({ x, y }: { x: number; y: number }) => `M ${X - RADIUS} ${Y} A ${
 
 /** How much of the whole something is: `gaugePercent` from 0 to 100. */
 export function GaugeChart({ gaugePercent }: { gaugePercent: number }) {
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const end = pointAt(gaugePercent);
   const ring = { fill: 'none', strokeWidth: THICKNESS, strokeLinecap: 'round' } as const;
   return (

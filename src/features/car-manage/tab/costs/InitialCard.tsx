@@ -1,5 +1,5 @@
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { autoEntry } from '@/platform/autoEntry';
 import { BarChart } from './BarChart';
@@ -7,6 +7,7 @@ import { CostCard } from './CostCard';
 
 /** What the log is good for, to whoever has written nothing yet. */
 export function InitialCard() {
+  const { adjustScale } = useKVStyles();
   const { info, gray200, gray500, gray900 } = useKVTheme();
   const sample = (text: string, height: number, isOwn: boolean) => ({
     bar: { height, color: isOwn ? info : gray200 },
@@ -24,7 +25,7 @@ export function InitialCard() {
     >
       <BarChart
         barData={[sample('나', 120, true), sample('평균', 48, false)]}
-        containerStyle={{ height: KVStyles().adjustScale(160) }}
+        containerStyle={{ height: adjustScale(160) }}
       />
     </CostCard>
   );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { km, monthsOf, progressOf } from '../../inspection/figures';
 import type { InspectionListEntry } from '../../inspection/inspectionApi';
@@ -29,7 +29,7 @@ function Left({ entry }: { entry: InspectionListEntry }) {
 /** The first parts that are due, and how far beyond their cycle they are. */
 export function InspectionRequired({ inspectionList }: { inspectionList: InspectionListEntry[] }) {
   const { error } = useKVTheme();
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   return (
     <>
       <RowView>

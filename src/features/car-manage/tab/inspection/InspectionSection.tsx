@@ -4,7 +4,7 @@ import { push } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useMyCar } from '@/features/my-car/public';
 import { useDrivingLog } from '../../driving-log/queries';
@@ -24,6 +24,7 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const list = useInspectionList({ vehicleId });
   const gated = useGatedCar();
   const { sendEvent } = useAnalytics();
+  const { adjustScale } = useKVStyles();
   const { error } = useKVTheme();
   const due = list.data?.payload.filter(({ inspectionStatusDto: one }) => one.inspectionStatus === 'REQUIRED') ?? [];
 
@@ -31,7 +32,7 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
     if (hasNoCar || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
     const retry = retryFailed(log, list) ?? retryMyCarList;
     if (retry) return <NotLoadedLine what="정비 항목을" onRetry={retry} />;
-    if (!log.data || !list.data) return <Loading style={{ minHeight: KVStyles().adjustScale(96) }} />;
+    if (!log.data || !list.data) return <Loading style={{ minHeight: adjustScale(96) }} />;
     return due.length > 0 ? <InspectionRequired inspectionList={due} /> : <InspectionNoNeed />;
   };
   return (

@@ -10,7 +10,7 @@ import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useInsuranceCompanyInfo, useMyCar } from '@/features/my-car/public';
@@ -61,7 +61,7 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray300, gray500, gray900, error, green500 } = useKVTheme();
   const days = policy && diffBetweenToday(policy.insuranceJoinDate);
-  const { adjustScale } = KVStyles();
+  const { adjustScale } = useKVStyles();
   const size = adjustScale(24);
   if (!isKnown) {
     return (

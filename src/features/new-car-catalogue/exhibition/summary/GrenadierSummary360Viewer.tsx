@@ -4,7 +4,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { IGHighlightText } from '../IGText';
 import { exhibitionFile } from '../media';
@@ -28,7 +28,7 @@ type SelectorProps = {
 function GrenadierSummaryColorSelector(props: SelectorProps) {
   const { colorList, selectedColorName, selectedColorPrice = '', onColorSelect } = props;
   const { gray200, gray500, transparent } = useKVTheme();
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+  const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
   return (
     <View style={{ padding: basePadding, gap: adjustScale(12) }}>
       <IGHighlightText

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
 import { GrenadierSummary360Viewer } from './GrenadierSummary360Viewer';
@@ -36,7 +36,7 @@ const Exterior = () => (
 
 function Interior() {
   const { gray50 } = useKVTheme();
-  const air = KVStyles().adjustScale(32);
+  const air = useKVStyles().adjustScale(32);
   return (
     <View style={{ marginTop: air, paddingBottom: air, backgroundColor: gray50 }}>
       <GrenadierSummaryTitle title="INTERIOR" />

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { IGText, NAVY } from '../IGText';
 import type { GrenadierSpecRow } from '../spec/specs';
@@ -34,7 +34,7 @@ function GrenadierSummarySpecsItem({ title, spec }: GrenadierSpecRow) {
 
 /** The engine in a few figures. */
 export function GrenadierSummarySpecs() {
-  const { adjustScale, basePadding } = KVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   return (
     <View style={{ paddingHorizontal: basePadding, paddingTop: adjustScale(40), gap: adjustScale(16) }}>
       {GRENADIER_SUMMARY_SPEC_ROWS.map((row) => (

@@ -3,12 +3,15 @@ import { PanResponder } from 'react-native';
 import { KVStyles } from '@/design-system/scaling';
 import { frameAt, turnedBy } from './turn';
 
+/** In degrees, for points of the finger's way. */
+const turned = (distance: number) => turnedBy(distance, KVStyles().windowWidth);
+
 /** Turns the car under a finger that moves sideways; up and down it scrolls the page. */
 export function useTurn() {
   const [frame, setFrame] = useState(0);
   const angle = useRef(0);
   const [responder] = useState(() => {
-    const angleAt = (distance: number) => angle.current + turnedBy(distance, KVStyles().windowWidth);
+    const angleAt = (distance: number) => angle.current + turned(distance);
     const end = (distance: number) => {
       angle.current = angleAt(distance);
       setFrame(frameAt(angle.current));
