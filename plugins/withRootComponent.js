@@ -1,17 +1,19 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 const { name } = require('../app.json');
 
-/** The generated shells start a component called "main"; index.ts registers the app under its own name. */
-const renamed = (source, call) => {
-  const text = source.replace(`${call}"main"`, `${call}"${name}"`);
-  if (!text.includes(`${call}"${name}"`)) throw new Error(`The generated shell has no ${call}"main" to rename.`);
-  return text;
-};
-
-const changed = (call) => (config) => {
-  config.modResults.contents = renamed(config.modResults.contents, call);
+const replaced = (from, to) => (config) => {
+  const { contents } = config.modResults;
+  if (!contents.includes(from)) throw new Error(`The generated shell has no "${from.trim()}".`);
+  config.modResults.contents = contents.replace(from, to);
   return config;
 };
 
+const ANDROID = 'getMainComponentName(): String = ';
+const IOS = 'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {\n';
+
+/** The generated shells start a component called "main"; index.ts registers the app under its own name. */
 module.exports = (config) =>
-  withAppDelegate(withMainActivity(config, changed('getMainComponentName(): String = ')), changed('withModuleName: '));
+  withAppDelegate(
+    withMainActivity(config, replaced(`${ANDROID}"main"`, `${ANDROID}"${name}"`)),
+    replaced(IOS, `${IOS}  let reactNativeFactoryModuleName = "${name}"\n\n`),
+  );

@@ -98,7 +98,8 @@ function expoModule(folder, className) {
   ];
 }
 
-function linked(command, system) {
+/** What Expo's autolinking tells: `react-native-config` of packages, `resolve` of those of Expo's kind and our own. */
+export function linked(command, system) {
   const tool = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
   const output = execFileSync(process.execPath, [tool, command, '--platform', system, '--json'], { encoding: 'utf8' });
   return JSON.parse(output);
