@@ -3,6 +3,7 @@ import AVFoundation
 /// One player for a queue of addresses. Used on the main thread only.
 final class TrackQueue {
   private let player = AVPlayer()
+  private let session = AVAudioSession.sharedInstance()
   private let lockScreen = LockScreen()
   private let tell: ([String: Any?]) -> Void
   private var tracks: [Track] = []
@@ -61,8 +62,7 @@ final class TrackQueue {
       player.seek(to: position)
     }
     wantsToPlay = true
-    try? AVAudioSession.sharedInstance().setCategory(.playback, mode: .spokenAudio)
-    try? AVAudioSession.sharedInstance().setActive(true)
+    takeSession()
     player.play()
   }
 
@@ -101,7 +101,19 @@ final class TrackQueue {
     index = 0
     end = nil
     lockScreen.clear()
-    try? AVAudioSession.sharedInstance().setActive(false, options: .notifyOthersOnDeactivation)
+    try? session.setActive(false, options: .notifyOthersOnDeactivation)
+  }
+
+  private func takeSession() {
+    try? session.setCategory(.playback, mode: .spokenAudio)
+    try? session.setActive(true)
+  }
+
+  /// A film sets the app's one session to mix with other apps and leaves it so: the lock screen then shows no controls.
+  private func keepSession() {
+    if player.timeControlStatus == .playing && session.categoryOptions.contains(.mixWithOthers) {
+      takeSession()
+    }
   }
 
   private func load(_ next: Int) {
@@ -157,6 +169,7 @@ final class TrackQueue {
   private func watchPlayer() {
     let second = CMTime(seconds: 1, preferredTimescale: 1)
     clock = player.addPeriodicTimeObserver(forInterval: second, queue: .main) { [weak self] _ in
+      self?.keepSession()
       self?.report()
     }
     changes = [
