@@ -38,7 +38,6 @@ export const links: Links = {
     };
   },
   open,
-  canOpen: async (address) => isOwn(address) || Linking.canOpenURL(address),
   openSettings: () => Linking.openSettings(),
   openStore: () =>
     Linking.openURL(

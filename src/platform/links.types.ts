@@ -10,8 +10,6 @@ export type Links = {
    * back through `on`: another app may have registered the same scheme.
    */
   open(address: string): Promise<void>;
-  /** Whether an installed app takes the address. */
-  canOpen(address: string): Promise<boolean>;
   /** The system's settings page of this app. */
   openSettings(): Promise<void>;
   /** The app's own listing in the system's store. */

@@ -35,7 +35,6 @@ export const links: Links = {
   },
   on: outside.link.on,
   open,
-  canOpen: async (address) => taken(address),
   async openSettings() {
     record.opened.push('app-settings:');
   },

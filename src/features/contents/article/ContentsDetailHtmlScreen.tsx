@@ -20,10 +20,6 @@ import { ContentsServiceLinkToast } from './ContentsServiceLinkToast';
 /** Points that the picture above an article takes. */
 const PICTURE = 211;
 
-const openIfPossible = async (address: string) => {
-  if (await links.canOpen(address)) await links.open(address).catch(() => {});
-};
-
 export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {
   const id = Number(route.params.id);
   const { adjustScale, basePadding, windowHeight } = useKVStyles();
@@ -67,7 +63,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
           visible={isInBody}
           headImage={service.img_src}
           title={service.title}
-          onPress={() => openIfPossible(service.url)}
+          onPress={() => links.open(service.url).catch(() => {})}
         />
       )}
     </View>
