@@ -11,6 +11,9 @@ export const koreanTime = (time: Date) => new Date(time.getTime() + KOREA).toISO
 export const koreanDay = (time: Date, daysLater = 0) =>
   koreanTime(new Date(time.getTime() + daysLater * DAY)).slice(0, 10);
 
+/** Whole days from one day to another, both written "2026-12-24". */
+export const daysUntil = (day: string, today: string) => (Date.parse(day) - Date.parse(today)) / DAY;
+
 /** A time as the back ends write it in lists of numbers, by UTC. */
 export const dateArray = (time: Date): DateArray => [
   time.getUTCFullYear(),

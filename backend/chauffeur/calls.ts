@@ -1,6 +1,7 @@
 import { isLive } from '@/features/chauffeur/call/callStatus';
 import type { StandardPriceRecord, StartCallRequest } from '@/features/chauffeur/drivingAgentApi.types';
 import { usableCoupons } from '@/features/payment/selection/discounts';
+import { couponsOf } from '../payment/coupons';
 import { refusal } from '../refusal';
 import { type Asked, get, patch, post } from '../route';
 import { now } from '../world';
@@ -64,8 +65,9 @@ export const callRoutes = [
     const open = openCall(world, accountId);
     if (open && !open.isAsked) throw refusal(409, 'another call is open');
     if (expirationsOf(world, accountId).isOverExpirationLimit) throw refusal(403, 'restricted: EXPIRATION');
-    const coupons = world.payment.coupons.filter((one) => one.accountId === accountId);
-    const coupon = usableCoupons(coupons, callPrice).find(({ coupon_id }) => coupon_id === couponCode);
+    const coupon = usableCoupons(couponsOf(world, accountId), callPrice).find(
+      ({ coupon_id }) => coupon_id === couponCode,
+    );
     if (couponCode && coupon?.amt !== couponAmount) throw refusal(400, 'the coupon cannot be used');
     if (pointAmount > (world.payment.points[accountId] ?? 0)) throw refusal(400, 'too many points');
     const call: StoredCall = {

@@ -26,7 +26,6 @@ function bringRider(world: World, name: string, about: string, accountNm: string
     accountId,
     start_date: koreanDay(now(world), -10),
     expire_date: koreanDay(now(world), 20),
-    remain_days: 20,
     coupon_status: 'N',
     service_type: 'DA',
   };

@@ -1,21 +1,27 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { CouponRecord } from '@/api/rest/coupon.types';
-import { koreanDay } from '../day';
+import { daysUntil, koreanDay } from '../day';
 import { get, post } from '../route';
-import { now } from '../world';
+import { now, type World } from '../world';
 
 /** The one code that still brings somebody a coupon, once an account. */
 export const COUPON_CODE = 'KAVRIN2026THANKS';
 
+/** An account's coupons that can still be used, today being the last day of some. */
+export function couponsOf(world: World, owner: number): CouponRecord[] {
+  const today = koreanDay(now(world));
+  return world.payment.coupons
+    .filter(({ accountId, coupon_status }) => accountId === owner && coupon_status !== 'Y')
+    .map(({ accountId: _, ...coupon }) => ({ ...coupon, remain_days: daysUntil(coupon.expire_date, today) + 1 }))
+    .filter(({ remain_days }) => remain_days > 0);
+}
+
 export const couponRoutes = [
-  /** Without those that have been used, as without the expired ones: the app shows all that it is given. */
-  get('/api/newcar/v1/coupon/:account_id', ({ world, me }): ApiPayloadEnvelope<CouponRecord[]> => {
-    const { id } = me();
-    const own = world.payment.coupons.filter(
-      ({ accountId, coupon_status }) => accountId === id && coupon_status !== 'Y',
-    );
-    return { success: true, payload: own.map(({ accountId: _, ...coupon }) => coupon) };
-  }),
+  /** The app shows all that it is given. */
+  get(
+    '/api/newcar/v1/coupon/:account_id',
+    ({ world, me }): ApiPayloadEnvelope<CouponRecord[]> => ({ success: true, payload: couponsOf(world, me().id) }),
+  ),
   /** A refused code is answered like any other, only without a payload. */
   post('/api/newcar/v1/coupon', ({ world, me, body }): { success: boolean; payload?: { coupon_id: string } } => {
     const { id: accountId } = me();
@@ -30,7 +36,6 @@ export const couponRoutes = [
       restriction_amt: 20_000,
       start_date: koreanDay(now(world)),
       expire_date: koreanDay(now(world), 30),
-      remain_days: 30,
       coupon_status: 'N',
       service_type: 'ALL',
       memo: '한 번에 한 장만 쓸 수 있어요.',

@@ -85,7 +85,6 @@ export function paymentPeople(world: World) {
         coupon_id: `SUJIN${index + 1}`,
         start_date: koreanDay(now(world), -20),
         expire_date: koreanDay(now(world), days),
-        remain_days: days + 1,
         coupon_status: isUsed ? 'Y' : 'N',
         ...coupon,
       }),

@@ -12,4 +12,5 @@ export type EarlierCard = Owned & RegisteredCard;
 export type StoredConsent = Owned & { agreementId: number; agreedAt: string };
 export type StoredPoints = Owned & Omit<PointHistoryRecord, 'create_dt'> & { at: Date };
 export type StoredExpiry = Owned & { balance: number; at: Date };
-export type StoredCoupon = Owned & CouponRecord;
+/** The days that remain are counted when it is asked for. */
+export type StoredCoupon = Owned & Omit<CouponRecord, 'remain_days'>;

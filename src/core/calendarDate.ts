@@ -1,4 +1,5 @@
-import { now } from './clock';
+import { useMemo } from 'react';
+import { now, useToday } from './clock';
 import { dayjs } from './date';
 
 /** One day as the calendars and date fields hold it. */
@@ -20,29 +21,36 @@ type Day = string | Date;
 /** Heads of the month calendar's columns. */
 export const weekdays = ['일', '월', '화', '수', '목', '금', '토'];
 
-const calendarDate = (day: Day, label: (weekday: string, isToday: boolean) => string): CalendarDate => {
+const calendarDate = (day: Day, at: Date, label: (weekday: string, isToday: boolean) => string): CalendarDate => {
   const date = dayjs(day);
-  const isCurrentDay = date.isSame(now(), 'day');
+  const isCurrentDay = date.isSame(at, 'day');
   return {
     day: date.date(),
     month: date.month(),
     year: date.year(),
     dayOfWeek: label(date.format('ddd'), isCurrentDay),
     isCurrentDay,
-    isCurrentMonth: date.isSame(now(), 'month'),
+    isCurrentMonth: date.isSame(at, 'month'),
   };
 };
 
 const inParentheses = (weekday: string, isToday: boolean) => `(${isToday ? '오늘' : weekday})`;
 
-/** A function, since the process may outlive the day on which the code was loaded. */
-export const today = () => calendarDate(now(), (weekday) => weekday);
+/** For code that does not draw. */
+export const today = (at = now()) => calendarDate(at, at, (weekday) => weekday);
 
-/** Labelled "(월)", or "(오늘)". */
-export const handleFormattedServerDateToFrontDate = (day: Day) => calendarDate(day, inParentheses);
+/** For components and hooks: the same record until the day is over. */
+export function useTodayDate() {
+  const day = useToday();
+  return useMemo(() => today(day), [day]);
+}
+
+/** Labelled "(월)", or "(오늘)". What draws hands in its `useToday()`. */
+export const handleFormattedServerDateToFrontDate = (day: Day, at = now()) => calendarDate(day, at, inParentheses);
 
 /** Labelled "월", or "오늘". */
-export const formatServerDate = (day: Day) => calendarDate(day, (weekday, isToday) => (isToday ? '오늘' : weekday));
+export const formatServerDate = (day: Day, at = now()) =>
+  calendarDate(day, at, (weekday, isToday) => (isToday ? '오늘' : weekday));
 
 /** The day's beginning. */
 export const dateOf = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));

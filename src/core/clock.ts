@@ -1,2 +1,50 @@
-/** The one source of "now": whatever says today, counts down or stamps a time asks here. */
+import { useSyncExternalStore } from 'react';
+import { lifecycle } from '@/platform/lifecycle';
+
+/** The one source of "now", for code that does not draw: what counts down, stamps a time or answers a tap asks here. */
 export const now = () => new Date();
+
+const MINUTE = 60_000;
+const drawn = new Set<() => void>();
+let timer: ReturnType<typeof setTimeout>;
+let stopWatching = () => {};
+
+/** Each minute, and when the app comes back: timers stand still while the phone sleeps. */
+function tick() {
+  clearTimeout(timer);
+  timer = setTimeout(tick, MINUTE - (now().getTime() % MINUTE));
+  for (const drawAnew of [...drawn]) drawAnew();
+}
+
+function follow(drawAnew: () => void) {
+  drawn.add(drawAnew);
+  if (drawn.size === 1) {
+    stopWatching = lifecycle.on(tick);
+    tick();
+  }
+  return () => {
+    drawn.delete(drawAnew);
+    if (drawn.size > 0) return;
+    clearTimeout(timer);
+    stopWatching();
+  };
+}
+
+/** The same object for as long as its beginning stays the same: React draws anew only when it is another. */
+function momentFrom(beginningOf: (time: Date) => Date) {
+  let moment = beginningOf(now());
+  return () => {
+    const current = beginningOf(now());
+    if (current.getTime() !== moment.getTime()) moment = current;
+    return moment;
+  };
+}
+
+const day = momentFrom((time) => new Date(time.getFullYear(), time.getMonth(), time.getDate()));
+const minute = momentFrom((time) => new Date(Math.floor(time.getTime() / MINUTE) * MINUTE));
+
+/** The beginning of today, for components and hooks: they are drawn anew when the day changes. */
+export const useToday = () => useSyncExternalStore(follow, day, day);
+
+/** The beginning of this minute, for what shows how long ago or how soon something is. */
+export const useThisMinute = () => useSyncExternalStore(follow, minute, minute);

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { CalendarDate } from '@/core/calendarDate';
+import { useToday } from '@/core/clock';
 import { type CalendarWeek, isSameDay, isSelectable, type SelectableDays } from './calendarWeeks';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
@@ -28,6 +29,7 @@ const sheet = () => {
 export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits }: DaysProps) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
+  const today = useToday();
   return (
     <View style={styles.weeks}>
       {arrayOfDays.map(({ dates }, week) => (
@@ -36,7 +38,7 @@ export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits 
           {dates.map((date) => {
             if (!date.isCurrentMonth) return <View key={date.dayOfWeek} style={styles.cell} />;
             const isSelected = isSameDay(date, selectedDate);
-            const isFree = isSelectable(date, limits);
+            const isFree = isSelectable(date, today, limits);
             const color = isSelected
               ? theme.white
               : !isFree

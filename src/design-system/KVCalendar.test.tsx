@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { CalendarDate } from '@/core/calendarDate';
 import { KVCalendar, type KVCalendarProps } from './KVCalendar';
 
-jest.mock('@/core/clock', () => ({ now: () => new Date(2026, 2, 15, 10, 30) }));
+jest.useFakeTimers({ now: new Date(2026, 2, 15, 10, 30) });
 
 const date = (year: number, month: number, day: number): CalendarDate => ({
   year,

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { type CalendarDate, weekdays } from '@/core/calendarDate';
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { type SelectableDays, weeksOf } from './calendarWeeks';
 import { Days } from './Days';
 import { KVIconButton } from './KVIconButton';
@@ -54,19 +54,19 @@ export function KVCalendar(props: KVCalendarProps) {
   const { disablePrevMonth, disableNextMonth, disableSelectToday } = props;
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
+  const today = useToday();
   const [shown, setShown] = useState({ month: monthOf(selectedDate), of: selectedDate });
   if (shown.of !== selectedDate) setShown({ month: monthOf(selectedDate), of: selectedDate });
 
   const year = Math.floor(shown.month / 12);
   const month = shown.month % 12;
-  const weeks = useMemo(() => weeksOf(year, month), [year, month]);
+  const weeks = useMemo(() => weeksOf(year, month, today), [year, month, today]);
   const move = (months: 1 | -1) => setShown({ ...shown, month: shown.month + months });
   const goBack = () => {
     const isFirst = selectableMinDate && shown.month <= monthOf(selectableMinDate);
     if (!disablePrevMonth && !isFirst) move(-1);
   };
   const goOn = () => {
-    const today = now();
     const isLast = isFutureDayDimmed && shown.month >= 12 * today.getFullYear() + today.getMonth();
     if (!disableNextMonth && !isLast) move(1);
   };

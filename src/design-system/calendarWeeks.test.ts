@@ -1,6 +1,6 @@
 import { isSelectable, weeksOf } from './calendarWeeks';
 
-jest.mock('@/core/clock', () => ({ now: () => new Date(2026, 2, 15, 10, 30) }));
+const today = new Date(2026, 2, 15);
 
 test.each([
   ['a February that fills its weeks', 2026, 1, 4, '1 Feb', '28 Feb'],
@@ -8,7 +8,7 @@ test.each([
   ['December with days of January', 2026, 11, 5, '29 Nov', '2 Jan'],
   ['a leap February', 2028, 1, 5, '30 Jan', '4 Mar'],
 ])('%s', (_, year, month, rows, first, last) => {
-  const weeks = weeksOf(year, month);
+  const weeks = weeksOf(year, month, today);
   const dates = weeks.flatMap((week) => week.dates);
   const name = (one = dates[0]) =>
     one && new Date(one.year, one.month, one.day).toLocaleDateString('en-GB', { day: 'numeric', month: 'short' });
@@ -19,7 +19,7 @@ test.each([
 });
 
 test('today is marked once', () => {
-  const marked = weeksOf(2026, 2).flatMap((week) => week.dates.filter((one) => one.isCurrentDay));
+  const marked = weeksOf(2026, 2, today).flatMap((week) => week.dates.filter((one) => one.isCurrentDay));
   expect(marked).toEqual([
     { year: 2026, month: 2, day: 15, dayOfWeek: '일', isCurrentDay: true, isCurrentMonth: true },
   ]);
@@ -44,5 +44,5 @@ test.each([
   ['the day before it', day(2026, 2, 9), since, false],
   ['a later day of an earlier month', day(2026, 1, 28), since, false],
 ])('%s can be chosen or not', (_, date, limits, expected) => {
-  expect(isSelectable(date, limits)).toBe(expected);
+  expect(isSelectable(date, today, limits)).toBe(expected);
 });

@@ -1,5 +1,4 @@
 import { type CalendarDate, weekdays } from '@/core/calendarDate';
-import { now } from '@/core/clock';
 
 export type CalendarWeek = { dates: CalendarDate[] };
 export type SelectableDays = { isFutureDayDimmed?: boolean; selectableMinDate?: CalendarDate };
@@ -8,11 +7,10 @@ type Day = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 const startOf = ({ year, month, day }: Day) => new Date(year, month, day);
 export const isSameDay = (one: Day, other: Day) => +startOf(one) === +startOf(other);
 
-/** Whole weeks from the Sunday on or before the 1st: four to six. The neighbours' days are no part of the month. */
-export function weeksOf(year: number, month: number): CalendarWeek[] {
+/** `today`: its beginning. Whole weeks from the Sunday on or before the 1st: four to six. The neighbours' days are no part of the month. */
+export function weeksOf(year: number, month: number, today: Date): CalendarWeek[] {
   const first = new Date(year, month, 1).getDay();
   const days = new Date(year, month + 1, 0).getDate();
-  const today = now().toDateString();
   return Array.from({ length: Math.ceil((first + days) / 7) }, (_, week) => ({
     dates: weekdays.map((dayOfWeek, weekday) => {
       const date = new Date(year, month, 1 - first + 7 * week + weekday);
@@ -22,11 +20,11 @@ export function weeksOf(year: number, month: number): CalendarWeek[] {
         year: date.getFullYear(),
         dayOfWeek,
         isCurrentMonth: date.getMonth() === month,
-        isCurrentDay: date.toDateString() === today,
+        isCurrentDay: date.getTime() === today.getTime(),
       };
     }),
   }));
 }
 
-export const isSelectable = (day: Day, { isFutureDayDimmed, selectableMinDate }: SelectableDays) =>
-  !(isFutureDayDimmed && startOf(day) >= now()) && !(selectableMinDate && startOf(day) < startOf(selectableMinDate));
+export const isSelectable = (day: Day, today: Date, { isFutureDayDimmed, selectableMinDate }: SelectableDays) =>
+  !(isFutureDayDimmed && startOf(day) > today) && !(selectableMinDate && startOf(day) < startOf(selectableMinDate));

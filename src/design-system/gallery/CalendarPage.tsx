@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { type CalendarDate, today } from '@/core/calendarDate';
+import { type CalendarDate, today, useTodayDate } from '@/core/calendarDate';
 import { KVCalendar, type KVCalendarProps } from '../KVCalendar';
 import { KVText } from '../KVText';
 
@@ -24,7 +24,7 @@ function Calendar({ title, ...limits }: { title: string } & Partial<Omit<KVCalen
 }
 
 export default function CalendarPage() {
-  const date = today();
+  const date = useTodayDate();
   return (
     <View style={{ gap: 32 }}>
       <Calendar title="자유롭게" />

@@ -1,7 +1,7 @@
 export { useConnected } from './connected/useConnected';
 export { InspectionGuide } from './driving-log/InspectionGuideBottomSheet';
 export { PeriodBottomSheet } from './driving-log/PeriodBottomSheet';
-export { DEFAULT_PERIOD, type PeriodOption } from './driving-log/periods';
+export { usePeriod } from './driving-log/periods';
 export { useInspectionList } from './inspection/queries';
 export { DailyKeypadScreen } from './keypad/DailyKeypad';
 export { useKeypad } from './keypad/useKeypad';

@@ -3,6 +3,8 @@ import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import { listedRow, usePages } from '@/api/pages';
 import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { useToday } from '@/core/clock';
+import { dayjs } from '@/core/date';
 import { type ExpenditureLog, type ExpenditureLogFilter, expenditureLogApi } from './expenditureLogApi';
 
 const PAGE_SIZE = 10;
@@ -46,13 +48,14 @@ export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }:
   });
 }
 
-/** A figure that the server works out from the car's entries. */
+/** A figure that the server works out from the car's entries; `until`: the month that it ends with by itself. */
 const figure = <Asked extends Car, Result>(
   name: string,
   asked: Asked,
   load: (asked: Asked & { vehicleId: number }) => Promise<ApiPayloadEnvelope<Result>>,
+  ...until: string[]
 ) => ({
-  queryKey: [name, asked],
+  queryKey: [name, asked, ...until],
   queryFn: async () => (await load({ ...asked, vehicleId: asked.vehicleId ?? 0 })).payload,
   enabled: !!asked.vehicleId,
   retry: retryUpTo(1),
@@ -65,6 +68,8 @@ export const useExpenditureLogTotalAmount = (filter: Filter) =>
     placeholderData: keepPreviousData,
   });
 
+const useMonth = () => dayjs(useToday()).format('YYYY-MM');
+
 /** The first element holds the months. */
 export const useExpenditureLogMonthlyStatistics = (car: Car) =>
   useQuery(
@@ -72,13 +77,19 @@ export const useExpenditureLogMonthlyStatistics = (car: Car) =>
       queryKeyRegistry.EXPENDITURE_LOG_MONTHLY_STATISTICS,
       car,
       expenditureLogApi.getExpenditureLogMonthlyStatistics,
+      useMonth(),
     ),
   );
 
 /** Null while nothing has been spent this month. */
 export const useExpenditureLogBestStatistics = (car: Car) =>
   useQuery(
-    figure(queryKeyRegistry.EXPENDITURE_LOG_BEST_STATISTICS, car, expenditureLogApi.getExpenditureLogBestStatistics),
+    figure(
+      queryKeyRegistry.EXPENDITURE_LOG_BEST_STATISTICS,
+      car,
+      expenditureLogApi.getExpenditureLogBestStatistics,
+      useMonth(),
+    ),
   );
 
 export const useExpenditureLogAutoRegisterCount = (car: Car) =>

@@ -1,6 +1,7 @@
 import { canRetry, deletionDate, remainText, timeLeft } from './dates';
 
-beforeEach(() => jest.useFakeTimers({ now: Date.parse('2024-03-06T00:00:00Z') }));
+const now = new Date('2024-03-06T00:00:00Z');
+beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
 
 test.each([
@@ -13,7 +14,7 @@ test.each([
 
 test('a closed request goes after 180 days, a cancelled one can be made again for 14', () => {
   expect(deletionDate([2024, 3, 5, 23, 59])).toBe('24. 09. 01');
-  expect(canRetry([2024, 2, 21, 0, 0, 0])).toBe(true);
-  expect(canRetry([2024, 2, 20, 23, 59, 59])).toBe(false);
-  expect(canRetry([])).toBe(false);
+  expect(canRetry([2024, 2, 21, 0, 0, 0], now)).toBe(true);
+  expect(canRetry([2024, 2, 20, 23, 59, 59], now)).toBe(false);
+  expect(canRetry([], now)).toBe(false);
 });

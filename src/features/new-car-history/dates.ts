@@ -33,4 +33,5 @@ export const dateText = (date: DateArray, daysLater = 0) =>
 
 export const deletionDate = (requestDate: DateArray) => dateText(requestDate, KEPT_DAYS);
 
-export const canRetry = (cancelDate: DateArray) => now().getTime() <= instantOf(cancelDate) + RETRY_DAYS * 24 * HOUR;
+export const canRetry = (cancelDate: DateArray, now: Date) =>
+  now.getTime() <= instantOf(cancelDate) + RETRY_DAYS * 24 * HOUR;

@@ -1,4 +1,4 @@
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 
@@ -11,6 +11,7 @@ type Props = {
 
 /** The confirmation that the law asks for after every change of the consent to marketing. */
 export function MarketingTermsNoticeModal({ agreeState, visible, onConfirmPress }: Props) {
+  const today = useToday();
   const word = agreeState ? '동의' : '거부';
   return (
     <KVBaseModal
@@ -19,7 +20,7 @@ export function MarketingTermsNoticeModal({ agreeState, visible, onConfirmPress 
       desc={[
         '전송자 : 카브린',
         '전송매체: 이메일, SMS, PUSH 알림',
-        `수신${word} 일시 : ${dayjs(now()).format('YYYY년 MM월 DD일')}`,
+        `수신${word} 일시 : ${dayjs(today).format('YYYY년 MM월 DD일')}`,
         `처리내용 : 수신${word} 처리완료`,
         '',
         '*전체 > 설정에서 변경 가능',

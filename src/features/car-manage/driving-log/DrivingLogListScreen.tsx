@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -14,7 +14,7 @@ import { DRIVING_LOG_ITEM_HEIGHT, DrivingLogItem } from './DrivingLogItem';
 import { DrivingLogNothing } from './DrivingLogNothing';
 import { InspectionGuide } from './InspectionGuideBottomSheet';
 import { PeriodBottomSheet } from './PeriodBottomSheet';
-import { DEFAULT_PERIOD } from './periods';
+import { usePeriod } from './periods';
 import { useInfiniteDrivingLog } from './queries';
 
 const sheet = () => {
@@ -30,7 +30,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const { styles } = useResponsiveStyle(sheet);
   const { adjustScale } = useKVStyles();
   const { sendEvent } = useAnalytics();
-  const [period, setPeriod] = useState(DEFAULT_PERIOD);
+  const { period, setPeriod } = usePeriod();
   const periods = useBottomSheet();
   const { startDate, endDate } = period;
   const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });

@@ -1,3 +1,4 @@
+import { useToday } from '@/core/clock';
 import { ChoiceBottomSheet } from '@/design-system/ChoiceBottomSheet';
 import { type PeriodOption, periodOptions } from './periods';
 
@@ -13,7 +14,7 @@ type Props = {
 export const PeriodBottomSheet = ({ selected, ...sheet }: Props) => (
   <ChoiceBottomSheet
     {...sheet}
-    items={periodOptions()}
+    items={periodOptions(useToday())}
     textOf={({ content }) => content}
     isSelected={({ title }) => title === selected.title}
   />

@@ -1,10 +1,11 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { dayjs } from '@/core/date';
 import { cached } from '../../../../test/cached';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
-import { formattedToday, periodOptions } from './periods';
+import { periodOptions } from './periods';
 import { useCreateDrivingLog, useDeleteDrivingLog } from './writes';
 
 const open = opener(carManageScreens, { as: 'minjun' });
@@ -46,7 +47,7 @@ test('a reading whose answer was lost stands in the log, and is not made twice',
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   await log.findByText('41,032km');
   const creating = renderHook(useCreateDrivingLog, cached);
-  const reading = { vehicleId: 2001, drivingDate: formattedToday(), cumulativeMileage: 41_500 };
+  const reading = { vehicleId: 2001, drivingDate: dayjs().format('YYYY-MM-DD'), cumulativeMileage: 41_500 };
   await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
   await act(() => creating.result.current.write(reading));
   // The failure is told above it.
@@ -90,11 +91,10 @@ test('readings outside the period invite to no first one, and the rows stay unti
   expect(screen.queryByText('첫 기록 추가하기')).toBeNull();
 });
 
-test('periods end on the day on which they are chosen, also in an app that was opened the day before', async () => {
-  await world.clock({ now: '2027-03-30T23:59:00+09:00' });
-  expect(formattedToday()).toBe('2027-03-30');
-  await world.clock({ now: '2027-03-31T00:01:00+09:00' });
-  expect(periodOptions().map(({ title, startDate, endDate }) => [title, startDate, endDate])).toEqual([
+test('periods begin on the same day of an earlier month, or on its last one', () => {
+  expect(
+    periodOptions(new Date(2027, 2, 31)).map(({ title, startDate, endDate }) => [title, startDate, endDate]),
+  ).toEqual([
     ['전체 기간', '', ''],
     ['1개월', '2027-02-28', '2027-03-31'],
     ['3개월', '2026-12-31', '2027-03-31'],

@@ -1,4 +1,5 @@
-import { now } from '@/core/clock';
+import { useState } from 'react';
+import { useToday } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
 export type PeriodOption = {
@@ -11,20 +12,25 @@ export type PeriodOption = {
   endDate: string;
 };
 
-export const formattedToday = (format = 'YYYY-MM-DD') => dayjs(now()).format(format);
-
-/** The same day of an earlier month, or that month's last day when it is shorter. */
-const subtractMonthFromToday = (months: number) => dayjs(now()).subtract(months, 'month').format('YYYY-MM-DD');
-
 export const DEFAULT_PERIOD: PeriodOption = { title: '전체 기간', content: '전체', startDate: '', endDate: '' };
 
-/** Up to today, whenever they are asked for. */
-export const periodOptions = (): PeriodOption[] => [
+/** Up to that day, from the same day of an earlier month, or from that month's last day when it is shorter. */
+export const periodOptions = (today: Date): PeriodOption[] => [
   DEFAULT_PERIOD,
   ...[1, 3, 6, 12].map((months) => ({
     title: `${months}개월`,
     content: `${months}개월`,
-    startDate: subtractMonthFromToday(months),
-    endDate: formattedToday(),
+    startDate: dayjs(today).subtract(months, 'month').format('YYYY-MM-DD'),
+    endDate: dayjs(today).format('YYYY-MM-DD'),
   })),
 ];
+
+/** The chosen period, the whole one at first. It goes on to the next day with the user. */
+export function usePeriod() {
+  const [title, setTitle] = useState(DEFAULT_PERIOD.title);
+  const options = periodOptions(useToday());
+  return {
+    period: options.find((option) => option.title === title) ?? DEFAULT_PERIOD,
+    setPeriod: (option: PeriodOption) => setTitle(option.title),
+  };
+}

@@ -1,5 +1,10 @@
 import { useState } from 'react';
-import { type CalendarDate, formatServerDate, handleFormattedSelectedServerDate, today } from '@/core/calendarDate';
+import {
+  type CalendarDate,
+  formatServerDate,
+  handleFormattedSelectedServerDate,
+  useTodayDate,
+} from '@/core/calendarDate';
 import { useKeypad } from '../keypad/useKeypad';
 import type { DrivingLogEntry, RecordKey } from './drivingLogApi';
 import { useDrivingLogDetail, useVerifyDrivingLog } from './queries';
@@ -11,7 +16,9 @@ type Values = { mileage: number; day: string };
 /** The reading that is being entered, and what the server thinks of it. An `isEditable` record brings its own values. */
 export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable: boolean }) {
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad();
-  const [selectedDate, setSelectedDate] = useState(today);
+  const [chosenDate, setSelectedDate] = useState<CalendarDate>();
+  const today = useTodayDate();
+  const selectedDate = chosenDate ?? today;
   /** Any key has been pressed. */
   const [isChanged, setIsChanged] = useState(false);
   /** Anything has been entered: a record that arrives later must not replace it. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { CouponRecord } from '@/api/rest/coupon.types';
-import { now } from '@/core/clock';
+import { useThisMinute } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -25,14 +25,15 @@ const sheet = () => {
 };
 
 /** Whole days that are left, and the last one. */
-function expiryOf(expireDate: string) {
+function expiryOf(expireDate: string, now: Date) {
   const end = dayjs(expireDate);
-  return `${end.diff(now(), 'day')}일 후 만료 (${end.format('YYYY/MM/DD')})`;
+  return `${end.diff(now, 'day')}일 후 만료 (${end.format('YYYY/MM/DD')})`;
 }
 
 type Props = { coupon: CouponRecord; isSelected: boolean; onPress: () => unknown };
 
 export function CouponRow({ coupon, isSelected, onPress }: Props) {
+  const now = useThisMinute();
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray100, gray500, green50, green500 } = useKVTheme();
   return (
@@ -50,7 +51,7 @@ export function CouponRow({ coupon, isSelected, onPress }: Props) {
           {coupon.coupon_name}
         </KVText>
         <KVText b5 color={gray500}>
-          {expiryOf(coupon.expire_date)}
+          {expiryOf(coupon.expire_date, now)}
         </KVText>
       </View>
       {isSelected && <KVIcon icon="icon-check-green-24" />}

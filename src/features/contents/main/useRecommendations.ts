@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { contentsTag } from '@/api/rest/contents';
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { contentsQuery } from '../contentsQuery';
 import { ageGroup, draw } from './recommend';
 
@@ -11,7 +11,7 @@ export const isAwaited = ({ isPending, failureCount }: { isPending: boolean; fai
 
 /** Drawn anew whenever other lists arrive; a list that cannot be had is left out. */
 export function useRecommendations(birthday?: string | null) {
-  const ofAge = useQuery(contentsQuery.tagged(ageGroup(birthday, now())));
+  const ofAge = useQuery(contentsQuery.tagged(ageGroup(birthday, useToday())));
   const maintenance = useQuery(contentsQuery.tagged(contentsTag.maintenance));
   const usedCar = useQuery(contentsQuery.tagged(contentsTag.usedCar));
   const lists = [ofAge, maintenance, usedCar];

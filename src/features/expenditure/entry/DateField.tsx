@@ -6,6 +6,7 @@ import {
   handleFormattedServerDateToFrontDate,
   today,
 } from '@/core/calendarDate';
+import { useToday } from '@/core/clock';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
@@ -16,7 +17,8 @@ import { SectionItem } from './SectionItem';
 export function DateField({ form, change, stored }: EntryFieldProps) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const box = useRef<BottomSheetHandle>(null);
-  const day = form.expenditureDate ? handleFormattedServerDateToFrontDate(form.expenditureDate) : today();
+  const now = useToday();
+  const day = handleFormattedServerDateToFrontDate(form.expenditureDate || now, now);
   const select = (date: CalendarDate) => change({ expenditureDate: handleFormattedSelectedServerDate(date) });
   return (
     <>
@@ -42,7 +44,9 @@ export function DateField({ form, change, stored }: EntryFieldProps) {
           // An entry stays in its month.
           disablePrevMonth
           disableNextMonth
-          disableSelectToday={stored && !handleFormattedServerDateToFrontDate(stored.expenditureDate).isCurrentMonth}
+          disableSelectToday={
+            stored && !handleFormattedServerDateToFrontDate(stored.expenditureDate, now).isCurrentMonth
+          }
         />
       </KVBottomSheet>
     </>

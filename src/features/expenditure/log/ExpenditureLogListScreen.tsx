@@ -13,7 +13,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { DEFAULT_PERIOD, InspectionGuide, PeriodBottomSheet } from '@/features/car-manage/shared';
+import { InspectionGuide, PeriodBottomSheet, usePeriod } from '@/features/car-manage/shared';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { useExpenditureLogList, useExpenditureLogTotalAmount } from '../queries';
 import { useLogCar } from '../useLogCar';
@@ -35,7 +35,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const { sendEvent } = useAnalytics();
   const { car, hasNone, ofCar } = useLogCar();
   const { data: insurers } = useQuery(insurersQuery);
-  const [period, setPeriod] = useState(DEFAULT_PERIOD);
+  const { period, setPeriod } = usePeriod();
   const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
   const periods = useBottomSheet();
   const kinds = useBottomSheet();

@@ -1,5 +1,9 @@
 import { useState } from 'react';
-import { handleFormattedSelectedServerDate, handleFormattedServerDateToFrontDate, today } from '@/core/calendarDate';
+import {
+  handleFormattedSelectedServerDate,
+  handleFormattedServerDateToFrontDate,
+  useTodayDate,
+} from '@/core/calendarDate';
 import { addCommas } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVChipButton } from '@/design-system/KVChipButton';
@@ -31,9 +35,11 @@ export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray700, gray900 } = useKVTheme();
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(String(form?.amount ?? 0));
-  const [day, setDay] = useState(() =>
-    form?.expenditureDate ? handleFormattedServerDateToFrontDate(form.expenditureDate) : today(),
+  const [chosenDay, setDay] = useState(
+    () => form?.expenditureDate && handleFormattedServerDateToFrontDate(form.expenditureDate),
   );
+  const today = useTodayDate();
+  const day = chosenDay || today;
   const amount = Number(number);
   return (
     <DailyKeypadScreen

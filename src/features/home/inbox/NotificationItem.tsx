@@ -1,6 +1,7 @@
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import type { PushNotification } from '@/api/rest/account.types';
+import { useThisMinute } from '@/core/clock';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -44,7 +45,7 @@ export const NotificationItem = memo(function NotificationItem({ item, onPress }
   const { styles } = useResponsiveStyle(sheet);
   const { gray400, gray500, green50, white } = useKVTheme();
   const icon = NOTIFICATION_CATEGORY_ICONS[appStngSe];
-  const time = useMemo(() => timeAgo(sndngDt), [sndngDt]);
+  const time = timeAgo(sndngDt, useThisMinute());
   return (
     <KVPressable onPress={() => onPress(item)} style={[styles.row, { backgroundColor: isRead ? white : green50 }]}>
       <View style={styles.icon}>{icon && <KVIcon icon={icon} />}</View>

@@ -13,5 +13,5 @@ test.each([
   [48 * HOUR, '2일'],
   [72 * HOUR, dayjs().subtract(3, 'day').format('M.DD')],
 ])('a message of %d seconds ago was sent "%s"', (seconds, text) => {
-  expect(timeAgo(dayjs().subtract(seconds, 'second').toISOString())).toBe(text);
+  expect(timeAgo(dayjs().subtract(seconds, 'second').toISOString(), new Date())).toBe(text);
 });

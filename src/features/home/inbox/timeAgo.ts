@@ -1,4 +1,3 @@
-import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
 const MINUTE = 60;
@@ -6,8 +5,8 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 /** How long ago a message was sent; its date once that is days. */
-export function timeAgo(sentAt: string) {
-  const seconds = dayjs(now()).diff(sentAt, 'second');
+export function timeAgo(sentAt: string, now: Date) {
+  const seconds = dayjs(now).diff(sentAt, 'second');
   if (seconds < MINUTE) return '지금';
   if (seconds < HOUR) return `${Math.floor(seconds / MINUTE)}분`;
   if (seconds < DAY) return `${Math.floor(seconds / HOUR)}시간`;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useProfile } from '@/api/queries/profile';
 import type { MyCar } from '@/api/rest/driver.types';
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { push, type ScreenProps } from '@/core/navigation';
 import { policyEnd } from '@/core/policy';
@@ -44,9 +44,9 @@ const sheet = () => {
 const periodOf = (start: string) => [dayjs(start), policyEnd(start)].map((day) => day.format('YY. M. DD')).join(' ~ ');
 
 /** The insurer, the period and the car. */
-const informationOf = (insurerName: string, car?: MyCar) => [
+const informationOf = (insurerName: string, today: Date, car?: MyCar) => [
   { label: '보험사', value: insurerName },
-  { label: '보험기간', value: car && periodOf(car.insuranceJoinDate || now().toISOString()) },
+  { label: '보험기간', value: car && periodOf(car.insuranceJoinDate || today.toISOString()) },
   { label: '차량번호', value: car?.vehicleNumber },
   { label: '차량명', value: car?.modelName },
 ];
@@ -57,6 +57,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
   const { profile } = useProfile();
   const { insuranceCoverage, isLoadingError, refetch } = useSponsoredPolicy(car?.vehicleId);
   const [tab, setTab] = useState(0);
+  const today = useToday();
   const { styles } = useResponsiveStyle(sheet);
   const { gray100 } = useKVTheme();
   const insurerName =
@@ -88,7 +89,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
                 )}
                 {(!hasTabs || tab === 0) && (
                   <>
-                    <InfoBox size="b4" rows={informationOf(insurerName, car)} />
+                    <InfoBox size="b4" rows={informationOf(insurerName, today, car)} />
                     {car && <Renewal car={car} />}
                   </>
                 )}

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { insurersQuery } from '@/api/queries/insurers';
 import type { InsuranceCompany } from '@/api/rest/driver.types';
-import { type CalendarDate, handleFormattedServerDateToFrontDate, today } from '@/core/calendarDate';
+import { type CalendarDate, handleFormattedServerDateToFrontDate, useTodayDate } from '@/core/calendarDate';
 
 type Known = { insurerId?: number | null; day?: string | null; digit?: string };
 
@@ -16,8 +16,9 @@ export type PolicyForm = {
 /** An insurer and a day. What is known fills the fields that nobody has touched, whenever it arrives. */
 export function usePolicyForm({ insurerId, day, digit = '' }: Known) {
   const { data: insurers } = useQuery(insurersQuery);
+  const today = useTodayDate();
   const [chosen, setChosen] = useState<Partial<PolicyForm>>({});
-  const date = useMemo(() => (day ? handleFormattedServerDateToFrontDate(day) : today()), [day]);
+  const date = useMemo(() => (day ? handleFormattedServerDateToFrontDate(day) : today), [day, today]);
   const insurer = insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === insurerId);
   const form: PolicyForm = { insurer, date, digit, ...chosen };
   const change = (changes: Partial<PolicyForm>) => setChosen((before) => ({ ...before, ...changes }));

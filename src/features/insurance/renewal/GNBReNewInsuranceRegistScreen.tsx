@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { handleFormattedSelectedServerDate, handleFormattedServerDateToFrontDate } from '@/core/calendarDate';
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
 import { dayjs } from '@/core/date';
 import type { ScreenProps } from '@/core/navigation';
@@ -23,6 +23,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const { known, withCar, myInsuranceInfo, reNewInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const { updateReNewInsurance, isWriting } = useMyCar();
   const { adjustScale } = useKVStyles();
+  const today = useToday();
   const { gray500, green500 } = useKVTheme();
   const joined = myInsuranceInfo?.insuranceJoinDate;
   const { form, chosen, change } = usePolicyForm(
@@ -33,7 +34,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const { insurer, date, digit } = form;
   // The holder is asked for where the sponsor was picked, not where it was known already.
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(chosen.insurer?.insuranceCompanyId ?? 0);
-  const firstDay = (joined ? policyEnd(joined) : dayjs(now()).add(1, 'year')).toDate();
+  const firstDay = (joined ? policyEnd(joined) : dayjs(today).add(1, 'year')).toDate();
   return (
     <Loaded query={known} what="보험 정보를">
       {() => (
@@ -79,7 +80,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
             form={form}
             onChange={change}
             isSponsored={isSponsored}
-            firstDay={handleFormattedServerDateToFrontDate(firstDay)}
+            firstDay={handleFormattedServerDateToFrontDate(firstDay, today)}
           />
         </FormView>
       )}

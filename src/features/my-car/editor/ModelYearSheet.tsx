@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { FlatList } from 'react-native';
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -12,7 +12,7 @@ const COUNT = 50;
 const SHOWN = 5;
 
 /** The newest last. */
-const years = () => Array.from({ length: COUNT }, (_, index) => String(now().getFullYear() - COUNT + 1 + index));
+const yearsUntil = (last: number) => Array.from({ length: COUNT }, (_, index) => String(last - COUNT + 1 + index));
 
 type Props = { isVisible: boolean; modelYear: string; onApply: (modelYear: string) => void; onClose: () => void };
 
@@ -35,12 +35,13 @@ function Years({ modelYear, onApply }: Pick<Props, 'modelYear' | 'onApply'>) {
   const [chosen, setChosen] = useState(modelYear);
   const { white, green50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
+  const years = yearsUntil(useToday().getFullYear());
   const height = adjustScale(68);
   return (
     <>
       <FlatList
         accessibilityRole="radiogroup"
-        data={years()}
+        data={years}
         style={{ height: SHOWN * height, flexGrow: 0 }}
         getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
         initialScrollIndex={COUNT - SHOWN}

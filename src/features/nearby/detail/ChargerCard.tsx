@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { ChargerStatus } from '@/api/rest/nearby.types';
+import { useThisMinute } from '@/core/clock';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -26,7 +27,7 @@ export function ChargerCard({ charger }: { charger: ChargerStatus }) {
   const isFree = charger.stat === FREE;
   const color = isFree ? green600 : gray500;
   const ground = { backgroundColor: isFree ? green50 : gray50, borderColor: isFree ? green500 : gray400 };
-  const time = getDiffTime(charger);
+  const time = getDiffTime(charger, useThisMinute());
   return (
     <View style={[styles.card, ground]}>
       <KVText b5 weight="700" color={color}>

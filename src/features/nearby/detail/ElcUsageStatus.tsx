@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ScrollView, View } from 'react-native';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { CarServiceShop, ChargerStatus } from '@/api/rest/nearby.types';
-import { now } from '@/core/clock';
+import { useThisMinute } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -75,6 +75,7 @@ function ChargerGroup({
 export function ElcUsageStatus({ id }: { id: number }) {
   const { gray500, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
+  const minute = useThisMinute();
   const asked = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
   const query = useQuery({
     queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, asked],
@@ -90,7 +91,7 @@ export function ElcUsageStatus({ id }: { id: number }) {
           <KVPressable accessibilityHint="새로고침" hitSlop={touchRoom(20)} onPress={() => query.refetch()}>
             <RowView gap={4}>
               <KVText dt1 weight="400" color={gray500}>
-                {`${dayjs(query.dataUpdatedAt || now()).format('YY. MM. DD HH:mm')} 기준`}
+                {`${dayjs(query.dataUpdatedAt || minute).format('YY. MM. DD HH:mm')} 기준`}
               </KVText>
               <KVIcon icon="icon-refresh-16" size={16} />
             </RowView>

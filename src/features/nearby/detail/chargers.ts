@@ -1,5 +1,4 @@
 import type { CarServiceShop, ChargerStatus } from '@/api/rest/nearby.types';
-import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
 export const FREE = '충전가능';
@@ -29,8 +28,8 @@ const duration = (minutes: number) => {
 };
 
 /** How long a free charger has been left alone, or how long a car has been charging. */
-export function getDiffTime(charger: ChargerStatus) {
-  const minutes = Math.max(0, dayjs(now()).diff(since(charger), 'minute'));
+export function getDiffTime(charger: ChargerStatus, now: Date) {
+  const minutes = Math.max(0, dayjs(now).diff(since(charger), 'minute'));
   if (!isTimed(charger) || Number.isNaN(minutes)) return undefined;
   return charger.stat === FREE ? `${duration(minutes)} 전 사용` : `${duration(minutes)} 경과`;
 }

@@ -28,8 +28,7 @@ test('what is said of a place follows from its category and what is known', () =
 });
 
 describe('chargers', () => {
-  beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-12-24T14:00:00+09:00') }));
-  afterEach(() => jest.useRealTimers());
+  const now = new Date('2026-12-24T14:00:00+09:00');
 
   const charger = (stat: string, time: string, chgerSpeed: ChargerStatus['chgerSpeed'] = 'slow') =>
     ({ chgerId: time, chgerSpeed, stat, lastTedt: time, nowTsdt: time }) as ChargerStatus;
@@ -43,7 +42,7 @@ describe('chargers', () => {
     ['충전중', '20261224150000', '0분 경과'],
     ['충전중', '', undefined],
     ['점검중', '20261224130000', undefined],
-  ])('%s since %s: %s', (stat, time, text) => expect(getDiffTime(charger(stat, time))).toBe(text));
+  ])('%s since %s: %s', (stat, time, text) => expect(getDiffTime(charger(stat, time), now)).toBe(text));
 
   test('free ones stand first, the last used before the others; an unknown state counts and has no card', () => {
     const curChargerInfo = [

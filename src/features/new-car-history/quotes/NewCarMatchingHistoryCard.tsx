@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { paymentTypeNameEnum } from '@/api/rest/newCar';
 import type { DateArray, PaymentType } from '@/api/rest/newCar.types';
+import { useThisMinute } from '@/core/clock';
 import { KVPressable } from '@/design-system/KVPressable';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
@@ -36,8 +37,9 @@ export function NewCarMatchingHistoryCard(props: Props) {
   const { gray100, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const remainDt = useRemainTime(requestDate, status === 'REQUEST' || status === 'RETRY');
+  const now = useThisMinute();
   const isCancelled = status === 'CANCEL';
-  const canBeRetried = isCancelled && canRetry(cancelDate);
+  const canBeRetried = isCancelled && canRetry(cancelDate, now);
   const isClosed = status === 'EXPIRED' || (isCancelled && !canBeRetried);
   return (
     <View style={{ borderRadius: adjustScale(12), backgroundColor: white, overflow: 'hidden' }}>

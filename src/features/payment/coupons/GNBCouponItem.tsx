@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { CouponRecord } from '@/api/rest/coupon.types';
+import { useThisMinute } from '@/core/clock';
 import { addCommas } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
@@ -40,7 +41,7 @@ export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
   const { coupon_name, amt, restriction_amt, start_date, expire_date, service_type } = coupon;
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray200, gray500, gray700 } = useKVTheme();
-  const left = countdown(expire_date);
+  const left = countdown(expire_date, useThisMinute());
   const texts = (
     <View style={styles.texts}>
       <RowView justifyContent="flex-start" gap={8}>

@@ -1,4 +1,3 @@
-import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
 /** "24.12.01~24.12.31"; without its last day "24.12.01~". */
@@ -12,10 +11,10 @@ const UNITS = [
 ] as const;
 
 /** What is left of a coupon's last week, in its largest unit. */
-export function countdown(expireDate: string) {
+export function countdown(expireDate: string, now: Date) {
   // It may be used until its last day is over.
   const end = dayjs(expireDate).add(1, 'day');
-  if (!expireDate || end.diff(now(), 'day') > 7) return undefined;
-  const left = UNITS.map(([unit, name]) => ({ count: end.diff(now(), unit), name })).find(({ count }) => count > 0);
+  if (!expireDate || end.diff(now, 'day') > 7) return undefined;
+  const left = UNITS.map(([unit, name]) => ({ count: end.diff(now, unit), name })).find(({ count }) => count > 0);
   return left && `만료 ${left.count}${left.name}전`;
 }

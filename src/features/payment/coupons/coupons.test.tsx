@@ -30,9 +30,7 @@ test.each([
   ['2026-12-22', undefined],
   ['', undefined],
 ])('a coupon until %s: %s', (day, text) => {
-  jest.useFakeTimers({ now: new Date(2026, 11, 23, 19) });
-  expect(countdown(day)).toBe(text);
-  jest.useRealTimers();
+  expect(countdown(day, new Date(2026, 11, 23, 19))).toBe(text);
 });
 
 const openScreen = opener(paymentScreens, { as: 'sujin' });

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useThisMinute } from '@/core/clock';
 import { convertRows } from '@/core/convertRows';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
@@ -23,6 +24,7 @@ export default function GNBPaymentDisappearPointScreen() {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray500 } = useKVTheme();
   const expiring = useDisappearScheduledPoint();
+  const now = useThisMinute();
   const summary = (
     <View style={styles.summary}>
       <RowView justifyContent="flex-start" gap={6}>
@@ -48,7 +50,7 @@ export default function GNBPaymentDisappearPointScreen() {
       <PointList
         summary={summary}
         bar={bar}
-        entries={expiring.data && convertRows(expiring.data, expiringEntry)}
+        entries={expiring.data && convertRows(expiring.data, (points) => expiringEntry(points, now))}
         nothing="30일 이내 소멸 예정인 포인트가 없어요."
         hasFailed={expiring.isLoadingError}
         onRetry={expiring.refetch}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useThisMinute } from '@/core/clock';
 import { push } from '@/core/navigation';
 import { ChoiceBottomSheet } from '@/design-system/ChoiceBottomSheet';
 import { ListSortingFilter } from '@/design-system/ListSortingFilter';
@@ -19,6 +20,7 @@ export default function GNBPaymentPointScreen() {
   const history = usePointAccumulation();
   const [kind, setKind] = useState<Kind>('all');
   const [period, setPeriod] = useState<(typeof PERIODS)[number]>(PERIODS[1]);
+  const now = useThisMinute();
   const periods = useBottomSheet();
   return (
     <SubScreenView paddingDisabled>
@@ -43,7 +45,7 @@ export default function GNBPaymentPointScreen() {
             containerStyle={{ paddingVertical: adjustScale(12) }}
           />
         }
-        entries={history.data && filterPoints(history.data, kind, period.months).map(historyEntry)}
+        entries={history.data && filterPoints(history.data, kind, period.months, now).map(historyEntry)}
         nothing="카브린 포인트 내역이 없습니다"
         hasFailed={history.isLoadingError}
         onRetry={history.refetch}

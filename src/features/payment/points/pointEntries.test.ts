@@ -1,8 +1,7 @@
 import type { PointHistoryRecord } from '@/api/rest/point.types';
 import { expiringEntry, filterPoints, goingPoints, historyEntry, type Kind } from './pointEntries';
 
-beforeEach(() => void jest.useFakeTimers({ now: new Date(2026, 11, 23, 10) }));
-afterEach(() => void jest.useRealTimers());
+const now = new Date(2026, 11, 23, 10);
 
 const entry = (create_dt: number[], point_status: string, more: Partial<PointHistoryRecord> = {}) => ({
   create_dt,
@@ -27,7 +26,7 @@ test.each<[Kind, number, string]>([
     entry([2026, 9, 22, 10, 0], 'E'),
     entry([2025, 12, 23, 10, 0], 'SC'),
   ];
-  const found = filterPoints(history, kind, months);
+  const found = filterPoints(history, kind, months, now);
   expect(found.map(({ point_status }) => point_status).join(' ')).toBe(statuses);
 });
 
@@ -49,7 +48,7 @@ test.each([
   [[2026, 12, 26, 1, 0], '26.12.26 3일 전'],
   [[2026, 12, 26, 0, 59], '26.12.26 2일 전'],
 ])('points that end at %j', (expire_dt, text) => {
-  const { title, desc } = expiringEntry({ expire_dt, balance: 300 });
+  const { title, desc } = expiringEntry({ expire_dt, balance: 300 }, now);
   expect(`${title} ${desc}`).toBe(text);
 });
 

@@ -1,5 +1,4 @@
 import type { PointExpiryRecord, PointHistoryRecord } from '@/api/rest/point.types';
-import { now } from '@/core/clock';
 import { arrayToDate, dayjs } from '@/core/date';
 import { addCommas } from '@/core/format';
 
@@ -21,12 +20,12 @@ export type Kind = (typeof KINDS)[number]['id'];
 const STATUSES: Record<Exclude<Kind, 'all'>, readonly string[]> = { add: ['S', 'UC', 'MS'], use: ['U', 'E', 'SC'] };
 
 /** Whole months count: two months and 29 days lie within three, a day more than three does not. */
-export const filterPoints = (history: PointHistoryRecord[], kind: Kind, months: number) =>
+export const filterPoints = (history: PointHistoryRecord[], kind: Kind, months: number, now: Date) =>
   history.filter(
     ({ create_dt, point_status }) =>
       // Without a day it belongs to no period.
       !!create_dt &&
-      dayjs(now()).diff(arrayToDate(create_dt), 'month') < months &&
+      dayjs(now).diff(arrayToDate(create_dt), 'month') < months &&
       (kind === 'all' || STATUSES[kind].includes(point_status)),
   );
 
@@ -40,10 +39,10 @@ export const historyEntry = (entry: PointHistoryRecord): PointEntry => ({
   state: STATUSES.add.includes(entry.point_status) ? 'plus' : 'minus',
 });
 
-export function expiringEntry({ expire_dt, balance }: PointExpiryRecord): PointEntry {
+export function expiringEntry({ expire_dt, balance }: PointExpiryRecord, now: Date): PointEntry {
   // Told by UTC, unlike the history.
   const end = dayjs(arrayToDate(expire_dt)).add(9, 'hour');
-  const days = end.diff(now(), 'day');
+  const days = end.diff(now, 'day');
   return { title: end.format('YY.MM.DD'), desc: days > 0 ? `${days}일 전` : '당일', point: balance, state: 'minus' };
 }
 

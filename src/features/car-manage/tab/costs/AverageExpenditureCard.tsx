@@ -1,4 +1,4 @@
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { addCommas } from '@/core/format';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { useKVTheme } from '@/design-system/theme';
@@ -11,10 +11,11 @@ type Props = { barDataList: MonthlyAmount[]; averageAmount: number; currentMonth
 /** What the car costs a month. */
 export function AverageExpenditureCard({ barDataList, averageAmount, currentMonthAmount }: Props) {
   const { info, gray200, gray500, gray900 } = useKVTheme();
+  const today = useToday();
   const maxData = Math.max(...barDataList.map(({ amount }) => amount));
   const heightOf = (currentData: number) => getBarChartHeight({ maxData, minData: 0, currentData });
-  const bars = monthlyBars(barDataList, now());
-  const summary = monthlySummary(barDataList, averageAmount, now());
+  const bars = monthlyBars(barDataList, today);
+  const summary = monthlySummary(barDataList, averageAmount, today);
   return (
     <CostCard
       title={`${addCommas(currentMonthAmount)}원`}

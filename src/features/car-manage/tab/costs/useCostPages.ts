@@ -1,4 +1,4 @@
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import {
   useExpenditureLogBestStatistics,
@@ -19,7 +19,7 @@ export type ExpenditureChartPage =
 export function useCostPages() {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const vehicleId = mainCar?.vehicleId;
-  const today = dayjs(now());
+  const today = dayjs(useToday());
   const monthly = useExpenditureLogMonthlyStatistics({ vehicleId });
   const best = useExpenditureLogBestStatistics({ vehicleId });
   const total = useExpenditureLogTotalAmount({

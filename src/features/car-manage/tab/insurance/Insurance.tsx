@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useToday } from '@/core/clock';
 import { policyEnd } from '@/core/policy';
 import { settings } from '@/core/settings';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
@@ -60,7 +61,8 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
   const { buttonsBySection, openPolicy } = useInsuranceButtonSection();
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray300, gray500, gray900, error, green500 } = useKVTheme();
-  const days = policy && diffBetweenToday(policy.insuranceJoinDate);
+  const today = useToday();
+  const days = policy && diffBetweenToday(policy.insuranceJoinDate, today);
   const { adjustScale } = useKVStyles();
   const size = adjustScale(24);
   if (!isKnown) {

@@ -1,4 +1,3 @@
-import { world } from '../../../../../test/world';
 import { diffBetweenToday, policyStateOf } from './policyDays';
 
 test.each([
@@ -7,13 +6,12 @@ test.each([
   ['20251224', 1, 'expireIn30days'],
   ['20251223', 0, 'expireDday'],
   ['20251222', -1, 'expired'],
-])('late on 23 December 2026 a policy from %s has %i days left', async (joined, days, state) => {
-  await world.clock({ now: '2026-12-23T23:59:00+09:00' });
-  expect(diffBetweenToday(joined)).toBe(days);
-  expect(policyStateOf(diffBetweenToday(joined))).toBe(state);
+])('late on 23 December 2026 a policy from %s has %i days left', (joined, days, state) => {
+  const left = diffBetweenToday(joined, new Date('2026-12-23T23:59:00+09:00'));
+  expect(left).toBe(days);
+  expect(policyStateOf(left)).toBe(state);
 });
 
-test('a policy from a leap day ends on 28 February', async () => {
-  await world.clock({ now: '2025-02-28T00:01:00+09:00' });
-  expect(diffBetweenToday('20240229')).toBe(0);
+test('a policy from a leap day ends on 28 February', () => {
+  expect(diffBetweenToday('20240229', new Date('2025-02-28T00:01:00+09:00'))).toBe(0);
 });

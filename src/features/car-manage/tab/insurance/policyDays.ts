@@ -1,10 +1,9 @@
-import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { policyEnd } from '@/core/policy';
 
 /** Whole calendar days until a policy that began on that day ends; 0 on its last day, less than 0 after it. */
-export const diffBetweenToday = (insuranceJoinDate: string) =>
-  policyEnd(insuranceJoinDate).startOf('day').diff(dayjs(now()).startOf('day'), 'day');
+export const diffBetweenToday = (insuranceJoinDate: string, today: Date) =>
+  policyEnd(insuranceJoinDate).startOf('day').diff(dayjs(today).startOf('day'), 'day');
 
 export type PolicyState = 'beforeRegister' | 'afterRegister' | 'expireIn30days' | 'expireDday' | 'expired';
 

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { AppBanner } from '@/api/rest/banner.types';
 import { state } from '@/core/atoms';
+import { useThisMinute } from '@/core/clock';
 import { RANKING_LIST } from '@/core/constants/codes';
 import { KVCarousel } from '@/design-system/KVCarousel';
 import { Loading } from '@/design-system/Loading';
@@ -12,7 +13,7 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BannerPage } from './BannerPage';
-import { bannerQuery } from './bannerQuery';
+import { bannerQuery, visibleBanners } from './bannerQuery';
 import { useNavigateBanner } from './useNavigateBanner';
 
 const sheet = () => {
@@ -26,12 +27,16 @@ const sheet = () => {
 /** Tall pictures that turn by themselves, each a way into the app or to a page. */
 export function NewCarMainBanner() {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const minute = useThisMinute();
   const {
     data: banners = [],
     isPending,
     isLoadingError,
     refetch,
-  } = useQuery(bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }));
+  } = useQuery({
+    ...bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }),
+    select: (all) => visibleBanners(all, minute),
+  });
   const { sendEvent } = useAnalytics();
   const { navigateBanner } = useNavigateBanner();
   const [movement] = useState(() => atom(false));

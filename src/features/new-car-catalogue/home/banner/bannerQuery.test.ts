@@ -12,7 +12,6 @@ const banner = (id: number, more: Partial<AppBanner>): AppBanner => ({
 });
 
 test('banners show within their window by the phone’s clock, heaviest first', () => {
-  jest.useFakeTimers({ now: new Date(NOW) });
   const banners = [
     banner(1, { weight: '3' }),
     banner(2, { weight: 2 }),
@@ -23,6 +22,5 @@ test('banners show within their window by the phone’s clock, heaviest first', 
     banner(7, { visible_from: undefined }),
     banner(8, { visible_to: '언젠가' }),
   ];
-  expect(visibleBanners(banners).map(({ id }) => id)).toEqual([3, 1, 4, 2]);
-  jest.useRealTimers();
+  expect(visibleBanners(banners, new Date(NOW)).map(({ id }) => id)).toEqual([3, 1, 4, 2]);
 });

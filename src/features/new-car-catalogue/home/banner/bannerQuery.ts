@@ -3,7 +3,6 @@ import { bannerBaseApi } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { AppBanner, BannerParams } from '@/api/rest/banner.types';
 import { body } from '@/api/rest/wire';
-import { now } from '@/core/clock';
 
 const bannerApi = {
   getBannerList: (params: BannerParams) => body<AppBanner[]>(bannerBaseApi.get('/app-banners', { params })),
@@ -11,12 +10,10 @@ const bannerApi = {
 
 const time = (text?: string) => Date.parse(text ?? '');
 
-/** What is to be seen now by the phone's clock, heaviest first. Without a readable window a banner is never shown. */
-export const visibleBanners = (banners: AppBanner[]) =>
+/** What is to be seen at that moment by the phone's clock, heaviest first. Without a readable window a banner is never shown. */
+export const visibleBanners = (banners: AppBanner[], now: Date) =>
   banners
-    .filter(
-      ({ visible_from, visible_to }) => time(visible_from) < now().getTime() && now().getTime() < time(visible_to),
-    )
+    .filter(({ visible_from, visible_to }) => time(visible_from) < now.getTime() && now.getTime() < time(visible_to))
     .sort((one, other) => Number(other.weight) - Number(one.weight));
 
 export const bannerQuery = {
@@ -24,6 +21,5 @@ export const bannerQuery = {
     queryOptions({
       queryKey: [queryKeyRegistry.homeBanner.getBannerList, params],
       queryFn: () => bannerApi.getBannerList(params),
-      select: visibleBanners,
     }),
 };
