@@ -13,6 +13,7 @@ const centred = { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 
 const Stopped = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
   <SubScreenView>
     <KVEmptyContents
+      hasFailed
       emptyIcon="icon-info-80"
       emptyTitle={title}
       emptyDescription={text}

@@ -51,14 +51,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
         <View style={[styles.overlay, { backgroundColor: theme.black50 }]}>
           <View style={styles.column}>
             <View style={[styles.panel, { backgroundColor: theme.white }, props.descContainerStyle]}>
-              <KVHighlightText
-                b2
-                weight="700"
-                textAlign="center"
-                lineBreakStrategyIOS="hangul-word"
-                text={title}
-                highlightText={titleHighlight}
-              />
+              <KVHighlightText b2 weight="700" textAlign="center" text={title} highlightText={titleHighlight} />
               {!!desc && (
                 <KVHighlightText
                   b4

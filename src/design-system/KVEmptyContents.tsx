@@ -15,6 +15,8 @@ type KVEmptyContentsProps = ViewProps & {
   buttonTitle?: string;
   onButtonPress?: () => unknown;
   textContainerStyle?: StyleProp<ViewStyle>;
+  /** The texts tell of a failure: they are there to be read. */
+  hasFailed?: boolean;
 };
 
 const sheet = () => {
@@ -29,19 +31,20 @@ const sheet = () => {
 /** What a list shows when it has nothing to show. */
 export function KVEmptyContents(props: KVEmptyContentsProps) {
   const { emptyIcon = 'icon-empty-contents-80', emptyTitle, emptyDescription, buttonTitle, ...others } = props;
-  const { onButtonPress, style, textContainerStyle, ...rest } = others;
+  const { onButtonPress, style, textContainerStyle, hasFailed = false, ...rest } = others;
   const { styles } = useResponsiveStyle(sheet);
-  const { gray50, gray300, green500, white } = useKVTheme();
+  const { gray50, gray300, gray500, green500, white } = useKVTheme();
+  const color = hasFailed ? gray500 : gray300;
   return (
     <View {...rest} style={[styles.ground, { backgroundColor: gray50 }, style]}>
       <KVIcon icon={emptyIcon} size={80} />
       <View style={[styles.texts, textContainerStyle]}>
         {!!emptyTitle && (
-          <KVText b2 color={gray300} textAlign="center">
+          <KVText b2 color={color} textAlign="center">
             {emptyTitle}
           </KVText>
         )}
-        <KVText b4 weight="400" color={gray300} textAlign="center">
+        <KVText b4 weight="400" color={color} textAlign="center">
           {emptyDescription}
         </KVText>
       </View>

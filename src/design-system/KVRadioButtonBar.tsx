@@ -21,6 +21,7 @@ const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
     bar: { flexDirection: 'row', borderWidth: 1, borderRadius: adjustScale(8), padding: 1, overflow: 'hidden' },
+    line: { position: 'absolute', left: 0, top: adjustScale(16), bottom: adjustScale(16), width: 1 },
     button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(12), borderRadius: adjustScale(6) },
   } as const;
 };
@@ -28,15 +29,17 @@ const sheet = () => {
 export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButtonBarProps<Id>) {
   const { buttonList, selectedId, onSelect, isDark = false, containerStyle, fontStyle } = props;
   const { styles } = useResponsiveStyle(sheet);
-  const { gray50, gray100, gray300, gray700, gray900, white } = useKVTheme();
+  const { gray50, gray100, gray200, gray300, gray500, gray700, gray900, white } = useKVTheme();
   const [ground, color, weight] = isDark ? ([gray700, white, '700'] as const) : ([white, gray900, '600'] as const);
+  const otherColor = isDark ? gray500 : gray300;
   return (
     <View
       accessibilityRole="radiogroup"
       style={[styles.bar, { borderColor: gray100, backgroundColor: gray50 }, containerStyle]}
     >
-      {buttonList.map(({ id, text }) => {
+      {buttonList.map(({ id, text }, index) => {
         const isSelected = id === selectedId;
+        const isBesideSelected = isSelected || buttonList[index - 1]?.id === selectedId;
         return (
           <KVPressable
             key={id}
@@ -45,7 +48,8 @@ export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButto
             onPress={() => onSelect(id)}
             style={[styles.button, isSelected && { backgroundColor: ground }]}
           >
-            <KVText weight={isSelected ? weight : '400'} color={isSelected ? color : gray300} {...fontStyle}>
+            {index > 0 && !isBesideSelected && <View style={[styles.line, { backgroundColor: gray200 }]} />}
+            <KVText weight={isSelected ? weight : '400'} color={isSelected ? color : otherColor} {...fontStyle}>
               {text}
             </KVText>
           </KVPressable>

@@ -83,6 +83,7 @@ export const KVText = memo(function KVText(props: KVTextProps) {
   const text = (
     <Text
       allowFontScaling={false}
+      lineBreakStrategyIOS="hangul-word"
       {...rest}
       style={[
         styles.b3,

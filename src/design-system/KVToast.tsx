@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { AccessibilityInfo, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { system } from '@/platform/system';
 import type { AnimationKey, IconKey } from './assetRegistry';
@@ -43,7 +43,9 @@ export type KVToastProps = {
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    bar: { marginHorizontal: basePadding, paddingHorizontal: adjustScale(16), borderRadius: adjustScale(12) },
+    /** Lets nothing of the screen through the bar's colour. */
+    ground: { marginHorizontal: basePadding, borderRadius: adjustScale(12) },
+    bar: { paddingHorizontal: adjustScale(16), borderRadius: adjustScale(12) },
     start: { marginRight: adjustScale(8) },
     text: { flex: 1, marginRight: adjustScale(8), paddingVertical: adjustScale(12) },
     gap: adjustScale(10),
@@ -92,28 +94,30 @@ export function KVToast(props: KVToastProps) {
       style={[{ position: 'absolute', left: 0, right: 0, [onTop ? 'top' : 'bottom']: edge }, props.containerStyle]}
     >
       {/* Without an action it is there to be read: what lies beneath can be tapped all the while. */}
-      <RowView style={[styles.bar, { backgroundColor, pointerEvents: action ? 'auto' : 'none' }]}>
-        {hasIcon && <KVIcon icon={icon} size={16} containerStyle={styles.start} />}
-        {hasAnimation && animation && (
-          <KVAnimation animation={animation} loop width={24} aspectRatio={1} containerStyle={styles.start} />
-        )}
-        <KVText b4 weight="700" color={mainColor} containerStyle={styles.text} style={props.textStyle}>
-          {text}
-        </KVText>
-        {action && (
-          <KVChipButton
-            dt1
-            weight="700"
-            text={action.actionText}
-            color={action.actionBackground}
-            textColor={action.actionColor ?? mainColor}
-            onPress={() => {
-              action.onActionPress?.();
-              props.onClose?.();
-            }}
-          />
-        )}
-      </RowView>
+      <View style={[styles.ground, { backgroundColor: theme.white, pointerEvents: action ? 'auto' : 'none' }]}>
+        <RowView style={[styles.bar, { backgroundColor }]}>
+          {hasIcon && <KVIcon icon={icon} size={16} containerStyle={styles.start} />}
+          {hasAnimation && animation && (
+            <KVAnimation animation={animation} loop width={24} aspectRatio={1} containerStyle={styles.start} />
+          )}
+          <KVText b4 weight="700" color={mainColor} containerStyle={styles.text} style={props.textStyle}>
+            {text}
+          </KVText>
+          {action && (
+            <KVChipButton
+              dt1
+              weight="700"
+              text={action.actionText}
+              color={action.actionBackground}
+              textColor={action.actionColor ?? mainColor}
+              onPress={() => {
+                action.onActionPress?.();
+                props.onClose?.();
+              }}
+            />
+          )}
+        </RowView>
+      </View>
     </SlidingView>
   );
 }

@@ -16,6 +16,7 @@ type Props = {
 /** In place of a page or a list that could not be loaded. */
 export const NotLoaded = ({ what = '내용을', onRetry, style }: Props) => (
   <KVEmptyContents
+    hasFailed
     emptyIcon="icon-info-80"
     emptyTitle={`${what} 불러오지 못했어요`}
     emptyDescription="잠시 후 다시 시도해 주세요."

@@ -30,6 +30,7 @@ export function PageCover({ state, onRetry, onLeave, isBelowSheet = false }: Pro
           <Loading />
         ) : (
           <KVEmptyContents
+            hasFailed
             emptyTitle="페이지를 열지 못했어요"
             emptyDescription={state === 'failed' ? '잠시 후 다시 시도해 주세요.' : '앱에서 열 수 없는 주소예요.'}
             buttonTitle={state === 'failed' ? '다시 시도' : undefined}
