@@ -8,7 +8,7 @@ subprojects { library ->
 }
 `;
 
-/** Some libraries name an Android version of their own, older than what React Native's ask of them: no release is built. */
+/** Some libraries name an Android SDK of their own, older than React Native demands, and would stop a release build. */
 module.exports = (config) =>
   withProjectBuildGradle(config, (changed) => {
     changed.modResults.contents += LIBRARIES;
