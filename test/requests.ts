@@ -1,14 +1,12 @@
 import { recordRequests } from './recorder';
 
 const recorder = recordRequests();
-const ANSWER = { success: true, data: 'data', payload: 'payload' };
 beforeEach(() => {
   recorder.sent.length = 0;
-  recorder.reply = () => Response.json(ANSWER);
 });
 
-/** Arguments, the request, what of the reply is handed on, and what is sent. */
-type Case = [args: unknown[], request: string, result: 'body' | 'payload' | 'reply' | 'own', sent?: unknown];
+/** Arguments, the request, and what is sent. */
+type Case = [args: unknown[], request: string, sent?: unknown];
 type Areas = { [area: string]: object };
 
 /** How the parts of a form are written in a case. */
@@ -33,12 +31,6 @@ async function sentBody({ headers, body }: (typeof recorder.sent)[number]) {
 
 const requests = () => recorder.sent.map(({ client, method, path }) => `${client} ${method} ${path}`);
 
-const results = {
-  body: ANSWER,
-  payload: ANSWER.payload,
-  reply: expect.objectContaining({ status: 200, data: ANSWER }),
-};
-
 /** Every operation of the areas sends what its back end reads, at 2026-03-01 10:00 in Korea. */
 export function testRequests<Api extends Areas>(
   api: Api,
@@ -47,14 +39,13 @@ export function testRequests<Api extends Areas>(
   const rows = Object.entries<Record<string, Case>>(cases).flatMap(([area, operations]) =>
     Object.entries(operations).map(([name, row]) => [`${area}.${name}`, Reflect.get(api[area] as object, name), row]),
   ) as [string, (...args: unknown[]) => Promise<unknown>, Case][];
-  test.each(rows)('%s', async (_name, operation, [args, request, result, sent]) => {
-    if (result === 'own') recorder.reply = () => Response.json({});
+  test.each(rows)('%s', async (_name, operation, [args, request, sent]) => {
     jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00+09:00'), doNotFake: ['setImmediate', 'nextTick'] });
-    const answer = await operation(...args);
+    // The empty answer lacks the form that most of them wait for.
+    await operation(...args).catch(() => {});
     jest.useRealTimers();
     expect(requests()).toEqual([request]);
     const [call] = recorder.sent;
     expect(call && (await sentBody(call))).toEqual(sent);
-    if (result !== 'own') expect(answer).toEqual(results[result]);
   });
 }

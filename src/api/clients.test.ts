@@ -75,7 +75,7 @@ test('after sign-out, with an empty token, and for somebody else who signs in, r
   setTempAuthorization('temp');
   setChauffeurKey('chauffeur');
   expect(await left()).toContain('userBaseApi');
-  await auth.signIn({ mail: 'somebody@else.test', providerNm: 'kavrin', password: 'digest' });
+  await auth.signIn({ mail: 'somebody@else.test', providerNm: 'kavrin', password: 'digest' }).catch(() => {});
   expect(recorder.sent.splice(0).map(({ headers }) => headers.authorization)).toEqual([undefined]);
   setAuthorization('');
   expect(await left()).toEqual(['tempAuthApi', 'drivingAgentBaseApi']);

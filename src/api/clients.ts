@@ -1,6 +1,7 @@
 import axios, {
   AxiosError,
   type AxiosInstance,
+  type AxiosRequestConfig,
   type AxiosResponse,
   type CreateAxiosDefaults,
   type InternalAxiosRequestConfig,
@@ -121,11 +122,17 @@ function createClient({ bearer: _, accepts, headers, ...options }: Row): AxiosIn
 type ClientName = keyof typeof table;
 const rows = Object.entries(table) as [ClientName, Row][];
 
+type Reading = (path: string, config?: AxiosRequestConfig) => Promise<AxiosResponse<unknown>>;
+type Writing = (path: string, data?: unknown, config?: AxiosRequestConfig) => Promise<AxiosResponse<unknown>>;
+/** What a reply holds is unknown until `rest/wire` has judged its form. */
+type Client = Pick<AxiosInstance, 'defaults' | 'interceptors' | 'getUri'> &
+  Record<'get' | 'delete', Reading> &
+  Record<'post' | 'put' | 'patch', Writing>;
+
 /** Calls resolve to the whole reply. Base address and path are joined by one "/", however either is written. */
-export const clients = Object.fromEntries(rows.map(([name, row]) => [name, createClient(row)])) as Record<
-  ClientName,
-  AxiosInstance
->;
+export const clients = Object.fromEntries(
+  rows.map(([name, row]): [string, Client] => [name, createClient(row)]),
+) as Record<ClientName, Client>;
 export const {
   userBaseApi,
   tempAuthApi,
@@ -151,7 +158,7 @@ export const {
 } = clients;
 export const couponBaseApi = pointBaseApi;
 
-function setHeader(client: AxiosInstance, name: string, value: string | undefined) {
+function setHeader(client: Client, name: string, value: string | undefined) {
   if (value) client.defaults.headers.common[name] = value;
   else delete client.defaults.headers.common[name];
 }

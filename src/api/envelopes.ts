@@ -2,8 +2,8 @@ import { type AxiosResponse, isAxiosError } from 'axios';
 
 /** Body of the account back end and of most platform endpoints. */
 export type ApiDataEnvelope<Result> = { data: Result };
-/** Body of the new-car, chauffeur and vehicle back ends. */
-export type ApiPayloadEnvelope<Result> = { success: boolean; payload: Result };
+/** Body of the new-car, chauffeur and vehicle back ends. One whose `success` is false is a refusal. */
+export type ApiPayloadEnvelope<Result> = { success?: boolean; payload: Result };
 /** Payload of a paged endpoint. An empty page means that there is no further one. */
 export type PayloadPage<Row> = { content: Row[] };
 /** A page of `kavrinUrl`, whose bodies have no envelope. */

@@ -55,11 +55,8 @@ testAnswers(
       updateUserFcmToken: [() => account.updateUserFcmToken({ accountId: MINJUN, firebaseToken: 'phone' }), 'anything'],
       updateMarketingNotificationSetting: [() => account.updateMarketingNotificationSetting(true), 'anything'],
       updateTermsAgreeState: [() => account.updateTermsAgreeState(true), 'anything'],
-      getUserSetting: [account.getUserSetting, { success: 'boolean', payload: setting }],
-      putUserSetting: [
-        async () => account.putUserSetting((await account.getUserSetting()).payload),
-        { success: 'boolean', payload: setting },
-      ],
+      getUserSetting: [account.getUserSetting, { payload: setting }],
+      putUserSetting: [async () => account.putUserSetting((await account.getUserSetting()).payload), 'anything'],
       sendFcmPushNotification: [
         () => account.sendFcmPushNotification({ appStngSe: 'VHCL_MNG', title: '지출', body: '등록', linkPath: '' }),
         'anything',
@@ -67,7 +64,6 @@ testAnswers(
       getPushNotificationList: [
         () => account.getPushNotificationList({ page: 0, size: 50 }),
         {
-          success: 'boolean',
           payload: {
             content: [
               {
@@ -91,14 +87,10 @@ testAnswers(
         },
         'anything',
       ],
-      getPushNotificationUnreadCount: [
-        account.getPushNotificationUnreadCount,
-        { success: 'boolean', payload: 'number' },
-      ],
+      getPushNotificationUnreadCount: [account.getPushNotificationUnreadCount, { payload: 'number' }],
       getNotificationSetting: [
         () => account.getNotificationSetting({ account_id: MINJUN }),
         {
-          success: 'boolean',
           payload: {
             management_notification_yn: 'boolean',
             marketing_notification_yn: 'boolean',

@@ -71,7 +71,7 @@ testAnswers(
           await driver.updateReNewInsurance({ vehicleId: CAR, insuranceId: 2, expecetedDate: '2027-01-12' });
           return driver.getReNewInsurance(CAR);
         },
-        { success: 'boolean', payload: { insuranceId: 'text', insuranceName: 'text', expecetedDate: 'text' } },
+        { payload: { insuranceId: 'text', insuranceName: 'text', expecetedDate: 'text' } },
       ],
       updateReNewInsurance: [
         () => driver.updateReNewInsurance({ vehicleId: CAR, insuranceId: 2, expecetedDate: '2027-01-12' }),
@@ -154,7 +154,7 @@ testAnswers(
             service_code: 1,
             request_code: '6',
           }),
-        { success: 'boolean', payload: { szRetCode: 'text' } },
+        { payload: { szRetCode: 'text' } },
       ],
     },
   },

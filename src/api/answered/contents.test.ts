@@ -18,7 +18,6 @@ testAnswers(
       getCategory: [
         contents.getCategory,
         {
-          success: 'boolean',
           payload: [
             { code_id: 'number', sub_category_dto_list: [{ sub_category_id: 'number', sub_category_nm: 'text' }] },
           ],
@@ -27,14 +26,12 @@ testAnswers(
       getList: [
         () => contents.getList({ sorting_type: 'recent' }),
         {
-          success: 'boolean',
           payload: { contents_list: [{ ...header, contents_id: 'number', contents_type: 'text' }] },
         },
       ],
       getDetail: [
         () => contents.getDetail({ contents_id: 140 }),
         {
-          success: 'boolean',
           payload: {
             contents_header: header,
             content_detail_list: [{ contents_id: 'number', contents_detail_id: 'number' }],

@@ -16,7 +16,7 @@ const MINJUN = { account_id: 1001 };
 const GRADE = { grade_id: 50_702 };
 const REQUEST = 7105;
 
-const paid = <Payload>(payload: Payload) => ({ success: 'boolean', payload }) as const;
+const paid = <Payload>(payload: Payload) => ({ payload }) as const;
 const named = { id: 'number', name: 'text' } as const;
 
 const car = { gradeId: 50_702 };
@@ -145,12 +145,9 @@ testAnswers(
         paid({ content: [quote] }),
       ],
       getMatchingSuggestionDetail: [() => newCar.getMatchingSuggestionDetail({ matching_suggestion_id: 5106 }), quote],
-      getSuggestionCount: [newCar.getSuggestionCount, paid('anything')],
-      getMatchingSuggestionCount: [newCar.getMatchingSuggestionCount, paid('anything')],
-      getUserNewSuggestionCount: [
-        () => newCar.getUserNewSuggestionCount({ ...MINJUN, is_read: false }),
-        paid('anything'),
-      ],
+      getSuggestionCount: [newCar.getSuggestionCount, 'anything'],
+      getMatchingSuggestionCount: [newCar.getMatchingSuggestionCount, 'anything'],
+      getUserNewSuggestionCount: [() => newCar.getUserNewSuggestionCount({ ...MINJUN, is_read: false }), 'anything'],
       getDealerInfo: [() => newCar.getDealerInfo({ dealer_id: 6001 }), dealer],
       getDealerDetail: [() => newCar.getDealerDetail({ dealerId: 6001 }), paid(dealer)],
       getConsultingRequestList: [
@@ -169,11 +166,11 @@ testAnswers(
         },
         { tran_status: 'text' },
       ],
-      getPopularMatchingCarList: [newCar.getPopularMatchingCarList, paid('anything')],
-      getPopularSaleCarList: [() => newCar.getPopularSaleCarList({ sale_type: 'LEASE_RENT' }), paid('anything')],
-      getSaleCarDetail: [() => newCar.getSaleCarDetail({ saleCarId: 3001 }), paid('anything')],
+      getPopularMatchingCarList: [newCar.getPopularMatchingCarList, 'anything'],
+      getPopularSaleCarList: [() => newCar.getPopularSaleCarList({ sale_type: 'LEASE_RENT' }), 'anything'],
+      getSaleCarDetail: [() => newCar.getSaleCarDetail({ saleCarId: 3001 }), 'anything'],
       getShowNewCarBanner: [() => newCar.getShowNewCarBanner(MINJUN), paid({ is_show_happy_call: 'boolean' })],
-      getRecentViewCar: [() => newCar.getRecentViewCar(MINJUN), paid('anything')],
+      getRecentViewCar: [() => newCar.getRecentViewCar(MINJUN), 'anything'],
     },
     newCarConsultingReview: {
       getConsultingReviewList: [

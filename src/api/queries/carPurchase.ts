@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { body } from '../rest/wire';
+import { body, record } from '../rest/wire';
 
 /** What is new in the user's purchase of a car. */
 export type CarPurchaseNewNotification = {
@@ -11,7 +11,8 @@ export type CarPurchaseNewNotification = {
 };
 
 export const carPurchaseApi = {
-  getNewNotification: () => body<CarPurchaseNewNotification>(kavrinUrl.get('/car-purchase/new/notification')),
+  getNewNotification: () =>
+    body(kavrinUrl.get('/car-purchase/new/notification'), record<CarPurchaseNewNotification>('hasUnreadSuggestion')),
 };
 
 export const carPurchaseQuery = {

@@ -1,9 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl, platformBaseUrl } from '../clients';
-import type { ApiPayloadEnvelope } from '../envelopes';
 import { queryKeyRegistry } from '../queryKeys';
 import type { Id } from '../rest/newCar.types';
-import { body, path } from '../rest/wire';
+import { body, list, path, record } from '../rest/wire';
 import { newCarBrandModelApi } from './newCar';
 import type {
   BrandModelParams,
@@ -24,22 +23,25 @@ type Grade = { gradeId?: Id };
 
 /** The catalogue of new cars, the same for everybody. */
 export const carApi = {
-  getBrandList: () => body<CarBrand[]>(kavrinUrl.get('/cars/brands')),
-  getBrandDetail: ({ id }: Brand) => body<CarBrandDetail>(kavrinUrl.get(path`/cars/brands/${id}`)),
+  getBrandList: () => body(kavrinUrl.get('/cars/brands'), list<CarBrand>()),
+  getBrandDetail: ({ id }: Brand) => body(kavrinUrl.get(path`/cars/brands/${id}`), record<CarBrandDetail>('id')),
   getBrandCategoryList: (params: { brandId?: Id }) =>
-    body<CarCategory[]>(kavrinUrl.get('/cars/categories', { params })),
+    body(kavrinUrl.get('/cars/categories', { params }), list<CarCategory>()),
   ...newCarBrandModelApi,
-  getModelDetail: ({ modelId }: Model) => body<CarModel>(kavrinUrl.get(path`/cars/models/${modelId}`)),
-  getGradeList: ({ modelId }: Model) => body<CarGrade[]>(kavrinUrl.get(path`/cars/models/${modelId}/grades`)),
-  getGradeDetail: ({ gradeId }: Grade) => body<CarGradeSpec>(kavrinUrl.get(path`/cars/grades/${gradeId}`)),
+  getModelDetail: ({ modelId }: Model) => body(kavrinUrl.get(path`/cars/models/${modelId}`), record<CarModel>('id')),
+  getGradeList: ({ modelId }: Model) => body(kavrinUrl.get(path`/cars/models/${modelId}/grades`), list<CarGrade>()),
+  getGradeDetail: ({ gradeId }: Grade) =>
+    body(kavrinUrl.get(path`/cars/grades/${gradeId}`), record<CarGradeSpec>('grade', 'spec')),
   getGradeDefaultOptionList: ({ gradeId }: Grade) =>
-    body<CarDefaultOption[]>(kavrinUrl.get(path`/cars/grades/${gradeId}/default-options`)),
+    body(kavrinUrl.get(path`/cars/grades/${gradeId}/default-options`), list<CarDefaultOption>()),
   getGradeSelectOptionList: ({ gradeId }: Grade) =>
-    body<CarSelectOption[]>(kavrinUrl.get(path`/cars/grades/${gradeId}/select-options`)),
+    body(kavrinUrl.get(path`/cars/grades/${gradeId}/select-options`), list<CarSelectOption>()),
   getGradeColorList: ({ gradeId, ...params }: Grade & { position?: number }) =>
-    body<CarColor[]>(kavrinUrl.get(path`/cars/grades/${gradeId}/colors`, { params })),
+    body(kavrinUrl.get(path`/cars/grades/${gradeId}/colors`, { params }), list<CarColor>()),
   getModelCategory: ({ modelId }: Model) =>
-    body<ApiPayloadEnvelope<{ categoryName: string }>>(platformBaseUrl.get(path`/v2/car/categories/${modelId}`)),
+    body(platformBaseUrl.get(path`/v2/car/categories/${modelId}`), {
+      payload: record<{ categoryName: string }>('categoryName'),
+    }),
 };
 
 const { cars: keys } = queryKeyRegistry;

@@ -2,17 +2,22 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import { REQUEST_PATH } from '../requestPath';
-import { body, path } from '../rest/wire';
+import { body, list, path, record } from '../rest/wire';
 import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from './instantDelivery.types';
 
 type Car = { id?: number | string };
 
+export const instantDeliveryCar = record<InstantDeliveryCar>('brand', 'model', 'grade');
+
 export const applyInstantDeliveryApi = {
-  getCarList: () => body<InstantDeliveryCar[]>(kavrinUrl.get('/instant-delivery-cars')),
-  getCarDetail: ({ id }: Car) => body<InstantDeliveryCar>(kavrinUrl.get(path`/instant-delivery-cars/${id}`)),
+  getCarList: () => body(kavrinUrl.get('/instant-delivery-cars'), list<InstantDeliveryCar>()),
+  getCarDetail: ({ id }: Car) => body(kavrinUrl.get(path`/instant-delivery-cars/${id}`), instantDeliveryCar),
   /** The new request's id may come as text. */
   postConsulting: (request: InstantDeliveryConsultingBody) =>
-    body<{ consulting_request_id: number | string }>(kavrinUrl.post('consultings/instant-delivery-car', request)),
+    body(
+      kavrinUrl.post('consultings/instant-delivery-car', request),
+      record<{ consulting_request_id: number | string }>('consulting_request_id'),
+    ),
 };
 
 const keys = queryKeyRegistry.applyInstantDelivery;

@@ -1,12 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
 import { platformBaseUrl } from '../clients';
-import type { ApiPayloadEnvelope } from '../envelopes';
 import { queryKeyRegistry } from '../queryKeys';
-import { body } from '../rest/wire';
+import { body, record } from '../rest/wire';
 
 export const matchingApi = {
   getSuggestionCount: () =>
-    body<ApiPayloadEnvelope<{ total: number }>>(platformBaseUrl.get('/v1/matching/suggestion/count')),
+    body(platformBaseUrl.get('/v1/matching/suggestion/count'), { payload: record<{ total: number }>('total') }),
 };
 
 /** How many quotes dealers have given so far, to everybody. */

@@ -1,13 +1,15 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
-import type { BarePage } from '../envelopes';
 import { queryKeyRegistry } from '../queryKeys';
-import { body, path } from '../rest/wire';
+import { body, list, path, record } from '../rest/wire';
 import type { BrandModelParams, CarEntry, CarModel } from './newCar.types';
 
 export const newCarBrandModelApi = {
   getBrandModelList: ({ brandId, ...params }: BrandModelParams) =>
-    body<BarePage<CarModel>>(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params })),
+    body(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params }), {
+      data: list<CarModel>(),
+      page: record<{ hasNext: boolean }>('hasNext'),
+    }),
 };
 
 export const newCarQuery = {
@@ -20,7 +22,7 @@ export const newCarQuery = {
 
 export const recommendCarApi = {
   getRecommendList: (params: { gradeId: number }) =>
-    body<CarEntry[]>(kavrinUrl.get('/analytical-car/recommend', { params })),
+    body(kavrinUrl.get('/analytical-car/recommend', { params }), list<CarEntry>()),
 };
 
 /** Popular grades of a similar price. */

@@ -7,16 +7,14 @@ testRequests(
   { contents, banner },
   {
     contents: {
-      getCategory: [[], 'contentsBaseApi GET /v1/contents/category', 'body'],
-      // For what these two make of the reply see rest/contents.test.ts.
-      getList: [[{ page_no: 1 }], 'contentsBaseApi GET /v1/contents/list2?page_no=1', 'own'],
-      getDetail: [[{ contents_id: 12 }], 'contentsBaseApi GET /v1/contents/data?contents_id=12', 'own'],
+      getCategory: [[], 'contentsBaseApi GET /v1/contents/category'],
+      getList: [[{ page_no: 1 }], 'contentsBaseApi GET /v1/contents/list2?page_no=1'],
+      getDetail: [[{ contents_id: 12 }], 'contentsBaseApi GET /v1/contents/data?contents_id=12'],
     },
     banner: {
       getBanners: [
         [{ funnel: 'LAYER_POPUP' }],
         'bannerBaseApi GET /app-banners?funnel=LAYER_POPUP&visible_from_lte=2026-03-01 01:00:00&visible_to_gt=2026-03-01 01:00:00&_sort=weight:DESC',
-        'body',
       ],
     },
   },

@@ -1,5 +1,4 @@
 import { driverBaseApi, newPlatformBaseApi, userBaseApi } from '../clients';
-import type { ApiDataEnvelope, ApiPayloadEnvelope, PayloadPage } from '../envelopes';
 import type {
   DriverPushRequest,
   Job,
@@ -9,12 +8,12 @@ import type {
   UserProfile,
   UserSetting,
 } from './account.types';
-import { body, multipart, path } from './wire';
+import { body, list, multipart, number, page, path, record } from './wire';
 
 export const account = {
-  getUserProfile: () => body<ApiDataEnvelope<UserProfile>>(userBaseApi.get('/auth/profile')),
-  updateUserProfile: (parts: ProfileParts) => body<unknown>(userBaseApi.post('/auth/profile', multipart(parts))),
-  getJobList: () => body<ApiDataEnvelope<Job[]>>(userBaseApi.get('/job')),
+  getUserProfile: () => body(userBaseApi.get('/auth/profile'), { data: record<UserProfile>('accountId') }),
+  updateUserProfile: (parts: ProfileParts) => body(userBaseApi.post('/auth/profile', multipart(parts))),
+  getJobList: () => body(userBaseApi.get('/job'), { data: list<Job>() }),
   updateUserFcmToken: (token: { accountId: number; firebaseToken: string }) => userBaseApi.put('/fcm/token', token),
   updateMarketingNotificationSetting: (agree: boolean) =>
     userBaseApi.post('/account/notification-setting', { notificationCategory: 'marketing', agree }),
@@ -23,26 +22,27 @@ export const account = {
     return userBaseApi.post('/security/alim', { app_yn: yn, sms_yn: yn, email_yn: yn, tm_yn: yn });
   },
 
-  getUserSetting: () => body<ApiPayloadEnvelope<UserSetting>>(newPlatformBaseApi.get('/v2/driver/account/detail')),
+  getUserSetting: () =>
+    body(newPlatformBaseApi.get('/v2/driver/account/detail'), { payload: record<UserSetting>('id') }),
   putUserSetting: ({ id, ...setting }: UserSetting) =>
-    body<ApiPayloadEnvelope<UserSetting>>(newPlatformBaseApi.put(path`/v2/driver/account/detail/${id}`, setting)),
+    body(newPlatformBaseApi.put(path`/v2/driver/account/detail/${id}`, setting)),
 
-  sendFcmPushNotification: (push: DriverPushRequest) => body<unknown>(newPlatformBaseApi.post('/v2/driver/push', push)),
+  sendFcmPushNotification: (push: DriverPushRequest) => body(newPlatformBaseApi.post('/v2/driver/push', push)),
   /** Pages count from 0. */
   getPushNotificationList: (params: { page: number; size: number }) =>
-    body<ApiPayloadEnvelope<PayloadPage<PushNotification>>>(
-      newPlatformBaseApi.get('/v2/driver/notification', { params }),
-    ),
+    body(newPlatformBaseApi.get('/v2/driver/notification', { params }), { payload: page<PushNotification>() }),
   updatePushNotificationReadState: ({
     ntcnDetailHstryId,
     pushSndngId,
   }: Pick<PushNotification, 'ntcnDetailHstryId' | 'pushSndngId'>) =>
     newPlatformBaseApi.patch(path`/v2/driver/notification/${ntcnDetailHstryId}/read`, { pushSndngId }),
   getPushNotificationUnreadCount: () =>
-    body<ApiPayloadEnvelope<number>>(newPlatformBaseApi.get('/v2/driver/notification/unread/count')),
+    body(newPlatformBaseApi.get('/v2/driver/notification/unread/count'), { payload: number }),
 
   getNotificationSetting: ({ account_id }: { account_id: number }) =>
-    body<ApiPayloadEnvelope<UserNotificationSetting>>(driverBaseApi.get(path`/v1/autoretail/account/${account_id}`)),
+    body(driverBaseApi.get(path`/v1/autoretail/account/${account_id}`), {
+      payload: record<UserNotificationSetting>('management_notification_yn'),
+    }),
   updateNotificationSetting: ({ account_id, ...changes }: { account_id: number } & Partial<UserNotificationSetting>) =>
-    body<unknown>(driverBaseApi.patch(path`/v1/autoretail/account/${account_id}`, changes)),
+    body(driverBaseApi.patch(path`/v1/autoretail/account/${account_id}`, changes)),
 };

@@ -1,7 +1,6 @@
 import { userBaseApi } from '../clients';
-import type { ApiDataEnvelope } from '../envelopes';
 import type { AuthUser, SignInBody, SignUpForm, WithdrawalRequest } from './auth.types';
-import { body, path } from './wire';
+import { body, path, record } from './wire';
 
 /**
  * Nobody waits a minute at the door: a lost answer is looked up at the next try. The token of somebody who is still
@@ -9,14 +8,16 @@ import { body, path } from './wire';
  */
 const ANEW = { timeout: 15_000, headers: { Authorization: null } };
 
+const user = { data: record<AuthUser>('providerNm') };
+
 /** A refused sign-in or sign-up carries a `ServiceErrorBody`. */
 export const auth = {
-  signIn: (request: SignInBody) => body<ApiDataEnvelope<AuthUser>>(userBaseApi.post('/auth/sign-in', request, ANEW)),
-  signUp: (form: SignUpForm) => body<ApiDataEnvelope<AuthUser>>(userBaseApi.post('/auth/sign-up', form, ANEW)),
+  signIn: (request: SignInBody) => body(userBaseApi.post('/auth/sign-in', request, ANEW), user),
+  signUp: (form: SignUpForm) => body(userBaseApi.post('/auth/sign-up', form, ANEW), user),
   sendResetPassMail: (email: string) => userBaseApi.post('/auth/send-reset-pass', { email }),
   withdraw: (accountId: number, request: WithdrawalRequest) =>
     userBaseApi.delete(path`/account/${accountId}`, { data: request }),
   /** For the refresh token that the app's earlier generation left. */
   getAccessToken: (refreshToken: string) =>
-    body<ApiDataEnvelope<{ accessToken: string }>>(userBaseApi.post('/auth/token', { refreshToken })),
+    body(userBaseApi.post('/auth/token', { refreshToken }), { data: record<{ accessToken: string }>('accessToken') }),
 };

@@ -1,7 +1,7 @@
 import { now } from '@/core/clock';
 import { bannerBaseApi } from '../clients';
 import type { AppBanner, BannerParams } from './banner.types';
-import { body } from './wire';
+import { body, list } from './wire';
 
 export const banner = {
   /** What is visible now, heaviest first. */
@@ -9,6 +9,6 @@ export const banner = {
     // UTC, written YYYY-MM-DD HH:mm:ss
     const moment = now().toISOString().slice(0, 19).replace('T', ' ');
     const visible = { visible_from_lte: moment, visible_to_gt: moment, _sort: 'weight:DESC' };
-    return body<AppBanner[]>(bannerBaseApi.get('/app-banners', { params: { ...params, ...visible } }));
+    return body(bannerBaseApi.get('/app-banners', { params: { ...params, ...visible } }), list<AppBanner>());
   },
 };

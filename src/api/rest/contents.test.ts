@@ -1,7 +1,6 @@
 import { settings } from '@/core/settings';
 import { recordRequests } from '../../../test/recorder';
 import { contents } from './contents';
-import { newCar } from './newCar';
 
 const recorder = recordRequests();
 const [firstChannel] = settings.CHANNEL_PICTURES;
@@ -47,8 +46,7 @@ test.each(rows)('the pictures of %s', async (_, row, thumbnail, profile_img) => 
   });
 });
 
-test('an absent payload becomes null, which the cache can hold', async () => {
+test('a content that does not exist is told by an absent payload', async () => {
   recorder.reply = () => Response.json({ success: true });
-  expect(await newCar.getDealerInfo({ dealer_id: 1 })).toBeNull();
   expect(await contents.getDetail({ contents_id: 1 })).toBeNull();
 });

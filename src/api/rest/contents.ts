@@ -1,6 +1,5 @@
 import { settings } from '@/core/settings';
 import { contentsBaseApi } from '../clients';
-import type { ApiPayloadEnvelope } from '../envelopes';
 import type {
   ContentsCategory,
   ContentsDetail,
@@ -8,7 +7,7 @@ import type {
   ContentsItem,
   ContentsListParams,
 } from './contents.types';
-import { body } from './wire';
+import { body, list, orNull, record } from './wire';
 
 export const contentsCategoryName = { tv: '카브린 TV', radio: '카브린 Radio', magazine: '매거진' } as const;
 export const contentsSortOption = [
@@ -32,21 +31,21 @@ function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
 }
 
 export const contents = {
-  getCategory: () => body<ApiPayloadEnvelope<ContentsCategory[]>>(contentsBaseApi.get('/v1/contents/category')),
+  getCategory: () => body(contentsBaseApi.get('/v1/contents/category'), { payload: list<ContentsCategory>() }),
 
   getList: async (params: ContentsListParams) => {
-    const list = params.contents_id ? '/v1/contents/except/list' : '/v1/contents/list2';
-    const reply = await body<ApiPayloadEnvelope<{ contents_list?: ContentsItem[] } | null>>(
-      contentsBaseApi.get(list, { params }),
-    );
-    return { ...reply, payload: { contents_list: (reply.payload?.contents_list ?? []).map(withVideoPictures) } };
+    const address = params.contents_id ? '/v1/contents/except/list' : '/v1/contents/list2';
+    const reply = await body(contentsBaseApi.get(address, { params }), {
+      payload: { contents_list: list<ContentsItem>() },
+    });
+    return { ...reply, payload: { contents_list: reply.payload.contents_list.map(withVideoPictures) } };
   },
 
   /** Null when there is no such content. */
   getDetail: async (params: { contents_id: number }) => {
-    const reply = await body<ApiPayloadEnvelope<ContentsDetail | null>>(
-      contentsBaseApi.get('/v1/contents/data', { params }),
-    );
+    const reply = await body(contentsBaseApi.get('/v1/contents/data', { params }), {
+      payload: orNull(record<ContentsDetail>('contents_header', 'content_detail_list')),
+    });
     if (!reply.payload) return null;
     const { contents_header, ...rest } = reply.payload;
     return { ...reply, payload: { ...rest, contents_header: withVideoPictures(contents_header) } };

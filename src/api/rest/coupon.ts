@@ -1,12 +1,11 @@
 import { couponBaseApi } from '../clients';
-import type { ApiPayloadEnvelope } from '../envelopes';
 import type { CouponRecord } from './coupon.types';
-import { body, path } from './wire';
+import { body, list, path, record } from './wire';
 
 export const coupon = {
   getCouponList: (accountId: number) =>
-    body<ApiPayloadEnvelope<CouponRecord[]>>(couponBaseApi.get(path`/v1/coupon/${accountId}`)),
+    body(couponBaseApi.get(path`/v1/coupon/${accountId}`), { payload: list<CouponRecord>() }),
   /** A refused code is a reply without a payload, no error. */
   postCoupon: (code: { account_id: string; coupon_id: string }) =>
-    body<ApiPayloadEnvelope<unknown>>(couponBaseApi.post('/v1/coupon', code, { mayAnswerNo: true })),
+    body(couponBaseApi.post('/v1/coupon', code, { mayAnswerNo: true }), record<{ payload?: unknown }>()),
 };

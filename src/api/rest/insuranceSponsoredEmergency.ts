@@ -1,12 +1,11 @@
 import { driverBaseApi } from '../clients';
-import type { ApiPayloadEnvelope } from '../envelopes';
 import type {
   SponsoredEmergencyCount,
   SponsoredEmergencyHistory,
   SponsoredEmergencyRequest,
   SponsoredEmergencyResult,
 } from './insuranceSponsoredEmergency.types';
-import { body, path, payload } from './wire';
+import { body, path, payload, record } from './wire';
 
 type Car = { vehicle_id: number };
 
@@ -18,11 +17,17 @@ const GLANCE = { timeout: 5000 };
 /** Help on the road that the car's insurer pays for. */
 export const insuranceSponsoredEmergency = {
   getInsuranceSponsoredEmergencyInfo: ({ vehicle_id }: Car) =>
-    payload<SponsoredEmergencyHistory>(driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`, GLANCE)),
-  getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
-    payload<SponsoredEmergencyCount>(driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, GLANCE)),
-  postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
-    body<ApiPayloadEnvelope<SponsoredEmergencyResult>>(
-      driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, { timeout: PATIENCE }),
+    payload(
+      driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`, GLANCE),
+      record<SponsoredEmergencyHistory>('req_list'),
     ),
+  getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
+    payload(
+      driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, GLANCE),
+      record<SponsoredEmergencyCount>('totalCnt', 'usedCnt'),
+    ),
+  postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
+    body(driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, { timeout: PATIENCE }), {
+      payload: record<SponsoredEmergencyResult>('szRetCode'),
+    }),
 };

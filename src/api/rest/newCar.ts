@@ -1,5 +1,4 @@
 import { driverBaseApi } from '../clients';
-import type { ApiPayloadEnvelope, PayloadPage } from '../envelopes';
 import type {
   ConsultingRequestBody,
   ConsultingRequestListParams,
@@ -20,7 +19,7 @@ import type {
   SuggestionConsultingBody,
 } from './newCar.types';
 import type { SaleType } from './newCarSaleCar.types';
-import { body, path, payload, REPEATED_KEYS } from './wire';
+import { body, list, number, page, path, payload, REPEATED_KEYS, record } from './wire';
 
 export const paymentTypeNameEnum = {
   PAY_IN_FULL: '일시불',
@@ -33,96 +32,101 @@ export const paymentTypeNameEnum = {
 export const warrantyNameEnum = { DEPOSIT: '보증금', ADVANCE_PAYMENT: '선납금' } as const;
 export const consultingMethodEnum = { NONE: '상관없음', MESSAGE: '문자상담', PHONE: '전화상담' } as const;
 
-type Page<Row> = ApiPayloadEnvelope<PayloadPage<Row>>;
 type Grade = { grade_id: number };
+const dealer = record<NewCarDealer>('dealer_id');
 
 export const newCar = {
   // Catalogue
-  getNewCarBrandList: () => payload<NewCarBrand[]>(driverBaseApi.get('/v2/car/brand')),
+  getNewCarBrandList: () => payload(driverBaseApi.get('/v2/car/brand'), list<NewCarBrand>()),
   getNewCarModelList: (params: { brand_id: number; car_category?: string }) =>
-    payload<NewCarModel[]>(driverBaseApi.get('/v2/car/model', { params })),
+    payload(driverBaseApi.get('/v2/car/model', { params }), list<NewCarModel>()),
   getNewCarGradeList: (params: { model_id: number }) =>
-    payload<NewCarGrade[]>(driverBaseApi.get('/v2/car/grade', { params })),
+    payload(driverBaseApi.get('/v2/car/grade', { params }), list<NewCarGrade>()),
   getNewCarGradeDetail: ({ grade_id }: Grade) =>
-    payload<NewCarGrade>(driverBaseApi.get(path`/v1/car/grade/${grade_id}`)),
+    payload(driverBaseApi.get(path`/v1/car/grade/${grade_id}`), record<NewCarGrade>('grade_id')),
   getNewCarColorList: ({ grade_id }: Grade) =>
-    body<ApiPayloadEnvelope<NewCarColor[]>>(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`)),
+    body(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`), { payload: list<NewCarColor>() }),
   getNewCarOptionList: ({ grade_id }: Grade) =>
-    body<ApiPayloadEnvelope<NewCarOption[]>>(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`)),
+    body(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`), { payload: list<NewCarOption>() }),
   getNewCarOptionCount: ({ grade_id }: Grade) =>
-    body<ApiPayloadEnvelope<number>>(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option/count`)),
+    body(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option/count`), { payload: number }),
 
   // Quote requests
-  postMatchingRequest: (request: MatchingRequestBody) =>
-    payload<unknown>(driverBaseApi.post('/v2/matching/request', request)),
+  postMatchingRequest: (request: MatchingRequestBody) => payload(driverBaseApi.post('/v2/matching/request', request)),
   /** Pages count from 0; newest first. */
   getMatchingRequestList: ({ accountId, pageNo }: { accountId: number; pageNo: number }) => {
     const params = { account_id: accountId, page: pageNo, size: 50, sort: 'request_dt,DESC' };
-    return body<Page<NewCarMatchingRequest>>(driverBaseApi.get('/v1/matching/request', { params }));
+    return body(driverBaseApi.get('/v1/matching/request', { params }), { payload: page<NewCarMatchingRequest>() });
   },
   getMatchingRequestDetail: ({ accountId, matchingRequestId }: { accountId: number; matchingRequestId: Id }) =>
-    body<ApiPayloadEnvelope<NewCarMatchingRequest>>(
-      driverBaseApi.get(path`/v2/matching/request/${matchingRequestId}`, { params: { account_id: accountId } }),
-    ),
+    body(driverBaseApi.get(path`/v2/matching/request/${matchingRequestId}`, { params: { account_id: accountId } }), {
+      payload: record<NewCarMatchingRequest>('matching_request_id', 'request_dt'),
+    }),
   /** "COMPLETE" stops the request, "RETRY" asks again. */
   updateMatchingRequest: (change: { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' }) =>
-    body<unknown>(
+    body(
       driverBaseApi.patch(path`/v1/matching/request/${change.matchingRequestId}`, {
         matching_status: change.matchingStatus,
       }),
     ),
   deleteMatchingRequest: ({ matchingRequestId }: { matchingRequestId: Id }) =>
-    body<unknown>(driverBaseApi.delete(path`/v1/matching/request/${matchingRequestId}`)),
+    body(driverBaseApi.delete(path`/v1/matching/request/${matchingRequestId}`)),
   getUserHistoryCount: ({ accountId }: { accountId: number }) =>
-    body<unknown>(driverBaseApi.get(path`/v1/autoretail/statistics/me/${accountId}`)),
+    body(driverBaseApi.get(path`/v1/autoretail/statistics/me/${accountId}`)),
 
   // Dealers' quotes
   getMatchingSuggestionList: (params: MatchingSuggestionParams) =>
-    body<Page<NewCarMatchingSuggestion>>(driverBaseApi.get('/v1/matching/suggestion', { params })),
+    body(driverBaseApi.get('/v1/matching/suggestion', { params }), { payload: page<NewCarMatchingSuggestion>() }),
   getMatchingSuggestionDetail: ({ matching_suggestion_id }: { matching_suggestion_id: number }) =>
-    payload<NewCarMatchingSuggestion>(driverBaseApi.get(path`/v1/matching/suggestion/${matching_suggestion_id}`)),
-  getSuggestionCount: () => body<ApiPayloadEnvelope<unknown>>(driverBaseApi.get('/v1/matching/suggestion/count')),
-  getMatchingSuggestionCount: () =>
-    body<ApiPayloadEnvelope<unknown>>(driverBaseApi.get('/v1/matching/suggestion/count')),
-  getUserNewSuggestionCount: ({ account_id, is_read }: { account_id: number; is_read: boolean }) =>
-    body<ApiPayloadEnvelope<unknown>>(
-      driverBaseApi.get(path`/v1/matching/suggestion/count/${account_id}`, { params: { is_read } }),
+    payload(
+      driverBaseApi.get(path`/v1/matching/suggestion/${matching_suggestion_id}`),
+      record<NewCarMatchingSuggestion>('matching_suggestion_id'),
     ),
+  getSuggestionCount: () => body(driverBaseApi.get('/v1/matching/suggestion/count')),
+  getMatchingSuggestionCount: () => body(driverBaseApi.get('/v1/matching/suggestion/count')),
+  getUserNewSuggestionCount: ({ account_id, is_read }: { account_id: number; is_read: boolean }) =>
+    body(driverBaseApi.get(path`/v1/matching/suggestion/count/${account_id}`, { params: { is_read } })),
   getDealerInfo: ({ dealer_id }: { dealer_id: number }) =>
-    payload<NewCarDealer>(driverBaseApi.get(path`/v1/autoretail/dealer/${dealer_id}`)),
+    payload(driverBaseApi.get(path`/v1/autoretail/dealer/${dealer_id}`), dealer),
   getDealerDetail: ({ dealerId }: { dealerId: number }) =>
-    body<ApiPayloadEnvelope<NewCarDealer>>(driverBaseApi.get(path`/v1/autoretail/dealer/${dealerId}`)),
+    body(driverBaseApi.get(path`/v1/autoretail/dealer/${dealerId}`), { payload: dealer }),
 
   // Consultations
   postConsultingRequest: (request: SuggestionConsultingBody | SaleCarConsultingBody) =>
-    payload<unknown>(driverBaseApi.post('/v1/consulting/request', request)),
+    payload(driverBaseApi.post('/v1/consulting/request', request)),
   postApplyConsulting: ({ carType, ...request }: ConsultingRequestBody & { carType?: 'DOMESTIC' | 'IMPORTED' }) =>
-    body<unknown>(driverBaseApi.post(path`/v2/consulting/request/${carType}`, request)),
+    body(driverBaseApi.post(path`/v2/consulting/request/${carType}`, request)),
   postDomesticConsultingRequest: (request: ConsultingRequestBody) =>
-    body<unknown>(driverBaseApi.post('v2/consulting/request/domestic', request)),
+    body(driverBaseApi.post('v2/consulting/request/domestic', request)),
   getConsultingRequestList: (params: ConsultingRequestListParams) =>
-    body<Page<NewCarConsultingRequest>>(
-      driverBaseApi.get('/v2/consulting/request', { params, paramsSerializer: REPEATED_KEYS }),
-    ),
+    body(driverBaseApi.get('/v2/consulting/request', { params, paramsSerializer: REPEATED_KEYS }), {
+      payload: page<NewCarConsultingRequest>(),
+    }),
   getConsultingRequestDetail: ({ consulting_request_id }: { consulting_request_id: Id }) =>
-    payload<NewCarConsultingRequest>(driverBaseApi.get(path`/v2/consulting/request/${consulting_request_id}`)),
+    payload(
+      driverBaseApi.get(path`/v2/consulting/request/${consulting_request_id}`),
+      record<NewCarConsultingRequest>('consulting_request_id'),
+    ),
 
   // The buyer's phone
   /** Sends a number by SMS; `tran_pr` names the verification. */
   postSMSCertificationRequest: (buyer: { name: string; phone: string }) =>
-    payload<{ tran_pr: string }>(driverBaseApi.post('/v1/sms/certification', buyer)),
+    payload(driverBaseApi.post('/v1/sms/certification', buyer), record<{ tran_pr: string }>('tran_pr')),
   getSMSCertificationCheck: ({ tran_pr, ...params }: { tran_pr: string; certification_number: string }) =>
-    payload<SMSCertificationState>(driverBaseApi.get(path`/v1/sms/certification/${tran_pr}`, { params })),
+    payload(
+      driverBaseApi.get(path`/v1/sms/certification/${tran_pr}`, { params }),
+      record<SMSCertificationState>('tran_status'),
+    ),
 
   // Popular and recently viewed cars
-  getPopularMatchingCarList: () => body<ApiPayloadEnvelope<unknown>>(driverBaseApi.get('/v1/car/popular')),
+  getPopularMatchingCarList: () => body(driverBaseApi.get('/v1/car/popular')),
   getPopularSaleCarList: (params: { sale_type: SaleType }) =>
-    body<ApiPayloadEnvelope<unknown>>(driverBaseApi.get('/v1/saleCar/popular', { params })),
-  getSaleCarDetail: ({ saleCarId }: { saleCarId: number }) =>
-    body<ApiPayloadEnvelope<unknown>>(driverBaseApi.get(path`/v1/saleCar/${saleCarId}`)),
+    body(driverBaseApi.get('/v1/saleCar/popular', { params })),
+  getSaleCarDetail: ({ saleCarId }: { saleCarId: number }) => body(driverBaseApi.get(path`/v1/saleCar/${saleCarId}`)),
   getShowNewCarBanner: (params: { account_id: number }) =>
-    body<ApiPayloadEnvelope<{ is_show_happy_call: boolean }>>(driverBaseApi.get('/v1/autoretail/banner', { params })),
-  getRecentViewCar: (params: { account_id: number }) =>
-    body<ApiPayloadEnvelope<unknown>>(driverBaseApi.get('/v2/recent-view-car', { params })),
-  postRecentViewCar: (car: object) => body<unknown>(driverBaseApi.post('/v2/recent-view-car', car)),
+    body(driverBaseApi.get('/v1/autoretail/banner', { params }), {
+      payload: record<{ is_show_happy_call: boolean }>('is_show_happy_call'),
+    }),
+  getRecentViewCar: (params: { account_id: number }) => body(driverBaseApi.get('/v2/recent-view-car', { params })),
+  postRecentViewCar: (car: object) => body(driverBaseApi.post('/v2/recent-view-car', car)),
 };

@@ -1,14 +1,16 @@
 import { driverBaseApi } from '../clients';
 import type { NewCarSaleCar, NewCarSaleCarModel, SaleCarListParams, SaleCarModelParams } from './newCarSaleCar.types';
-import { payload, REPEATED_KEYS } from './wire';
+import { list, payload, REPEATED_KEYS } from './wire';
+
+const models = list<NewCarSaleCarModel>();
 
 /** Cars for immediate delivery. */
 export const newCarSaleCar = {
   getNewCarSaleCarList: (params: SaleCarListParams) =>
-    payload<NewCarSaleCarModel[]>(driverBaseApi.get('/v1/saleCar/model', { params, paramsSerializer: REPEATED_KEYS })),
+    payload(driverBaseApi.get('/v1/saleCar/model', { params, paramsSerializer: REPEATED_KEYS }), models),
   /** One model, still as a list. */
   getNewCarSaleCarDetail: (params: SaleCarModelParams) =>
-    payload<NewCarSaleCarModel[]>(driverBaseApi.get('/v1/saleCar/model', { params })),
+    payload(driverBaseApi.get('/v1/saleCar/model', { params }), models),
   getNewCarSaleCarDetailList: (params: SaleCarModelParams) =>
-    payload<NewCarSaleCar[]>(driverBaseApi.get('/v1/saleCar', { params })),
+    payload(driverBaseApi.get('/v1/saleCar', { params }), list<NewCarSaleCar>()),
 };

@@ -9,35 +9,44 @@ import type {
   InspectionImageItem,
   NewEstimation,
 } from './vehicleInspection.types';
-import { body, multipart, path } from './wire';
+import { body, boolean, list, multipart, path, record } from './wire';
 
 /** The repair estimate from photos. A new one is created, told its car and parts, and given its photos. */
 export const vehicleInspection = {
   getVehicleInspectHistory: (accountId: number) =>
-    body<InspectionHistory[]>(client.get(path`/vehicle-inspect/history/internal/${accountId}`)),
+    body(client.get(path`/vehicle-inspect/history/internal/${accountId}`), list<InspectionHistory>()),
 
   createEstimation: (estimation: NewEstimation) =>
-    body<{ inspectionId: string }>(client.post('/vehicle-inspect/create', estimation)),
+    body(client.post('/vehicle-inspect/create', estimation), record<{ inspectionId: string }>('inspectionId')),
   updateVehicleVin: (car: { ownerName: string; plateNumber: string }, inspectionId: string) =>
-    body<InspectedCar>(client.post(path`/vehicle-inspect/${inspectionId}/update/vin`, car)),
+    body(client.post(path`/vehicle-inspect/${inspectionId}/update/vin`, car), record<InspectedCar>('isError')),
   updatePosition: (parts: InspectedParts, inspectionId: string) =>
-    body<unknown>(client.post(path`/vehicle-inspect/${inspectionId}/update`, parts)),
+    body(client.post(path`/vehicle-inspect/${inspectionId}/update`, parts)),
   postInspectImage: (photo: { file: Blob }, inspectionId: string) =>
-    body<{ imageUrl: string }>(client.post(path`/vehicle-inspect/${inspectionId}`, multipart(photo))),
+    body(
+      client.post(path`/vehicle-inspect/${inspectionId}`, multipart(photo)),
+      record<{ imageUrl: string }>('imageUrl'),
+    ),
   /** `imageKey` is the address that the upload returned. */
   deleteInspectImage: (photo: { imageKey: string }) => client.delete('/vehicle-inspect/image', { data: photo }),
   postInspectImageList: (photos: InspectionImageItem[], inspectionId: string) =>
     client.post(path`/vehicle-inspect/${inspectionId}/images`, photos),
 
   getEstimationSummary: (inspectionId: string) =>
-    body<InspectionEstimationSummary>(client.get(path`/vehicle-inspect/summary/${inspectionId}`)),
+    body(
+      client.get(path`/vehicle-inspect/summary/${inspectionId}`),
+      record<InspectionEstimationSummary>('images', 'summary', 'estimation'),
+    ),
   getEstimationDetail: (inspectionId: string) =>
-    body<InspectionEstimationDetail>(client.get(path`/vehicle-inspect/detail/${inspectionId}`)),
+    body(
+      client.get(path`/vehicle-inspect/detail/${inspectionId}`),
+      record<InspectionEstimationDetail>('inspect', 'partDetail', 'laborDetail', 'paintDetail', 'estimation'),
+    ),
 
   /** True once the user has given feedback. */
-  getFeedbackStatus: (accountId: number) => body<boolean>(client.get(path`/vehicle-inspect/feedback/${accountId}`)),
+  getFeedbackStatus: (accountId: number) => body(client.get(path`/vehicle-inspect/feedback/${accountId}`), boolean),
   createEmptyFeedback: (estimation: { inspectId: string }) =>
-    body<unknown>(client.post('/vehicle-inspect/create-empty-feedback', estimation)),
+    body(client.post('/vehicle-inspect/create-empty-feedback', estimation)),
   postUserFeedback: (feedback: InspectionFeedback, inspectionId: string) =>
-    body<unknown>(client.post(path`/vehicle-inspect/${inspectionId}/feedback`, feedback)),
+    body(client.post(path`/vehicle-inspect/${inspectionId}/feedback`, feedback)),
 };

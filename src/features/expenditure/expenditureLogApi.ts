@@ -1,6 +1,5 @@
 import { newPlatformBaseApi } from '@/api/clients';
-import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
-import { body, path } from '@/api/rest/wire';
+import { body, list, number, orNull, page, path, record } from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/query';
 import type { ExpenditureType } from './categories';
 
@@ -68,43 +67,42 @@ export type ExpenditureLogFilter = Car & {
 type Page = { page: number; size: number };
 type Cancellation = Pick<ExpenditureLog, 'amount' | 'expenditureDate' | 'paymentType' | 'shopName'>;
 
-type Reply<Payload> = Promise<ApiPayloadEnvelope<Payload>>;
 const logOf = ({ vehicleId }: Car) => path`/v2/vehicle/${vehicleId}/expenditure-log`;
 const entry = ({ vehicleId, id }: Key) => path`/v2/vehicle/${vehicleId}/expenditure-log/${id}`;
 const paramsSerializer = arrayParamsSerializer;
 
 export const expenditureLogApi = {
-  getExpenditureLogList: ({ vehicleId, ...params }: ExpenditureLogFilter & Page): Reply<PayloadPage<ExpenditureLog>> =>
-    body(newPlatformBaseApi.get(logOf({ vehicleId }), { params, paramsSerializer })),
-  getExpenditureLogDetail: ({
-    vehicleId,
-    expenditureLogId: id,
-  }: Car & { expenditureLogId: number }): Reply<ExpenditureLog> =>
-    body(newPlatformBaseApi.get(entry({ vehicleId, id }))),
-  getExpenditureLogTotalAmount: ({ vehicleId, ...params }: ExpenditureLogFilter): Reply<number> =>
-    body(newPlatformBaseApi.get(`${logOf({ vehicleId })}/amount`, { params, paramsSerializer })),
-  getExpenditureLogMonthlyStatistics: (car: Car): Reply<ExpenditureMonthlyStatistics[]> =>
-    body(newPlatformBaseApi.get(`${logOf(car)}/monthly`)),
+  getExpenditureLogList: ({ vehicleId, ...params }: ExpenditureLogFilter & Page) =>
+    body(newPlatformBaseApi.get(logOf({ vehicleId }), { params, paramsSerializer }), {
+      payload: page<ExpenditureLog>(),
+    }),
+  getExpenditureLogDetail: ({ vehicleId, expenditureLogId: id }: Car & { expenditureLogId: number }) =>
+    body(newPlatformBaseApi.get(entry({ vehicleId, id })), { payload: record<ExpenditureLog>('id') }),
+  getExpenditureLogTotalAmount: ({ vehicleId, ...params }: ExpenditureLogFilter) =>
+    body(newPlatformBaseApi.get(`${logOf({ vehicleId })}/amount`, { params, paramsSerializer }), { payload: number }),
+  getExpenditureLogMonthlyStatistics: (car: Car) =>
+    body(newPlatformBaseApi.get(`${logOf(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),
   /** Nothing while nothing has been spent. */
-  getExpenditureLogBestStatistics: (car: Car): Reply<ExpenditureBestStatistics | null> =>
-    body(newPlatformBaseApi.get(`${logOf(car)}/best`)),
-  getExpenditureLogAutoRegisterCount: (car: Car): Reply<number> =>
-    body(newPlatformBaseApi.get(`${logOf(car)}/auto-register/count`)),
+  getExpenditureLogBestStatistics: (car: Car) =>
+    body(newPlatformBaseApi.get(`${logOf(car)}/best`), {
+      payload: orNull(record<ExpenditureBestStatistics>('amount', 'expenditureType')),
+    }),
+  getExpenditureLogAutoRegisterCount: (car: Car) =>
+    body(newPlatformBaseApi.get(`${logOf(car)}/auto-register/count`), { payload: number }),
 
-  postExpenditureLog: ({
-    vehicleId,
-    data,
-  }: Car & { data: NewExpenditureLog }): Reply<{
-    expenditureLogDto: ExpenditureLog;
-    /** The person should be shown how maintenance is recorded. */
-    isInspectionLogGuide: boolean;
-  }> => body(newPlatformBaseApi.post(logOf({ vehicleId }), data)),
-  putExpenditureLog: ({ data, ...key }: Key & { data: ExpenditureLogChange }): Promise<unknown> =>
+  postExpenditureLog: ({ vehicleId, data }: Car & { data: NewExpenditureLog }) =>
+    body(newPlatformBaseApi.post(logOf({ vehicleId }), data), {
+      payload: record<{
+        expenditureLogDto: ExpenditureLog;
+        /** The person should be shown how maintenance is recorded. */
+        isInspectionLogGuide: boolean;
+      }>('expenditureLogDto'),
+    }),
+  putExpenditureLog: ({ data, ...key }: Key & { data: ExpenditureLogChange }) =>
     body(newPlatformBaseApi.put(entry(key), data)),
-  deleteExpenditureLog: (key: Key): Promise<unknown> => body(newPlatformBaseApi.delete(entry(key))),
+  deleteExpenditureLog: (key: Key) => body(newPlatformBaseApi.delete(entry(key))),
   /** Marks the entry of a payment as cancelled, whichever it is. */
-  cancelExpenditureLog: ({ vehicleId, data }: Car & { data: Cancellation }): Promise<unknown> =>
+  cancelExpenditureLog: ({ vehicleId, data }: Car & { data: Cancellation }) =>
     body(newPlatformBaseApi.patch(`${logOf({ vehicleId })}/cancel`, data)),
-  flipExpenditureLogMonthlyStatus: (key: Key): Promise<unknown> =>
-    body(newPlatformBaseApi.patch(`${entry(key)}/flip-monthly`)),
+  flipExpenditureLogMonthlyStatus: (key: Key) => body(newPlatformBaseApi.patch(`${entry(key)}/flip-monthly`)),
 };

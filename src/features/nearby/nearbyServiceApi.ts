@@ -1,5 +1,4 @@
 import { platformBaseApi } from '@/api/clients';
-import type { ApiDataEnvelope } from '@/api/envelopes';
 import type {
   CarServiceShop,
   CarServiceShopLike,
@@ -8,28 +7,27 @@ import type {
   NearbyServiceListParams,
   ServiceCenterBrand,
 } from '@/api/rest/nearby.types';
-import { body, path } from '@/api/rest/wire';
+import { body, list, path } from '@/api/rest/wire';
 
-const list = async <Row>(address: string, params: object) =>
-  (await body<ApiDataEnvelope<Row[]>>(platformBaseApi.get(address, { params }))).data;
+const rows = async <Row>(address: string, params: object) =>
+  (await body(platformBaseApi.get(address, { params }), { data: list<Row>() })).data;
 
 /** Likes are asked for wherever they lie. */
 const ANYWHERE = { latitude: '0', longitude: '0' };
 
 export const nearbyServiceApi = {
-  getGasStationList: (params: NearbyServiceListParams) => list<GasStation>('/gas-stations/filter2', params),
-  getCarServiceShopList: (params: NearbyServiceListParams) => list<CarServiceShop>('/car-service-shops/filter', params),
-  getServiceCenterBrandList: () => body<ServiceCenterBrand[]>(platformBaseApi.get('/car-service-shop-brands/1')),
+  getGasStationList: (params: NearbyServiceListParams) => rows<GasStation>('/gas-stations/filter2', params),
+  getCarServiceShopList: (params: NearbyServiceListParams) => rows<CarServiceShop>('/car-service-shops/filter', params),
+  getServiceCenterBrandList: () => body(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),
 
-  getGasStationLikeList: () => list<GasStationLike>('/gas-station-likes', ANYWHERE),
+  getGasStationLikeList: () => rows<GasStationLike>('/gas-station-likes', ANYWHERE),
   getCarServiceShopLikeList: (params: { carServiceShopCategoryId: number }) =>
-    list<CarServiceShopLike>('/car-service-shop-likes', { ...ANYWHERE, ...params }),
-  postGasStationLike: (like: { gasStationId: number }) =>
-    body<unknown>(platformBaseApi.post('/gas-station-likes', like)),
+    rows<CarServiceShopLike>('/car-service-shop-likes', { ...ANYWHERE, ...params }),
+  postGasStationLike: (like: { gasStationId: number }) => body(platformBaseApi.post('/gas-station-likes', like)),
   postCarServiceShopLike: (like: { carServiceShopId: number }) =>
-    body<unknown>(platformBaseApi.post('/car-service-shop-likes', like)),
+    body(platformBaseApi.post('/car-service-shop-likes', like)),
   deleteGasStationLike: ({ gasStationId }: { gasStationId: number }) =>
-    body<unknown>(platformBaseApi.delete(path`/gas-station-likes/gas-station/${gasStationId}`)),
+    body(platformBaseApi.delete(path`/gas-station-likes/gas-station/${gasStationId}`)),
   deleteCarServiceShopLike: ({ carServiceShopId }: { carServiceShopId: number }) =>
-    body<unknown>(platformBaseApi.delete(path`/car-service-shop-likes/car-service-shop/${carServiceShopId}`)),
+    body(platformBaseApi.delete(path`/car-service-shop-likes/car-service-shop/${carServiceShopId}`)),
 };

@@ -1,6 +1,6 @@
 import { vehicleV2BaseApi } from '@/api/clients';
-import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
-import { body, path } from '@/api/rest/wire';
+import type { PayloadPage } from '@/api/envelopes';
+import { body, number, path, record } from '@/api/rest/wire';
 
 export type DrivingLogEntry = {
   id: number;
@@ -31,23 +31,26 @@ type DrivingLogQuery = {
   size: number;
 };
 
-type Reply<Payload> = ApiPayloadEnvelope<Payload>;
 const logOf = (vehicleId: number) => path`/${vehicleId}/driving-log`;
-const record = ({ vehicleId, drivingLogId }: RecordKey) => path`/${vehicleId}/driving-log/${drivingLogId}`;
+const entry = ({ vehicleId, drivingLogId }: RecordKey) => path`/${vehicleId}/driving-log/${drivingLogId}`;
 
 export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
-    body<Reply<number>>(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`)),
+    body(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: number }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
-    body<Reply<DrivingLogPage>>(vehicleV2BaseApi.get(logOf(vehicleId), { params })),
+    body(vehicleV2BaseApi.get(logOf(vehicleId), { params }), { payload: record<DrivingLogPage>('content') }),
   getDrivingLogDetail: (key: RecordKey) =>
-    body<Reply<DrivingLogEntry>>(vehicleV2BaseApi.get(record(key), { params: key })),
+    body(vehicleV2BaseApi.get(entry(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
   /** Without a mileage the server has only the day to judge. */
   verifyDrivingLog: ({ vehicleId, ...params }: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
-    body<Reply<DrivingLogVerifyResult>>(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/verify`, { params })),
+    body(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/verify`, { params }), {
+      payload: record<DrivingLogVerifyResult>('isError'),
+    }),
   createDrivingLog: ({ vehicleId, ...reading }: Reading) =>
-    body<Reply<{ isInspectionLogGuide: boolean }>>(vehicleV2BaseApi.post(logOf(vehicleId), reading)),
+    body(vehicleV2BaseApi.post(logOf(vehicleId), reading), {
+      payload: record<{ isInspectionLogGuide: boolean }>('isInspectionLogGuide'),
+    }),
   modifyDrivingLog: ({ vehicleId, drivingLogId, ...reading }: Reading & RecordKey) =>
-    body<unknown>(vehicleV2BaseApi.put(record({ vehicleId, drivingLogId }), reading)),
-  deleteDrivingLog: (key: RecordKey) => body<unknown>(vehicleV2BaseApi.delete(record(key))),
+    body(vehicleV2BaseApi.put(entry({ vehicleId, drivingLogId }), reading)),
+  deleteDrivingLog: (key: RecordKey) => body(vehicleV2BaseApi.delete(entry(key))),
 };

@@ -1,6 +1,5 @@
 import { vehicleV2BaseApi } from '@/api/clients';
-import type { ApiPayloadEnvelope } from '@/api/envelopes';
-import { body, path } from '@/api/rest/wire';
+import { body, list, path, record } from '@/api/rest/wire';
 
 export type InspectionItemDto = {
   id: number;
@@ -48,16 +47,16 @@ const itemOf = ({ vehicleId, vehicleInspectionItemId }: OfItem) =>
 
 export const inspectionApi = {
   getInspectionList: ({ vehicleId }: { vehicleId: number }) =>
-    body<ApiPayloadEnvelope<InspectionListEntry[]>>(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`)),
+    body(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list<InspectionListEntry>() }),
   getInspectionDetail: ({ vehicleId, inspectionId }: { vehicleId: number; inspectionId: number }) =>
-    body<ApiPayloadEnvelope<InspectionItemDetail>>(
-      vehicleV2BaseApi.get(itemOf({ vehicleId, vehicleInspectionItemId: inspectionId })),
-    ),
+    body(vehicleV2BaseApi.get(itemOf({ vehicleId, vehicleInspectionItemId: inspectionId })), {
+      payload: record<InspectionItemDetail>('inspectionItemDto'),
+    }),
   createInspection: ({ vehicleId, ...item }: InspectionCycles & { vehicleId: number }) =>
-    body<unknown>(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),
+    body(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),
   modifyInspection: ({ vehicleId, vehicleInspectionItemId, ...item }: InspectionCycles & OfItem) =>
-    body<unknown>(vehicleV2BaseApi.put(itemOf({ vehicleId, vehicleInspectionItemId }), item)),
+    body(vehicleV2BaseApi.put(itemOf({ vehicleId, vehicleInspectionItemId }), item)),
   deleteInspection: ({ vehicleId, inspectionItemId }: { vehicleId: number; inspectionItemId: number }) =>
-    body<unknown>(vehicleV2BaseApi.delete(itemOf({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
-  initializeInspection: (item: OfItem) => body<unknown>(vehicleV2BaseApi.post(`${itemOf(item)}/initialization`)),
+    body(vehicleV2BaseApi.delete(itemOf({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
+  initializeInspection: (item: OfItem) => body(vehicleV2BaseApi.post(`${itemOf(item)}/initialization`)),
 };

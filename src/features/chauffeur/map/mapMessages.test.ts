@@ -15,23 +15,26 @@ test.each([
   [bridge.setMapDisable(false), { type: 'SET_MAP_DISABLE', data: false }],
 ])('%s', (text, message) => expect(JSON.parse(text)).toEqual(message));
 
-const address = (fullAddress: string) => ({ city_do: '', gu_gun: '', buildingName: '', fullAddress });
+const drag = (data: unknown) => JSON.stringify({ type: 'DRAG_MAP', data });
+const nowhere = { city_do: '', gu_gun: '', buildingName: '', fullAddress: '' };
+const sejong = { city_do: '세종특별자치시', buildingName: '', fullAddress: '어진동,어진동 505,도움6로 11' };
 test.each([
-  ['논현동,논현동 12,학동로 70', '학동로 70'],
-  ['논현동,논현동 12', ''],
-])('the road address of "%s" is "%s"', (fullAddress, road) =>
-  expect(draggedPlace({ address: address(fullAddress), position: place }).address).toBe(road),
-);
-
-test('what is no message of the map’s is ignored, and what lacks its parts is a place without them', () => {
-  expect(['', 'null', '{"type":"close"}', '{}'].map(readMapMessage)).toEqual([
-    undefined,
-    undefined,
-    undefined,
-    undefined,
-  ]);
-  expect(draggedPlace({})).toEqual({ buildingName: '', address: '', latitude: 0, longitude: 0 });
+  ['a town without 구 or 군', drag({ address: sejong, position: place }), { ...sejong, gu_gun: '' }, '도움6로 11'],
+  ['no road', drag({ address: { fullAddress: '논현동,논현동 12' }, position: place }), expect.anything(), ''],
+  ['no address', drag({ position: place }), nowhere, ''],
+  ['parts of another kind', drag({ address: { gu_gun: null, fullAddress: 7 }, position: place }), nowhere, ''],
+])('a drag to %s is read', (_, text, address, road) => {
+  const message = readMapMessage(text);
+  if (message?.type !== 'DRAG_MAP') throw new Error('not read');
+  expect(message.data.address).toEqual(address);
+  expect(draggedPlace(message.data)).toEqual({ ...place, buildingName: '', address: road });
+  expect(regionNotice(message.data.address)).toBeUndefined();
 });
+
+test.each(['', 'null', '7', '[]', '{}', '{"type":"close"}', '{"type":"DRAG_MAP"}', drag(null), drag({ position: {} })])(
+  '%s tells the app nothing',
+  (text) => expect(readMapMessage(text)).toBeUndefined(),
+);
 
 test.each([
   ['전라남도', '목포시', '배차 불가'],

@@ -1,3 +1,4 @@
+import { addressIn, messageIn, placeIn } from '@/api/rest/mapLookup';
 import { settings } from '@/core/settings';
 import type { Place } from '@/platform/position.types';
 import type { CenterMarkerType, FromChauffeurMap, MapMarkerType, ToChauffeurMap } from '../mapMessages.types';
@@ -31,20 +32,17 @@ type FromMap = {
   [Type in keyof FromChauffeurMap]: { type: Type; data: FromChauffeurMap[Type] };
 }[keyof FromChauffeurMap];
 
-/** Whatever else a page says is ignored. */
+/** Whatever else a page says is ignored, a drag to nowhere included. */
 export function readMapMessage(text: string): FromMap | undefined {
-  try {
-    const message = JSON.parse(text);
-    return ['MAP_LOAD_SUCCESS', 'DRAG_MAP'].includes(message?.type) ? message : undefined;
-  } catch {
-    return undefined;
-  }
+  const { type, data } = messageIn(text);
+  if (type === 'MAP_LOAD_SUCCESS') return { type, data: { isMapLoaded: !!data.isMapLoaded } };
+  const position = placeIn(data.position);
+  return type === 'DRAG_MAP' && position ? { type, data: { address: addressIn(data.address), position } } : undefined;
 }
 
-/** The place below the pin, as far as the page knows it. */
-export const draggedPlace = ({ address, position }: Partial<FromChauffeurMap['DRAG_MAP']>): DrivingAgentLocation => ({
-  buildingName: address?.buildingName ?? '',
-  address: address?.fullAddress?.split(',')[2] ?? '',
-  latitude: position?.latitude ?? 0,
-  longitude: position?.longitude ?? 0,
+/** The place below the pin. */
+export const draggedPlace = ({ address, position }: FromChauffeurMap['DRAG_MAP']): DrivingAgentLocation => ({
+  buildingName: address.buildingName,
+  address: address.fullAddress.split(',')[2] ?? '',
+  ...position,
 });

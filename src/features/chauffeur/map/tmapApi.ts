@@ -2,7 +2,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { tmapBaseApi } from '@/api/clients';
 import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { body } from '@/api/rest/wire';
+import { body, list, record } from '@/api/rest/wire';
 
 const { TMAP_ROUTE_DATA, TMAP_SEARCH_POI_ADDRESS } = queryKeyRegistry;
 
@@ -12,19 +12,23 @@ export type TmapPoi = {
   /** The first counts; some places have none. Degrees come as text. */
   newAddressList?: { newAddress?: { centerLat: string; centerLon: string; fullAddressRoad: string }[] };
 };
+type PoiPage = { searchPoiInfo: { pois?: { poi?: TmapPoi[] } } };
+const poiPage = record<PoiPage>('searchPoiInfo');
 /** Nothing found is told by an empty body. */
-type PoiPage = { searchPoiInfo?: { pois?: { poi?: TmapPoi[] } } };
+const found = (value: unknown): value is PoiPage | '' => value === '' || poiPage(value);
 /** X is the longitude. */
 type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
-type RouteData = { features?: { properties?: { totalTime?: number } }[] };
+type RouteFeature = { properties?: { totalTime?: number } };
 
 const tmapApi = {
   searchPoiAddress: (asked: { searchKeyword: string; page: number }) => {
     const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...asked };
-    return body<PoiPage>(tmapBaseApi.get('/pois', { params }));
+    return body(tmapBaseApi.get('/pois', { params }), found);
   },
   getRouteData: (ends: RouteEnds) =>
-    body<RouteData>(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } })),
+    body(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } }), {
+      features: list<RouteFeature>(),
+    }),
 };
 
 /** Places by what is typed; each text is kept, and what was found last stands until the next answer. */
@@ -32,8 +36,8 @@ export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: stri
   usePages<TmapPoi>({
     queryKey: [TMAP_SEARCH_POI_ADDRESS, { searchKeyword }],
     load: async (page) => {
-      const { searchPoiInfo } = await tmapApi.searchPoiAddress({ searchKeyword, page });
-      return { success: true, payload: searchPoiInfo?.pois?.poi ?? [] };
+      const reply = await tmapApi.searchPoiAddress({ searchKeyword, page });
+      return { payload: (reply || undefined)?.searchPoiInfo.pois?.poi ?? [] };
     },
     firstPage: 1,
     enabled: searchKeyword !== '',
@@ -45,5 +49,5 @@ export const useTmapRouteData = (ends: RouteEnds) =>
     queryKey: [TMAP_ROUTE_DATA, ends],
     queryFn: () => tmapApi.getRouteData(ends),
     placeholderData: keepPreviousData,
-    select: ({ features }) => features?.[0]?.properties?.totalTime,
+    select: ({ features }) => features[0]?.properties?.totalTime,
   });

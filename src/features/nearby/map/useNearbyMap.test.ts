@@ -53,10 +53,17 @@ test('the page is told nothing before it stands, then all; what it says wrongly 
     '7',
     { type: 'toString' },
     { type: 'MARKER_CLICK', data: { item: { name: '이름' } } },
+    { type: 'DRAG_MAP' },
+    {
+      type: 'DRAG_MAP',
+      data: { isDrag: true, address: { city: '세종' }, position: { latitude: 36.5, longitude: 127.3 } },
+    },
+    { type: 'DRAG_MAP', data: { isDrag: true, address: '어진동' } },
   ])
     say(wrong);
   say(click, 'https://elsewhere.example');
   expect(onPick).not.toHaveBeenCalled();
+  expect(map.result.current.reSearchAddress).toBe('');
   say(click);
   expect(onPick).toHaveBeenCalledWith({ place: station, distance: '350m', isPartner: true, isLocation: true });
 });

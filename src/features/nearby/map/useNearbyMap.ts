@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { messageIn, placeIn, textIn } from '@/api/rest/mapLookup';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { settings } from '@/core/settings';
 import { originOf } from '@/platform/address';
@@ -22,6 +23,9 @@ type Shown = {
   /** Of the phone. */
   location?: Place;
 };
+type Dragged = { isDrag: boolean; address: string; position?: Place };
+/** What a message should hold: nobody knows it before it has been read. */
+type Parts<Type extends keyof FromNearbyMap> = { [Part in keyof FromNearbyMap[Type]]?: unknown };
 type Answers = { onPick: (place: ChosenPlace) => unknown; onReady: () => unknown };
 
 /** The page cannot draw a place without a position, nor then any other. */
@@ -29,14 +33,6 @@ const hasPosition = ({ latitude, longitude }: NearbyPlace) => !!latitude && !!lo
 const useDrawable = (places: NearbyPlace[]) => useMemo(() => places.filter(hasPosition), [places]);
 
 const isSame = (one?: Place, other?: Place) => one?.latitude === other?.latitude && one?.longitude === other?.longitude;
-
-function messageIn(text: string): { type: string; data?: unknown } {
-  try {
-    return { type: '', ...JSON.parse(text) };
-  } catch {
-    return { type: '' };
-  }
-}
 
 /** Keeps the map page below the sheets up with the screen, and hears what is done on it. */
 export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
@@ -46,7 +42,7 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
   const page = useRef<PageHandle>(null);
   /** How often the page has begun: a phone loads it anew when its process has died. */
   const [life, setLife] = useState(0);
-  const [dragged, setDragged] = useState<FromNearbyMap['DRAG_MAP']>();
+  const [dragged, setDragged] = useState<Dragged>();
   const latest = useRef({ serviceList, selectedService, dragged, life, told: location });
   Object.assign(latest.current, { serviceList, selectedService, dragged, life });
 
@@ -83,7 +79,9 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
     if (life && location && !dragged && !isSame(location, told)) showMe(location);
   }, [location, showMe]);
 
-  const readers: { [Type in keyof FromNearbyMap]: (data: FromNearbyMap[Type]) => void } = {
+  const drag = ({ isDrag, address, position }: Parts<'DRAG_MAP'>) =>
+    setDragged({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });
+  const readers: { [Type in keyof FromNearbyMap]: (data: Parts<Type>) => void } = {
     MAP_LOAD_SUCCESS({ isMapLoaded }) {
       latest.current.told = location;
       tell('INIT', { ...location, serviceList, orderBy: 'distance', selectedService });
@@ -92,11 +90,12 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
     },
     MARKER_CLICK({ item, distance, isPartner, isLocation }) {
       if (!isPlace(item)) return;
-      onPick({ place: item, distance: distance || distanceText(item.distance), isPartner, isLocation });
+      const shown = textIn(distance) || distanceText(item.distance);
+      onPick({ place: item, distance: shown, isPartner: !!isPartner, isLocation: !!isLocation });
       setDragged(undefined);
     },
-    DRAG_MAP: setDragged,
-    CLOSE_RESEARCH_BUTTON: setDragged,
+    DRAG_MAP: drag,
+    CLOSE_RESEARCH_BUTTON: drag,
   };
 
   return {
@@ -106,12 +105,11 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
       allow: isMapPage,
       onMessage(text: string, origin: string) {
         const { type, data } = messageIn(text);
-        if (isMapPage(origin) && Object.hasOwn(readers, type))
-          readers[type as keyof FromNearbyMap]((data ?? {}) as never);
+        if (isMapPage(origin) && Object.hasOwn(readers, type)) readers[type as keyof FromNearbyMap](data);
       },
     },
     /** Where the person has dragged the map to, in words; empty where there is nothing to search anew. */
-    reSearchAddress: (dragged?.isDrag && dragged.address) || '',
+    reSearchAddress: (dragged?.isDrag && dragged.position && dragged.address) || '',
     dragged: dragged?.position,
     forgetDrag: () => setDragged(undefined),
     showMe,

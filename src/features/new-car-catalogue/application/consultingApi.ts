@@ -1,12 +1,12 @@
 import { kavrinUrl } from '@/api/clients';
 import type { InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
 import { REQUEST_PATH } from '@/api/requestPath';
-import { body } from '@/api/rest/wire';
+import { body, record } from '@/api/rest/wire';
 
 export const consultingApi = {
   /** The new request's id may come as text. */
   postSpecialCarApply: (request: InstantDeliveryConsultingBody) =>
-    body<{ id: number | string }>(kavrinUrl.post('consultings/special-car', request)),
+    body(kavrinUrl.post('consultings/special-car', request), record<{ id: number | string }>('id')),
 };
 
 export const consultingQuery = {

@@ -1,7 +1,7 @@
 import { kavrinUrl } from '@/api/clients';
 import type { CarEntry } from '@/api/queries/newCar.types';
 import type { Id } from '@/api/rest/newCar.types';
-import { body, path } from '@/api/rest/wire';
+import { body, list, path, record } from '@/api/rest/wire';
 
 export type GradeIds = { brandId: Id; modelId: Id; gradeId: Id };
 /** `id`: of the bookmark, while there is one. */
@@ -9,8 +9,10 @@ export type BookmarkStatus = { isMarked: boolean; id?: number | null };
 
 /** The signed-in account's bookmarks of grades. */
 export const bookmarkApi = {
-  postBookmark: (request: { gradeId: number }) => body<{ id: number }>(kavrinUrl.post('/bookmark-cars', request)),
-  deleteBookmark: ({ id }: { id: number }) => body<unknown>(kavrinUrl.delete(path`/bookmark-cars/${id}`)),
-  getBookmarkList: () => body<CarEntry[]>(kavrinUrl.get('/bookmark-cars')),
-  getBookmarkStatus: (params: GradeIds) => body<BookmarkStatus>(kavrinUrl.get('/bookmark-cars/status', { params })),
+  postBookmark: (request: { gradeId: number }) =>
+    body(kavrinUrl.post('/bookmark-cars', request), record<{ id: number }>('id')),
+  deleteBookmark: ({ id }: { id: number }) => body(kavrinUrl.delete(path`/bookmark-cars/${id}`)),
+  getBookmarkList: () => body(kavrinUrl.get('/bookmark-cars'), list<CarEntry>()),
+  getBookmarkStatus: (params: GradeIds) =>
+    body(kavrinUrl.get('/bookmark-cars/status', { params }), record<BookmarkStatus>('isMarked')),
 };

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import type { CarEntry } from '@/api/queries/newCar.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { body } from '@/api/rest/wire';
+import { body, list } from '@/api/rest/wire';
 
 /** An article of the magazine; `id` is the one that its page takes. */
 export type BrandContentsItem = { id: number; category: string; thumbnail: string; title: string };
@@ -11,11 +11,12 @@ type Articles = { brandId: number; type: 'magazine'; size: number };
 const analyticalApi = {
   /** Best seller first. */
   getMonthlyBestList: (params: { brandId: number }) =>
-    body<CarEntry[]>(kavrinUrl.get('/analytical-car/monthly-best', { params })),
+    body(kavrinUrl.get('/analytical-car/monthly-best', { params }), list<CarEntry>()),
 };
 
 const contentsApi = {
-  getContentsList: (params: Articles) => body<{ data: BrandContentsItem[] }>(kavrinUrl.get('/contents', { params })),
+  getContentsList: (params: Articles) =>
+    body(kavrinUrl.get('/contents', { params }), { data: list<BrandContentsItem>() }),
 };
 
 const { analytical, brandContents } = queryKeyRegistry;

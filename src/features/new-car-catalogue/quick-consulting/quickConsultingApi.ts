@@ -11,5 +11,5 @@ export type QuickConsultingRequest = {
 
 export const quickConsultingApi = {
   postConsulting: (request: QuickConsultingRequest) =>
-    body<unknown>(kavrinUrl.post('/quick-consultings', { ...request, ...REQUEST_PATH })),
+    body(kavrinUrl.post('/quick-consultings', { ...request, ...REQUEST_PATH })),
 };

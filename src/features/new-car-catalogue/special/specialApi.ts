@@ -1,16 +1,17 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
+import { instantDeliveryCar } from '@/api/queries/instantDelivery';
 import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { Id } from '@/api/rest/newCar.types';
-import { body, path } from '@/api/rest/wire';
+import { body, list, path } from '@/api/rest/wire';
 
 type Filter = { brandId: number; modelId: number };
 
 /** The promoted import's cars on offer. */
 export const specialApi = {
-  getSpecialCarList: (params: Filter) => body<InstantDeliveryCar[]>(kavrinUrl.get('/special-cars', { params })),
-  getSpecialCarDetail: ({ id }: { id: Id }) => body<InstantDeliveryCar>(kavrinUrl.get(path`/special-cars/${id}`)),
+  getSpecialCarList: (params: Filter) => body(kavrinUrl.get('/special-cars', { params }), list<InstantDeliveryCar>()),
+  getSpecialCarDetail: ({ id }: { id: Id }) => body(kavrinUrl.get(path`/special-cars/${id}`), instantDeliveryCar),
 };
 
 const { specialCars: keys } = queryKeyRegistry;

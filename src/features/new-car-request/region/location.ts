@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { body } from '@/api/rest/wire';
+import { body, list } from '@/api/rest/wire';
 
 /** A province or a large city, and its districts. */
 export type Sido = { id: number; sidoName: string; sidoCode: string };
@@ -9,9 +9,10 @@ export type Sido = { id: number; sidoName: string; sidoCode: string };
 export type Sigungu = { id: number; sigunguName: string; name: string };
 
 const locationApi = {
-  getSidoList: () => body<Sido[]>(kavrinUrl.get('/legal-dong/sidos')),
+  getSidoList: () => body(kavrinUrl.get('/legal-dong/sidos'), list<Sido>()),
   /** None for a province that is not divided. */
-  getSigunguList: (params: { sidoCode: string }) => body<Sigungu[]>(kavrinUrl.get('/legal-dong/sigungus', { params })),
+  getSigunguList: (params: { sidoCode: string }) =>
+    body(kavrinUrl.get('/legal-dong/sigungus', { params }), list<Sigungu>()),
 };
 
 const { location: locationQueryKeys } = queryKeyRegistry;

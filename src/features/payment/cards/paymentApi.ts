@@ -1,5 +1,5 @@
 import { kavrinUrl } from '@/api/clients';
-import { path } from '@/api/rest/wire';
+import { list, path, reply } from '@/api/rest/wire';
 
 export type CreditCardRecord = {
   cardUid: string;
@@ -31,8 +31,8 @@ export type CardRegistrationRequest = {
 
 /** Each resolves to the whole reply. A refused card is a `ProblemDetailsError` with the gateway's code. */
 export const paymentApi = {
-  getCardList: () => kavrinUrl.get<CreditCardRecord[]>('/payment-method/cards'),
-  registerCard: (card: CardRegistrationRequest) => kavrinUrl.post<unknown>('/payment-method/cards', card),
+  getCardList: () => reply(kavrinUrl.get('/payment-method/cards'), list<CreditCardRecord>()),
+  registerCard: (card: CardRegistrationRequest) => kavrinUrl.post('/payment-method/cards', card),
   deleteCard: ({ cardUid }: Pick<CreditCardRecord, 'cardUid'>) =>
-    kavrinUrl.delete<unknown>(path`/payment-method/cards/${cardUid}`),
+    kavrinUrl.delete(path`/payment-method/cards/${cardUid}`),
 };

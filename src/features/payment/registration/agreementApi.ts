@@ -1,4 +1,5 @@
 import { authUrl } from '@/api/clients';
+import { list, reply } from '@/api/rest/wire';
 
 export type AgreementRecord = {
   id: number;
@@ -16,7 +17,7 @@ export type Consent = { agreementId: number; isAgree: true };
 
 /** Each resolves to the whole reply. */
 export const agreementApi = {
-  getAgreementList: () => authUrl.get<AgreementRecord[]>('/agreements'),
-  getUserAgreementList: () => authUrl.get<UserAgreementRecord[]>('/accounts/agreements'),
-  registerAgreement: (list: Consent[]) => authUrl.post<unknown>('/accounts/agreements', list),
+  getAgreementList: () => reply(authUrl.get('/agreements'), list<AgreementRecord>()),
+  getUserAgreementList: () => reply(authUrl.get('/accounts/agreements'), list<UserAgreementRecord>()),
+  registerAgreement: (consents: Consent[]) => authUrl.post('/accounts/agreements', consents),
 };

@@ -1,13 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { platformBaseUrl } from '@/api/clients';
-import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { body } from '@/api/rest/wire';
+import { body, record } from '@/api/rest/wire';
 
 /** Today's average fuel price in won: of the province, or without one of the whole country. */
 export const useGasAveragePrice = (params?: { sidoNm: string }) =>
   useQuery({
     queryKey: [queryKeyRegistry.GAS_AVERAGE_PRICE, params],
     queryFn: () =>
-      body<ApiPayloadEnvelope<{ price: number }>>(platformBaseUrl.get('/v2/driver/opinet-price/average', { params })),
+      body(platformBaseUrl.get('/v2/driver/opinet-price/average', { params }), {
+        payload: record<{ price: number }>('price'),
+      }),
   });

@@ -2,10 +2,10 @@ import { queryOptions } from '@tanstack/react-query';
 import { bannerBaseApi } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { AppBanner, BannerParams } from '@/api/rest/banner.types';
-import { body } from '@/api/rest/wire';
+import { body, list } from '@/api/rest/wire';
 
 const bannerApi = {
-  getBannerList: (params: BannerParams) => body<AppBanner[]>(bannerBaseApi.get('/app-banners', { params })),
+  getBannerList: (params: BannerParams) => body(bannerBaseApi.get('/app-banners', { params }), list<AppBanner>()),
 };
 
 const time = (text?: string) => Date.parse(text ?? '');

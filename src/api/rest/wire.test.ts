@@ -1,0 +1,45 @@
+import { recordRequests } from '../../../test/recorder';
+import { kavrinUrl } from '../clients';
+import { queryClient, retryUpTo } from '../queryClient';
+import { body, list, number, orNull, page, payload, record } from './wire';
+
+const recorder = recordRequests();
+const ask = () => kavrinUrl.get('/some');
+
+type Car = { id: number; name?: string };
+const car = { id: 1 };
+const BROKEN = [null, {}, [], 'text', 5, true];
+
+const rows: [string, () => Promise<unknown>, fitting: unknown[], broken?: unknown[]][] = [
+  ['a list', () => body(ask(), list<Car>()), [[], [car], [null]], [null, {}, 'text', 5]],
+  ['a record', () => body(ask(), record<Car>('id')), [car, { id: 0 }], [...BROKEN, { id: null }, [car]]],
+  ['a record that may lack all', () => body(ask(), record<Partial<Car>>()), [{}, car], [null, [], 'text', 5]],
+  ['an envelope', () => body(ask(), { data: list<Car>() }), [{ data: [car] }], [...BROKEN, { data: {} }, [car]]],
+  ['a page', () => body(ask(), { payload: page<Car>() }), [{ payload: { content: [] } }], [...BROKEN, { payload: [] }]],
+  ['a number', () => body(ask(), { payload: number }), [{ payload: 0 }], [...BROKEN, { payload: null }]],
+  ['nothing or a record', () => payload(ask(), orNull(record<Car>('id'))), [{}, { payload: car }], [null, [], 5]],
+  ['a write whose answer nobody reads', () => payload(ask()), BROKEN, []],
+];
+
+test.each(rows)('%s is judged where it comes in', async (_, read, fitting, broken = []) => {
+  for (const answer of fitting) {
+    recorder.reply = () => Response.json(answer);
+    await expect(read()).resolves.not.toBe(undefined);
+  }
+  for (const answer of broken) {
+    recorder.reply = () => Response.json(answer);
+    await expect(read()).rejects.toThrow('/some');
+  }
+});
+
+test('data that were cut off are asked for again, those of another form are not', async () => {
+  const triesFor = async (answer: string) => {
+    recorder.sent.length = 0;
+    recorder.reply = () => new Response(answer);
+    const read = { queryKey: [answer], queryFn: () => body(ask(), list<Car>()), retry: retryUpTo(3), retryDelay: 1 };
+    await expect(queryClient.fetchQuery(read)).rejects.toThrow();
+    return recorder.sent.length;
+  };
+  expect(await triesFor('[{ "id": 1 }, { "i')).toBe(4);
+  expect(await triesFor('null')).toBe(1);
+});
