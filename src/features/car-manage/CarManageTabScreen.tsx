@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
+import { Sections } from '@/design-system/Sections';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -37,14 +38,16 @@ export function CarManageTabScreen() {
     <View style={[styles.ground, { backgroundColor: white }]}>
       <KVBottomTabHeader title="내차관리" rightComponent={<HeaderIcons />} style={styles.header} />
       <ScrollView contentContainerStyle={styles.page}>
-        <VehicleInfoPanel style={styles.section} />
-        <DrivingLog style={styles.section} />
-        <ExpenditureChart style={styles.section} />
-        <ManageBanner />
-        <GasStationComparison style={styles.section} />
-        <InspectionSection style={styles.section} />
-        <Insurance style={styles.section} />
-        <ServiceEtc serviceList={CAR_MANAGE_SERVICE_ETC} />
+        <Sections>
+          <VehicleInfoPanel style={styles.section} />
+          <DrivingLog style={styles.section} />
+          <ExpenditureChart style={styles.section} />
+          <ManageBanner />
+          <GasStationComparison style={styles.section} />
+          <InspectionSection style={styles.section} />
+          <Insurance style={styles.section} />
+          <ServiceEtc serviceList={CAR_MANAGE_SERVICE_ETC} />
+        </Sections>
       </ScrollView>
     </View>
   );

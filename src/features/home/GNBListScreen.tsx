@@ -4,6 +4,7 @@ import { useProfile } from '@/api/queries/profile';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
+import { Sections } from '@/design-system/Sections';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -50,18 +51,20 @@ export function GNBListScreen() {
     <View style={[styles.ground, { backgroundColor: gray50 }]}>
       <KVBottomTabHeader title="더보기" color={gray50} rightComponent={<GNBIcons />} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
-        <GNBUserProfile
-          userName={profile?.accountNm ?? ''}
-          userProfileImg={profile?.profileImageUrl ?? ''}
-          isSignedIn={isSignedIn}
-          hasFailed={hasNoProfile}
-          onPress={openProfile}
-        />
-        {isSignedIn && <PaymentSection />}
-        {isSignedIn ? <GNBMenuSection {...gnbPaymentSection} onPress={open} /> : <View style={styles.space} />}
-        {gnbMenuSectionList.map((section) => (
-          <GNBMenuSection key={section.header} {...section} onPress={open} />
-        ))}
+        <Sections>
+          <GNBUserProfile
+            userName={profile?.accountNm ?? ''}
+            userProfileImg={profile?.profileImageUrl ?? ''}
+            isSignedIn={isSignedIn}
+            hasFailed={hasNoProfile}
+            onPress={openProfile}
+          />
+          {isSignedIn && <PaymentSection />}
+          {isSignedIn ? <GNBMenuSection {...gnbPaymentSection} onPress={open} /> : <View style={styles.space} />}
+          {gnbMenuSectionList.map((section) => (
+            <GNBMenuSection key={section.header} {...section} onPress={open} />
+          ))}
+        </Sections>
       </ScrollView>
     </View>
   );

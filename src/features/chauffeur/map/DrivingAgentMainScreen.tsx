@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { Sections } from '@/design-system/Sections';
 import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
 import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
@@ -45,35 +46,37 @@ export default function DrivingAgentMain() {
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
-      <ChauffeurMap
-        ref={map}
-        onLoaded={() => {
-          // Without a position too, a place can be chosen.
-          map.current?.tell(bridge.setCenterMarkerType('DEPARTURE'));
-          setLoads((count) => count + 1);
-        }}
-        onDrag={onDrag}
-      />
-      <DrivingAgentMainBottomSheet
-        departureLocation={departureLocation}
-        waypointLocation={waypointLocation}
-        favoritePlace={favoritePlace}
-        recentArrivalLocationList={recentArrivalLocationList}
-        onSetCurrentLocationPress={goHere}
-        onPressDepartureLocation={() =>
-          search('DEPARTURE', (found) => {
-            pin(found);
-            map.current?.tell(bridge.moveToLocation(found));
-          })
-        }
-        onPressWaypointLocation={() => search('WAYPOINT', setWaypoint)}
-        onPressArrivalLocation={() => search('ARRIVAL', callTo)}
-        onRemoveWaypointLocation={() => setWaypoint(undefined)}
-        onPressLocationChipButton={(found) => (found ? callTo(found) : chooseFavorite())}
-        onPressBookmarkListButton={chooseFavorite}
-      >
-        {auth.isLoadingError && <NotLoadedLine what="대리호출 정보를" onRetry={auth.refetch} />}
-      </DrivingAgentMainBottomSheet>
+      <Sections>
+        <ChauffeurMap
+          ref={map}
+          onLoaded={() => {
+            // Without a position too, a place can be chosen.
+            map.current?.tell(bridge.setCenterMarkerType('DEPARTURE'));
+            setLoads((count) => count + 1);
+          }}
+          onDrag={onDrag}
+        />
+        <DrivingAgentMainBottomSheet
+          departureLocation={departureLocation}
+          waypointLocation={waypointLocation}
+          favoritePlace={favoritePlace}
+          recentArrivalLocationList={recentArrivalLocationList}
+          onSetCurrentLocationPress={goHere}
+          onPressDepartureLocation={() =>
+            search('DEPARTURE', (found) => {
+              pin(found);
+              map.current?.tell(bridge.moveToLocation(found));
+            })
+          }
+          onPressWaypointLocation={() => search('WAYPOINT', setWaypoint)}
+          onPressArrivalLocation={() => search('ARRIVAL', callTo)}
+          onRemoveWaypointLocation={() => setWaypoint(undefined)}
+          onPressLocationChipButton={(found) => (found ? callTo(found) : chooseFavorite())}
+          onPressBookmarkListButton={chooseFavorite}
+        >
+          {auth.isLoadingError && <NotLoadedLine what="대리호출 정보를" onRetry={auth.refetch} />}
+        </DrivingAgentMainBottomSheet>
+      </Sections>
       <PaymentRegistrationSuggestBottomSheet
         visible={isCardSuggested}
         description={'결제 수단을 미리 등록하면\n대리 호출 이용이 더욱 편리해져요'}

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Sections } from '@/design-system/Sections';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit';
@@ -29,20 +30,20 @@ const sheet = () => {
 
 /** The same elements at every drawing: what follows the scrolling leaves them alone. */
 const top = (
-  <>
+  <Sections isOnDark>
     <NewCarMainBanner />
     <CurationListSection />
-  </>
+  </Sections>
 );
 const sections = (
-  <>
+  <Sections>
     <MainConsultingSection />
     <MainBrandSection />
     <MainMatchingSection />
     <MainBookmarkSection />
     <MainInstantDeliverySection />
     <MainGrenadierSection />
-  </>
+  </Sections>
 );
 
 /** The way into buying a new car. Every section reads its own data; none waits for another. */
