@@ -1,4 +1,4 @@
-import { type InfiniteData, keepPreviousData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import { hashKey, type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import type { ApiPayloadEnvelope, BarePage, PayloadPage } from './envelopes';
 import { queryClient } from './queryClient';
@@ -23,6 +23,8 @@ const joined = <Row>({ pages }: Loaded<Row>) => pages.flatMap(rowsOf);
 
 type Asked<Row> = {
   queryKey: QueryKey;
+  /** How the rows are ordered, where that can be chosen: while another order loads, the rows stay and show that they wait. */
+  order?: string;
   load: (page: number) => Promise<PageReply<Row>>;
   /** What the server calls the first page. */
   firstPage?: 0 | 1;
@@ -33,17 +35,21 @@ type Asked<Row> = {
   gcTime?: number;
 };
 
+const isSameKey = (one: QueryKey, other: QueryKey) => hashKey(one) === hashKey(other);
+
 /**
- * A list that comes page by page, for `PagedList`. While another filter loads, the rows of the last one stay. A closed
- * list keeps its first page alone: opened again, it would load every page that has ever been scrolled to.
+ * A list that comes page by page, for `PagedList`. The rows of another filter, car or category never stand under the new
+ * one's name. A closed list keeps its first page alone: opened again, it would load every page that has ever been
+ * scrolled to.
  */
-export function usePages<Row>({ queryKey, load, firstPage = 0, ...options }: Asked<Row>) {
+export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: Asked<Row>) {
   const list = useInfiniteQuery({
-    queryKey,
+    queryKey: order === undefined ? queryKey : [...queryKey, order],
     queryFn: ({ pageParam }) => load(pageParam),
     initialPageParam: firstPage as number,
     getNextPageParam: (last, pages) => (hasNext(last, pages.length) ? firstPage + pages.length : undefined),
-    placeholderData: keepPreviousData,
+    placeholderData: (shown, before) =>
+      order !== undefined && before && isSameKey(before.queryKey.slice(0, -1), queryKey) ? shown : undefined,
     select: joined<Row>,
     ...options,
   });
@@ -65,10 +71,13 @@ function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Ro
   });
 }
 
-/** A row as a list under this name shows it: what is known already stands at once when it is opened. */
-export const listedRow = <Row>(name: string, isIt: (row: Row) => boolean) =>
+/**
+ * A row as a list shows it: what is known already stands at once when it is opened. The key begins like those of the
+ * lists that may be asked, with the owner of the row where it has one: `[name, { vehicleId }]`.
+ */
+export const listedRow = <Row>(queryKey: QueryKey, isIt: (row: Row) => boolean) =>
   queryClient
-    .getQueriesData<Kept<Row>>({ queryKey: [name] })
+    .getQueriesData<Kept<Row>>({ queryKey })
     .flatMap(([, kept]) => (Array.isArray(kept) ? (kept as Row[]) : (kept?.pages?.flatMap(rowsOf) ?? [])))
     .find(isIt);
 

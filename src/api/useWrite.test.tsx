@@ -6,7 +6,7 @@ import { goBack, push } from '@/core/navigation';
 import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
 import { type Answers, useWrite } from './useWrite';
-import type { Write } from './write';
+import { deletion, type Write } from './write';
 
 const broken = new AxiosError('', 'ERR_NETWORK');
 const refused = new AxiosError('', undefined, undefined, undefined, { status: 400, data: {} } as AxiosResponse);
@@ -124,9 +124,78 @@ test('what was asked for in one session is not sent in the next one', async () =
 test('a lost answer puts nothing in doubt for the next person, also on a screen of their own', async () => {
   const send = jest.fn().mockRejectedValueOnce(broken).mockResolvedValue('saved');
   const find = jest.fn().mockResolvedValue('an earlier one');
-  await open({ send, find, lost: new Map() });
+  await open({ send, find });
   await act(() => start('a', answers));
   await act(async () => state.set(USER_ACCESS_TOKEN, 'of the next one'));
   await act(() => start('a', answers));
   expect([send.mock.calls.length, find.mock.calls.length]).toEqual([2, 0]);
 });
+
+test('a record counts as the lost one only if it came since the first try and nothing was changed', async () => {
+  const stored = [{ id: 1, name: 'a' }];
+  let isBroken = true;
+  const send = jest.fn(async (name: string) => {
+    stored.push({ id: stored.length + 1, name: name.slice(0, 1) });
+    if (isBroken) throw broken;
+    return name;
+  });
+  const alike = async (name: string) =>
+    stored.filter((one) => one.name === name.slice(0, 1)).map(({ id }) => ({ id, reply: `found ${id}` }));
+  await open({ send, alike });
+  await act(() => start('a', answers));
+  // What the stored record does not tell has been changed: another record is wanted.
+  await act(() => start('a, changed', answers));
+  isBroken = false;
+  await act(() => start('a, changed', answers));
+  expect([stored.length, onSuccess.mock.calls]).toEqual([3, [['found 3']]]);
+  await act(() => start('a, changed', answers));
+  expect(stored).toHaveLength(4);
+});
+
+test('a deletion that is answered with 404 has failed while the list still has the record', async () => {
+  const remove = jest
+    .fn()
+    .mockRejectedValue(new AxiosError('', '', undefined, undefined, { status: 404 } as AxiosResponse));
+  const has = jest.fn().mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  await open(deletion(remove, has) as Write<string, string>);
+  await act(() => start('a', answers));
+  expect(told()).toEqual([0, 1, 0]);
+  await act(() => start('a', answers));
+  expect(told()).toEqual([1, 1, 0]);
+});
+
+test('what is left while it is sent and sent again goes out once; something else waits for its turn', async () => {
+  const calls: ReturnType<typeof pending<string>>[] = [];
+  const send = jest.fn((_: string) => {
+    const call = pending<string>();
+    calls.push(call);
+    return call.promise;
+  });
+  const write = { send };
+  await open(write);
+  const ends = [start('a', answers)];
+  await act(async () => goBack());
+  await open(write);
+  ends.push(start('a', answers));
+  await act(async () => calls[0]?.resolve('saved'));
+  expect([send.mock.calls, told()]).toEqual([[['a']], [1, 0, 0]]);
+  await Promise.all(ends);
+});
+
+test.each([
+  ['last', [['a'], ['c']], ['saved a', 'saved c']],
+  ['each', [['a'], ['b'], ['c']], ['saved a', 'saved b', 'saved c']],
+] as const)(
+  'of choices that are made while one is on its way, the %s goes out after it',
+  async (choices, sent, replies) => {
+    const first = pending<string>();
+    const send = jest.fn((value: string) => (value === 'a' ? first.promise : Promise.resolve(`saved ${value}`)));
+    await open({ send, choices });
+    await act(async () => {
+      const ends = ['a', 'b', 'c'].map((value) => start(value, answers));
+      first.resolve('saved a');
+      await Promise.all(ends);
+    });
+    expect([send.mock.calls, onSuccess.mock.calls.flat()]).toEqual([sent, replies]);
+  },
+);

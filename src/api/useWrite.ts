@@ -2,7 +2,8 @@ import { useCallback, useRef, useState } from 'react';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
-import { carryOut, isLost, type LostAnswers, type Write } from './write';
+import { REPLACED, useLastInput } from './turns';
+import { carryOut, type Recorded, recordOf, type Write } from './write';
 
 /** What the calling screen adds to a write. Neither runs once that screen is gone; a covered one is waited for. */
 export type Answers<Reply> = {
@@ -11,37 +12,37 @@ export type Answers<Reply> = {
   onError?: (error: unknown) => unknown;
 };
 
-const same = () => 'same';
+/** What is on its way for a record, in the words of its write: shown at once in place of what the server had. */
+export const useWaiting = <Input>(write: Recorded<Input>, about?: Input) =>
+  useLastInput(about === undefined ? write : recordOf(write, about)) as Input | undefined;
 
 /**
- * A write as screens start it. It runs once at a time: what is asked for meanwhile is dropped. The promise never rejects
- * and ends with the answer to the screen, so that a button may wait for it. After another sign-in or a sign-out it ends
- * without a word. With `keyOf`, writes of different keys may run side by side, for lists with a button in each row.
+ * A write as screens start it. The promise never rejects and ends with the answer to the screen, so that a button may
+ * wait for it. Further input for the same record is dropped meanwhile, unless the write takes `choices`. After another
+ * sign-in or a sign-out the write ends without a word.
  */
-export function useWrite<Input, Reply>(write: Write<Input, Reply>, keyOf: (input: Input) => unknown = same) {
+export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   const { whenHere } = usePresence();
-  const [isWriting, setIsWriting] = useState(false);
-  const running = useRef(new Set<unknown>());
-  const lost = useRef<LostAnswers>(write.lost ?? new Map());
-  const latest = useRef({ write, keyOf });
-  latest.current = { write, keyOf };
+  const own = useRef(new Set<unknown>());
+  const [isOwn, setIsOwn] = useState(false);
+  const isElsewhere = useWaiting(write) !== undefined;
+  const latest = useRef(write);
+  latest.current = write;
 
   const start = useCallback(
     async (input: Input, { onSuccess, onError }: Answers<Reply> = {}) => {
-      const key = latest.current.keyOf(input);
-      if (running.current.has(key)) return;
-      running.current.add(key);
-      setIsWriting(true);
+      const { current } = latest;
+      const press = current.choices ? {} : recordOf(current, input);
+      if (own.current.has(press)) return;
+      own.current.add(press);
+      setIsOwn(true);
       const isSameSession = thisSession();
-      const wasLost = lost.current.get(key)?.() ?? false;
-      lost.current.delete(key);
       try {
-        const outcome = await carryOut(latest.current.write, input, wasLost).then(
+        const outcome = await carryOut(current, input).then(
           (reply) => ({ reply }),
           (error: unknown) => ({ error }),
         );
-        if ('error' in outcome && isLost(outcome.error)) lost.current.set(key, isSameSession);
-        if (!isSameSession()) return;
+        if (!isSameSession() || ('error' in outcome && outcome.error === REPLACED)) return;
         const isHere = await whenHere();
         if (!isSameSession()) return;
         if ('reply' in outcome) {
@@ -49,11 +50,11 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>, keyOf: (input
         } else if (onError && isHere) await onError(outcome.error);
         else dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       } finally {
-        running.current.delete(key);
-        setIsWriting(running.current.size > 0);
+        own.current.delete(press);
+        setIsOwn(own.current.size > 0);
       }
     },
     [whenHere],
   );
-  return { write: start, isWriting };
+  return { write: start, isWriting: isOwn || isElsewhere };
 }

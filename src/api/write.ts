@@ -1,83 +1,175 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { limit } from '@/core/limit';
 import { stepsOfSession, thisSession } from '@/core/session';
 import { errorReply, isTimeout } from './envelopes';
-import { queryClient } from './queryClient';
+import { changed, type Fact } from './facts';
+import { inTurn } from './turns';
 
-/** By the write's key; the value tells whether the session still is the one that sent it. */
-export type LostAnswers = Map<unknown, () => boolean>;
+/** A record of the server and the answer that a write gets which has made it. */
+export type Stored<Reply> = { id: unknown; reply: Reply };
 
 /** Something that changes data on the server, and all that belongs to it. */
 export type Write<Input, Reply> = {
   send: (input: Input) => Promise<Reply>;
   /**
-   * What the server answered if it has carried the write out already, else nothing. Asked when an answer was lost, before
-   * anything is sent again; without it a repetition must do no harm.
+   * Names the record that the input changes, as `['review', id]`: its writes run one after the other, whichever screens
+   * start them. Without it all inputs of this write share one turn.
+   */
+  record?(input: Input): unknown;
+  /**
+   * For values that the user sets: what is chosen while a choice is on its way goes out after it, the `'last'` choice
+   * alone or, where each concerns another part of the record, `'each'`. Without it a screen's further input is dropped.
+   */
+  choices?: 'last' | 'each';
+  /**
+   * For writes that add a record: the server's records that agree with the input in all that they tell. After a lost
+   * answer only a record that was not there before the first try can be the one that was sent. `isFirst`: before that
+   * try, when what the cache holds will do.
+   */
+  alike?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
+  /**
+   * For writes that set a state: the answer if the server has that state already. Asked after a lost answer; beside
+   * `alike` only when nobody knows which records were there before.
    */
   find?: (input: Input) => Promise<Reply | undefined>;
-  /** Notes of lost answers, for tries from another screen: without it each screen knows of its own alone. */
-  lost?: LostAnswers;
-  /** First parts of the query keys whose data it changes: what is shown of them loads again. */
-  refreshes?: readonly string[];
-  /** The same of lists that have a new row or lack one: they begin again with their first page. */
-  renews?: readonly string[];
-  /** The answer waits for that: else a switch would jump back for a moment. */
+  /** The facts that it changes: whatever is shown of them loads again. */
+  changes?: readonly Fact[];
+  /** A row comes, goes or may stand elsewhere: paged lists begin again with their first page. */
+  movesRows?: true;
+  /** For deletions: the query key of the record. */
+  gone?: (input: Input) => QueryKey;
+  /** The answer waits until what is shown has loaded again: else a switch would jump back for a moment. */
   waits?: true;
-  /** What else follows for the app's data, whether or not the screen still stands. Its own failures count for nothing. */
+  /** What else follows in the app, whether or not the screen still stands. Its own failures count for nothing. */
   follow?: (reply: Reply, input: Input) => unknown;
 };
 
 const nothing = () => undefined;
 
-/** No answer came: the server may have done it all the same. */
-export const isLost = (error: unknown) => errorReply(error) === undefined;
+class NotSent extends Error {}
 
-const refresh = (names: readonly string[] = []) =>
-  Promise.all(names.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
+/**
+ * For `send`: a value that it cannot do without, as `await needed(loadProfile())`. When it cannot be had, the write has
+ * failed and certainly not reached the server.
+ */
+export async function needed<Value>(value: Promise<Value>) {
+  try {
+    return await stepsOfSession()(value);
+  } catch (cause) {
+    throw new NotSent('What the write needs could not be read', { cause });
+  }
+}
 
-/** For deletions: what is gone already counts as deleted. */
-export const orGone = (deletion: Promise<unknown>) =>
-  deletion.catch((error) => {
-    if (errorReply(error)?.status !== 404) throw error;
-  });
+/** No answer came: the server may have carried the write out all the same. */
+export const isLost = (error: unknown) => errorReply(error) === undefined && !(error instanceof NotSent);
+
+/**
+ * The two parts of a deletion. A record that is gone already counts as deleted, but only once the server's list no longer
+ * `has` it: a wrong id is answered with 404 too.
+ */
+export const deletion = <Input>(
+  remove: (input: Input) => Promise<unknown>,
+  has: (input: Input) => Promise<boolean>,
+) => ({
+  send: async (input: Input): Promise<unknown> => {
+    try {
+      return await remove(input);
+    } catch (error) {
+      if (errorReply(error)?.status !== 404 || (await has(input))) throw error;
+      return undefined;
+    }
+  },
+  find: async (input: Input): Promise<unknown> => !(await has(input)) || undefined,
+});
+
+/** For `has`: whether a record can still be read. */
+export const stands = (record: Promise<unknown>) =>
+  record.then(
+    () => true,
+    (error) => {
+      if (errorReply(error)?.status !== 404) throw error;
+      return false;
+    },
+  );
+
+/** What is remembered of a write whose answer was lost. `known`: ids of the records that were there before it. */
+type Note = { text: string; known?: ReadonlySet<unknown>; isSameSession: () => boolean };
+const notes = new Map<unknown, Note>();
+
+/** Of a write, what tells its record. */
+export type Recorded<Input> = Pick<Write<Input, unknown>, 'record'>;
+
+export const recordOf = <Input>(write: Recorded<Input>, input: Input) =>
+  write.record ? JSON.stringify(write.record(input)) : write;
+
+const noteOf = (record: unknown) => {
+  const note = notes.get(record);
+  return note?.isSameSession() ? note : undefined;
+};
+
+/** Whether the answer to the last write of this record was lost. */
+export const isUnclear = <Input>(write: Recorded<Input>, input: Input) => !!noteOf(recordOf(write, input));
 
 /** Whatever the question fails of, the write stays in doubt: a refused question is no answer to it. */
 const stayInDoubt = (cause: unknown) => {
   throw new Error('Nobody knows whether it has been carried out', { cause });
 };
 
-/** Sends it, unless the server has it already. */
-async function deliver<Input, Reply>({ send, find }: Write<Input, Reply>, input: Input, wasLost: boolean) {
+/** Milliseconds for a look at what the server has before something is added: the user waits for it. */
+const LOOK = 3000;
+
+/** Sends the input, unless an earlier try has brought it to the server. */
+async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
+  const { send, alike, find } = write;
   const isSameSession = thisSession();
   const step = stepsOfSession();
-  const known = wasLost ? await step(find?.(input).catch(stayInDoubt)) : undefined;
-  if (known !== undefined) return known;
+  const record = recordOf(write, input);
+  const text = JSON.stringify(input) ?? '';
+  const note = noteOf(record);
+  notes.delete(record);
+  // Another input is another record: the one before says nothing about it.
+  let known = note?.text === text ? note.known : undefined;
+  const findDone = async () => {
+    const before = known;
+    if (before) return (await alike?.(input, false))?.find(({ id }) => !before.has(id))?.reply;
+    return find?.(input);
+  };
   try {
+    const done = note || wasLost ? await step(findDone().catch(stayInDoubt)) : undefined;
+    if (done !== undefined) return done;
+    if (alike && !known) {
+      const stored = await step(limit(() => alike(input, true), LOOK, undefined));
+      known = stored && new Set(stored.map(({ id }) => id));
+    }
     return await send(input);
   } catch (error) {
     // After a broken connection a question would break too: it is asked before the next try.
-    const done = isTimeout(error) && isSameSession() ? await find?.(input).catch(nothing) : undefined;
-    if (done === undefined) throw error;
-    return done;
+    const done = isTimeout(error) && isSameSession() ? await findDone().catch(nothing) : undefined;
+    if (done !== undefined) return done;
+    if (isLost(error)) notes.set(record, { text, known, isSameSession });
+    throw error;
   }
 }
 
 /**
- * Carries a write out, with what follows from it. `wasLost`: the answer to the try before was lost. Screens take
- * `useWrite`; this is for what runs without one or several at a time.
+ * Carries a write out, with what follows from it. Screens take `useWrite`; this is for what runs without one or several
+ * at a time. `wasLost`: an earlier try, before a restart for example, may have reached the server.
  */
-export async function carryOut<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) {
-  const isSameSession = thisSession();
-  try {
-    const reply = await deliver(write, input, wasLost);
-    if (isSameSession()) {
-      for (const name of write.renews ?? []) void queryClient.resetQueries({ queryKey: [name] });
-      const refreshed = refresh(write.refreshes);
-      if (write.waits) await refreshed;
-      await Promise.resolve(write.follow?.(reply, input)).catch(nothing);
+export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
+  inTurn(recordOf(write, input), input, write.choices === 'last', async () => {
+    const { changes = [], movesRows, gone, waits, follow } = write;
+    const isSameSession = thisSession();
+    try {
+      const reply = await deliver(write, input, wasLost);
+      if (isSameSession()) {
+        const shown = changed(changes, { movesRows, gone: gone?.(input) });
+        if (waits) await shown;
+        await Promise.resolve(follow?.(reply, input)).catch(nothing);
+      }
+      return reply;
+    } catch (error) {
+      // What is shown stays until there is something newer: there may be no connection.
+      if (isLost(error) && isSameSession()) void changed(changes);
+      throw error;
     }
-    return reply;
-  } catch (error) {
-    // What is shown stays until there is something newer: there may be no connection.
-    if (isLost(error) && isSameSession()) void refresh([...(write.refreshes ?? []), ...(write.renews ?? [])]);
-    throw error;
-  }
-}
+  });

@@ -1,5 +1,5 @@
+import { limit } from '@/core/limit';
 import { store } from '@/platform/store';
-import { limit } from './boot/limit';
 import type { TabRoutes } from './routes';
 
 /** Plain text, not JSON. */

@@ -9,6 +9,8 @@ import { useKVStyles } from './scaling';
 /** What `usePages` returns. */
 type PagedSource<Row> = {
   rows: Row[] | undefined;
+  /** The rows stand in the order of before while the chosen one loads. */
+  isPlaceholderData?: boolean;
   isLoadingError: boolean;
   hasNextPage: boolean;
   isFetching: boolean;

@@ -62,11 +62,12 @@ export const carQuery = {
       queryFn: () => carApi.getBrandCategoryList(params),
     }),
   /** For `usePages`. */
-  getBrandModelListInfinite: (params: Omit<BrandModelParams, 'page'>) => ({
-    queryKey: [keys.getBrandModelListInfinite, params],
+  getBrandModelListInfinite: ({ sort, ...filter }: Omit<BrandModelParams, 'page'>) => ({
+    queryKey: [keys.getBrandModelListInfinite, filter],
+    order: sort,
     // The first page is the one that nobody names.
-    load: (page: number) => carApi.getBrandModelList({ ...params, page: page || undefined }),
-    enabled: isKnown(params.brandId) && !!params.sort,
+    load: (page: number) => carApi.getBrandModelList({ ...filter, sort, page: page || undefined }),
+    enabled: isKnown(filter.brandId) && !!sort,
   }),
   getModelDetail: (params: Model) =>
     queryOptions({

@@ -1,11 +1,11 @@
 import { kavrinApi } from '@/api/kavrinApi';
+import { limit } from '@/core/limit';
 import { openDeepLink } from '@/gates/links/deeplink';
 import { launchScreen } from '@/platform/launchScreen';
 import { push } from '@/platform/push';
 import { update } from '@/platform/update';
 import { applyCodeUpdate } from './codeUpdate';
 import { moveLegacySession } from './legacySession';
-import { limit } from './limit';
 import { promptFor, type UpdatePrompt } from './versionGate';
 
 /** Milliseconds. With those of `codeUpdate` they let the tabs stand within ten seconds, whatever hangs or fails. */

@@ -1,8 +1,8 @@
+import { limit } from '@/core/limit';
 import { launchScreen } from '@/platform/launchScreen';
 import { store } from '@/platform/store';
 import { update } from '@/platform/update';
 import type { Package } from '@/platform/update.types';
-import { limit } from './limit';
 
 /** The package that the app last restarted for: one that stays "pending" must not restart it again and again. */
 const RESTARTED_KEY = 'restartedForUpdate';

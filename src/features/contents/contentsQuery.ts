@@ -21,7 +21,7 @@ const LISTS = [
 /** What the lists know of a content: its title and picture. */
 function listed(id: number): ContentsDetail | undefined {
   const isIt = ({ contents_id }: ContentsItem) => contents_id === id;
-  const contents_header = LISTS.map((name) => listedRow(name, isIt)).find(Boolean);
+  const contents_header = LISTS.map((name) => listedRow([name], isIt)).find(Boolean);
   return contents_header && { contents_header, content_detail_list: [] };
 }
 

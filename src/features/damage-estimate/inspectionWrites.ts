@@ -1,6 +1,5 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
-import { queryKeyRegistry } from '@/api/queryKeys';
 import type { VehicleBrand } from '@/api/rest/vehicle.types';
 import type {
   InspectedCar,
@@ -8,7 +7,7 @@ import type {
   InspectionFeedback,
   InspectionImageItem,
 } from '@/api/rest/vehicleInspection.types';
-import { orGone, type Write } from '@/api/write';
+import type { Write } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { stepsOfSession } from '@/core/session';
 import { photos } from '@/platform/photos';
@@ -62,7 +61,7 @@ export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
 };
 
 export const deleteImage: Write<string, unknown> = {
-  send: (imageKey) => orGone(api.deleteInspectImage({ imageKey })),
+  send: (imageKey) => api.deleteInspectImage({ imageKey }),
 };
 
 export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
@@ -73,7 +72,7 @@ export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
     const histories = await api.getVehicleInspectHistory(await accountId());
     return histories.some(({ inspectId }) => inspectId === id) || undefined;
   },
-  refreshes: [queryKeyRegistry.VEHICLE_INSPECTION_HISTORIES],
+  changes: ['damageEstimate'],
   waits: true,
 };
 

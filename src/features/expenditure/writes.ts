@@ -2,81 +2,47 @@ import { useState } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import { orGone, type Write } from '@/api/write';
+import { deletion, stands, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
-import { type ExpenditureLog, expenditureLogApi } from './expenditureLogApi';
+import { expenditureLogApi } from './expenditureLogApi';
 import { dayQuery } from './queries';
-
-const {
-  EXPENDITURE_LOG_LIST,
-  EXPENDITURE_LOG_DETAIL,
-  EXPENDITURE_LOG_TOTAL_AMOUNT,
-  EXPENDITURE_LOG_MONTHLY_STATISTICS,
-  EXPENDITURE_LOG_BEST_STATISTICS,
-  EXPENDITURE_LOG_AUTO_REGISTER_COUNT,
-  DRIVING_LOG,
-  INSPECTION_LIST,
-  INSPECTION_DETAIL,
-} = queryKeyRegistry;
 
 type Input<Operation extends 'postExpenditureLog' | 'putExpenditureLog' | 'deleteExpenditureLog'> = Parameters<
   (typeof expenditureLogApi)[Operation]
 >[0];
 
-/** The server keeps an entry's mileage in the driving log, and its repairs as their items' last maintenance. */
-const refreshes = [
-  EXPENDITURE_LOG_MONTHLY_STATISTICS,
-  EXPENDITURE_LOG_BEST_STATISTICS,
-  DRIVING_LOG,
-  INSPECTION_LIST,
-  INSPECTION_DETAIL,
-];
-
-const renews = [EXPENDITURE_LOG_LIST, EXPENDITURE_LOG_TOTAL_AMOUNT];
+const changesLog = { changes: ['expense'], movesRows: true } as const;
 
 type Created = Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLog>>;
 
-/** Each form takes its own. */
-function creating(): Write<Input<'postExpenditureLog'>, Created> {
-  /** By day and kind, what there was of it when an entry was sent. */
-  const known = new Map<string, ExpenditureLog[] | undefined>();
-  return {
-    send: (entry) => {
-      const { queryKey } = dayQuery(entry.vehicleId, entry.data);
-      known.set(JSON.stringify(queryKey), queryClient.getQueryData(queryKey));
-      return expenditureLogApi.postExpenditureLog(entry);
-    },
-    find: async ({ vehicleId, data }) => {
-      const { queryKey, queryFn } = dayQuery(vehicleId, data);
-      const before = known.get(JSON.stringify(queryKey));
-      // Nobody knows then which one is new. Rather twice in the log, where it can be seen, than not at all.
-      if (!before) return undefined;
-      const { amount, memo, shopName } = data;
-      // One may pay the same toll twice a day: the one that was there before is another one.
-      const stored = (await queryFn()).find(
-        (one) =>
-          one.amount === amount &&
-          one.memo === memo &&
-          one.shopName === shopName &&
-          !before.some(({ id }) => id === one.id),
-      );
-      return stored && { success: true, payload: { expenditureLogDto: stored, isInspectionLogGuide: false } };
-    },
-    refreshes: [...refreshes, EXPENDITURE_LOG_AUTO_REGISTER_COUNT],
-    renews,
-  };
-}
+/** Each form takes its own: the same toll may be paid twice a day, and written down twice. */
+const creating = (): Write<Input<'postExpenditureLog'>, Created> => ({
+  send: expenditureLogApi.postExpenditureLog,
+  alike: async ({ vehicleId, data }, isFirst) => {
+    // The form has asked for the day's entries while it was being filled in.
+    const staleTime = isFirst ? Number.POSITIVE_INFINITY : 0;
+    const entries = await queryClient.fetchQuery({ ...dayQuery(vehicleId, data), staleTime });
+    const { amount, memo, shopName } = data;
+    const same = entries.filter((one) => one.amount === amount && one.memo === memo && one.shopName === shopName);
+    return same.map((stored) => ({
+      id: stored.id,
+      reply: { success: true, payload: { expenditureLogDto: stored, isInspectionLogGuide: false } },
+    }));
+  },
+  ...changesLog,
+});
 
 const changing: Write<Input<'putExpenditureLog'>, unknown> = {
   send: expenditureLogApi.putExpenditureLog,
-  refreshes: [...refreshes, EXPENDITURE_LOG_DETAIL],
-  renews,
+  ...changesLog,
 };
 
 const deleting: Write<Input<'deleteExpenditureLog'>, unknown> = {
-  send: (key) => orGone(expenditureLogApi.deleteExpenditureLog(key)),
-  refreshes,
-  renews,
+  ...deletion(expenditureLogApi.deleteExpenditureLog, ({ vehicleId, id: expenditureLogId }) =>
+    stands(expenditureLogApi.getExpenditureLogDetail({ vehicleId, expenditureLogId })),
+  ),
+  ...changesLog,
+  gone: ({ id: expenditureLogId }) => [queryKeyRegistry.EXPENDITURE_LOG_DETAIL, { expenditureLogId }],
 };
 
 /** `isMonthlyExpenditure` is what the entry is to become: a second turn would undo the first, whoever made that one. */
@@ -87,7 +53,7 @@ const flipping: Write<Input<'deleteExpenditureLog'> & { isMonthlyExpenditure: bo
     if (payload.isMonthlyExpenditure === isMonthlyExpenditure) return;
     await expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id });
   },
-  refreshes: [EXPENDITURE_LOG_DETAIL],
+  changes: ['expense'],
 };
 
 export const useExpenditureLogCreate = () => useWrite(useState(creating)[0]);

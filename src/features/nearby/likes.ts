@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { CACHE_ONLY_OPTION, queryKeyRegistry } from '@/api/queryKeys';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { orGone, type Write } from '@/api/write';
+import { deletion, type Write } from '@/api/write';
 import { CAR_SERVICE_SHOP_CATEGORY_ID } from './categories';
 import { favorites } from './history/storedLists';
 import { nearbyServiceApi } from './nearbyServiceApi';
 import { isStation, type NearbyPlace, placeIdOf } from './places';
 
-const { GAS_STATION_LIKE_LIST, CAR_SERVICE_SHOP_LIKE_LIST, GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
+const { GAS_STATION_LIKE_LIST, CAR_SERVICE_SHOP_LIKE_LIST } = queryKeyRegistry;
 
 const likedIds = async (category: NearbyServiceCategory) => {
   if (category === '주유소')
@@ -32,15 +32,16 @@ export const likesQuery = (category: NearbyServiceCategory) =>
 
 type Like = { category: NearbyServiceCategory; place: NearbyPlace; isLike: boolean };
 
+const isStillLiked = async ({ category, place, isLike }: Like) =>
+  isLike || (await likedIds(category)).includes(placeIdOf(place));
+
 function send({ place, isLike }: Like) {
   if (isStation(place)) {
     const like = { gasStationId: place.gas_station_id };
-    return isLike ? nearbyServiceApi.postGasStationLike(like) : orGone(nearbyServiceApi.deleteGasStationLike(like));
+    return isLike ? nearbyServiceApi.postGasStationLike(like) : nearbyServiceApi.deleteGasStationLike(like);
   }
   const like = { carServiceShopId: place.car_service_shop_id };
-  return isLike
-    ? nearbyServiceApi.postCarServiceShopLike(like)
-    : orGone(nearbyServiceApi.deleteCarServiceShopLike(like));
+  return isLike ? nearbyServiceApi.postCarServiceShopLike(like) : nearbyServiceApi.deleteCarServiceShopLike(like);
 }
 
 const marked = (place: NearbyPlace): NearbyPlace =>
@@ -48,8 +49,10 @@ const marked = (place: NearbyPlace): NearbyPlace =>
 
 /** Likes a place or takes that back, on the server and then among this phone's favourites. */
 export const liking: Write<Like, unknown> = {
-  send,
-  refreshes: [GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST],
+  record: ({ category, place }) => ['likedPlace', category, placeIdOf(place)],
+  choices: 'last',
+  send: (like) => deletion(send, isStillLiked).send(like),
+  changes: ['likedPlace'],
   follow(_, { category, place, isLike }) {
     const id = placeIdOf(place);
     // First: what has been unliked must not come back with the next list.

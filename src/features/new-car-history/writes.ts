@@ -1,22 +1,26 @@
 import { loadProfile } from '@/api/queries/profile';
-import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
 import type { Id, SuggestionConsultingBody } from '@/api/rest/newCar.types';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
-import { orGone, type Write } from '@/api/write';
+import { deletion, type Write } from '@/api/write';
 
-/** Consultations carry their reviews. */
-const reviewed = [
-  keys.CONSULTING_REVIEW_LIST,
-  keys.NEW_CAR_CONSULTING_REQUEST_LIST,
-  keys.NEW_CAR_CONSULTING_REQUEST_DETAIL,
-];
+const isListed = async (reviewId: number) => {
+  const { accountId: account_id } = await loadProfile();
+  const { payload } = await newCarConsultingReview.getConsultingReviewList({
+    account_id,
+    sort: 'create_dt,desc',
+    page: 0,
+    size: 100,
+  });
+  return payload.content.some(({ consulting_review_id }) => consulting_review_id === reviewId);
+};
 
 /** By the review's id. */
 export const deletingReview: Write<number, unknown> = {
-  send: (id) => orGone(newCarConsultingReview.deleteConsultingReview(id)),
-  refreshes: reviewed,
+  record: (id) => ['review', id],
+  ...deletion(newCarConsultingReview.deleteConsultingReview, isListed),
+  changes: ['review'],
 };
 
 export const writingReview: Write<ConsultingReviewBody, unknown> = {
@@ -25,7 +29,7 @@ export const writingReview: Write<ConsultingReviewBody, unknown> = {
     const { consulting_review_response_dto } = await newCar.getConsultingRequestDetail({ consulting_request_id });
     return consulting_review_response_dto ?? undefined;
   },
-  refreshes: reviewed,
+  changes: ['review'],
 };
 
 type Change = { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' };
@@ -38,7 +42,7 @@ export const changingRequest: Write<Change, unknown> = {
     const { payload } = await newCar.getMatchingRequestDetail({ accountId, matchingRequestId });
     return payload.matching_status === matchingStatus || undefined;
   },
-  refreshes: [keys.NEW_CAR_MATCHING_REQUEST_DETAIL, keys.NEW_CAR_MATCHING_REQUEST_LIST],
+  changes: ['quoteRequest'],
 };
 
 /** Asks a dealer to call about their quote. */
@@ -48,9 +52,5 @@ export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
     const { consulting_status } = await newCar.getMatchingSuggestionDetail({ matching_suggestion_id });
     return consulting_status ?? undefined;
   },
-  refreshes: [
-    keys.NEW_CAR_CONSULTING_REQUEST_LIST,
-    keys.NEW_CAR_SUGGESTION_DETAIL,
-    keys.NEW_CAR_MATCHING_SUGGESTION_LIST,
-  ],
+  changes: ['consultation'],
 };

@@ -1,6 +1,5 @@
 import { flarelane } from '@/api/marketingPush';
 import { cachedProfile } from '@/api/queries/profile';
-import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
 import type { Write } from '@/api/write';
@@ -14,7 +13,7 @@ function followConsent(agree: boolean) {
   void (agree ? flarelane?.updateUserData() : flarelane?.deleteUserData());
 }
 
-const changesProfile = { refreshes: [keys.USER_PROFILE], waits: true } as const;
+const changesProfile = { changes: ['profile'], waits: true } as const;
 
 /** A person's own settings: each answer comes when the screens have the new data. */
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
@@ -47,7 +46,9 @@ const updateMarketingConsent: Write<boolean, unknown> = {
 };
 
 const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown> = {
-  refreshes: [keys.USER_NOTIFICATION_SETTING, keys.USER_PROFILE],
+  record: (changes) => ['notificationSetting', Object.keys(changes)],
+  choices: 'last',
+  changes: ['notificationSetting'],
   waits: true,
   send: (changes) => account.updateNotificationSetting({ account_id: cachedProfile()?.accountId ?? 0, ...changes }),
   follow: (_, { marketing_notification_yn: agree }) => {

@@ -4,14 +4,16 @@ import { reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ConnectedSetting, MyCar } from '@/api/rest/driver.types';
 import { useWrite } from '@/api/useWrite';
-import { orGone, type Write } from '@/api/write';
+import { deletion, type Write } from '@/api/write';
 import { useMyCar } from '@/features/my-car/public';
 
 const { driver } = kavrinApi;
 
-/** Whoever changes the link is told once the car list knows it. */
-const changesLink = { refreshes: [queryKeyRegistry.MY_CAR_LIST], waits: true } as const;
+/** The screen is told of a changed link once the car list knows it. */
+const changesLink = { changes: ['connectedCar'], waits: true } as const;
 type OfCar = { vehicleId: number };
+const linkedCar = async ({ vehicleId }: OfCar) =>
+  (await reloadMyCars()).find((car) => car.vehicleId === vehicleId && car.vehicleConnected);
 
 const linking: Write<OfCar, { data: MyCar }> = {
   ...changesLink,
@@ -20,14 +22,17 @@ const linking: Write<OfCar, { data: MyCar }> = {
     showStoredCar(car);
     return { data: car };
   },
-  find: async ({ vehicleId }) => {
-    const car = (await reloadMyCars()).find((one) => one.vehicleId === vehicleId);
-    return car?.vehicleConnected ? { data: car } : undefined;
+  find: async (car) => {
+    const linked = await linkedCar(car);
+    return linked && { data: linked };
   },
 };
 const unlinking: Write<OfCar, unknown> = {
   ...changesLink,
-  send: ({ vehicleId }) => orGone(driver.releaseConnected(vehicleId)),
+  ...deletion(
+    ({ vehicleId }) => driver.releaseConnected(vehicleId),
+    async (car) => !!(await linkedCar(car)),
+  ),
 };
 const changingSetting: Write<ConnectedSetting, unknown> = { ...changesLink, send: driver.updateConnectedSetting };
 

@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { listedRow, usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
@@ -35,7 +35,10 @@ export function useDrivingLogDetail(key: RecordKey) {
     queryKey: [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
     queryFn: () => drivingLogApi.getDrivingLogDetail(key),
     placeholderData: () => {
-      const payload = listedRow<DrivingLogEntry>(queryKeyRegistry.DRIVING_LOG, ({ id }) => id === key.drivingLogId);
+      const payload = listedRow<DrivingLogEntry>(
+        [queryKeyRegistry.DRIVING_LOG, { vehicleId: key.vehicleId }],
+        ({ id }) => id === key.drivingLogId,
+      );
       return payload && { success: true, payload };
     },
     // Kept, it would come back with the values from before the last change.
@@ -46,11 +49,10 @@ export function useDrivingLogDetail(key: RecordKey) {
 
 type Judged = Omit<Reading, 'cumulativeMileage'> & { cumulativeMileage?: number; enabled?: boolean };
 
-/** What the server thinks of a reading before it is saved; the last judgement stays until the next one has come. */
+/** What the server thinks of a reading before it is saved. */
 export const useVerifyDrivingLog = ({ enabled = true, ...reading }: Judged) =>
   useQuery({
     queryKey: [queryKeyRegistry.VERIFY_DRIVING_LOG, reading],
     queryFn: () => drivingLogApi.verifyDrivingLog(reading),
-    placeholderData: keepPreviousData,
     enabled: enabled && !!reading.vehicleId,
   });

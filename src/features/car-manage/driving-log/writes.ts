@@ -2,31 +2,33 @@ import { updateMarketingData } from '@/api/marketingPush';
 import { changeRows } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import { orGone, type Write } from '@/api/write';
+import { deletion, stands, type Write } from '@/api/write';
 import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
 
-const { DRIVING_LOG, INSPECTION_LIST } = queryKeyRegistry;
+const { DRIVING_LOG } = queryKeyRegistry;
+const changes = ['reading'] as const;
 
-/** The server works out from the readings what is due. */
-const refreshes = [DRIVING_LOG, INSPECTION_LIST];
+const readingsOf = async (vehicleId: number, day: string) => {
+  const { payload } = await drivingLogApi.getDrivingLog({ vehicleId, startDate: day, endDate: day, page: 0, size: 20 });
+  return payload.content;
+};
 
 const recording: Write<Reading, Awaited<ReturnType<typeof drivingLogApi.createDrivingLog>>> = {
   send: drivingLogApi.createDrivingLog,
-  find: async ({ vehicleId, drivingDate, cumulativeMileage }) => {
-    const day = { startDate: drivingDate, endDate: drivingDate };
-    const { payload } = await drivingLogApi.getDrivingLog({ vehicleId, ...day, page: 0, size: 20 });
-    const isThere = payload.content.some((entry) => entry.cumulativeMileage === cumulativeMileage);
-    return isThere ? { success: true, payload: { isInspectionLogGuide: false } } : undefined;
+  alike: async ({ vehicleId, drivingDate, cumulativeMileage }) => {
+    const same = (await readingsOf(vehicleId, drivingDate)).filter(
+      (entry) => entry.cumulativeMileage === cumulativeMileage,
+    );
+    return same.map(({ id }) => ({ id, reply: { success: true, payload: { isInspectionLogGuide: false } } }));
   },
-  lost: new Map(),
-  refreshes: [INSPECTION_LIST],
-  renews: [DRIVING_LOG],
+  changes,
+  movesRows: true,
   follow: updateMarketingData,
 };
 
 const changing: Write<Reading & RecordKey, unknown> = {
   send: drivingLogApi.modifyDrivingLog,
-  refreshes,
+  changes,
   follow: (_, { drivingLogId, drivingDate, cumulativeMileage }) => {
     changeRows<DrivingLogEntry>(DRIVING_LOG, (entry) => {
       if (entry.id !== drivingLogId) return [entry];
@@ -38,8 +40,9 @@ const changing: Write<Reading & RecordKey, unknown> = {
 };
 
 const deleting: Write<RecordKey, unknown> = {
-  send: (key) => orGone(drivingLogApi.deleteDrivingLog(key)),
-  refreshes,
+  ...deletion(drivingLogApi.deleteDrivingLog, (key) => stands(drivingLogApi.getDrivingLogDetail(key))),
+  changes,
+  gone: (key) => [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
   follow: (_, { drivingLogId }) => {
     changeRows<DrivingLogEntry>(DRIVING_LOG, (entry) => (entry.id === drivingLogId ? [] : [entry]));
     updateMarketingData();

@@ -1,36 +1,37 @@
-import { queryKeyRegistry as keys } from '@/api/queryKeys';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import { orGone, type Write } from '@/api/write';
+import { deletion, type Write } from '@/api/write';
 import { inspectionApi } from './inspectionApi';
 
 type Input<Name extends keyof typeof inspectionApi> = Parameters<(typeof inspectionApi)[Name]>[0];
-const refreshes = [keys.INSPECTION_LIST, keys.INSPECTION_DETAIL];
+const changes = ['maintenanceItem'] as const;
 
 const creating: Write<Input<'createInspection'>, unknown> = {
   send: inspectionApi.createInspection,
-  find: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
+  alike: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
     const { payload } = await inspectionApi.getInspectionList({ vehicleId });
-    return payload.find(
+    const same = payload.filter(
       ({ inspectionItemDto: item }) =>
         item.name === name && item.replacementCycleForDistance === km && item.replacementCycleForPeriod === months,
     );
+    return same.map((entry) => ({ id: entry.inspectionItemDto.id, reply: entry }));
   },
-  refreshes,
+  changes,
 };
-const modifying: Write<Input<'modifyInspection'>, unknown> = { send: inspectionApi.modifyInspection, refreshes };
+const modifying: Write<Input<'modifyInspection'>, unknown> = { send: inspectionApi.modifyInspection, changes };
 const initializing: Write<Input<'initializeInspection'>, unknown> = {
   send: inspectionApi.initializeInspection,
-  refreshes,
+  changes,
 };
-/** An item takes its expenses along. */
 const deleting: Write<Input<'deleteInspection'>, unknown> = {
-  send: (item) => orGone(inspectionApi.deleteInspection(item)),
-  refreshes: [
-    keys.INSPECTION_LIST,
-    keys.EXPENDITURE_LOG_LIST,
-    keys.EXPENDITURE_LOG_TOTAL_AMOUNT,
-    keys.EXPENDITURE_LOG_MONTHLY_STATISTICS,
-    keys.EXPENDITURE_LOG_BEST_STATISTICS,
+  ...deletion(inspectionApi.deleteInspection, async ({ vehicleId, inspectionItemId }) => {
+    const { payload } = await inspectionApi.getInspectionList({ vehicleId });
+    return payload.some(({ inspectionItemDto: { id } }) => id === inspectionItemId);
+  }),
+  changes,
+  gone: ({ vehicleId, inspectionItemId }) => [
+    queryKeyRegistry.INSPECTION_DETAIL,
+    { vehicleId, inspectionId: inspectionItemId },
   ],
 };
 

@@ -1,5 +1,4 @@
-import { queryClient } from '@/api/queryClient';
-import { queryKeyRegistry } from '@/api/queryKeys';
+import { changed } from '@/api/facts';
 import { showCompletePaymentToast, showStartPaymentToast } from '@/features/payment/public';
 import { showDoneToast } from '../showDoneToast';
 import type { CallMessage } from './callMessages';
@@ -9,22 +8,16 @@ import { knownCall } from './liveCall';
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
 
-const { COUPON_LIST, CURRENT_POINT, POINT_ACCUMULATE_LIST, RECENT_CALL_LOCATION_LIST } = queryKeyRegistry;
-/** Also what no screen shows now: the next offer must not begin with a coupon that is used up. */
-const refresh = (...names: string[]) => {
-  for (const name of names) void queryClient.invalidateQueries({ queryKey: [name], refetchType: 'all' });
-};
-
 /** What people hear of their call wherever they are in the app. */
 export function tellOfCall({ type }: CallMessage) {
   switch (type) {
     case 'DRIVER_DISPATCHED':
       return showDriverDispatchedToast();
     case 'STARTED_PAYMENT':
-      refresh(RECENT_CALL_LOCATION_LIST);
+      void changed(['ride']);
       return showStartPaymentToast(true);
     case 'COMPLETED_PAYMENT':
-      refresh(COUPON_LIST, CURRENT_POINT, POINT_ACCUMULATE_LIST);
+      void changed(['ride', 'coupon', 'point']);
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
       if (!knownCall()?.callId) return undefined;

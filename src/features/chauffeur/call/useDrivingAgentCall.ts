@@ -1,4 +1,3 @@
-import { queryKeyRegistry } from '@/api/queryKeys';
 import { type Answers, useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { thisSession } from '@/core/session';
@@ -11,7 +10,7 @@ import { phoneNumber } from '../phoneNumber';
 import { isLive } from './callStatus';
 import { followNewCall, followNewPrice, initializeConnection } from './liveCall';
 
-const refreshes = [queryKeyRegistry.DRIVING_AGENT_CALL_STATUS];
+const changes = ['call'] as const;
 
 /** What fails may have been carried out all the same: a new connection begins with the call as it is. */
 const orAskAnew =
@@ -28,16 +27,14 @@ const orAskAnew =
 const starting: Write<StartCallRequest, unknown> = {
   send: orAskAnew(drivingAgentApi.postDrivingAgentStartCall),
   find: async () => isLive(await latestStatus()) || undefined,
-  // Also for an offer that is made anew.
-  lost: new Map(),
-  refreshes,
+  changes,
   follow: followNewCall,
 };
 
 const cancelling: Write<string, unknown> = {
   send: orAskAnew(drivingAgentApi.postDrivingAgentCancelCall),
   find: async () => !isLive(await latestStatus()) || undefined,
-  refreshes,
+  changes,
 };
 
 const changingPrice: Write<{ callId: string; callPrice: number }, unknown> = {

@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { tmapBaseApi } from '@/api/clients';
 import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
@@ -31,7 +31,7 @@ const tmapApi = {
     }),
 };
 
-/** Places by what is typed; each text is kept, and what was found last stands until the next answer. */
+/** Places by what is typed; each text is kept. */
 export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: string }) =>
   usePages<TmapPoi>({
     queryKey: [TMAP_SEARCH_POI_ADDRESS, { searchKeyword }],
@@ -43,11 +43,16 @@ export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: stri
     enabled: searchKeyword !== '',
   });
 
-/** Seconds of driving with the traffic of now; from another place the last figure stands until the next one. */
+const isSameEnd = (one: unknown, other: RouteEnds) => {
+  const { endX, endY } = (one ?? {}) as Partial<RouteEnds>;
+  return endX === other.endX && endY === other.endY;
+};
+
+/** Seconds of driving with the traffic of now. On the way to one place the last figure stands until the next one. */
 export const useTmapRouteData = (ends: RouteEnds) =>
   useQuery({
     queryKey: [TMAP_ROUTE_DATA, ends],
     queryFn: () => tmapApi.getRouteData(ends),
-    placeholderData: keepPreviousData,
+    placeholderData: (before, query) => (isSameEnd(query?.queryKey[1], ends) ? before : undefined),
     select: ({ features }) => features[0]?.properties?.totalTime,
   });

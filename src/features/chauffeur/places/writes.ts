@@ -1,36 +1,43 @@
-import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import { orGone, type Write } from '@/api/write';
+import { deletion, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { NewFavoritePlace, NewRecentSearchKeyword } from '../drivingAgentApi.types';
 
-const { DRIVING_AGENT_FAVORITE_PLACE, DRIVING_AGENT_RECENT_SEARCH_KEYWORD } = queryKeyRegistry;
-const both = [DRIVING_AGENT_RECENT_SEARCH_KEYWORD, DRIVING_AGENT_FAVORITE_PLACE];
+const changes = ['place'] as const;
+const recentSearches = async () => (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
 
 export const addRecentSearch: Write<NewRecentSearchKeyword, unknown> = {
   send: drivingAgentApi.postDrivingAgentRecentSearchKeyword,
-  refreshes: [DRIVING_AGENT_RECENT_SEARCH_KEYWORD],
+  changes,
 };
 
 const deletingRecentSearch: Write<string, unknown> = {
-  send: (uid) => orGone(drivingAgentApi.deleteDrivingAgentRecentSearchKeyword(uid)),
-  refreshes: both,
+  record: (uid) => ['place', uid],
+  ...deletion(drivingAgentApi.deleteDrivingAgentRecentSearchKeyword, async (uid) =>
+    (await recentSearches()).some((search) => search.uid === uid),
+  ),
+  changes,
 };
 
 type Marked = { uid: string; isFavorite: boolean };
 
 /** `isFavorite`: as it is to be. The server only knows how to turn the mark over. */
 const markingRecentSearch: Write<Marked, unknown> = {
+  record: ({ uid }) => ['place', uid],
   send: ({ uid }) => drivingAgentApi.toggleDrivingAgentFavoritePlace(uid),
-  find: async ({ uid, isFavorite }) => {
-    const { payload } = await drivingAgentApi.getDrivingAgentRecentSearchKeyword();
-    return payload.some((one) => one.uid === uid && one.isFavorite === isFavorite) || undefined;
-  },
-  refreshes: both,
+  find: async ({ uid, isFavorite }) =>
+    (await recentSearches()).some((one) => one.uid === uid && one.isFavorite === isFavorite) || undefined,
+  changes,
 };
 
 const { postDrivingAgentFavoritePlace: create, deleteDrivingAgentFavoritePlace: remove } = drivingAgentApi;
+
+const isKept = async (uid: string) => {
+  const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
+  return payload.some((place) => place.uid === uid);
+};
+const removal = deletion(remove, isKept);
 
 async function isSaved({ placeType, address, placeName }: NewFavoritePlace) {
   const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace([placeType]);
@@ -41,7 +48,7 @@ async function isSaved({ placeType, address, placeName }: NewFavoritePlace) {
 export const savePlace: Write<{ place: NewFavoritePlace; former?: NewFavoritePlace & { uid: string } }, unknown> = {
   send: async ({ place, former }) => {
     const step = stepsOfSession();
-    if (former) await step(orGone(remove(former.uid)));
+    if (former) await step(removal.send(former.uid));
     try {
       return await create(place);
     } catch (error) {
@@ -54,12 +61,13 @@ export const savePlace: Write<{ place: NewFavoritePlace; former?: NewFavoritePla
     }
   },
   find: ({ place }) => isSaved(place),
-  refreshes: [DRIVING_AGENT_FAVORITE_PLACE],
+  changes,
 };
 
 const deletingPlace: Write<string, unknown> = {
-  send: (uid) => orGone(remove(uid)),
-  refreshes: [DRIVING_AGENT_FAVORITE_PLACE],
+  record: (uid) => ['place', uid],
+  ...removal,
+  changes,
 };
 
 export const useDrivingAgentFavoritePlaceCreate = () => useWrite(savePlace);

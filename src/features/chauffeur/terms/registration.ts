@@ -6,7 +6,7 @@ import type { Write } from '@/api/write';
 import { drivingAgentApi } from '../drivingAgentApi';
 import { phoneNumber } from '../phoneNumber';
 
-const { DRIVING_AGENT_AUTH_DATA, DRIVING_AGENT_TERMS_DATA, USER_PROFILE } = queryKeyRegistry;
+const { DRIVING_AGENT_TERMS_DATA } = queryKeyRegistry;
 
 export const useDrivingAgentTermsData = () =>
   useQuery({
@@ -27,7 +27,7 @@ const registering: Write<{ phoneNumber: string; termsAgree: string }, { authKey?
     return payload?.authKey ? payload : undefined;
   },
   follow: ({ authKey }) => setChauffeurKey(authKey ?? undefined),
-  refreshes: [DRIVING_AGENT_AUTH_DATA, USER_PROFILE],
+  changes: ['chauffeurAccount'],
   waits: true,
 };
 

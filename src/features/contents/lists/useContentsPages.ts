@@ -20,7 +20,8 @@ export function useContentsPages(kind: keyof typeof KEYS) {
   const [subCategory, setSubCategory] = useState(ALL);
   const { data: categories = [] } = useQuery(contentsQuery.categories());
   const list = usePages<ContentsItem>({
-    queryKey: [KEYS[kind], sort, subCategory],
+    queryKey: [KEYS[kind], subCategory],
+    order: sort.id,
     load: async (page_no) => ({
       success: true,
       payload: await loadContents({
@@ -34,8 +35,7 @@ export function useContentsPages(kind: keyof typeof KEYS) {
     firstPage: 1,
   });
   return {
-    // Another subject's contents below the chosen chip would be a wrong answer.
-    list: list.isPlaceholderData ? { ...list, rows: undefined } : list,
+    list,
     sort,
     setSort,
     subCategory,

@@ -1,4 +1,3 @@
-import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserSetting } from '@/api/rest/account.types';
 import type { Write } from '@/api/write';
@@ -42,7 +41,8 @@ type Change = { setting: UserSetting; changes: Partial<UserSetting> };
 
 /** Shows at once, and goes back when the server does not take it, whether or not its screen still stands. */
 export const updateUserSetting: Write<Change, unknown> = {
-  refreshes: [queryKeyRegistry.USER_SETTING],
+  choices: 'each',
+  changes: ['autoEntrySetting'],
   waits: true,
   async send({ setting, changes }) {
     const isSameSession = thisSession();

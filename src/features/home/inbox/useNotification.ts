@@ -5,14 +5,15 @@ import type { PushNotification } from '@/api/rest/account.types';
 import { carryOut, type Write } from '@/api/write';
 import { useUser } from '@/core/atoms';
 
-const { PUSH_NOTIFICATIONS, PUSH_NOTIFICATION_UNREAD_COUNT } = queryKeyRegistry;
+const { PUSH_NOTIFICATIONS } = queryKeyRegistry;
 const PAGE_SIZE = 50;
 
 type Message = Pick<PushNotification, 'ntcnDetailHstryId' | 'pushSndngId'>;
 
 const reading: Write<Message, unknown> = {
   send: kavrinApi.account.updatePushNotificationReadState,
-  refreshes: [PUSH_NOTIFICATIONS, PUSH_NOTIFICATION_UNREAD_COUNT],
+  record: ({ ntcnDetailHstryId }) => ['notice', ntcnDetailHstryId],
+  changes: ['notice'],
   follow: (_, { ntcnDetailHstryId: id }) =>
     changeRows<PushNotification>(PUSH_NOTIFICATIONS, (row) => [
       row.ntcnDetailHstryId === id ? { ...row, isRead: true } : row,

@@ -1,5 +1,4 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
 import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
@@ -28,9 +27,9 @@ const ANSWERS = [
 export const asking: Write<Asked, unknown> = {
   send: ({ request }) => newCar.postConsultingRequest(request),
   /** Stored requests do not name the car in stock: its grade does. */
-  find: async ({ request, car }) => {
+  alike: async ({ request, car }) => {
     const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
-    return payload.content.find(
+    const same = payload.content.filter(
       (stored) =>
         stored.consulting_type === 'SALE_CAR' &&
         stored.consulting_status === 'WAITING' &&
@@ -38,15 +37,14 @@ export const asking: Write<Asked, unknown> = {
         stored.sale_price === car.sale_car_price_response_dto?.sale_price &&
         areSameAnswers(stored, request, ANSWERS),
     );
+    return same.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
   },
-  lost: new Map(),
-  refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
+  changes: ['consultation'],
 };
 
 /** Sends the request once and shows what has become of it. After a failure the form stays below, for another try. */
 export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
-  // Stored requests do not tell their amounts: one with another amount is another request.
-  const { write, isWriting } = useWrite(asking, ({ request }) => JSON.stringify(request));
+  const { write, isWriting } = useWrite(asking);
   const { sendEvent } = useAnalytics();
   const isByMonth = isPaidByMonth(car.sale_type);
   const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') =>

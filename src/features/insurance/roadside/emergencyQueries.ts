@@ -37,7 +37,12 @@ type Answer = { payload: { szRetCode: string; szMsgType?: string } };
 
 export const dispatch: Write<SponsoredEmergencyRequest, Answer> = {
   send: insuranceSponsoredEmergency.postInsuranceSponsoredEmergency,
-  /** Nobody wants two tow trucks. */
+  alike: async ({ vehicle_id, request_code }) => {
+    const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
+    const same = req_list.filter((one) => String(one.request_code) === request_code);
+    return same.map(({ call_date }) => ({ id: call_date, reply: { payload: { szRetCode: '1' } } }));
+  },
+  /** Two tow trucks would be worse than one that comes late. */
   find: async ({ vehicle_id, request_code }) => {
     const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
     const isOnItsWay = req_list.some(
@@ -45,6 +50,5 @@ export const dispatch: Write<SponsoredEmergencyRequest, Answer> = {
     );
     return isOnItsWay ? { payload: { szRetCode: '1' } } : undefined;
   },
-  lost: new Map(),
-  refreshes: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, keys.MY_SPONSORED_INSURANCE_EMERGENCY_INFO],
+  changes: ['dispatch'],
 };

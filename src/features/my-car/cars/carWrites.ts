@@ -1,7 +1,6 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
 import { forgetRemovedCar, mainCarOf, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
-import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type {
   CarRegistParam,
   InsuranceConsultBody,
@@ -11,7 +10,7 @@ import type {
   SponsoredInsuranceFound,
   SponsoredInsuranceLookup,
 } from '@/api/rest/driver.types';
-import { carryOut, type LostAnswers, orGone, type Write } from '@/api/write';
+import { carryOut, deletion, isUnclear, stands, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
 
@@ -21,24 +20,23 @@ const { driver } = kavrinApi;
 export type Stored = { data: MyCar };
 const shown = async (reply: Promise<Stored>): Promise<Stored> => ({ data: shownCar((await reply).data) });
 
-const changesCars = { refreshes: [keys.MY_CAR_LIST], follow: updateMarketingData } as const;
-const changesRenewal = { refreshes: [keys.RENEW_INSURANCE_INFO], follow: updateMarketingData } as const;
-
-/** By the plates. */
-const unansweredRegistrations: LostAnswers = new Map();
-
-/** Whether the answer to this person's last try with that plate was lost: the car may be listed for that reason. */
-export const isRegistrationUnclear = (plateNumber: string) => unansweredRegistrations.get(plateNumber)?.() ?? false;
+const changesCars = { changes: ['car'], follow: updateMarketingData } as const;
+const changesPolicy = { changes: ['policy'], follow: updateMarketingData } as const;
+const changesRenewal = { changes: ['renewal'], follow: updateMarketingData } as const;
 
 export const registration: Write<CarRegistParam, Stored> = {
   ...changesCars,
+  record: ({ vehicleNumber }) => ['registration', vehicleNumber],
   send: (car) => shown(driver.registMyCar(car)),
   find: async ({ vehicleNumber }) => {
     const stored = (await reloadMyCars()).find((car) => vehicleNumber && car.vehicleNumber === vehicleNumber);
     return stored && { data: stored };
   },
-  lost: unansweredRegistrations,
 };
+
+/** Whether the answer to the last try with that plate was lost: the car may be listed for that reason. */
+export const isRegistrationUnclear = (vehicleNumber: string) =>
+  isUnclear<Pick<CarRegistParam, 'vehicleNumber'>>(registration, { vehicleNumber });
 
 export const carUpdate: Write<MyCarUpdate, Stored> = {
   ...changesCars,
@@ -50,12 +48,13 @@ export const carUpdate: Write<MyCarUpdate, Stored> = {
 };
 
 export const carRemoval: Write<number, unknown> = {
-  send: async (vehicleId) => {
-    await orGone(driver.removeMyCar(vehicleId));
-    forgetRemovedCar(vehicleId);
-  },
+  record: (vehicleId) => ['car removal', vehicleId],
+  ...deletion(driver.removeMyCar, async (vehicleId) =>
+    (await reloadMyCars()).some((car) => car.vehicleId === vehicleId),
+  ),
   /** The server flags no other car when the main one goes: the one that counts as the main car then is told to it. */
-  follow: async () => {
+  follow: async (_, vehicleId) => {
+    forgetRemovedCar(vehicleId);
     updateMarketingData();
     const next = mainCarOf(await stepsOfSession()(reloadMyCars()));
     if (next) await carryOut(carUpdate, { vehicleId: next.vehicleId, isMainCar: true });
@@ -63,13 +62,13 @@ export const carRemoval: Write<number, unknown> = {
 };
 
 export const insuranceUpdate: Write<InsuranceUpdate & { vehicleId: number }, unknown> = {
-  ...changesCars,
+  ...changesPolicy,
   send: ({ vehicleId, ...insurance }) => driver.updateMyCarInsurance(vehicleId, insurance),
 };
 
 type PolicySearch = SponsoredInsuranceLookup & { vehicleId: number; insuranceCompanyId: number };
 export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFound> = {
-  ...changesCars,
+  ...changesPolicy,
   send: ({ vehicleId, insuranceCompanyId, ...lookup }) =>
     driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId),
 };
@@ -80,7 +79,7 @@ export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
 };
 export const renewalRemoval: Write<number, unknown> = {
   ...changesRenewal,
-  send: (vehicleId) => orGone(driver.removeReNewInsurance(vehicleId)),
+  ...deletion(driver.removeReNewInsurance, (vehicleId) => stands(driver.getReNewInsurance(vehicleId))),
 };
 
 export const consultRequest: Write<InsuranceConsultBody, unknown> = { send: driver.requestInsuranceConsult };

@@ -14,10 +14,9 @@ const named = <All extends Record<string, Writing>>(all: All) => ({
 /** The writes on cars and their insurance, as `useWrite` runs them. */
 export const useCarWrites = () =>
   named({
-    registMyCarInfo: useWrite(writes.registration, ({ vehicleNumber }) => vehicleNumber),
-    // Each car's own: in the list the next one is not kept waiting.
-    updateMyCarInfo: useWrite(writes.carUpdate, ({ vehicleId }) => vehicleId),
-    removeMyCar: useWrite(writes.carRemoval, (vehicleId) => vehicleId),
+    registMyCarInfo: useWrite(writes.registration),
+    updateMyCarInfo: useWrite(writes.carUpdate),
+    removeMyCar: useWrite(writes.carRemoval),
     updateMyCarInsurance: useWrite(writes.insuranceUpdate),
     updateMyCarSponsoredInsurance: useWrite(writes.sponsoredInsuranceUpdate),
     updateReNewInsurance: useWrite(writes.renewalUpdate),

@@ -20,7 +20,7 @@ import { WayThere } from '../search/WayThere';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from './storedLists';
 
 /** The map's list loads again on the way back, once for all. */
-const unliking = { ...liking, refreshes: [] };
+const unliking = { ...liking, changes: [] };
 
 type Removal = { category: NearbyServiceCategory; places: NearbyPlace[] };
 

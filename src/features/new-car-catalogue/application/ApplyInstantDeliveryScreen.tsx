@@ -17,7 +17,7 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
   const { id } = route.params;
   const car = useQuery({
     ...applyInstantDeliveryQuery.getCarDetail({ id }),
-    placeholderData: () => listedRow<InstantDeliveryCar>(getCarList, (listed) => listed.id === Number(id)),
+    placeholderData: () => listedRow<InstantDeliveryCar>([getCarList], (listed) => listed.id === Number(id)),
   });
   const { apply, isApplying } = useApplication(rentingWrite, id, car.data);
   return (

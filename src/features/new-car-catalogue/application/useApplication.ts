@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { applyInstantDeliveryQuery } from '@/api/queries/instantDelivery';
 import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
-import { useProfile } from '@/api/queries/profile';
-import { queryKeyRegistry as keys } from '@/api/queryKeys';
+import { loadProfile } from '@/api/queries/profile';
 import { newCar } from '@/api/rest/newCar';
 import type { Id } from '@/api/rest/newCar.types';
 import { useWrite } from '@/api/useWrite';
@@ -13,7 +12,7 @@ import { EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
 import { consultingQuery } from './consultingApi';
 import type { ConsultingApplicationForm } from './useApplicationForm';
 
-type Application = { request: InstantDeliveryConsultingBody; car?: InstantDeliveryCar; accountId: number };
+type Application = { request: InstantDeliveryConsultingBody; car?: InstantDeliveryCar };
 
 /** Requests are stored with the words of the form. */
 const textOf = (list: { id: string; text: string }[], wanted: string) => list.find(({ id }) => id === wanted)?.text;
@@ -21,10 +20,11 @@ const textOf = (list: { id: string; text: string }[], wanted: string) => list.fi
 /** Answers with the new request's id. */
 const applying = (send: (request: InstantDeliveryConsultingBody) => Promise<Id>): Write<Application, number> => ({
   send: async ({ request }) => Number(await send(request)),
-  find: async ({ request, car, accountId }) => {
+  alike: async ({ request, car }) => {
+    const { accountId } = await loadProfile();
     const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });
     // Stored requests name their car, not its id.
-    const made = payload.content.find(
+    const made = payload.content.filter(
       (stored) =>
         stored.consulting_type === 'SALE_CAR' &&
         stored.consulting_status !== 'COMPLETE' &&
@@ -34,10 +34,9 @@ const applying = (send: (request: InstantDeliveryConsultingBody) => Promise<Id>)
         stored.insurance_age === textOf(INSURANCE_AGE_LIST, request.insuranceAge) &&
         stored.payment_type === (request.paymentType ?? 'LEASE_RENT'),
     );
-    return made?.consulting_request_id;
+    return made.map(({ consulting_request_id: id }) => ({ id, reply: id }));
   },
-  lost: new Map(),
-  refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
+  changes: ['consultation'],
 });
 
 export const rentingWrite = applying(async (request) => {
@@ -51,14 +50,13 @@ export const specialWrite = applying(
 /** Sends the form for a car, and ends in what has become of it. */
 export function useApplication(write: Write<Application, number>, carId: Id, car?: InstantDeliveryCar) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const { profile } = useProfile();
   const { write: send, isWriting } = useWrite(write);
   const apply = (
     { employmentType, ...form }: ConsultingApplicationForm,
     told: Pick<Routes['NewCarConsultingComplete'], 'brandType' | 'contractType'>,
   ) =>
     send(
-      { request: { carId, ...form, employmentType: employmentType.id }, car, accountId: profile?.accountId ?? 0 },
+      { request: { carId, ...form, employmentType: employmentType.id }, car },
       {
         onSuccess: (matchingRequestId) =>
           navigation.replace('NewCarConsultingComplete', {

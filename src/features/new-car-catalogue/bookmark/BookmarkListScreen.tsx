@@ -20,9 +20,7 @@ function Bookmarks({ bookmarks }: { bookmarks: CarEntry[] }) {
     if (!gradeId) return undefined;
     const mark = (id?: number) =>
       setCars((now) => now.map((car) => (car.carIds?.gradeId === gradeId ? { ...car, bookmarkId: id } : car)));
-    return bookmarkId === undefined
-      ? bookmark.post(gradeId, { onSuccess: ({ id }) => mark(id) })
-      : bookmark.delete(bookmarkId, { onSuccess: () => mark() });
+    return bookmark.toggle(gradeId, bookmarkId, { onSuccess: ({ id }) => mark(id) });
   };
   return (
     <CarCardList

@@ -1,26 +1,44 @@
+import { errorReply } from '@/api/envelopes';
 import { type Answers, useWrite } from '@/api/useWrite';
-import { orGone, type Write } from '@/api/write';
+import type { Write } from '@/api/write';
 import { bookmarkApi } from './bookmarkApi';
 
-type Made = { id: number };
+/** `isMarked`: as the grade is to be. `id`: of its bookmark, as far as the screen knows it. */
+type Mark = { gradeId: number; isMarked: boolean; id?: number | null };
+type Marked = { id?: number };
 
-const making: Write<{ gradeId: number }, Made> = {
-  send: bookmarkApi.postBookmark,
-  find: async ({ gradeId }) => (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId),
+const bookmarkOf = async (gradeId: number) =>
+  (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);
+
+async function remove({ gradeId, id }: Mark): Promise<Marked> {
+  try {
+    if (id) await bookmarkApi.deleteBookmark({ id });
+  } catch (error) {
+    if (errorReply(error)?.status !== 404) throw error;
+    id = undefined;
+  }
+  // The screen's id may be out of date while the grade has a bookmark all the same.
+  const current = id ? undefined : await bookmarkOf(gradeId);
+  if (current) await bookmarkApi.deleteBookmark(current);
+  return {};
+}
+
+const marking: Write<Mark, Marked> = {
+  record: ({ gradeId }) => ['bookmark', gradeId],
+  choices: 'last',
+  send: (mark) => (mark.isMarked ? bookmarkApi.postBookmark({ gradeId: mark.gradeId }) : remove(mark)),
+  find: async ({ gradeId, isMarked }) => {
+    const bookmark = await bookmarkOf(gradeId);
+    return !!bookmark === isMarked ? { id: bookmark?.id } : undefined;
+  },
+  changes: ['bookmark'],
 };
-const removing: Write<{ id: number }, unknown> = { send: (bookmark) => orGone(bookmarkApi.deleteBookmark(bookmark)) };
 
-/**
- * Makes and removes the signed-in person's bookmarks, one request at a time for each. Whoever calls renews what it shows:
- * `onSuccess` belongs to `toggle`, the others take their own.
- */
-export function useBookmarkStatus({ onSuccess }: Answers<unknown> = {}) {
-  const { write: make } = useWrite(making, ({ gradeId }) => gradeId);
-  const { write: remove } = useWrite(removing, ({ id }) => id);
+/** Marks a grade for the signed-in user, or takes the mark back. */
+export function useBookmarkStatus() {
+  const { write } = useWrite(marking);
   return {
-    toggle: (gradeId: number, bookmarkId?: number | null) =>
-      bookmarkId ? remove({ id: bookmarkId }, { onSuccess }) : make({ gradeId }, { onSuccess }),
-    post: (gradeId: number, answers?: Answers<Made>) => make({ gradeId }, answers),
-    delete: (id: number, answers?: Answers<unknown>) => remove({ id }, answers),
+    toggle: (gradeId: number, id?: number | null, answers?: Answers<Marked>) =>
+      write({ gradeId, id, isMarked: !id }, answers),
   };
 }

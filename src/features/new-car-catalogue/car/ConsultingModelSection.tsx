@@ -53,7 +53,7 @@ function BookmarkButton({ brand, model, grade }: Props) {
   const ids = { brandId: brand?.id ?? 0, modelId: model?.id ?? 0, gradeId: grade?.id ?? 0 };
   const isKnown = isSignedIn && Object.values(ids).every(Boolean);
   const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isKnown });
-  const { toggle } = useBookmarkStatus({ onSuccess: () => isKnown && status.refetch() });
+  const { toggle } = useBookmarkStatus();
   const isMarked = status.data?.isMarked ?? false;
   const press = () => {
     if (!isSignedIn) return SignRequiredModal.open();

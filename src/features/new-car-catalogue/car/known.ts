@@ -37,7 +37,7 @@ export const knownCarQuery = {
   getModelDetail: (modelId: Id) => ({
     ...carQuery.getModelDetail({ modelId }),
     placeholderData: () => {
-      const listed = listedRow<CarModel>(cars.getBrandModelListInfinite, isIt(modelId));
+      const listed = listedRow<CarModel>([cars.getBrandModelListInfinite], isIt(modelId));
       if (listed) return listed;
       const model = shown().find((car) => isIt(modelId)(car.model))?.model;
       return model && { minPrice: 0, category: '', fuelTypes: [], ...model };

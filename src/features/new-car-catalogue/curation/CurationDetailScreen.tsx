@@ -66,7 +66,7 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
     placeholderData: () => knownCuration(Number(id)),
     select: asPage,
   });
-  const { toggle } = useBookmarkStatus({ onSuccess: () => curation.refetch() });
+  const { toggle } = useBookmarkStatus();
   const open = (car: CarCardItem) => {
     openGrade({ entryPoint: 'curation' })(car);
     sendEvent('NEW_CAR_GRADE_FIND_INDEX_CLICK', {

@@ -18,7 +18,7 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
   const { id } = route.params;
   const car = useQuery({
     ...specialQuery.getSpecialCarDetail({ id }),
-    placeholderData: () => listedRow<InstantDeliveryCar>(getSpecialCarList, (listed) => listed.id === Number(id)),
+    placeholderData: () => listedRow<InstantDeliveryCar>([getSpecialCarList], (listed) => listed.id === Number(id)),
   });
   const { apply, isApplying } = useApplication(specialWrite, id, car.data);
   return (

@@ -1,4 +1,3 @@
-import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
 import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
@@ -29,13 +28,12 @@ function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Bod
   );
 }
 
-// The form may be left and filled in anew before the next try.
 const consulting: Write<Asked<Consulting>, unknown> = {
   send: ({ request }) => newCar.postApplyConsulting(request),
-  find: async (asked) => {
+  alike: async (asked) => {
     const { account_id } = asked.request;
     const { payload } = await newCar.getConsultingRequestList({ account_id, page: 0, size: 20 });
-    return payload.content.find((stored) =>
+    const made = payload.content.filter((stored) =>
       isSame(stored, asked, [
         'consulting_status',
         'payment_type',
@@ -53,16 +51,16 @@ const consulting: Write<Asked<Consulting>, unknown> = {
         'add_request',
       ]),
     );
+    return made.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
   },
-  lost: new Map(),
-  refreshes: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.carPurchase.getNewNotification],
+  changes: ['consultation'],
 };
 
 const matching: Write<Asked<MatchingRequestBody>, unknown> = {
   send: ({ request }) => newCar.postMatchingRequest(request),
-  find: async (asked) => {
+  alike: async (asked) => {
     const { payload } = await newCar.getMatchingRequestList({ accountId: asked.request.account_id, pageNo: 0 });
-    return payload.content.find((stored) =>
+    const made = payload.content.filter((stored) =>
       isSame(stored, asked, [
         'matching_status',
         'payment_type',
@@ -74,9 +72,9 @@ const matching: Write<Asked<MatchingRequestBody>, unknown> = {
         'add_request',
       ]),
     );
+    return made.map((stored) => ({ id: stored.matching_request_id, reply: stored }));
   },
-  lost: new Map(),
-  refreshes: [keys.NEW_CAR_MATCHING_REQUEST_LIST, keys.carPurchase.getNewNotification],
+  changes: ['quoteRequest'],
 };
 
 export const usePostApplyConsultingMutation = () => useWrite(consulting);

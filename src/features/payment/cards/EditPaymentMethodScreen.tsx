@@ -32,14 +32,12 @@ const sheet = () => {
   } as const;
 };
 
-const deletion = paymentQuery.deleteCard();
-
 export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'EditPaymentMethod'>) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
   const [selected, setSelected] = useState<CreditCardRecord>();
-  const { write, isWriting } = useWrite(deletion);
+  const { write, isWriting } = useWrite(paymentQuery.deleteCard);
 
   const remove = ({ cardUid }: CreditCardRecord) =>
     write(

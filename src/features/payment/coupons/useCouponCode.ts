@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { errorReply } from '@/api/envelopes';
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
-import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import type { Write } from '@/api/write';
+import { needed, type Write } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import { keyboard } from '@/platform/keyboard';
@@ -15,14 +14,14 @@ const { coupon } = kavrinApi;
 /** Whether the code has brought a coupon: a refused one is an answer like any other, without a payload. */
 const registering: Write<string, boolean> = {
   send: async (coupon_id) => {
-    const { accountId } = await loadProfile();
+    const { accountId } = await needed(loadProfile());
     return Boolean((await coupon.postCoupon({ account_id: String(accountId), coupon_id })).payload);
   },
   find: async (code) => {
     const { payload } = await coupon.getCouponList((await loadProfile()).accountId);
     return payload.some(({ coupon_id }) => coupon_id === code) || undefined;
   },
-  refreshes: [queryKeyRegistry.COUPON_LIST],
+  changes: ['coupon'],
 };
 
 const isRefusal = (error: unknown) => {

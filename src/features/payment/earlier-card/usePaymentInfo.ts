@@ -1,6 +1,5 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { useProfile } from '@/api/queries/profile';
-import { queryKeyRegistry } from '@/api/queryKeys';
 import type { CardRegistration } from '@/api/rest/payment.types';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
@@ -24,7 +23,7 @@ const registering: Write<CardRegistration, boolean> = {
     if (master) await payment.postSetMasterCard({ ...master, account_id }).catch(() => {});
     return true;
   },
-  refreshes: [queryKeyRegistry.CREDIT_CARD_LIST],
+  changes: ['card'],
 };
 
 /** Cards of the earlier payment back end. */

@@ -5,7 +5,10 @@ import { agreementApi, type Consent } from './agreementApi';
 
 const { AGREEMENT_LIST, USER_AGREEMENT_LIST } = queryKeyRegistry;
 
-const registerAgreement: Write<Consent[], unknown> = { send: agreementApi.registerAgreement };
+const registerAgreement: Write<Consent[], unknown> = {
+  send: agreementApi.registerAgreement,
+  changes: ['cardConsent'],
+};
 
 /** What one agrees to before the first card. */
 export const agreementQuery = {

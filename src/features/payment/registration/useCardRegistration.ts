@@ -19,8 +19,7 @@ function useHasAgreed() {
 /** Consent where it is missing, then the card. Until both have been answered nothing is sent again. */
 export function useCardRegistration(card: CardRegistrationRequest) {
   const hasAgreed = useHasAgreed();
-  const [registering] = useState(paymentQuery.registerCard);
-  const registration = useWrite(registering);
+  const registration = useWrite(paymentQuery.registerCard);
   const consent = useWrite(agreementQuery.registerAgreement());
   const [errors, setErrors] = useState<CardErrors>({});
   const [isAsking, setIsAsking] = useState(false);

@@ -72,7 +72,7 @@ test('without a chosen card nothing can be paid; one that is registered on the w
   await settled();
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
   expect(screen.getByRole('button', { name: /원 결제하기$/ })).toBeDisabled();
-  await act(() => carryOut(paymentQuery.registerCard(), typedCard));
+  await act(() => carryOut(paymentQuery.registerCard, typedCard));
   await settled();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드', cardNumber: '9410-****-****-4444' });

@@ -30,8 +30,7 @@ export function useCostPages() {
 
   const pages = (): ExpenditureChartPage[] | undefined => {
     if (hasNoCar) return [{ type: 'Initial' }];
-    // Until it has come, the total is that of the car before.
-    if (monthly.isPending || best.isPending || total.isPending || total.isPlaceholderData) return undefined;
+    if (monthly.isPending || best.isPending || total.isPending) return undefined;
     const [months] = monthly.data ?? [];
     const found: ExpenditureChartPage[] = [];
     if (months?.monthlyList.length) found.push({ type: 'Bar', data: months });

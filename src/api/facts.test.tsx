@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { cached } from '../../test/cached';
+import { changed } from './facts';
+import { queryClient } from './queryClient';
+import { queryKeyRegistry as keys } from './queryKeys';
+
+afterEach(() => queryClient.clear());
+
+test('a changed fact loads what stands on it, elsewhere too, but nothing of a record that is gone', async () => {
+  const asked: unknown[] = [];
+  const read = (...queryKey: unknown[]) => ({ queryKey, queryFn: async () => asked.push(queryKey) });
+  const shown = [
+    read(keys.EXPENDITURE_LOG_DETAIL, { vehicleId: 1, expenditureLogId: 7 }),
+    read(keys.EXPENDITURE_LOG_DETAIL, { vehicleId: 1, expenditureLogId: 8 }),
+    read(keys.INSPECTION_LIST, { vehicleId: 1 }),
+    read(keys.COUPON_LIST, 1),
+  ];
+  renderHook(() => shown.map((query) => useQuery(query)), cached);
+  await act(async () => {});
+  asked.length = 0;
+  await act(
+    async () => void (await changed(['expense'], { gone: [keys.EXPENDITURE_LOG_DETAIL, { expenditureLogId: 7 }] })),
+  );
+  expect(asked).toEqual([shown[1]?.queryKey, shown[2]?.queryKey]);
+});

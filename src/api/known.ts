@@ -1,0 +1,18 @@
+/** A value of the server as `useQuery` hands it out: `data` is undefined while it is on its way and when it has failed. */
+export type Read<Data> = { data: Data | undefined; isLoadingError: boolean; refetch: () => unknown };
+
+type DataOf<Reads> = { [Name in keyof Reads]: Reads[Name] extends Read<infer Data> ? Exclude<Data, undefined> : never };
+
+/**
+ * Several values that only say something together, as one: known when each is, failed when one of those that are missing
+ * has failed. `refetch` asks for the missing ones alone.
+ */
+export function together<Reads extends Record<string, Read<unknown>>>(reads: Reads): Read<DataOf<Reads>> {
+  const missing = Object.values(reads).filter(({ data }) => data === undefined);
+  const known = () => Object.fromEntries(Object.entries(reads).map(([name, { data }]) => [name, data]));
+  return {
+    data: missing.length === 0 ? (known() as DataOf<Reads>) : undefined,
+    isLoadingError: missing.some(({ isLoadingError }) => isLoadingError),
+    refetch: () => Promise.all(missing.map(({ refetch }) => refetch())),
+  };
+}

@@ -1,0 +1,61 @@
+import { useSyncExternalStore } from 'react';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { thisSession } from '@/core/session';
+
+/** How a choice ends that was never sent: a later one has taken its place. */
+export const REPLACED = new Error('A later choice has taken its place');
+
+type Turn = { input: unknown; text: string; isReplaced?: true; done: Promise<unknown> };
+
+/** The unfinished writes of each record, the running one first. */
+const lines = new Map<unknown, Turn[]>();
+const readers = new Set<() => void>();
+const tell = () => {
+  for (const read of [...readers]) read();
+};
+
+// The next session's writes do not wait for those of the last one.
+state.sub(USER_ACCESS_TOKEN, () => {
+  lines.clear();
+  tell();
+});
+
+/**
+ * Runs the writes of one record one after the other, whichever screens start them. The same input again joins the write
+ * that is on its way with it. `lastCounts`: of several choices that wait only the last is sent.
+ */
+export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boolean, run: () => Promise<Reply>) {
+  const line = lines.get(record) ?? [];
+  const text = JSON.stringify(input) ?? '';
+  if (lastCounts) for (const waiting of line.splice(1)) waiting.isReplaced = true;
+  const last = line.at(-1);
+  if (last?.text === text) return last.done as Promise<Reply>;
+
+  const isSameSession = thisSession();
+  const turn: Turn = { input, text, done: Promise.resolve() };
+  const start = async () => {
+    if (turn.isReplaced) throw REPLACED;
+    if (!isSameSession()) throw new Error('The session has ended');
+    return run();
+  };
+  const done = (last ? last.done.then(start, start) : start()).finally(() => {
+    if (line.includes(turn)) line.splice(line.indexOf(turn), 1);
+    if (line.length === 0 && lines.get(record) === line) lines.delete(record);
+    tell();
+  });
+  turn.done = done;
+  line.push(turn);
+  lines.set(record, line);
+  tell();
+  return done;
+}
+
+/** The last input on its way for a record, sent or waiting; `undefined` when every write has been answered. */
+export const useLastInput = (record: unknown) =>
+  useSyncExternalStore(
+    (read) => {
+      readers.add(read);
+      return () => readers.delete(read);
+    },
+    () => lines.get(record)?.at(-1)?.input,
+  );
