@@ -78,14 +78,14 @@ test('a deleted reading is gone before the log has loaded anew, and a closed log
   expect((await pages()).slice(before)).toEqual([['0', 200]]);
 });
 
-test('readings outside the period invite to no first one, and the rows stay until the new ones are there', async () => {
+test('readings outside the period invite to no first one, and those of another period never stand under its name', async () => {
   await world.clock({ now: '2027-06-01T09:00:00+09:00' });
   await open('DrivingLogList', { vehicleId: 2001 });
   await screen.findByText('41,032km');
   await world.next({ path: LOG, hang: true });
   await act(async () => void fireEvent.press(screen.getByText('전체 기간')));
   await act(async () => void fireEvent.press(screen.getByText('1개월')));
-  expect(screen.getByText('41,032km', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByText('41,032km', { includeHiddenElements: true })).toBeNull();
   await act(() => world.release());
   expect(await screen.findByText('주행 기록이 없어요')).toBeTruthy();
   expect(screen.queryByText('첫 기록 추가하기')).toBeNull();

@@ -19,10 +19,15 @@ test('a request whose answer was lost is not sent again; one with other terms is
   const posts = async () =>
     (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
-  await carryOut(asking, { request: saleCarRequest(form, car, buyer), car });
-  await carryOut(asking, { request: saleCarRequest(form, car, buyer), car }, true);
-  expect(await posts()).toHaveLength(1);
-  const other = { ...form, deposit: IMMEDIATELY_DEPOSIT_PERCENT_LIST[3] };
-  await carryOut(asking, { request: saleCarRequest(other, car, buyer), car }, true);
+  const send = (terms: typeof form) => carryOut(asking, { request: saleCarRequest(terms, car, buyer), car });
+
+  // An older request for the same car, with the same terms.
+  await send(form);
+  await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true, times: 2 });
+  await expect(send(form)).rejects.toThrow();
+  await send(form);
   expect(await posts()).toHaveLength(2);
+  await expect(send(form)).rejects.toThrow();
+  await send({ ...form, deposit: IMMEDIATELY_DEPOSIT_PERCENT_LIST[3] });
+  expect(await posts()).toHaveLength(4);
 });

@@ -1,5 +1,4 @@
 import { carryOut } from '@/api/write';
-import { idFor } from '../../../../backend/worlds';
 import { world } from '../../../../test/world';
 import { specialApi } from '../special/specialApi';
 import { distanceText } from './distanceText';
@@ -14,7 +13,7 @@ test.each([
   expect(distanceText(km)).toBe(text);
 });
 
-test('an application whose answer was lost is found, not sent again; another answer makes another one', async () => {
+test('an application whose answer was lost is found, not sent again; another form makes another one', async () => {
   await world.signIn('ara');
   const car = await specialApi.getSpecialCarDetail({ id: '3102' });
   const request = {
@@ -25,11 +24,10 @@ test('an application whose answer was lost is found, not sent again; another ans
     insuranceAge: 'OVER_TWENTY_SIX',
     paymentType: 'LEASE_RENT',
   } as const;
-  const application = { request, car, accountId: idFor('ara') };
-  const made = await carryOut(specialWrite, application);
-  expect(await carryOut(specialWrite, application, true)).toBe(made);
-  const bought = { ...application, request: { ...request, paymentType: 'INSTALLMENT_ONE_TIME' as const } };
-  expect(await carryOut(specialWrite, bought, true)).toBe(made + 1);
-  const forACompany = { ...application, request: { ...request, employmentType: 'CORPORATION' as const } };
-  expect(await carryOut(specialWrite, forACompany, true)).toBe(made + 2);
+  const made = await carryOut(specialWrite, { request, car });
+  await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
+  await expect(carryOut(specialWrite, { request, car })).rejects.toThrow();
+  expect(await carryOut(specialWrite, { request, car })).toBe(made + 1);
+  const forACompany = { ...request, employmentType: 'CORPORATION' as const };
+  expect(await carryOut(specialWrite, { request: forACompany, car })).toBe(made + 2);
 });

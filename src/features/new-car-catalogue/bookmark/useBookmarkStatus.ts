@@ -32,6 +32,7 @@ const marking: Write<Mark, Marked> = {
     return !!bookmark === isMarked ? { id: bookmark?.id } : undefined;
   },
   changes: ['bookmark'],
+  waits: true,
 };
 
 /** Marks a grade for the signed-in user, or takes the mark back. */

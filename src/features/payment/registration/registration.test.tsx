@@ -1,11 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AxiosError } from 'axios';
 import { queryClient } from '@/api/queryClient';
 import { navigator, type Routes } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
-import { paymentApi } from '../cards/paymentApi';
 import { paymentScreens } from '../screens';
 
 const openScreen = opener(paymentScreens, { as: 'sujin' });
@@ -118,18 +116,13 @@ test.each([
 });
 
 test('a card that was registered before its answer got lost is not refused as known', async () => {
-  const send = paymentApi.registerCard;
-  jest.spyOn(paymentApi, 'registerCard').mockImplementationOnce(async (card) => {
-    await send(card);
-    throw new AxiosError('', AxiosError.ERR_NETWORK);
-  });
   await open();
+  await world.next({ path: CARDS, method: 'POST', drop: true, acts: true });
   await fill();
   await agree();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
   await press('등록하기');
-  await press('동의하고 등록하기');
   expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
   expect(await sent(CARDS)).toHaveLength(1);
 });
