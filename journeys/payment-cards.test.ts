@@ -44,8 +44,8 @@ test('a first card is typed, refused, mended and registered; the next account kn
   const last = page.getByLabel('카드번호 4');
   await last.fill('4444');
   expect(await last.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+  // The consents stand since the first try.
   await press(page, '등록하기');
-  await press(page, '동의하고 등록하기');
   await shown(page, '카드를 등록했어요');
   await press(page, '신한카드');
   await shown(page, '4518-****-****-4444');

@@ -43,7 +43,9 @@ export function useSignIn() {
   const [signInFailed, setSignInFailed] = useState(NO_SIGN_IN_FAILURE);
   const [signUpFailed, setSignUpFailed] = useState(NO_SIGN_UP_FAILURE);
   const [isSigningIn, setIsSigningIn] = useState(false);
-  const signUpWrite = useWrite(signingUp);
+  // Each screen's own: another try need not wait for one that hangs.
+  const [ownSignUp] = useState(() => ({ ...signingUp }));
+  const signUpWrite = useWrite(ownSignUp);
   const { isHere } = usePresence();
   const asked = useRef('');
 
