@@ -6,7 +6,6 @@ import { damageEstimateRoutes } from './damage-estimate/routes';
 import { expenditureRoutes } from './expenditure/routes';
 import { fileRoutes } from './files';
 import { homeRoutes } from './home/routes';
-import { instantDeliveryRoutes } from './instant-delivery/routes';
 import { insuranceRoutes } from './insurance/routes';
 import { mapPages } from './map/pages';
 import { tmapRoutes } from './map/tmap';
@@ -17,6 +16,7 @@ import { newCarHistoryRoutes } from './new-car-history/routes';
 import { newCarRequestRoutes } from './new-car-request/routes';
 import { paymentRoutes } from './payment/routes';
 import type { Route } from './route';
+import { saleCarRoutes } from './sale-cars/routes';
 
 /** "/vehicles/best" is asked before "/vehicles/:id", whoever comes first in the list. */
 const openness = ({ path }: Route) =>
@@ -35,7 +35,7 @@ export const routes = [
   ...newCarCatalogueRoutes,
   ...newCarRequestRoutes,
   ...newCarHistoryRoutes,
-  ...instantDeliveryRoutes,
+  ...saleCarRoutes,
   ...damageEstimateRoutes,
   ...nearbyRoutes,
   ...mapPages,

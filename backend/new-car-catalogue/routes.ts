@@ -7,6 +7,7 @@ import { contents, itemOf, kindOf } from '../contents/library';
 import { keyed } from '../gateway';
 import { refusal } from '../refusal';
 import { get, post } from '../route';
+import { applicationRoutes } from './applications';
 import { bookmarkRoutes } from './bookmarks';
 import { carRoutes } from './carRoutes';
 import { gradeOf } from './catalogue';
@@ -16,6 +17,7 @@ import { entryOf } from './records';
 export const newCarCatalogueRoutes = [
   ...carRoutes,
   ...bookmarkRoutes,
+  ...applicationRoutes,
   get('/api/main/analytical-car/monthly-best', (asked): CarEntry[] =>
     bestOf(Number(asked.query.brandId)).map((grade) => entryOf(grade, asked)),
   ),

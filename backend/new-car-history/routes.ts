@@ -4,9 +4,9 @@ import type { SaleCarConsultingBody, SuggestionConsultingBody } from '@/api/rest
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
-import { askForSaleCar } from '../instant-delivery/consulting';
 import { refusal } from '../refusal';
 import { type Asked, del, get, patch, post } from '../route';
+import { askForSaleCar } from '../sale-cars/consulting';
 import { now } from '../world';
 import { progress } from './progress';
 import { consultationRecord, dealerOf, quoteRecord, requestRecord, reviewRecord } from './records';

@@ -5,7 +5,6 @@ import { contentsKeys } from './keys/contents';
 import { damageEstimateKeys } from './keys/damage-estimate';
 import { expenditureKeys } from './keys/expenditure';
 import { homeKeys } from './keys/home';
-import { instantDeliveryKeys } from './keys/instant-delivery';
 import { insuranceKeys } from './keys/insurance';
 import { myCarKeys } from './keys/my-car';
 import { nearbyKeys } from './keys/nearby';
@@ -13,6 +12,7 @@ import { newCarCatalogueKeys } from './keys/new-car-catalogue';
 import { newCarHistoryKeys } from './keys/new-car-history';
 import { newCarRequestKeys } from './keys/new-car-request';
 import { paymentKeys } from './keys/payment';
+import { saleCarKeys } from './keys/sale-cars';
 
 /** The same for everybody. */
 const publicKeys = {
@@ -23,7 +23,7 @@ const publicKeys = {
   ...damageEstimateKeys.public,
   ...expenditureKeys.public,
   ...homeKeys.public,
-  ...instantDeliveryKeys.public,
+  ...saleCarKeys.public,
   ...insuranceKeys.public,
   ...myCarKeys.public,
   ...nearbyKeys.public,
@@ -46,7 +46,7 @@ export const queryKeyRegistry = {
   ...damageEstimateKeys.personal,
   ...expenditureKeys.personal,
   ...homeKeys.personal,
-  ...instantDeliveryKeys.personal,
+  ...saleCarKeys.personal,
   ...insuranceKeys.personal,
   ...myCarKeys.personal,
   ...nearbyKeys.personal,

@@ -6,7 +6,6 @@ import { contentsScreens } from '@/features/contents/screens';
 import { damageEstimateScreens } from '@/features/damage-estimate/screens';
 import { expenditureScreens } from '@/features/expenditure/screens';
 import { homeScreens } from '@/features/home/screens';
-import { instantDeliveryScreens } from '@/features/instant-delivery/screens';
 import { insuranceScreens } from '@/features/insurance/screens';
 import { myCarScreens } from '@/features/my-car/screens';
 import { nearbyScreens } from '@/features/nearby/screens';
@@ -14,6 +13,7 @@ import { newCarCatalogueScreens } from '@/features/new-car-catalogue/screens';
 import { newCarHistoryScreens } from '@/features/new-car-history/screens';
 import { newCarRequestScreens } from '@/features/new-car-request/screens';
 import { paymentScreens } from '@/features/payment/screens';
+import { saleCarScreens } from '@/features/sale-cars/screens';
 
 export type FeatureRoute = Exclude<RouteName, 'Splash' | 'Gallery' | 'MainBottomTab'>;
 
@@ -26,7 +26,7 @@ export const screenTable: Screens<FeatureRoute> = {
   ...damageEstimateScreens,
   ...expenditureScreens,
   ...homeScreens,
-  ...instantDeliveryScreens,
+  ...saleCarScreens,
   ...insuranceScreens,
   ...myCarScreens,
   ...nearbyScreens,

@@ -22,6 +22,7 @@ export const newCarCatalogueKeys = {
     },
     analytical: { getMonthlyBestList: 'getMonthlyBestList' },
     brandContents: { getContentsList: 'getContentsList' },
+    applyInstantDelivery: { getCarList: 'getCarList', getCarDetail: 'getCarDetail' },
     specialCars: { getSpecialCarList: 'getSpecialCarList', getSpecialCarDetail: 'getSpecialCarDetail' },
     homeBanner: { getBannerList: 'useGetBannerListQuery' },
   },

@@ -9,16 +9,16 @@ import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
 import { NextButton } from '@/design-system/NextButton';
 import { QuitHeader } from '@/design-system/QuitHeader';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
-import {
-  NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD,
-  NEW_CAR_TERMS_OF_USE_PRIVACY,
-} from '@/features/instant-delivery/form/consentTexts';
-import { NewCaImmediatelyNotice } from '@/features/instant-delivery/form/NewCaImmediatelyNotice';
-import { NewCarListBottomSheet } from '@/features/instant-delivery/form/NewCarListBottomSheet';
-import { NewCarSaleCarTermsOfUse } from '@/features/instant-delivery/form/NewCarSaleCarTermsOfUse';
 import { WarrantyRenderItem } from '@/features/new-car-request/choices/ChoiceCells';
 import { NewCarRowListBottomSheet } from '@/features/new-car-request/choices/NewCarRowListBottomSheet';
 import { NewCarTermsOfUseSection } from '@/features/new-car-request/terms/NewCarTermsOfUseSection';
+import {
+  NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD,
+  NEW_CAR_TERMS_OF_USE_PRIVACY,
+} from '@/features/sale-cars/form/consentTexts';
+import { NewCaImmediatelyNotice } from '@/features/sale-cars/form/NewCaImmediatelyNotice';
+import { NewCarListBottomSheet } from '@/features/sale-cars/form/NewCarListBottomSheet';
+import { NewCarSaleCarTermsOfUse } from '@/features/sale-cars/form/NewCarSaleCarTermsOfUse';
 
 const MONTHS = ['12', '24', '36', '48', '60'].map((id) => ({ id, text: `${id}개월` }));
 const PERCENT = [

@@ -1,10 +1,10 @@
 import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
-import { gradeOf } from '../new-car-catalogue/catalogue';
-import { picturesFor } from '../new-car-catalogue/pictures';
 import { refusal } from '../refusal';
 import { type Asked, get, post } from '../route';
+import { type SaleCar, stock } from '../sale-cars/stock';
 import { now } from '../world';
-import { type SaleCar, stock } from './stock';
+import { gradeOf } from './catalogue';
+import { picturesFor } from './pictures';
 
 type Terms = Pick<InstantDeliveryCar, 'contractDistance' | 'contractPeriod' | 'advancePayment'>;
 type Offer = Omit<SaleCar, 'type' | 'discount'> & Terms;

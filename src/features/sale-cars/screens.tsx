@@ -1,7 +1,7 @@
 import type { Screens } from '@/core/navigation';
-import type { InstantDeliveryRoutes } from './routes';
+import type { SaleCarRoutes } from './routes';
 
-export const instantDeliveryScreens: Screens<keyof InstantDeliveryRoutes> = {
+export const saleCarScreens: Screens<keyof SaleCarRoutes> = {
   NewCarImmediatelyForm: {
     group: 'newCar',
     options: { title: '상담 신청 정보 입력' },

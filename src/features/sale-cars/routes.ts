@@ -3,7 +3,7 @@ import type { NewCarSaleCar, SaleType } from '@/api/rest/newCarSaleCar.types';
 /** A car in stock with what its model is called and looks like. */
 export type SaleCarInfo = NewCarSaleCar & { model_name: string; model_img_path: string; brand_img_path: string };
 
-export type InstantDeliveryRoutes = {
+export type SaleCarRoutes = {
   NewCarImmediatelyForm: { newCarSaleCarInfo: SaleCarInfo };
   NewCarImmediatelyCar: undefined;
   NewCarImmediatelyCarFAQ: undefined;
@@ -12,6 +12,6 @@ export type InstantDeliveryRoutes = {
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends InstantDeliveryRoutes {}
+    interface RootParamList extends SaleCarRoutes {}
   }
 }

@@ -5,7 +5,6 @@ import { keyed } from '../gateway';
 import { picturesFor } from '../new-car-catalogue/pictures';
 import { refusal } from '../refusal';
 import { type Asked, get } from '../route';
-import { applicationRoutes } from './applications';
 import { type SaleCar, saleModelId, stock } from './stock';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
@@ -105,7 +104,4 @@ const saleCars = [
   }),
 ];
 
-export const instantDeliveryRoutes = [
-  ...keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, saleCars),
-  ...applicationRoutes,
-];
+export const saleCarRoutes = keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, saleCars);
