@@ -70,3 +70,13 @@ test('a push and a notice open their screens in the running app', async ({ page,
   await link(page, 'gotoscreen?to=guideFaqPage');
   await expect(title(page, '자주 묻는 질문')).toBeVisible();
 });
+
+test('a notification that is tapped again finds its screen open, and what is new on it', async ({ page, world }) => {
+  await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
+  const open = () => page.evaluate(() => window.__app?.open());
+  const before = await open();
+  const news = page.waitForResponse(/inspection-item/);
+  await link(page, 'inspection/2001');
+  await news;
+  expect(await open()).toEqual(before);
+});

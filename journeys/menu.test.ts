@@ -111,3 +111,13 @@ test('without a car or a permission, the menu tells what is missing', async ({ p
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await opened(page)).toBe('GNBTab');
 });
+
+test('a press on the tab that is shown leads back to its top', async ({ page, world }) => {
+  await world.enter({ as: 'minjun' });
+  await tab(page, '더보기').click();
+  const first = page.getByText('김민준님');
+  await page.getByText('공지사항').last().scrollIntoViewIfNeeded();
+  await expect(first).not.toBeInViewport();
+  await tab(page, '더보기').click();
+  await expect(first).toBeInViewport();
+});

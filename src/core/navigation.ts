@@ -51,10 +51,19 @@ export const navigator = createNavigationContainerRef<Routes>();
 
 type Params<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
 
+/** Links bring numbers as text, and parameters in any order. */
+const asText = (params: object = {}) =>
+  JSON.stringify(
+    Object.entries(params)
+      .filter(([, value]) => value !== undefined)
+      .map(([name, value]) => [name, typeof value === 'number' ? String(value) : value])
+      .sort(([one], [other]) => (String(one) < String(other) ? -1 : 1)),
+  );
+
 /** Whether the screen lies on top; one with tabs of its own counts by its own name. */
-const isShown = (name: string, params: unknown) => {
+export const isShown = (name: string, params?: object) => {
   const top = navigator.getRootState()?.routes.at(-1);
-  return top?.name === name && JSON.stringify(top.params ?? {}) === JSON.stringify(params ?? {});
+  return top?.name === name && asText(top.params) === asText(params);
 };
 
 /** Milliseconds in which a second tap still falls on what the first one has left. */

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
 import { Sections } from '@/design-system/Sections';
 import { KVStyles } from '@/design-system/scaling';
+import { TabScrollView } from '@/design-system/TabScrollView';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CAR_MANAGE_SERVICE_ETC } from './tab/carManageServices';
@@ -37,7 +38,7 @@ export function CarManageTabScreen() {
   return (
     <View style={[styles.ground, { backgroundColor: white }]}>
       <KVBottomTabHeader title="내차관리" rightComponent={<HeaderIcons />} style={styles.header} />
-      <ScrollView contentContainerStyle={styles.page}>
+      <TabScrollView contentContainerStyle={styles.page}>
         <Sections>
           <VehicleInfoPanel style={styles.section} />
           <DrivingLog style={styles.section} />
@@ -48,7 +49,7 @@ export function CarManageTabScreen() {
           <Insurance style={styles.section} />
           <ServiceEtc serviceList={CAR_MANAGE_SERVICE_ETC} />
         </Sections>
-      </ScrollView>
+      </TabScrollView>
     </View>
   );
 }

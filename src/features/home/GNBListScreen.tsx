@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
 import { useUser } from '@/core/atoms';
@@ -6,6 +6,7 @@ import { push } from '@/core/navigation';
 import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
 import { Sections } from '@/design-system/Sections';
 import { KVStyles } from '@/design-system/scaling';
+import { TabScrollView } from '@/design-system/TabScrollView';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PaymentSection } from '@/features/payment/public';
@@ -50,7 +51,7 @@ export function GNBListScreen() {
   return (
     <View style={[styles.ground, { backgroundColor: gray50 }]}>
       <KVBottomTabHeader title="더보기" color={gray50} rightComponent={<GNBIcons />} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
+      <TabScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
         <Sections>
           <GNBUserProfile
             userName={profile?.accountNm ?? ''}
@@ -65,7 +66,7 @@ export function GNBListScreen() {
             <GNBMenuSection key={section.header} {...section} onPress={open} />
           ))}
         </Sections>
-      </ScrollView>
+      </TabScrollView>
     </View>
   );
 }

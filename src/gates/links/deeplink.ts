@@ -1,4 +1,5 @@
 import { useAtomValue } from 'jotai';
+import { queryClient } from '@/api/queryClient';
 import {
   DEFERRED_DEEP_LINK_PATH_NO_BOOT,
   DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
@@ -6,7 +7,7 @@ import {
   state,
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
-import { push, type Routes, returnTo } from '@/core/navigation';
+import { isShown, push, type Routes, returnTo } from '@/core/navigation';
 import { dropOverlays } from '@/core/overlayHost';
 import { settings } from '@/core/settings';
 import { wish } from '@/core/wish';
@@ -63,6 +64,8 @@ export async function openDeepLink(url?: string) {
     const target = targetOf(link);
     if (!target) return;
     if (target.name === 'MainBottomTab') returnTo(target.name, target.params as Routes['MainBottomTab']);
+    // The notification that leads here tells of something new.
+    else if (isShown(target.name, target.params)) void queryClient.refetchQueries({ type: 'active' });
     else push(target.name, target.params as never);
   });
 }

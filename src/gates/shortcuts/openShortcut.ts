@@ -5,18 +5,18 @@ import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, returnTo } from '@/core/navigation';
 import { wish } from '@/core/wish';
 import { links } from '@/platform/links';
-import { OutLink, type OutLinkEntry } from './outLinks';
+import { OutLink, type OutLinkEntry, type PageShortcut } from './outLinks';
 import { type Asking, isSignedIn, passGates } from './passGates';
-import { type ShortcutScreenEntry, ShortcutScreenList } from './shortcutScreenList';
+import { rowOf, type ScreenShortcut, type ShortcutScreenEntry, ShortcutScreenList } from './shortcutScreenList';
 
-export type NavigationType = 'screen' | 'webview' | 'tab';
+const TABS = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab', 'GNBTab'] as const;
 
-const rowOf = <Row>(table: Record<string, Row>, id: string) => (Object.hasOwn(table, id) ? table[id] : undefined);
+/** What can be opened by an id, and the ids that there are. */
+export type Shortcuts = { screen: ScreenShortcut; webview: PageShortcut; tab: (typeof TABS)[number] };
+export type NavigationType = keyof Shortcuts;
 
-/** Logs of a car opened by a caller that names none belong to the main car. */
-const OF_MAIN_CAR: readonly string[] = ['MyCarMileage', 'MyCarMaintenanceList'];
-async function paramsFor(id: string, row: ShortcutScreenEntry, params?: object) {
-  if (params || !OF_MAIN_CAR.includes(id)) return params ?? row.params;
+async function paramsFor(row: ShortcutScreenEntry, params?: object) {
+  if (params || !row.isOfMainCar) return params ?? row.params;
   return { vehicleId: mainCarOf(await loadMyCars())?.vehicleId };
 }
 
@@ -29,13 +29,13 @@ function leadingBack(row: ShortcutScreenEntry, params = row.params): ShortcutScr
   return { ...row, skipProcess: { ...skipProcess, params: { ...params } } };
 }
 
-async function openScreen(id: string, row: ShortcutScreenEntry, { params, asking, isWanted }: Way) {
+async function openScreen(row: ShortcutScreenEntry, { params, asking, isWanted }: Way) {
   if (row.postToSignPage && !isSignedIn()) {
     push('LoginSelectType', { skipProcess: row.skipProcess });
     return undefined;
   }
   if (!(await passGates(leadingBack(row, params), isWanted, asking))) return false;
-  const target = (await paramsFor(id, row, params)) as never;
+  const target = (await paramsFor(row, params)) as never;
   if (!isWanted()) return false;
   if (row.screenName === 'MainBottomTab') returnTo(row.screenName, target);
   else push(row.screenName, target);
@@ -60,11 +60,11 @@ async function openPage(id: string, row: OutLinkEntry, { asking, isWanted }: Way
   return true;
 }
 
-const TABS: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab', 'GNBTab'];
 function openTab(id: string) {
   // Any web page may name one: the way to a tab has no gate, and must not become one around those of other screens.
-  if (!TABS.includes(id)) return;
-  returnTo('MainBottomTab', { screen: id as 'NewCarTab' });
+  const tab = TABS.find((name) => name === id);
+  if (!tab) return;
+  returnTo('MainBottomTab', { screen: tab });
   if (id !== 'NewCarTab') return;
   const login = isSignedIn() ? 'Y' : 'N';
   sendAnalyticsEvent('NEW_CAR_QUOTE_REQUEST_KVARIN_HOME_CLICK', cachedProfile()?.accountId, {
@@ -82,7 +82,7 @@ export const openShortcut = (id: string, type: NavigationType, params?: object, 
     try {
       if (type === 'tab') openTab(id);
       const screen = type === 'screen' ? rowOf(ShortcutScreenList, id) : undefined;
-      if (screen) return await openScreen(id, screen, way);
+      if (screen) return await openScreen(screen, way);
       const page = type === 'webview' ? rowOf(OutLink, id) : undefined;
       if (page) return await openPage(id, page, way);
     } catch {

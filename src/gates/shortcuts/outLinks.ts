@@ -12,8 +12,7 @@ export type OutLinkEntry = Gates & {
   openBrowser?: boolean;
 };
 
-/** Pages of partners, by the words that banners and web pages use for them. */
-export const OutLink: Record<string, OutLinkEntry> = {
+const rows = {
   Chauffeur: {
     url: settings.KAVRIN_CHAUFFEUR_URL,
     title: '대리',
@@ -43,4 +42,9 @@ export const OutLink: Record<string, OutLinkEntry> = {
   },
   CustomInsurance: { url: settings.CUSTOM_INSURANCE_URL, title: '자동차보험', requiredSign: true, hasHeader: true },
   ExtinguisherStore: { url: settings.EXTINGUISHER_STORE_URL, openBrowser: true },
-};
+} satisfies Record<string, OutLinkEntry>;
+
+export type PageShortcut = keyof typeof rows;
+
+/** Pages of partners, by the words that banners and web pages use for them. */
+export const OutLink: Record<PageShortcut, OutLinkEntry> = rows;

@@ -12,18 +12,23 @@ export type Gates = {
   skipProcess?: SkipProcess;
 };
 
+/** The row that an id from outside names, if there is one. */
+export const rowOf = <Row>(table: Record<string, Row>, id: string) =>
+  Object.hasOwn(table, id) ? table[id] : undefined;
+
 export type ShortcutScreenEntry = Gates & {
   screenName: RouteName;
   /** Used when the caller passes none. */
   params?: object;
+  /** A log: it shows the main car's unless the caller names another car. */
+  isOfMainCar?: true;
   /** Signed out, the sign-in page opens at once, without the sheet. */
   postToSignPage?: boolean;
 };
 
 const SERVICE = '서비스 이용을 위해 로그인해주세요';
 
-/** The words by which banners, web pages and menus name the app's screens: exact, and known outside the app. */
-export const ShortcutScreenList: Record<string, ShortcutScreenEntry> = {
+const rows = {
   AiInspection: {
     screenName: 'VehicleInspectMain',
     requiredSign: true,
@@ -34,8 +39,13 @@ export const ShortcutScreenList: Record<string, ShortcutScreenEntry> = {
     ],
     requiredPermissionTitle: 'AI수리견적 서비스 이용을',
   },
-  MyCarMileage: { screenName: 'DrivingLogList', requiredSign: true, requiredRegistedCar: true },
-  MyCarMaintenanceList: { screenName: 'InspectionList', requiredSign: true, requiredRegistedCar: true },
+  MyCarMileage: { screenName: 'DrivingLogList', requiredSign: true, requiredRegistedCar: true, isOfMainCar: true },
+  MyCarMaintenanceList: {
+    screenName: 'InspectionList',
+    requiredSign: true,
+    requiredRegistedCar: true,
+    isOfMainCar: true,
+  },
   MyCarList: { screenName: 'GNBMyCarList', requiredSign: true },
   MyCarInfo: { screenName: 'GNBMyCarInfo', requiredSign: true, requiredRegistedCar: true },
   NearbyService: {
@@ -172,4 +182,9 @@ export const ShortcutScreenList: Record<string, ShortcutScreenEntry> = {
   VehicleInsurance: { screenName: 'VehicleInsurance' },
   ContentsTab: { screenName: 'ContentsTab' },
   DrivingAgentUsage: { screenName: 'DrivingAgentUsage', requiredSign: true },
-};
+} satisfies Record<string, ShortcutScreenEntry>;
+
+export type ScreenShortcut = keyof typeof rows;
+
+/** The words by which banners, web pages and menus name the app's screens: exact, and known outside the app. */
+export const ShortcutScreenList: Record<ScreenShortcut, ShortcutScreenEntry> = rows;

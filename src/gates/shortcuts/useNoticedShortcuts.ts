@@ -4,9 +4,9 @@ import { PERMISSION_NOTICE_BUTTONS } from '@/design-system/PermissionNotice';
 import { links } from '@/platform/links';
 import { useShortcutNavigation } from './useShortcutNavigation';
 
-/** `navigateByScreenTypes` for whoever draws no notice of its own about a refused permission: the global dialog tells. */
+/** Shortcuts for screens that draw no notice about a refused permission: the global dialog tells. */
 export function useNoticedShortcuts() {
-  const { navigateByScreenTypes, permissionRequired } = useShortcutNavigation();
+  const { navigateByScreenTypes, openNamedShortcut, permissionRequired } = useShortcutNavigation();
   useEffect(() => {
     const { visible, title, desc } = permissionRequired;
     if (!visible) return;
@@ -17,5 +17,5 @@ export function useNoticedShortcuts() {
       onConfirmPress: links.openSettings,
     });
   }, [permissionRequired]);
-  return { navigateByScreenTypes };
+  return { navigateByScreenTypes, openNamedShortcut };
 }

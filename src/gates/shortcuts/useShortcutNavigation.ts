@@ -1,5 +1,5 @@
 import { useKVPermissions } from '@/design-system/useKVPermissions';
-import { type NavigationType, openShortcut } from './openShortcut';
+import { type NavigationType, openShortcut, type Shortcuts } from './openShortcut';
 
 /**
  * Opens screens, tabs and partners' pages by the ids that banners, menus and web pages use. The screen that calls it
@@ -8,7 +8,13 @@ import { type NavigationType, openShortcut } from './openShortcut';
 export function useShortcutNavigation() {
   const asking = useKVPermissions();
   const { permissionRequired, closePermissionModal } = asking;
-  const navigateByScreenTypes = (id: string, type: NavigationType, params?: object) =>
+  /** For ids from banners and web pages, which may be any word. */
+  const openNamedShortcut = (id: string, type: NavigationType, params?: object) =>
     openShortcut(id, type, params, asking);
-  return { navigateByScreenTypes, permissionRequired, closePermissionModal };
+  const navigateByScreenTypes: <Type extends NavigationType>(
+    id: Shortcuts[Type],
+    type: Type,
+    params?: object,
+  ) => ReturnType<typeof openShortcut> = openNamedShortcut;
+  return { navigateByScreenTypes, openNamedShortcut, permissionRequired, closePermissionModal };
 }

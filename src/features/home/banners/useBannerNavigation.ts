@@ -7,14 +7,14 @@ import type { TargetedBanner } from './bannerTarget';
 
 export function useBannerNavigation() {
   const { sendEvent } = useAnalytics();
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { openNamedShortcut } = useNoticedShortcuts();
   return {
     /** The banner's screen, behind its gates; without one its address, in the system's browser or in the app. */
     bannerNavigate: async ({ target = {}, open_browser, url, title }: TargetedBanner) => {
       const { navigationType, shortcutId, optionalParams, eventName, hasHeader } = target;
       if (navigationType && shortcutId) {
         if (eventName) sendEvent(eventName);
-        await navigateByScreenTypes(shortcutId, navigationType, optionalParams);
+        await openNamedShortcut(shortcutId, navigationType, optionalParams);
       } else if (open_browser && url) {
         await links.open(url).catch(() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM));
       } else {

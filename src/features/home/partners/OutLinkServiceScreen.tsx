@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { Loading } from '@/design-system/Loading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { OutLink, type OutLinkEntry } from '@/gates/shortcuts/outLinks';
+import { rowOf } from '@/gates/shortcuts/shortcutScreenList';
 import type { PageHandle, PageLoaded } from '@/platform/webView.types';
 import { KVWebView } from '../web/KVWebView';
 import { usePageHistory } from '../web/usePageHistory';
@@ -53,7 +54,7 @@ function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
 /** A partner's service, on the partner's own page. */
 export default function OutLinkServiceScreen({ navigation, route }: ScreenProps<'OutLinkService'>) {
   const { linkItem } = route.params;
-  const entry = Object.hasOwn(OutLink, linkItem) ? OutLink[linkItem] : undefined;
+  const entry = rowOf(OutLink, linkItem);
   const [isThere, setThere] = useState(false);
   // A page that has the whole screen brings its own way out, once it is there.
   const hasHeader = !isThere || Boolean(entry?.title && entry.hasHeader);

@@ -33,13 +33,13 @@ function useLeave() {
 
 /** Does what pages ask for, behind the gates that everybody passes. Every other text goes to the screen. */
 export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes, openNamedShortcut } = useNoticedShortcuts();
   const leave = useLeave();
   const { isHere } = usePresence();
 
   async function openEvent({ subtitle, open_browser, url = '', hasHeader, title }: EventParams) {
     const { shortcutId, navigationType, optionalParams } = stringToTargetType(subtitle) ?? {};
-    if (shortcutId && navigationType) return navigateByScreenTypes(shortcutId, navigationType, optionalParams);
+    if (shortcutId && navigationType) return openNamedShortcut(shortcutId, navigationType, optionalParams);
     // Any page may ask: an address that starts another app stays closed, as the page screen tells.
     if (open_browser && isPage(url)) return links.open(url);
     return push('CommonWebView', { uri: url, hasHeader, title });
@@ -52,9 +52,9 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
       case 'event':
         return openEvent(message.params);
       case 'outLink':
-        return navigateByScreenTypes(message.params.outLinkKey, 'webview');
+        return openNamedShortcut(message.params.outLinkKey, 'webview');
       case 'screen':
-        return navigateByScreenTypes(message.params.shortcutKey, 'screen');
+        return openNamedShortcut(message.params.shortcutKey, 'screen');
       case 'close':
         return leave();
       case 'share': {

@@ -1,7 +1,8 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Sections } from '@/design-system/Sections';
 import { KVStyles } from '@/design-system/scaling';
+import { TabScrollView } from '@/design-system/TabScrollView';
 import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -55,7 +56,7 @@ export function NewCarHome() {
   useSetStatusBar(isContentAtTop ? 'dark-content' : 'light-content');
   return (
     <View style={styles.ground}>
-      <ScrollView
+      <TabScrollView
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
@@ -66,7 +67,7 @@ export function NewCarHome() {
           {top}
         </View>
         <View style={[styles.content, { backgroundColor: white }]}>{sections}</View>
-      </ScrollView>
+      </TabScrollView>
       {isContentAtTop && <View style={[styles.statusBar, { height: insets.top, backgroundColor: white }]} />}
       <QuickConsultingButton />
     </View>
