@@ -116,7 +116,7 @@ test('a press on the tab that is shown leads back to its top', async ({ page, wo
   await world.enter({ as: 'minjun' });
   await tab(page, '더보기').click();
   const first = page.getByText('김민준님');
-  await page.getByText('공지사항').last().scrollIntoViewIfNeeded();
+  await row(page, '콘텐츠').scrollIntoViewIfNeeded();
   await expect(first).not.toBeInViewport();
   await tab(page, '더보기').click();
   await expect(first).toBeInViewport();
