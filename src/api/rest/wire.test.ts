@@ -11,7 +11,7 @@ const car = { id: 1 };
 const BROKEN = [null, {}, [], 'text', 5, true];
 
 const rows: [string, () => Promise<unknown>, fitting: unknown[], broken?: unknown[]][] = [
-  ['a list', () => body(ask(), list<Car>()), [[], [car], [null]], [null, {}, 'text', 5]],
+  ['a list', () => body(ask(), list<Car>()), [[], [car]], [null, {}, 'text', 5]],
   ['a record', () => body(ask(), record<Car>('id')), [car, { id: 0 }], [...BROKEN, { id: null }, [car]]],
   ['a record that may lack all', () => body(ask(), record<Partial<Car>>()), [{}, car], [null, [], 'text', 5]],
   ['an envelope', () => body(ask(), { data: list<Car>() }), [{ data: [car] }], [...BROKEN, { data: {} }, [car]]],
@@ -30,6 +30,11 @@ test.each(rows)('%s is judged where it comes in', async (_, read, fitting, broke
     recorder.reply = () => Response.json(answer);
     await expect(read()).rejects.toThrow('/some');
   }
+});
+
+test('a row that is nothing costs no other', async () => {
+  recorder.reply = () => Response.json({ payload: { content: [null, car] } });
+  expect(await payload(ask(), page<Car>())).toEqual({ content: [car] });
 });
 
 test('data that were cut off are asked for again, those of another form are not', async () => {

@@ -1,31 +1,44 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 
-type Check<Value> = (value: unknown) => value is Value;
-/** What a screen cannot do without in a reply: a check, or several by the names of the parts that they are for. */
-type Form = Check<unknown> | { [part: string]: Form };
-type Formed<Asked> = Asked extends Check<infer Value> ? Value : { [Part in keyof Asked]: Formed<Asked[Part]> };
+/** Takes a part of a reply as it comes, or throws because it is something else. */
+type Reader<Value> = (part: unknown) => Value;
+/** What the screens cannot do without in a reply: a reader, or several by the names of their parts. */
+type Form = Reader<unknown> | { [part: string]: Form };
+type Formed<Asked> = Asked extends Reader<infer Value> ? Value : { [Part in keyof Asked]: Formed<Asked[Part]> };
 
-const isRecord = (value: unknown): value is Record<PropertyKey, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-const fits = (value: unknown, form: Form): boolean =>
-  typeof form === 'function'
-    ? form(value)
-    : isRecord(value) && Object.entries(form).every(([part, inner]) => fits(value[part], inner));
+const refuse = (): never => {
+  throw new Error('Another form');
+};
+const partsOf = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+    ? (value as Record<PropertyKey, unknown>)
+    : refuse();
+const read = (value: unknown, form: Form): unknown => {
+  if (typeof form === 'function') return form(value);
+  const parts = { ...partsOf(value) };
+  for (const [name, inner] of Object.entries(form)) parts[name] = read(parts[name], inner);
+  return parts;
+};
 
-/** Its rows are not looked at: what one of them lacks costs that row only. */
-export const list = <Row>() => Array.isArray as Check<Row[]>;
+/** What a row lacks costs that row only: here those that are nothing at all, the others where they are drawn. */
+export const list =
+  <Row>(): Reader<Row[]> =>
+  (value) =>
+    Array.isArray(value) ? value.filter((row) => row !== null) : refuse();
 /** Names parts without which the record is of no use: one at least, unless it may lack them all. */
 export const record =
-  <Value extends object>(...needed: object extends Value ? [] : [keyof Value, ...(keyof Value)[]]) =>
-  (value: unknown): value is Value =>
-    isRecord(value) && needed.every((part) => (value[part] ?? null) !== null);
-export const number = (value: unknown): value is number => typeof value === 'number';
-export const boolean = (value: unknown): value is boolean => typeof value === 'boolean';
+  <Value extends object>(...needed: object extends Value ? [] : [keyof Value, ...(keyof Value)[]]): Reader<Value> =>
+  (value) => {
+    const parts = partsOf(value);
+    return needed.every((name) => (parts[name] ?? null) !== null) ? (parts as Value) : refuse();
+  };
+export const number: Reader<number> = (value) => (typeof value === 'number' ? value : refuse());
+export const boolean: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : refuse());
 /** For what the server may leave out. */
 export const orNull =
-  <Value>(check: Check<Value>) =>
-  (value: unknown): value is Value | null =>
-    (value ?? null) === null || check(value);
+  <Value>(reader: Reader<Value>): Reader<Value | null> =>
+  (value) =>
+    (value ?? null) === null ? null : reader(value);
 /** A page of a list, as a payload. */
 export const page = <Row>() => ({ content: list<Row>() });
 
@@ -34,13 +47,14 @@ type Call = Promise<AxiosResponse<unknown>>;
 /** The whole reply. One that lacks its form has failed; without a form nothing is known of what it says. */
 export async function reply<Asked extends Form>(call: Call, form?: Asked) {
   const answer = await call;
-  if (form && !fits(answer.data, form)) {
+  try {
+    return { ...answer, data: form ? read(answer.data, form) : answer.data } as AxiosResponse<Formed<Asked>>;
+  } catch (cause) {
     const { url } = answer.config;
     // Data that were cut off, or a word of something in between: as good as no reply.
     if (typeof answer.data === 'string') throw new AxiosError(`${url} answered no data`, AxiosError.ERR_NETWORK);
-    throw new Error(`${url} answered in another form`);
+    throw new Error(`${url} answered in another form`, { cause });
   }
-  return answer as AxiosResponse<Formed<Asked>>;
 }
 /** The reply's body. */
 export const body = async <Asked extends Form>(call: Call, form?: Asked) => (await reply(call, form)).data;

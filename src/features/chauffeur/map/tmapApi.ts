@@ -15,7 +15,7 @@ export type TmapPoi = {
 type PoiPage = { searchPoiInfo: { pois?: { poi?: TmapPoi[] } } };
 const poiPage = record<PoiPage>('searchPoiInfo');
 /** Nothing found is told by an empty body. */
-const found = (value: unknown): value is PoiPage | '' => value === '' || poiPage(value);
+const found = (value: unknown) => (value === '' ? undefined : poiPage(value));
 /** X is the longitude. */
 type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
 type RouteFeature = { properties?: { totalTime?: number } };
@@ -37,7 +37,7 @@ export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: stri
     queryKey: [TMAP_SEARCH_POI_ADDRESS, { searchKeyword }],
     load: async (page) => {
       const reply = await tmapApi.searchPoiAddress({ searchKeyword, page });
-      return { payload: (reply || undefined)?.searchPoiInfo.pois?.poi ?? [] };
+      return { payload: reply?.searchPoiInfo.pois?.poi ?? [] };
     },
     firstPage: 1,
     enabled: searchKeyword !== '',
