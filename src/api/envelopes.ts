@@ -37,6 +37,9 @@ export function errorReply<Body = unknown>(error: unknown): { status: number; bo
   return { status: reply.status, body };
 }
 
+/** The server has answered, but not what the call needs to know. After a write it may have done all that was asked. */
+export class UnreadableReply extends Error {}
+
 /** The call used up its time. A write may have been carried out all the same: read the state before repeating it. */
 export const isTimeout = (error: unknown) =>
   isAxiosError(error) && !error.response && (error.code === 'ETIMEDOUT' || error.code === 'ECONNABORTED');

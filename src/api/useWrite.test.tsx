@@ -5,6 +5,7 @@ import { dialogHost } from '@/core/dialog';
 import { goBack, push } from '@/core/navigation';
 import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
+import { UnreadableReply } from './envelopes';
 import { type Answers, useWrite } from './useWrite';
 import { deletion, type Write } from './write';
 
@@ -105,6 +106,13 @@ test.each([
     expect(told()).toEqual([1, 0, 0]);
   }
   await end;
+});
+
+test('an answer that cannot be read is looked up at once: the server has said yes', async () => {
+  const send = jest.fn().mockRejectedValue(new UnreadableReply());
+  await open({ send, find: async (name) => name });
+  await act(() => start('a', answers));
+  expect([send.mock.calls.length, told()]).toEqual([1, [1, 0, 0]]);
 });
 
 test('what was asked for in one session is not sent in the next one', async () => {

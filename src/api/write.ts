@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { limit } from '@/core/limit';
 import { stepsOfSession, thisSession } from '@/core/session';
-import { errorReply, isTimeout } from './envelopes';
+import { errorReply, isTimeout, UnreadableReply } from './envelopes';
 import { changed, type Fact } from './facts';
 import { inTurn } from './turns';
 
@@ -144,7 +144,8 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
     return await send(input);
   } catch (error) {
     // After a broken connection a question would break too: it is asked before the next try.
-    const done = isTimeout(error) && isSameSession() ? await findDone().catch(nothing) : undefined;
+    const canAsk = isTimeout(error) || error instanceof UnreadableReply;
+    const done = canAsk && isSameSession() ? await findDone().catch(nothing) : undefined;
     if (done !== undefined) return done;
     if (isLost(error)) notes.set(record, { text, known, isSameSession });
     throw error;

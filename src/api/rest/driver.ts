@@ -18,7 +18,7 @@ import type {
   SponsoredInsuranceLookup,
   SponsoredInsurancePolicy,
 } from './driver.types';
-import { body, list, multipart, orNull, path, record } from './wire';
+import { body, list, multipart, orNull, path, perhaps, record } from './wire';
 
 const car = record<MyCar>('vehicleId');
 
@@ -27,7 +27,7 @@ export const driver = {
   /** A car that is registered already is refused with a `ServiceErrorBody` of 400 whose message says "이미 등록". */
   registMyCar: (param: CarRegistParam) => body(platformBaseApi.post('/vehicles', param), { data: car }),
   updateMyCar: (vehicleId: number, parts: MyCarParts) =>
-    body(platformBaseApi.patch(path`/vehicles/${vehicleId}`, multipart(parts)), { data: car }),
+    body(platformBaseApi.patch(path`/vehicles/${vehicleId}`, multipart(parts)), perhaps({ data: car })),
   removeMyCar: (vehicleId: number) => body(platformBaseApi.delete(path`/vehicles/${vehicleId}`)),
 
   getInsuranceCompanies: () => body(platformBaseApi.get('/insurances/companies'), list<InsuranceCompany>()),

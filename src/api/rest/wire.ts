@@ -1,4 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
+import { UnreadableReply } from '../envelopes';
 
 /** Takes a part of a reply as it comes, or throws because it is something else. */
 type Reader<Value> = (part: unknown) => Value;
@@ -39,6 +40,16 @@ export const orNull =
   <Value>(reader: Reader<Value>): Reader<Value | null> =>
   (value) =>
     (value ?? null) === null ? null : reader(value);
+/** For the answer to a write that counts as done whether or not it can be read. */
+export const perhaps =
+  <Asked extends Form>(form: Asked): Reader<Formed<Asked> | undefined> =>
+  (value) => {
+    try {
+      return read(value, form) as Formed<Asked>;
+    } catch {
+      return undefined;
+    }
+  };
 /** A page of a list, as a payload. */
 export const page = <Row>() => ({ content: list<Row>() });
 
@@ -53,7 +64,7 @@ export async function reply<Asked extends Form>(call: Call, form?: Asked) {
     const { url } = answer.config;
     // Data that were cut off, or a word of something in between: as good as no reply.
     if (typeof answer.data === 'string') throw new AxiosError(`${url} answered no data`, AxiosError.ERR_NETWORK);
-    throw new Error(`${url} answered in another form`, { cause });
+    throw new UnreadableReply(`${url} answered in another form`, { cause });
   }
 }
 /** The reply's body. */

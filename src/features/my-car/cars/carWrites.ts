@@ -20,6 +20,11 @@ const { driver } = kavrinApi;
 export type Stored = { data: MyCar };
 const shown = async (reply: Promise<Stored>): Promise<Stored> => ({ data: shownCar((await reply).data) });
 
+const listed = async (isIt: (car: MyCar) => boolean): Promise<Stored | undefined> => {
+  const data = (await reloadMyCars()).find(isIt);
+  return data && { data };
+};
+
 const changesCars = { changes: ['car'], follow: updateMarketingData } as const;
 const changesPolicy = { changes: ['policy'], follow: updateMarketingData } as const;
 const changesRenewal = { changes: ['renewal'], follow: updateMarketingData } as const;
@@ -28,10 +33,7 @@ export const registration: Write<CarRegistParam, Stored> = {
   ...changesCars,
   record: ({ vehicleNumber }) => ['registration', vehicleNumber],
   send: (car) => shown(driver.registMyCar(car)),
-  find: async ({ vehicleNumber }) => {
-    const stored = (await reloadMyCars()).find((car) => vehicleNumber && car.vehicleNumber === vehicleNumber);
-    return stored && { data: stored };
-  },
+  find: ({ vehicleNumber }) => listed((car) => !!vehicleNumber && car.vehicleNumber === vehicleNumber),
 };
 
 /** Whether the answer to the last try with that plate was lost: the car may be listed for that reason. */
@@ -41,7 +43,10 @@ export const isRegistrationUnclear = (vehicleNumber: string) =>
 export const carUpdate: Write<MyCarUpdate, Stored> = {
   ...changesCars,
   send: async (update) => {
-    const stored = await shown(driver.updateMyCar(update.vehicleId, await stepsOfSession()(carParts(update))));
+    const { vehicleId } = update;
+    const told = await driver.updateMyCar(vehicleId, await stepsOfSession()(carParts(update)));
+    const stored = told ? { data: shownCar(told.data) } : await listed((car) => car.vehicleId === vehicleId);
+    if (!stored) throw new Error('The car has gone meanwhile');
     showStoredCar(stored.data);
     return stored;
   },

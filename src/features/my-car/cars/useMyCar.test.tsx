@@ -122,6 +122,15 @@ test('a change sends what it has, and is told after the reply', async () => {
   });
 });
 
+test.each([null, {}, 'OK'])('a change that the server answers with %j is done', async (body) => {
+  const held = await holdCars();
+  await world.next({ path: `${vehicles}/2002`, method: 'PATCH', acts: true, body });
+  const onSuccess = jest.fn();
+  await run(() => held.current.updateMyCarInfo({ vehicleId: 2002, carColor: '흰색' }, { onSuccess }));
+  expect(onSuccess).toHaveBeenCalledWith({ data: expect.objectContaining({ vehicleId: 2002, carColor: '흰색' }) });
+  expect(openDialog).not.toHaveBeenCalled();
+});
+
 test('a failed write is answered by the default dialog unless the screen has an answer and still stands', async () => {
   const held = await holdCars();
   await world.next({ path: `${vehicles}/:id`, status: 500, times: 3 });
