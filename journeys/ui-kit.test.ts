@@ -71,3 +71,20 @@ test('two cars fill a row, whatever the width, and nothing moves sideways', asyn
   }
   expect(await list.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0);
 });
+
+test('a finger hits what is smaller than itself, and of two neighbours the nearer one', async ({ page }) => {
+  await openPage(page, '누름');
+  for (const name of ['1번', '2번', '4번']) {
+    const { x, y, width, height } = (await page.getByRole('button', { name }).boundingBox()) ?? {
+      x: 0,
+      y: 0,
+      width: 0,
+      height: 0,
+    };
+    await page.touchscreen.tap(x + width - 1, y + height / 2);
+    await page.touchscreen.tap(x + width + 3, y + height / 2);
+    await page.touchscreen.tap(x + width / 2, y - 13);
+    await page.touchscreen.tap(x + width / 2, y + height + 13);
+  }
+  await expect(page.getByText('누른 차례 111122224444')).toBeVisible();
+});

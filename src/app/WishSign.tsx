@@ -1,13 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { IS_WISH_WAITING } from '@/core/wish';
+import { IS_WISH_UNSEEN } from '@/core/wish';
 import { TurningSpinner } from '@/design-system/Loading';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Shows that a tap has been heard and waits. It holds nobody: another tap counts instead. */
 export function WishSign() {
-  const isWaiting = useAtomValue(IS_WISH_WAITING);
+  const isWaiting = useAtomValue(IS_WISH_UNSEEN);
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   if (!isWaiting) return null;

@@ -3,7 +3,7 @@ import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 import { push } from './navigation';
-import { IS_WISH_WAITING, noteWindow, wish } from './wish';
+import { IS_WISH_UNSEEN, noteWindow, wish } from './wish';
 
 const open = opener({ GNBMyCarList: drawing(() => null) }, { as: 'minjun' });
 beforeEach(() => open('GNBMyCarList'));
@@ -22,16 +22,16 @@ test.each<[string, () => unknown, boolean]>([
   });
   await act(async () => doSomething());
   resolve();
-  expect(await opening).toBe(expected);
+  expect((await opening) ?? false).toBe(expected);
 });
 
 test('a long wait shows, a short one does not', async () => {
   const { promise: answer, resolve } = pending();
   const opening = wish(() => answer);
-  expect(state.get(IS_WISH_WAITING)).toBe(false);
-  await new Promise((done) => setTimeout(done, 350));
-  expect(state.get(IS_WISH_WAITING)).toBe(true);
+  expect(state.get(IS_WISH_UNSEEN)).toBe(false);
+  await new Promise((done) => setTimeout(done, 450));
+  expect(state.get(IS_WISH_UNSEEN)).toBe(true);
   resolve();
   await opening;
-  expect(state.get(IS_WISH_WAITING)).toBe(false);
+  expect(state.get(IS_WISH_UNSEEN)).toBe(false);
 });

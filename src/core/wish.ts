@@ -3,10 +3,18 @@ import { state } from './atoms';
 import { navigator } from './navigation';
 import { thisSession } from './session';
 
-/** Something that was tapped waits for an answer before it can open. */
-export const IS_WISH_WAITING = atom(false);
 /** Milliseconds without a word: most answers are there sooner. */
-const PATIENCE = 300;
+export const PATIENCE = 300;
+
+const isWaiting = atom(false);
+const signs = atom(0);
+/** A pressable in sight shows that it waits. Returns what ends that. */
+export const noteSign = () => {
+  state.set(signs, (count) => count + 1);
+  return () => state.set(signs, (count) => count - 1);
+};
+/** Something waits for an answer before it can open, and nothing that was tapped shows it. */
+export const IS_WISH_UNSEEN = atom((get) => get(isWaiting) && get(signs) === 0);
 
 let windows = 0;
 /** Each sheet and dialog tells when it opens: whoever looks at one has gone elsewhere. */
@@ -17,21 +25,29 @@ export const noteWindow = () => {
 const place = () => `${navigator.current?.getCurrentRoute()?.key} ${windows}`;
 
 let latest: object | undefined;
+/** Ends the latest one's waiting. */
+let lapse = () => {};
 
 /**
  * For taps and links that open something once an answer has come. Before it shows anything, `fulfil` asks whether that
- * is still wanted: only the last wish is, only in its session, and only while the person stays where they were.
+ * is still wanted: only the last wish is, only in its session, and only while the person stays where they were. The
+ * next wish ends the promise of the one before, and with it the sign at what was tapped.
  */
-export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<Result>): Promise<Result> {
+export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<Result>) {
   const mine = {};
   latest = mine;
+  lapse();
+  const lapsed = new Promise<undefined>((end) => {
+    lapse = () => end(undefined);
+  });
   const isSameSession = thisSession();
   const from = place();
-  const timer = setTimeout(() => state.set(IS_WISH_WAITING, true), PATIENCE);
+  // What was tapped shows its wait first.
+  const timer = setTimeout(() => state.set(isWaiting, true), PATIENCE + 100);
   try {
-    return await fulfil(() => latest === mine && isSameSession() && place() === from);
+    return await Promise.race([fulfil(() => latest === mine && isSameSession() && place() === from), lapsed]);
   } finally {
     clearTimeout(timer);
-    if (latest === mine) state.set(IS_WISH_WAITING, false);
+    if (latest === mine) state.set(isWaiting, false);
   }
 }

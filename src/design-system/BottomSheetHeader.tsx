@@ -4,7 +4,6 @@ import { KVIconButton } from './KVIconButton';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { KVStyles } from './scaling';
-import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type BottomSheetHeaderProps = {
@@ -39,7 +38,7 @@ export function BottomSheetHeader(props: BottomSheetHeaderProps) {
         <KVIconButton icon="icon-close-24" label="닫기" onPress={onClose} />
       </View>
       {hasRightOtherButton && rightOtherButton && (
-        <KVPressable hitSlop={touchRoom(24, 40)} onPress={props.rightOtherButtonPress} style={styles.right}>
+        <KVPressable onPress={props.rightOtherButtonPress} style={styles.right}>
           {rightOtherButton}
         </KVPressable>
       )}

@@ -3,7 +3,6 @@ import { KVPressable, type KVPressableProps } from './KVPressable';
 import { KVText, type TextWeight } from './KVText';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 /** Ids are compared as they are: 1 is not "1". */
@@ -42,7 +41,6 @@ export function FilterItem<Option extends FilterOption>(props: FilterItemProps<O
   return (
     <KVPressable
       aria-selected={selected}
-      hitSlop={touchRoom(32)}
       onLayout={onLayout}
       onPress={() => onPress(item)}
       style={[

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { FilterItem, type FilterItemProps, type FilterOption } from './FilterItem';
 import { useKVStyles } from './scaling';
-import { touchRoom } from './touchRoom';
+import { FINGER } from './TouchRoom';
 
 type Props<Option extends FilterOption> = Pick<
   FilterItemProps<Option>,
@@ -24,7 +24,7 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
   const places = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
   const rowWidth = useRef(0);
   // A scroll view takes no touches beyond its edges: it is as high as a finger itself, but not in the layout.
-  const room = touchRoom(32).top;
+  const room = Math.max(0, (FINGER - adjustScale(32)) / 2);
 
   const choose = (item: Option) => {
     const place = places.current.get(item.id);

@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { pending } from '../../test/pending';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from './GlobalBaseModal';
 import { OverlayGround } from './overlay/OverlayWindow';
 
@@ -42,9 +44,28 @@ test('a later dialog takes over as a whole, also one that a callback opens', () 
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });
 
-test('a callback that fails leaves no dialog behind', () => {
+test('it stays until the answer is carried out or the user goes back; meanwhile no other one counts', async () => {
+  let handleBack = () => {};
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handle) => {
+    handleBack = handle as () => void;
+    return { remove: () => {} };
+  });
+  const onCancelPress = jest.fn();
+  const reply = pending();
+  const onConfirmPress = () => reply.promise;
+  const question = { title: '삭제할까요?', confirmTitle: '삭제', cancelTitle: '취소', onCancelPress, onConfirmPress };
   draw();
-  open({ title: '하나', confirmTitle: '확인', onConfirmPress: () => Promise.reject(new Error('no')).catch(() => {}) });
-  press('확인');
-  expect(screen.queryByText('하나')).toBeNull();
+  open(question);
+  act(() => handleBack());
+  press('삭제');
+  press('취소');
+  expect(screen.getByText('삭제할까요?')).toBeTruthy();
+  act(() => handleBack());
+  expect(screen.queryByText('삭제할까요?')).toBeNull();
+
+  open(question);
+  press('삭제');
+  await act(async () => reply.resolve());
+  expect(screen.queryByText('삭제할까요?')).toBeNull();
+  expect(onCancelPress).not.toHaveBeenCalled();
 });

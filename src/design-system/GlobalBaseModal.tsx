@@ -8,13 +8,18 @@ export { type BaseModalParams, DEFAULT_NETWORK_ERROR_PARAM } from '@/core/dialog
 export function GlobalBaseModal() {
   const { id, item, hide } = useOpened(dialogHost);
   if (!item) return null;
-  /** First the caller's answer, which may open the next dialog: that one stays. */
+  /**
+   * First the caller's answer, which may open the next dialog: that one stays. The dialog waits for what it returns, and
+   * can be answered again where that has failed.
+   */
   const answer = (press?: () => unknown) => () => {
+    let done: unknown;
     try {
-      return press?.();
+      done = press?.();
     } finally {
-      hide();
+      if (!(done instanceof Promise)) hide();
     }
+    return done instanceof Promise && done.then(hide);
   };
   return (
     <KVBaseModal
@@ -22,6 +27,7 @@ export function GlobalBaseModal() {
       key={id}
       {...item}
       visible
+      onLeave={hide}
       onConfirmPress={answer(item.onConfirmPress)}
       onCancelPress={answer(item.onCancelPress)}
       onClosePress={item.onClosePress && answer(item.onClosePress)}

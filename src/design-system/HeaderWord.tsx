@@ -1,8 +1,6 @@
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { Spinner } from './Spinner';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 
 type Props = {
   text: string;
@@ -21,18 +19,14 @@ export function HeaderWord({ text, color, disabled, isMain, isBusy, onPress }: P
   return (
     <KVPressable
       accessibilityLabel={text}
-      aria-busy={isBusy}
-      disabled={disabled || isBusy}
-      hitSlop={touchRoom(24)}
+      isBusy={isBusy}
+      disabled={disabled}
       onPress={onPress}
+      style={{ alignItems: 'center' }}
     >
-      {isBusy ? (
-        <Spinner />
-      ) : (
-        <KVText b4 weight={isMain ? '600' : undefined} color={color ?? gray500}>
-          {text}
-        </KVText>
-      )}
+      <KVText b4 weight={isMain ? '600' : undefined} color={color ?? gray500}>
+        {text}
+      </KVText>
     </KVPressable>
   );
 }

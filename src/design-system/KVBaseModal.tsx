@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import type { BaseModalParams } from '@/core/dialog';
 import { KVHighlightText } from './KVHighlightText';
@@ -11,7 +11,12 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-type KVBaseModalProps = BaseModalParams & { visible: boolean; children?: ReactNode };
+type KVBaseModalProps = BaseModalParams & {
+  visible: boolean;
+  children?: ReactNode;
+  /** Back while an answer is carried out, which goes on; without it that does what the cancel button does. */
+  onLeave?: () => unknown;
+};
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -38,15 +43,38 @@ const sheet = () => {
   } as const;
 };
 
-/** A centred dialog. It does nothing by itself: each press calls its callback, and the owner turns `visible` off. */
+/** While one answer is carried out the others are ignored: "취소" would not take it back. */
+function useAnswers() {
+  const isRunning = useRef(false);
+  const answer = (press?: () => unknown) => {
+    const run = () => {
+      if (isRunning.current) return undefined;
+      const done = press?.();
+      if (!(done instanceof Promise)) return undefined;
+      isRunning.current = true;
+      return done.finally(() => {
+        isRunning.current = false;
+      });
+    };
+    return press && run;
+  };
+  return { isRunning, answer };
+}
+
+/**
+ * A centred dialog. It does nothing by itself: each press calls its callback, and the owner turns `visible` off. The
+ * answer shows its wait until the callback's promise ends.
+ */
 export function KVBaseModal(props: KVBaseModalProps) {
   const { visible, title, titleHighlight = '', desc, descHighlight = '', descHighlightColor, children } = props;
-  const { confirmTitle, confirmButtonColor, cancelTitle, onClosePress, onClosePermanent } = props;
+  const { confirmTitle, confirmButtonColor, cancelTitle, onCancelPress, onClosePress, onClosePermanent } = props;
+  const { onLeave = onCancelPress } = props;
+  const { isRunning, answer } = useAnswers();
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   if (!visible) return null;
   return (
-    <OverlayWindow label={title}>
+    <OverlayWindow label={title} onBack={() => isRunning.current && onLeave?.()}>
       <View style={{ flex: 1, backgroundColor: props.isWhiteBackground ? theme.white : undefined }}>
         <View style={[styles.overlay, { backgroundColor: theme.black50 }]}>
           <View style={styles.column}>
@@ -66,14 +94,17 @@ export function KVBaseModal(props: KVBaseModalProps) {
             </View>
             <View style={[styles.buttons, { backgroundColor: theme.white }]}>
               {!!cancelTitle && (
-                <KVPressable onPress={props.onCancelPress} style={[styles.button, { backgroundColor: theme.gray100 }]}>
+                <KVPressable
+                  onPress={answer(onCancelPress)}
+                  style={[styles.button, { backgroundColor: theme.gray100 }]}
+                >
                   <KVText b3 weight="700" textAlign="center">
                     {cancelTitle}
                   </KVText>
                 </KVPressable>
               )}
               <KVPressable
-                onPress={props.onConfirmPress}
+                onPress={answer(props.onConfirmPress)}
                 style={[styles.button, { backgroundColor: confirmButtonColor ?? theme.green500 }]}
               >
                 <KVText b3 weight="700" color={theme.white} textAlign="center">
@@ -82,7 +113,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
               </KVPressable>
             </View>
             {onClosePress && (
-              <KVPressable onPress={onClosePress} style={styles.closeRow}>
+              <KVPressable onPress={answer(onClosePress)} style={styles.closeRow}>
                 <RowView gap={8}>
                   <KVText b3 color={theme.white}>
                     닫기
@@ -92,7 +123,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
               </KVPressable>
             )}
             {onClosePermanent && (
-              <KVPressable onPress={onClosePermanent} style={styles.permanent}>
+              <KVPressable onPress={answer(onClosePermanent)} style={styles.permanent}>
                 <KVText b4 color={theme.white} style={{ textDecorationLine: 'underline' }}>
                   30일간 보지 않기
                 </KVText>

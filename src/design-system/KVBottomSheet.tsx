@@ -7,7 +7,6 @@ import { SheetWindow } from './overlay/SheetWindow';
 import { type SheetHandle, type SheetOptions, useSheet } from './overlay/useSheet';
 import { KVStyles, useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 /** Milliseconds of the opening and of the closing slide. */
@@ -95,7 +94,6 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
             accessibilityLabel="펼치기"
             accessible={!!onExpand}
             disabled={!onExpand}
-            hitSlop={touchRoom(16)}
             onPress={onExpand}
             style={styles.handleArea}
           >

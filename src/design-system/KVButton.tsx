@@ -2,14 +2,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps, type TextSize } from './KVText';
 import { RowView } from './RowView';
-import { Spinner } from './Spinner';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 export type KVButtonProps = Omit<KVTextProps, 'size' | 'color' | 'onPress' | 'disabled' | 'children'> & {
   text?: string;
   size?: 'full-width' | 'padding-width';
-  /** A second press is ignored while the first one's promise runs. */
   onPress?: () => unknown;
   disabled?: boolean;
   isLoading?: boolean;
@@ -26,37 +24,29 @@ export function KVButton(props: KVButtonProps) {
   const { color, disabledColor, textColor, textSize, containerStyle, buttonStyle, ...label } = others;
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const background = isLoading
-    ? theme.green600
-    : disabled
-      ? (disabledColor ?? theme.green200)
-      : (color ?? theme.green500);
+  const ground = disabled ? (disabledColor ?? theme.green200) : (color ?? theme.green500);
+  const waitingGround = isLoading ? theme.green600 : (color ?? theme.green600);
   return (
     <RowView style={[{ backgroundColor: theme.white }, containerStyle]}>
       <KVPressable
         accessibilityLabel={text}
-        aria-busy={isLoading}
-        disabled={disabled || isLoading}
+        isBusy={isLoading}
+        disabled={disabled}
         onPress={onPress}
-        style={[
+        style={({ isWaiting }) => [
           {
             flex: 1,
             alignItems: 'center',
-            backgroundColor: background,
+            backgroundColor: isWaiting ? waitingGround : ground,
             paddingVertical: adjustScale(size === 'full-width' ? 18 : 14),
           },
           size === 'padding-width' && { borderRadius: adjustScale(8) },
           buttonStyle,
         ]}
       >
-        {isLoading ? (
-          // As high as the label that it stands in for.
-          <Spinner containerStyle={{ marginVertical: adjustScale(2) }} />
-        ) : (
-          <KVText color={textColor ?? theme.white} size={textSize} weight="700" {...label}>
-            {text}
-          </KVText>
-        )}
+        <KVText color={textColor ?? theme.white} size={textSize} weight="700" {...label}>
+          {text}
+        </KVText>
       </KVPressable>
     </RowView>
   );

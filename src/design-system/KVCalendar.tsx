@@ -10,7 +10,6 @@ import { KVText } from './KVText';
 import { RowView } from './RowView';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 type PeriodEnd = Pick<CalendarDate, 'year' | 'month' | 'day'>;
@@ -113,7 +112,6 @@ export function KVCalendar(props: KVCalendarProps) {
         ) : (
           <KVPressable
             disabled={disableSelectToday}
-            hitSlop={touchRoom(32)}
             onPress={() => props.onSelectedTodayDate(selectedDate)}
             style={[styles.button, { borderColor: todayColor }]}
           >
@@ -123,7 +121,6 @@ export function KVCalendar(props: KVCalendarProps) {
           </KVPressable>
         )}
         <KVPressable
-          hitSlop={touchRoom(32)}
           onPress={onClose}
           style={[styles.button, { backgroundColor: theme.green500, borderColor: theme.green500 }]}
         >

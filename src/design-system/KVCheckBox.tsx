@@ -4,7 +4,6 @@ import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps } from './KVText';
 import { RowView } from './RowView';
 import { useKVStyles } from './scaling';
-import { FINGER } from './touchRoom';
 
 export type KVCheckBoxProps = Omit<KVTextProps, 'children' | 'onPress'> & {
   checked?: boolean;
@@ -18,8 +17,6 @@ export type KVCheckBoxProps = Omit<KVTextProps, 'children' | 'onPress'> & {
 export function KVCheckBox(props: KVCheckBoxProps) {
   const { checked = false, onCheck, text, iconSize = 24, containerStyle, accessibilityLabel, ...label } = props;
   const { adjustScale } = useKVStyles();
-  /** Of the touch area around what is seen; the layout does not grow by it. */
-  const room = Math.max(0, (FINGER - adjustScale(iconSize)) / 2);
   return (
     <RowView justifyContent="flex-start" style={containerStyle}>
       <KVPressable
@@ -27,7 +24,7 @@ export function KVCheckBox(props: KVCheckBoxProps) {
         accessibilityLabel={accessibilityLabel ?? text}
         aria-checked={checked}
         onPress={onCheck}
-        style={{ flexDirection: 'row', alignItems: 'center', flexShrink: 1, padding: room, margin: -room }}
+        style={{ flexDirection: 'row', alignItems: 'center', flexShrink: 1 }}
       >
         <KVIcon icon={checked ? 'icon-check-box-checked-24' : 'icon-check-box-24'} size={iconSize} />
         {!!text && (

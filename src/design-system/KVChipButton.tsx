@@ -2,7 +2,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps } from './KVText';
 import { useKVStyles } from './scaling';
-import { touchRoom } from './touchRoom';
 
 type KVChipButtonProps = Omit<KVTextProps, 'color' | 'onPress' | 'containerStyle' | 'children'> & {
   text: string;
@@ -21,10 +20,14 @@ export function KVChipButton(props: KVChipButtonProps) {
   return (
     <KVPressable
       disabled={isDisabled}
-      hitSlop={touchRoom(24, 40)}
       onPress={onPress}
       style={[
-        { paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(3), borderRadius: adjustScale(4) },
+        {
+          alignItems: 'center',
+          paddingHorizontal: adjustScale(8),
+          paddingVertical: adjustScale(3),
+          borderRadius: adjustScale(4),
+        },
         containerStyle,
         color !== undefined && { backgroundColor: color },
       ]}

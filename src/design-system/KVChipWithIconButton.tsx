@@ -3,7 +3,6 @@ import type { IconKey } from './assetRegistry';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps, TEXT_SIZES } from './KVText';
-import { touchRoom } from './touchRoom';
 
 /** What is not named here goes to the title. */
 export type KVChipWithIconButtonProps = Omit<KVTextProps, 'children' | 'onPress'> & {
@@ -19,7 +18,7 @@ export type KVChipWithIconButtonProps = Omit<KVTextProps, 'children' | 'onPress'
 export function KVChipWithIconButton(props: KVChipWithIconButtonProps) {
   const { title, leftIcon, rightIcon, iconSize = 24, chipContainerStyle, onPress, ...text } = props;
   return (
-    <KVPressable pressedOpacity={1} hitSlop={touchRoom(32)} onPress={onPress} style={chipContainerStyle}>
+    <KVPressable pressedOpacity={1} onPress={onPress} style={chipContainerStyle}>
       {leftIcon && <KVIcon icon={leftIcon} size={iconSize} />}
       <KVText b5={!TEXT_SIZES.some((size) => text[size])} {...text}>
         {title}

@@ -5,7 +5,6 @@ import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 type KVEmptyContentsProps = ViewProps & {
@@ -49,11 +48,7 @@ export function KVEmptyContents(props: KVEmptyContentsProps) {
         </KVText>
       </View>
       {!!buttonTitle && onButtonPress && (
-        <KVPressable
-          hitSlop={touchRoom(32)}
-          onPress={onButtonPress}
-          style={[styles.button, { backgroundColor: green500 }]}
-        >
+        <KVPressable onPress={onButtonPress} style={[styles.button, { backgroundColor: green500 }]}>
           <KVText b5 weight="600" color={white}>
             {buttonTitle}
           </KVText>

@@ -2,6 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { assetRegistry, type IconKey } from './assetRegistry';
 import { useKVStyles } from './scaling';
+import { useBehind } from './waiting';
 
 export type KVIconProps = Omit<ImageProps, 'source'> & {
   icon?: IconKey;
@@ -22,7 +23,7 @@ const inLine: object | false = Platform.OS === 'web' && { verticalAlign: 'middle
 export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, containerStyle, ...rest }: KVIconProps) {
   const edge = useKVStyles().adjustScale(size);
   return (
-    <View style={[inLine, containerStyle]}>
+    <View style={[inLine, containerStyle, useBehind()]}>
       <Image
         contentFit="fill"
         accessible={false}

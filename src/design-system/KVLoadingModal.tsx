@@ -1,41 +1,22 @@
-import { View } from 'react-native';
 import { KVText } from './KVText';
 import { TurningSpinner } from './Loading';
-import { OverlayWindow } from './overlay/OverlayWindow';
-import { useKVStyles } from './scaling';
+import { WaitWindow, type WaitWindowProps } from './overlay/WaitWindow';
 import { useKVTheme } from './theme';
 
-type Props = {
-  visible: boolean;
-  desc?: string;
-  /** The back key's job meanwhile; without it the key does nothing. */
-  onBack?: () => void;
-};
+type Props = WaitWindowProps & { visible: boolean; desc?: string };
 
-/** Takes every touch while a request runs that the user must wait for. Its owner ends it, also when that fails. */
+/** Dims the screen while a request runs that the user must wait for. Its owner ends it, also when that fails. */
 export function KVLoadingModal({ visible, desc, onBack }: Props) {
-  const theme = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { black50, white } = useKVTheme();
   if (!visible) return null;
   return (
-    <OverlayWindow onBack={onBack} label={desc || '불러오는 중'}>
-      <View
-        style={{
-          flex: 1,
-          alignItems: 'center',
-          justifyContent: 'center',
-          gap: adjustScale(16),
-          paddingHorizontal: basePadding,
-          backgroundColor: theme.black50,
-        }}
-      >
-        <TurningSpinner />
-        {!!desc && (
-          <KVText color={theme.white} textAlign="center">
-            {desc}
-          </KVText>
-        )}
-      </View>
-    </OverlayWindow>
+    <WaitWindow onBack={onBack} label={desc || '불러오는 중'} ground={black50} ink={white}>
+      <TurningSpinner />
+      {!!desc && (
+        <KVText color={white} textAlign="center">
+          {desc}
+        </KVText>
+      )}
+    </WaitWindow>
   );
 }

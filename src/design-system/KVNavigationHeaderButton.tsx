@@ -2,7 +2,6 @@ import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 
 /** A word to tap at the right of the navigation header. */
 export function KVNavigationHeaderButton({ text, onPress }: { text: string; onPress: () => unknown }) {
@@ -10,9 +9,9 @@ export function KVNavigationHeaderButton({ text, onPress }: { text: string; onPr
   const { adjustScale } = useKVStyles();
   return (
     <KVPressable
-      hitSlop={touchRoom(32)}
       onPress={onPress}
       style={{
+        alignItems: 'center',
         backgroundColor: gray900,
         borderRadius: adjustScale(4),
         paddingVertical: adjustScale(6),

@@ -1,18 +1,28 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { pending } from '../../test/pending';
 import { KVPressable } from './KVPressable';
+import { KVText } from './KVText';
 
-test('a press is ignored while the promise of the one before runs', async () => {
-  let arrive = () => {};
-  const reply = new Promise<void>((done) => {
-    arrive = done;
-  });
-  const send = jest.fn(() => reply);
-  render(<KVPressable onPress={send} />);
-  const press = () => fireEvent.press(screen.getByRole('button'));
-  press();
-  press();
+jest.useFakeTimers();
+
+test('while the promise of a press runs others are ignored, and soon the wait shows', async () => {
+  const reply = pending();
+  const send = jest.fn(() => reply.promise);
+  render(
+    <KVPressable onPress={send}>
+      <KVText>저장</KVText>
+    </KVPressable>,
+  );
+  const button = () => screen.getByRole('button');
+  fireEvent.press(button());
+  fireEvent.press(button());
   expect(send).toHaveBeenCalledTimes(1);
-  await act(async () => arrive());
-  press();
+  await act(async () => jest.advanceTimersByTime(299));
+  expect(button()).not.toBeBusy();
+  await act(async () => jest.advanceTimersByTime(1));
+  expect(button()).toBeBusy();
+  await act(async () => reply.resolve());
+  expect(button()).not.toBeBusy();
+  fireEvent.press(button());
   expect(send).toHaveBeenCalledTimes(2);
 });

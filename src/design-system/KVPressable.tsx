@@ -1,41 +1,75 @@
-import { type Ref, useRef } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { PATIENCE } from '@/core/wish';
+import { TouchRoom, tapped, touchable } from './TouchRoom';
+import { WaitSign } from './WaitSign';
+import { Behind, behindSign } from './waiting';
 
 const PRESSED_OPACITY = 0.6;
 
-export type KVPressableProps = Omit<PressableProps, 'onPress' | 'style' | 'accessibilityState'> & {
+type PressState = { pressed: boolean; isWaiting: boolean };
+
+export type KVPressableProps = Omit<
+  PressableProps,
+  'onPress' | 'style' | 'children' | 'hitSlop' | 'accessibilityState'
+> & {
   ref?: Ref<View>;
-  /** A press is ignored while the promise of the one before runs. */
+  /** While the promise of a press runs, others are ignored, and soon a sign shows that it is waited for. */
   onPress?: () => unknown;
-  style?: StyleProp<ViewStyle> | ((state: { pressed: boolean }) => StyleProp<ViewStyle>);
+  /** Something else that it stands for runs: it waits at once, and cannot be pressed. */
+  isBusy?: boolean;
+  style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
   /** How strongly a press dims; 1 for surfaces that should not react. */
   pressedOpacity?: number;
+  /** Its neighbours are closer than half a finger, as the dots of a pager are: its room is high and narrow. */
+  isCrowded?: boolean;
+  children?: ReactNode;
 };
 
-/** Whatever can be tapped stands on this. States are told by `aria-selected` and the like, which every system knows. */
-export function KVPressable({ onPress, style, disabled, pressedOpacity = PRESSED_OPACITY, ...rest }: KVPressableProps) {
-  const running = useRef(false);
+function usePress(onPress?: () => unknown) {
+  const [isWaiting, setIsWaiting] = useState(false);
+  const isRunning = useRef(false);
   const press = async () => {
-    if (running.current) return;
+    if (isRunning.current) return;
     const done = onPress?.();
     if (!(done instanceof Promise)) return;
-    running.current = true;
+    isRunning.current = true;
+    const timer = setTimeout(() => setIsWaiting(true), PATIENCE);
     try {
       await done;
     } finally {
-      running.current = false;
+      clearTimeout(timer);
+      isRunning.current = false;
+      setIsWaiting(false);
     }
   };
+  return { press, isWaiting };
+}
+
+/**
+ * Whatever can be tapped stands on this. It shows its waits and has room for a finger, however small it is drawn. States
+ * are told by `aria-selected` and the like, which every system knows.
+ */
+export function KVPressable(props: KVPressableProps) {
+  const { onPress, isBusy = false, disabled, isCrowded = false, children, ...others } = props;
+  const { style, pressedOpacity = PRESSED_OPACITY, ...rest } = others;
+  const { press, isWaiting: isRunning } = usePress(onPress);
+  const isWaiting = isBusy || isRunning;
+  const [own] = useState(() => touchable(press));
+  own.press = press;
+  const styleOf = (pressed: boolean) => (typeof style === 'function' ? style({ pressed, isWaiting }) : style);
   return (
     <Pressable
       accessibilityRole="button"
+      aria-busy={isWaiting || undefined}
       {...rest}
-      disabled={disabled}
-      onPress={onPress && press}
-      style={({ pressed }) => [
-        typeof style === 'function' ? style({ pressed }) : style,
-        pressed && { opacity: pressedOpacity },
-      ]}
-    />
+      disabled={isBusy || disabled}
+      onPress={onPress && ((event) => tapped(own, event).press())}
+      style={({ pressed }) => [styleOf(pressed), pressed && { opacity: pressedOpacity }]}
+    >
+      {onPress && !isBusy && !disabled && <TouchRoom of={own} isNarrow={isCrowded} />}
+      <Behind value={isWaiting ? behindSign(StyleSheet.flatten(styleOf(false)) ?? {}) : undefined}>{children}</Behind>
+      {isWaiting && <WaitSign />}
+    </Pressable>
   );
 }

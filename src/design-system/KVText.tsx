@@ -3,6 +3,7 @@ import { type StyleProp, Text, type TextProps, type TextStyle, View, type ViewSt
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
+import { useBehind } from './waiting';
 
 /** Font size and line height in design points, in the order in which set flags override one another. */
 const SIZES = {
@@ -79,6 +80,7 @@ export const KVText = memo(function KVText(props: KVTextProps) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   const nested = useContext(InText);
+  const behind = useBehind();
   const flagged = TEXT_SIZES.filter((name) => props[name]).map((name) => styles[name]);
   const text = (
     <Text
@@ -91,6 +93,7 @@ export const KVText = memo(function KVText(props: KVTextProps) {
         { textAlign, color: color ?? theme.gray900, fontFamily: FONT_WEIGHT[weight] },
         size && styles[size],
         style,
+        !nested && behind,
       ]}
     >
       {typeof children === 'string' ? children : <InText value={true}>{children}</InText>}

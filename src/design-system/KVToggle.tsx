@@ -2,7 +2,6 @@ import { KVPressable, type KVPressableProps } from './KVPressable';
 import { KVStyles, useKVStyles } from './scaling';
 import { ToggleKnob } from './ToggleKnob';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 type KVToggleProps = Omit<KVPressableProps, 'onPress' | 'disabled' | 'children' | 'style'> & {
@@ -34,7 +33,6 @@ export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps
     <KVPressable
       accessibilityRole="switch"
       aria-checked={onOff}
-      hitSlop={touchRoom(20, 32)}
       {...rest}
       disabled={isDisabled}
       onPress={onToggle}

@@ -10,7 +10,6 @@ import { OverlayWindow } from './overlay/OverlayWindow';
 import { SortingFilterDropDownItem } from './SortingFilterDropDownItem';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type ListSortingFilterProps<Option extends FilterOption, Sort extends FilterOption> = {
@@ -72,12 +71,7 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
           style={[styles.fade, { pointerEvents: 'none' }]}
         />
       </View>
-      <KVPressable
-        aria-expanded={isSortDropdownOpened}
-        hitSlop={touchRoom(24)}
-        onPress={onSortPress}
-        style={styles.sort}
-      >
+      <KVPressable aria-expanded={isSortDropdownOpened} onPress={onSortPress} style={styles.sort}>
         <KVText b4 color={gray700}>
           {sort}
         </KVText>

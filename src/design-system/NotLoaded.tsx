@@ -4,7 +4,6 @@ import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
-import { touchRoom } from './touchRoom';
 
 type Props = {
   /** What is missing, with its particle: "주행 기록을". */
@@ -31,11 +30,7 @@ export function NotLoadedLine({ what = '', onRetry, style, isOnDark = false }: P
   const { adjustScale } = useKVStyles();
   const { gray400, gray500, gray900, white } = useKVTheme();
   return (
-    <KVPressable
-      hitSlop={touchRoom(20)}
-      onPress={onRetry}
-      style={[{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) }, style]}
-    >
+    <KVPressable onPress={onRetry} style={[{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) }, style]}>
       <KVText b5 color={isOnDark ? gray400 : gray500}>
         {`${what} 불러오지 못했어요.`.trimStart()}
       </KVText>

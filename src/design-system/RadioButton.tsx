@@ -3,7 +3,6 @@ import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps } from './KVText';
 import { RowView } from './RowView';
-import { touchRoom } from './touchRoom';
 
 export type RadioId = string | number;
 export type RadioEntry<Id extends RadioId = RadioId> = { id: Id; text: string };
@@ -26,7 +25,6 @@ export function RadioButton<Id extends RadioId>(props: RadioButtonProps<Id>) {
     <KVPressable
       accessibilityRole="radio"
       aria-checked={selected}
-      hitSlop={touchRoom(28)}
       onPress={() => onPress(button.id)}
       style={containerStyle}
     >

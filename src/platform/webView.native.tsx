@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { isPage, originOf, schemeOf } from './address';
 import { links } from './links';
-import type { PagePlace, PageViewComponent } from './webView.types';
+import type { PageViewComponent } from './webView.types';
 
 /** What a page loads into itself without leaving its place. */
 const INNER = ['about', 'data', 'blob'];
@@ -16,8 +16,7 @@ const complete = (script?: string) => script && `${script}\n;true;`;
 export const PageView: PageViewComponent = ({ ref, source, before, after, allow, title, style, ...props }) => {
   const { scrolls = true, isLayered, swipeBack, onMessage, onLoad, onMove } = props;
   const web = useRef<WebView>(null);
-  /** Of the load under way. Android tells of a refusal before it says that the page has started. */
-  const status = useRef(200);
+  const load = useRef({ ok: true, isBlank: false });
   const lastTouch = useRef(Date.now());
   const [life, setLife] = useState(1);
   // A page whose process has died stays white for good; a new view takes its place.
@@ -41,10 +40,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
     if (isWanted(request)) links.open(url).catch(() => {});
     return false;
   };
-  const loaded = ({ url, canGoBack }: PagePlace) => {
-    onLoad?.({ url, canGoBack, status: status.current, ok: status.current > 0 && status.current < 400 });
-    status.current = 200;
-  };
+  const loaded = ({ url, canGoBack }: { url: string; canGoBack: boolean }) => ({ url, canGoBack, ...load.current });
 
   return (
     <View
@@ -63,14 +59,17 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
         injectedJavaScriptBeforeContentLoaded={complete(before)}
         injectedJavaScript={complete(after)}
         onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url)}
+        onLoadStart={() => {
+          load.current = { ok: true, isBlank: false };
+        }}
         onError={() => {
-          status.current = 0;
+          load.current = { ok: false, isBlank: true };
         }}
-        onHttpError={({ nativeEvent }) => {
-          status.current = nativeEvent.statusCode;
+        onHttpError={() => {
+          load.current = { ok: false, isBlank: false };
         }}
-        onLoadEnd={({ nativeEvent }) => loaded(nativeEvent)}
-        onNavigationStateChange={({ url, canGoBack }) => onMove?.({ url, canGoBack })}
+        onLoadEnd={({ nativeEvent }) => onLoad?.(loaded(nativeEvent))}
+        onNavigationStateChange={(event) => onMove?.(loaded(event))}
         onContentProcessDidTerminate={revive}
         onRenderProcessGone={revive}
         renderError={() => <View />}

@@ -1,13 +1,11 @@
 import type { ComponentType, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Where the view is by now, and whether the page has others behind it. */
-export type PagePlace = { url: string; canGoBack: boolean };
 /**
- * `ok` is false when the server refused the page or nothing came; what is drawn then is the caller's business. `status` is
- * the server's, 0 where nothing came. Of a foreign page browsers tell neither: there it counts as come.
+ * `ok` is false when the server refused the page or nothing came; what is drawn then is the caller's business. A server
+ * that refuses mostly sends a page that says why; where nothing came, `isBlank`, the view shows nothing.
  */
-export type PageLoaded = PagePlace & { ok: boolean; status: number };
+export type PageLoaded = { url: string; canGoBack: boolean; ok: boolean; isBlank: boolean };
 export type PageHandle = {
   /** Reaches the page as a "message" event whose `data` is the text. */
   post(text: string): void;
@@ -41,7 +39,7 @@ export type PageViewProps = {
   /** After every load, failed ones included. */
   onLoad?: (page: PageLoaded) => void;
   /** Called on every change of the page's place, also those without a load. */
-  onMove?: (place: PagePlace) => void;
+  onMove?: (page: PageLoaded) => void;
   /** Read out by screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   '텍스트 · 버튼': () => import('@/design-system/gallery/BasicsPage'),
   '시트 · 메뉴': () => import('@/design-system/gallery/SheetsPage'),
+  누름: () => import('@/design-system/gallery/PressesPage'),
   '알림 · 말풍선': () => import('@/design-system/gallery/MessagesPage'),
   입력: () => import('@/design-system/gallery/FieldsPage'),
   달력: () => import('@/design-system/gallery/CalendarPage'),

@@ -7,7 +7,6 @@ import { KVText, type KVTextProps } from '../KVText';
 import { RowView } from '../RowView';
 import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
-import { touchRoom } from '../touchRoom';
 
 export type AgreementItemProps<Id extends string> = Omit<
   KVCheckBoxProps,
@@ -48,7 +47,6 @@ export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) 
           {...(open
             ? { accessibilityLabel: `${text} 보기` }
             : { accessible: false, accessibilityRole: 'none', tabIndex: -1 })}
-          hitSlop={touchRoom(20)}
           onPress={open ?? (() => onPressCheck(id))}
           style={{ flex: 1, flexDirection: 'row', alignItems: 'center' }}
         >

@@ -3,7 +3,6 @@ import { KVIcon, type KVIconProps } from '../KVIcon';
 import { KVPressable, type KVPressableProps } from '../KVPressable';
 import { KVText, type KVTextProps, type TextSize } from '../KVText';
 import { useKVStyles } from '../scaling';
-import { touchRoom } from '../touchRoom';
 import { baseTheme } from './baseTheme';
 
 const { color } = baseTheme;
@@ -68,7 +67,6 @@ export function Button(props: ButtonProps) {
     <KVPressable
       accessibilityLabel={text}
       pressedOpacity={1}
-      hitSlop={touchRoom(size)}
       {...rest}
       style={(state) => [box, look.box, off?.box, typeof style === 'function' ? style(state) : style, containerStyle]}
     >

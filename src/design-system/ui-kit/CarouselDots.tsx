@@ -3,7 +3,6 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { KVPressable } from '../KVPressable';
 import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
-import { FINGER } from '../touchRoom';
 import type { CarouselDotListProps } from './CarouselDotList';
 
 const GRAY = '#5f6466';
@@ -24,18 +23,16 @@ export default function CarouselDots(props: CarouselDotListProps) {
   const { adjustScale } = useKVStyles();
   const edge = adjustScale(size);
   const dot = { width: edge, height: edge, borderRadius: edge / 2 };
-  /** Around each dot, for a finger: as high as one, and half the gap to its neighbours. */
-  const [above, beside] = [(FINGER - edge) / 2, adjustScale(8) / 2];
   return (
-    <View {...rest} style={[{ flexDirection: 'row', justifyContent: 'center' }, containerStyle]}>
+    <View {...rest} style={[{ flexDirection: 'row', justifyContent: 'center', gap: adjustScale(8) }, containerStyle]}>
       {data.map((_, index) => (
         <KVPressable
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
           key={index}
           accessibilityLabel={`${data.length}개 중 ${index + 1}번째 보기`}
+          isCrowded
           disabled={!onPress}
           onPress={() => onPress?.(index)}
-          style={{ paddingVertical: above, marginVertical: -above, paddingHorizontal: beside }}
         >
           <View style={[dot, { backgroundColor: color }]}>
             <Light {...{ index, progress }} count={data.length} style={{ ...dot, backgroundColor: activeColor }} />

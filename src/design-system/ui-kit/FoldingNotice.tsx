@@ -4,7 +4,6 @@ import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
 import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
-import { touchRoom } from '../touchRoom';
 import { ListItem } from './ListItem';
 
 type Props = {
@@ -22,12 +21,7 @@ export function FoldingNotice({ title, lineList, isNumbered = false, isOpen, onP
   const { adjustScale } = useKVStyles();
   return (
     <View style={{ paddingVertical: adjustScale(8) }}>
-      <KVPressable
-        aria-expanded={isOpen}
-        hitSlop={touchRoom(20)}
-        onPress={onPress}
-        style={{ flexDirection: 'row', alignItems: 'center' }}
-      >
+      <KVPressable aria-expanded={isOpen} onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center' }}>
         <KVText b5 weight="400" containerStyle={{ flexShrink: 1 }}>
           {title}
         </KVText>

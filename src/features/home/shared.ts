@@ -1,2 +1,1 @@
 export { VehicleInspectRollingLogoImage } from './events/VehicleInspectRollingLogoImage';
-export { CoveredPage } from './web/CoveredPage';

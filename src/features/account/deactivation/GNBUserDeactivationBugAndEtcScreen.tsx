@@ -10,7 +10,6 @@ import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { OpinionSheet } from './OpinionSheet';
 import { PageTitle } from './PageTitle';
@@ -19,7 +18,7 @@ import { TextBoxItem } from './TextBoxItem';
 function SkipButton({ onPress }: { onPress: () => void }) {
   const { gray500 } = useKVTheme();
   return (
-    <KVPressable hitSlop={touchRoom(28)} onPress={onPress}>
+    <KVPressable onPress={onPress}>
       <KVText b3 weight="400" color={gray500}>
         건너뛰기
       </KVText>

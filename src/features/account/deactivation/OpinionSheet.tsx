@@ -7,7 +7,6 @@ import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type EditorProps = {
@@ -49,11 +48,7 @@ function TextInputBoxItem({ textValue, onChangeText, onSave, placeholder, maxTex
       />
       <RowView>
         <KVText b5 color={isTooLong ? error : gray500}>{`${textValue.length} / ${maxTextLength}`}</KVText>
-        <KVPressable
-          hitSlop={touchRoom(32)}
-          onPress={onSave}
-          style={[styles.save, { backgroundColor: isTooLong ? green200 : green500 }]}
-        >
+        <KVPressable onPress={onSave} style={[styles.save, { backgroundColor: isTooLong ? green200 : green500 }]}>
           <KVText b5 weight="600" color={white}>
             저장
           </KVText>

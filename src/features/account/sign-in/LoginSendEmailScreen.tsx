@@ -12,7 +12,6 @@ import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { tellNetworkError } from '../session/refusal';
 import { useMailConfirmation } from './useMailConfirmation';
@@ -67,7 +66,7 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
           <KVText b5 color={gray500} textAlign="center">
             메일이 오지 않았을 경우 스팸 메일함을 확인해주세요
           </KVText>
-          <KVPressable hitSlop={touchRoom(20)} onPress={sendAgain}>
+          <KVPressable onPress={sendAgain}>
             <KVText b5 color={gray700} style={{ textDecorationLine: 'underline' }}>
               {`${texts.mail} 메일 재전송`}
             </KVText>

@@ -5,7 +5,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 
 type Item<Name extends RouteName> = { screenName: Name; title: string; from?: string };
 type Props<Name extends RouteName> = {
@@ -20,7 +19,7 @@ export function LoginWithEamilButtonPanel<Name extends RouteName>({ buttonList, 
     <RowView justifyContent="center" gap={16}>
       {buttonList.map(({ screenName, title, from }, index) => (
         <Fragment key={screenName}>
-          <KVPressable hitSlop={touchRoom(20)} onPress={() => onPress(screenName, from)}>
+          <KVPressable onPress={() => onPress(screenName, from)}>
             <KVText b5 color={gray500}>
               {title}
             </KVText>

@@ -5,7 +5,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 
 const TAGS = { required: '[필수] ', optional: '[선택] ', entire: '' };
 
@@ -38,7 +37,6 @@ export function KVAgreeCheckBox({ checked, type, text, desc, onTermsOpen, onChec
       <KVPressable
         disabled={!onTermsOpen}
         accessibilityRole={onTermsOpen ? 'link' : 'text'}
-        hitSlop={touchRoom(24)}
         onPress={onTermsOpen}
         style={{ flex: 1 }}
       >

@@ -6,7 +6,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useMyCar } from '@/features/my-car/public';
 import { system } from '@/platform/system';
 import { NotificationIconButton } from './NotificationIconButton';
@@ -22,7 +21,6 @@ export function HeaderIcons() {
     <RowView gap={12} style={{ paddingRight: adjustScale(12) }}>
       {isSignedIn && mainCar && canLink && (
         <KVPressable
-          hitSlop={touchRoom(24)}
           onPress={() => push('DataConnectSetting')}
           style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(2), paddingHorizontal: adjustScale(8) }}
         >

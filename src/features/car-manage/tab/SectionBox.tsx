@@ -6,7 +6,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const sheet = () => {
@@ -46,7 +45,7 @@ export function SectionBox({ title, badge, right, onHeaderPress, style, children
   return (
     <View style={[styles.box, { borderColor: gray100 }, style]}>
       {onHeaderPress ? (
-        <KVPressable hitSlop={touchRoom(24)} onPress={onHeaderPress} style={styles.header}>
+        <KVPressable onPress={onHeaderPress} style={styles.header}>
           {header}
         </KVPressable>
       ) : (

@@ -1,7 +1,6 @@
-import { answered, drivingAgentBaseApi } from '@/api/clients';
+import { drivingAgentBaseApi } from '@/api/clients';
 import { loadProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
-import { atLast } from '@/api/recovery';
 import { DRIVING_AGENT_SSE, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { thisSession } from '@/core/session';
@@ -24,7 +23,7 @@ export const knownCall = () => state.get(DRIVING_AGENT_SSE).data?.call;
 export function takeCallMessage(message: CallMessage) {
   const known = knownCall();
   // A connection that was lost meanwhile: the call has ended in some way.
-  if (message.type === 'INITIAL' && !message.payload.call && known) return learnEnd(known);
+  if (message.type === 'INITIAL' && !message.payload.call && known) return void learnEnd(known);
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   state.set(DRIVING_AGENT_SSE, { eventSource, data: after(data, message) });
   news.tell(message);
@@ -34,35 +33,23 @@ export function takeCallMessage(message: CallMessage) {
 }
 
 /** What became of a call of which the server tells nothing any more. */
-function learnEnd(call: DrivingAgentCallRecord) {
+async function learnEnd(call: DrivingAgentCallRecord) {
   if (isOver(call)) return;
   const isSameSession = thisSession();
-  const isWanted = () => isSameSession() && knownCall()?.callId === call.callId;
-  void atLast(async () => {
-    const { payload } = await queryClient.fetchQuery(usageDetail(call.callId));
-    if (isWanted()) missedMessages(call, payload).forEach(takeCallMessage);
-  }, isWanted);
+  const reply = await queryClient.fetchQuery(usageDetail(call.callId)).catch(() => undefined);
+  if (!reply || !isSameSession() || knownCall()?.callId !== call.callId) return;
+  missedMessages(call, reply.payload).forEach(takeCallMessage);
 }
-
-/** One that could not begin in an outage gives way to the next, and to a closing. */
-let latest = {};
 
 /** Follows the account's call from now on, by a new connection: an old one would not tell of a new call. */
 export async function initializeConnection() {
-  latest = {};
-  const mine = latest;
   const isSameSession = thisSession();
-  await atLast(
-    async () => {
-      const profile = await loadProfile();
-      if (profile && isSameSession()) connect(profile.accountId);
-    },
-    () => isSameSession() && latest === mine,
-  );
-}
-
-function connect(accountId: number) {
-  const address = drivingAgentBaseApi.getUri({ url: '/v1/sse/stream', params: { id: accountId, event: EVENT } });
+  const profile = await loadProfile().catch(() => undefined);
+  if (!profile || !isSameSession()) return;
+  const address = drivingAgentBaseApi.getUri({
+    url: '/v1/sse/stream',
+    params: { id: profile.accountId, event: EVENT },
+  });
   const headers = { Authorization: `Bearer ${state.get(USER_ACCESS_TOKEN)}` };
   const { eventSource: former, data } = state.get(DRIVING_AGENT_SSE);
   former?.close();
@@ -70,7 +57,6 @@ function connect(accountId: number) {
     () => eventStream.open(address, headers),
     EVENT,
     (text) => {
-      answered.tell();
       const message = readCallMessage(text);
       if (message) takeCallMessage(message);
     },
@@ -93,7 +79,6 @@ export function followNewPrice(totalAmount: number) {
 
 /** Nothing is known of any call after it. */
 export function closeConnection() {
-  latest = {};
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }

@@ -5,7 +5,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { FavoritePlaceType } from '../drivingAgentApi.types';
 
@@ -35,7 +34,7 @@ function Chip({ text, color, onPress, before, behind }: ChipProps) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();
   return (
-    <KVPressable hitSlop={touchRoom(36)} onPress={onPress} style={[styles.chip, { backgroundColor: gray50 }]}>
+    <KVPressable onPress={onPress} style={[styles.chip, { backgroundColor: gray50 }]}>
       {before}
       <KVText b5 weight="600" color={color} numberOfLines={1} containerStyle={styles.text}>
         {text}

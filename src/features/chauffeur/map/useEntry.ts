@@ -31,7 +31,6 @@ export function useEntry(isAllowed: boolean) {
   const { isHere } = usePresence();
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
-  const { isLoadingError } = auth;
   const isRegistered = !!auth.data?.authKey;
   const { callData } = useDrivingAgentSSEInstance();
   const [isCardSuggested, setCardSuggested] = useState(false);
@@ -41,13 +40,12 @@ export function useEntry(isAllowed: boolean) {
   }, [isEntered, isSignedIn]);
 
   useEffect(() => {
-    // What could not be had will be asked for again, and then tells.
-    if (!isEntered || !isSignedIn || isRegistered || isLoadingError) return;
+    if (!isEntered || !isSignedIn || isRegistered) return;
     getAuthData().then(
       ({ uid }) => !uid && isHere() && push('DrivingAgentTerms'),
       () => {},
     );
-  }, [isEntered, isSignedIn, isRegistered, isLoadingError, isHere]);
+  }, [isEntered, isSignedIn, isRegistered, isHere]);
 
   const isReady = isEntered && isRegistered;
   useEffect(() => {

@@ -1,5 +1,4 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { atLast } from '@/api/recovery';
 import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { Toast } from '@/design-system/Toast';
@@ -42,19 +41,10 @@ export function useMapPin({ map, first, isAsked }: Props) {
     async (position: Place) => {
       const mine = {};
       latest.current = mine;
-      const isLatest = () => latest.current === mine;
-      await atLast(async () => {
-        const address = await getAddressInfo(position);
-        if (isLatest()) onDrag({ address, position });
-      }, isLatest);
+      const found = await getAddressInfo(position).catch(() => undefined);
+      if (found && latest.current === mine) onDrag({ address: found, position });
     },
     [onDrag],
-  );
-  useEffect(
-    () => () => {
-      latest.current = undefined;
-    },
-    [],
   );
 
   useEffect(() => {

@@ -4,7 +4,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
@@ -47,12 +46,7 @@ export function ContentsListSectionHeader({ title, description, onPressMore, pad
         )}
       </View>
       {onPressMore && (
-        <KVPressable
-          accessibilityLabel={`${title} 더보기`}
-          hitSlop={touchRoom(24)}
-          onPress={onPressMore}
-          style={styles.more}
-        >
+        <KVPressable accessibilityLabel={`${title} 더보기`} onPress={onPressMore} style={styles.more}>
           <KVText b5 color={gray500}>
             더보기
           </KVText>

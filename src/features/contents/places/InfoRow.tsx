@@ -5,7 +5,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { withLineBreaks } from './shownText';
 
@@ -50,11 +49,7 @@ export function InfoRow({ icon, text, button }: Props) {
         </KVText>
       </View>
       {button && (
-        <KVPressable
-          hitSlop={touchRoom(26)}
-          onPress={button.onPress}
-          style={[styles.button, { backgroundColor: button.color }]}
-        >
+        <KVPressable onPress={button.onPress} style={[styles.button, { backgroundColor: button.color }]}>
           <KVText dt2 weight="600" color={white}>
             {button.text}
           </KVText>

@@ -28,6 +28,7 @@ export function PageDots({ count, index, onPress }: Props) {
           key={page}
           accessibilityLabel={`${count}장 중 ${page + 1}번째 보기`}
           aria-selected={page === index}
+          isCrowded
           onPress={() => onPress(page)}
           style={styles.touch}
         >

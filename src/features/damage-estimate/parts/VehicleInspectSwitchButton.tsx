@@ -4,7 +4,6 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import type { Position } from './positions';
 
 const SIZE = 26;
@@ -60,7 +59,6 @@ export function VehicleInspectSwitchButton({ selected, position, isMain, onSwitc
         accessibilityLabel={selected && !isMain ? `${position.name}, 옆 부위` : position.name}
         aria-checked={isMain}
         pressedOpacity={1}
-        hitSlop={touchRoom(SIZE)}
         onPress={() => onSwitchPress(position)}
         style={{
           width: size,

@@ -69,7 +69,7 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
         onPress={() => items && write(items, { onSuccess: () => resetRoutesToTop('VehicleInspectProceeding') })}
       />
       {/* What is being handed in can be neither changed nor left: nobody would know whether it has arrived. */}
-      <KVLoadingModal visible={isWriting} />
+      <KVLoadingModal visible={isWriting} onBack={false} />
       {part && shot && (
         <VehicleInspectCameraView
           currentPosition={{

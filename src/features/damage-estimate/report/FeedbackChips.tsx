@@ -3,7 +3,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 
 const FEEDBACK_TEXT_LIST = [
   { key: 'price', text: '예상 가격 안내' },
@@ -24,7 +23,6 @@ function FeedbackTextButton({ chip, selectedFeedback, onTextSelect }: Props & { 
     <KVPressable
       accessibilityRole="checkbox"
       aria-checked={isSelected}
-      hitSlop={touchRoom(36)}
       onPress={() => onTextSelect(chip.key)}
       style={{
         paddingHorizontal: adjustScale(14),

@@ -16,7 +16,6 @@ import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';
 import { useReportExits } from './useReportExits';
@@ -82,7 +81,6 @@ function Report({ estimationId, report, recommend }: Props) {
             견적서
           </KVText>
           <KVPressable
-            hitSlop={touchRoom(32)}
             onPress={() => push('VehicleInspectDetail', { estimationId })}
             style={[styles.pill, { backgroundColor: gray100 }]}
           >

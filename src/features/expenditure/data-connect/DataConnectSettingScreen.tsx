@@ -12,7 +12,6 @@ import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useMyCar } from '@/features/my-car/public';
 import { useAutoWrite } from '../auto-entry/useAutoWrite';
 import { EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST } from './modes';
@@ -70,7 +69,7 @@ function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
         title="지출 기록 자동화 연동"
         rightComponent={
           (NOTIFICATION || SMS) && (
-            <KVPressable hitSlop={touchRoom(24)} onPress={() => push('ExpenditureLogAutoWriteOption')}>
+            <KVPressable onPress={() => push('ExpenditureLogAutoWriteOption')}>
               <RowView>
                 <KVText b5 color={gray700}>
                   {mode?.title}
@@ -99,7 +98,6 @@ function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
               highlightColor={info}
             />
             <KVPressable
-              hitSlop={touchRoom(32)}
               onPress={() =>
                 push('CommonWebView', { uri: settings.CHANNEL_TALK_URL, hasHeader: true, title: '문의하기' })
               }

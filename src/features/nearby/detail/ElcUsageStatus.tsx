@@ -11,7 +11,6 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import { ChargerCard } from './ChargerCard';
 import { chargerGroup, plugs } from './chargers';
@@ -88,7 +87,7 @@ export function ElcUsageStatus({ id }: { id: number }) {
       <Section
         title="이용 현황"
         end={
-          <KVPressable accessibilityHint="새로고침" hitSlop={touchRoom(20)} onPress={() => query.refetch()}>
+          <KVPressable accessibilityHint="새로고침" onPress={() => query.refetch()}>
             <RowView gap={4}>
               <KVText dt1 weight="400" color={gray500}>
                 {`${dayjs(query.dataUpdatedAt || minute).format('YY. MM. DD HH:mm')} 기준`}

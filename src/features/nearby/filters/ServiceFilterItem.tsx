@@ -3,7 +3,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const sheet = () => {
@@ -29,7 +28,6 @@ export function ServiceFilterItem({ title, hasIcon, isActive, onPress }: Props) 
     <KVPressable
       aria-pressed={isActive}
       pressedOpacity={1}
-      hitSlop={touchRoom(32)}
       onPress={onPress}
       style={[styles.chip, hasIcon && styles.withIcon, { backgroundColor: isActive ? green500 : gray100 }]}
     >

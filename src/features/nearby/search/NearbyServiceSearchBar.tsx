@@ -7,7 +7,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { placeNoun } from '../categories';
 
@@ -60,12 +59,7 @@ export function NearbyServiceSearchBar(props: Props) {
         !isOpenSearchResultMenu && styles.outlined,
       ]}
     >
-      <KVPressable
-        accessibilityLabel={`${category}, 종류 바꾸기`}
-        hitSlop={touchRoom(24)}
-        onPress={onPressCategory}
-        style={styles.category}
-      >
+      <KVPressable accessibilityLabel={`${category}, 종류 바꾸기`} onPress={onPressCategory} style={styles.category}>
         <KVText b4 color={gray700}>
           {category}
         </KVText>

@@ -55,7 +55,7 @@ export function RecentList({ category, onPress }: Props) {
               icon="icon-close-gray-24"
               label={`${item.name} 삭제`}
               onPress={() => forgetSearches(category, [placeIdOf(item)]).catch(() => {})}
-              style={{ marginRight: basePadding / 2 }}
+              style={{ marginRight: basePadding }}
             />
           }
         />

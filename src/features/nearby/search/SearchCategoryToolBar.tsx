@@ -6,7 +6,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NEARBY_SERVICE_ITEM, NEARBY_SERVICES, type NearbyServiceItem } from '../categories';
 
@@ -37,7 +36,6 @@ function ServiceCategoryToolBarItem({ item, isSelected, onPress }: ItemProps) {
   return (
     <KVPressable
       aria-selected={isSelected}
-      hitSlop={touchRoom(32)}
       onPress={onPress}
       style={[styles.chip, { backgroundColor: isSelected ? green : white }]}
     >

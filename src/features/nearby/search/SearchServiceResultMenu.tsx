@@ -7,7 +7,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FavoritesList, RecentList } from './SavedLists';
 import { SearchResults, type SearchResultsProps } from './SearchResults';
@@ -46,7 +45,6 @@ export function SearchServiceResultMenu({ query, ...results }: SearchResultsProp
                   key={id}
                   accessibilityRole="tab"
                   aria-selected={id === tabType}
-                  hitSlop={touchRoom(32)}
                   onPress={() => setTabType(id)}
                   style={[styles.tab, { backgroundColor: id === tabType ? green500 : gray100 }]}
                 >
@@ -56,10 +54,7 @@ export function SearchServiceResultMenu({ query, ...results }: SearchResultsProp
                 </KVPressable>
               ))}
             </RowView>
-            <KVPressable
-              hitSlop={touchRoom(24, 32)}
-              onPress={() => push('SearchHistoryEditScreen', { tabType, category })}
-            >
+            <KVPressable onPress={() => push('SearchHistoryEditScreen', { tabType, category })}>
               <KVText b4 color={gray500}>
                 편집
               </KVText>

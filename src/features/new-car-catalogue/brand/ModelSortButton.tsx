@@ -2,7 +2,6 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
-import { touchRoom } from '@/design-system/touchRoom';
 import { RadioBottomSheet } from '@/design-system/ui-kit';
 import { usePickSheet } from '@/design-system/usePickSheet';
 import { MODEL_SORT_LIST, type ModelListFilter, type ModelSort } from './modelFilter';
@@ -15,11 +14,7 @@ export function ModelSortButton({ sort, onSelectSort }: Props) {
   const { ref, ...rest } = sheet;
   return (
     <>
-      <KVPressable
-        onPress={openSheet}
-        hitSlop={touchRoom(24)}
-        style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(2) }}
-      >
+      <KVPressable onPress={openSheet} style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(2) }}>
         <KVText b5 weight="600">
           {sort.text}
         </KVText>

@@ -4,7 +4,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 
 type Props = { message: string; buttonText?: string; onPress: () => unknown };
 
@@ -22,7 +21,6 @@ export function BenefitBanner({ message, buttonText = '혜택보기', onPress }:
       </KVText>
       <KVPressable
         onPress={onPress}
-        hitSlop={touchRoom(26)}
         style={{
           flexDirection: 'row',
           alignItems: 'center',

@@ -4,7 +4,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 
 type Props = { suggestionCount: number; currentSortText: string; isSortOpen: boolean; onSortPress: () => unknown };
 
@@ -23,7 +22,6 @@ export function NewCarMatchingSuggestionSortHeader(props: Props) {
       </KVText>
       <KVPressable
         aria-expanded={props.isSortOpen}
-        hitSlop={touchRoom(24)}
         onPress={props.onSortPress}
         style={{ flexDirection: 'row', alignItems: 'center' }}
       >

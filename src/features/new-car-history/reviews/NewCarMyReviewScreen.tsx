@@ -20,7 +20,6 @@ import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useNewCarDealer } from '../queries';
 import { DeleteReview } from './DeleteReview';
 import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
@@ -48,7 +47,6 @@ function Counterpart({ dealerId }: { dealerId?: number | null }) {
   }
   return (
     <KVPressable
-      hitSlop={touchRoom(24)}
       onPress={() => push('NewCarDealerDetail', { dealerId: dealer.dealer_id })}
       style={{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' }}
     >

@@ -4,7 +4,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 
 type Props = { type: 'error' | 'info'; message: string; onPressInquiry: () => unknown };
 
@@ -28,7 +27,6 @@ export function ReviewFeedbackMessage({ type, message, onPressInquiry }: Props) 
       </KVText>
       {isError && (
         <KVPressable
-          hitSlop={touchRoom(28)}
           onPress={onPressInquiry}
           style={{
             paddingHorizontal: adjustScale(10),

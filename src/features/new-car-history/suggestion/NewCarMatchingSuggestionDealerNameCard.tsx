@@ -9,7 +9,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 
 /** From so many characters on a message is folded, to so many lines. */
 const LONG = 100;
@@ -38,7 +37,6 @@ function Message({ message }: { message: string }) {
       {message.length >= LONG && (
         <KVPressable
           aria-expanded={!isFolded}
-          hitSlop={touchRoom(24)}
           onPress={() => {
             if (isFolded) sendEvent('NEW_CAR_DEALER_MESSAGE_FLOATING_VIEW_MORE_CLICK');
             setFolded(!isFolded);

@@ -10,7 +10,6 @@ import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useKVStyles } from '@/design-system/scaling';
-import { touchRoom } from '@/design-system/touchRoom';
 import { Tooltip } from '@/design-system/ui-kit/Tooltip';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 
@@ -55,7 +54,6 @@ export function ApplyHistoryButton() {
     <View>
       <KVPressable
         accessibilityLabel={hasNews ? '신청 내역, 새 소식 있음' : '신청 내역'}
-        hitSlop={touchRoom(24)}
         onPress={() =>
           isSignedIn
             ? push('NewCarHistoryTab', { screen: 'NewCarMatchingHistory' })

@@ -3,7 +3,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 
 type Props = { phoneNumber: string; hasReRequest?: boolean; onPress: () => unknown };
 
@@ -24,7 +23,7 @@ export function PhoneValidStaticInput({ phoneNumber, hasReRequest = false, onPre
         {phoneNumber}
       </KVText>
       {hasReRequest && (
-        <KVPressable hitSlop={touchRoom(20)} onPress={onPress}>
+        <KVPressable onPress={onPress}>
           <KVText b5 color={gray500} style={{ textDecorationLine: 'underline' }}>
             재요청
           </KVText>

@@ -8,7 +8,6 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { NewCarSearchResultCard } from './NewCarSearchResultCard';
 
 const plain = (text: string) => text.trim().toLowerCase();
@@ -38,7 +37,7 @@ export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Prop
           returnKeyType="search"
           containerStyle={{ flex: 1 }}
         />
-        <KVPressable hitSlop={touchRoom(24)} onPress={onCancel}>
+        <KVPressable onPress={onCancel}>
           <KVText b4 weight="600" color={green500}>
             취소
           </KVText>

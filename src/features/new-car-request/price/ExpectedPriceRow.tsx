@@ -5,7 +5,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
-import { touchRoom } from '@/design-system/touchRoom';
 import { NewCarDomesticTooltip } from './NewCarDomesticTooltip';
 
 const EXPLANATION = {
@@ -29,7 +28,6 @@ export function ExpectedPriceRow({ isDomestic, onExplain, children }: Props) {
     <View>
       <RowView gap={12}>
         <KVPressable
-          hitSlop={touchRoom(20)}
           onPress={() => {
             setIsExplained(true);
             onExplain?.();

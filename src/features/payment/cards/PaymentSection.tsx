@@ -7,7 +7,6 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { MAX_REGISTRABLE_CARD } from './limits';
@@ -67,7 +66,7 @@ export function PaymentSection() {
         </RowView>
       </KVPressable>
       {!isFull && (
-        <KVPressable hitSlop={touchRoom(20)} onPress={openCardScanner} style={styles.add}>
+        <KVPressable onPress={openCardScanner} style={styles.add}>
           <KVText b5 weight="600" color={gray500}>
             {first ? '추가하기' : '등록하기'}
           </KVText>

@@ -6,7 +6,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { Button } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
@@ -54,7 +53,7 @@ export function PaymentRegistrationSuggestBottomSheet(props: Props) {
           }}
           containerStyle={styles.button}
         />
-        <KVPressable hitSlop={touchRoom(24)} onPress={close} style={styles.later}>
+        <KVPressable onPress={close} style={styles.later}>
           <KVText b4 color={gray500}>
             일단 둘러볼게요
           </KVText>

@@ -7,7 +7,6 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CornerHighlight } from './CornerHighlight';
 import { GuideOverlay } from './GuideOverlay';
@@ -57,7 +56,7 @@ export function CardOverlay({ isDetected = false, isActive = true, windowWidth }
     <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
       <GuideOverlay {...hole} />
       <Animated.View style={[styles.button, { top: Math.min(hole.cardY + cardHeight + 32, lowest) }]}>
-        <KVPressable hitSlop={touchRoom(32)} onPress={() => setIsPortrait(!isPortrait)} style={styles.pill}>
+        <KVPressable onPress={() => setIsPortrait(!isPortrait)} style={styles.pill}>
           <KVIcon icon="icon-autorenew" size={16} />
           <KVText b5 color={white}>
             {isPortrait ? '가로형 카드' : '세로형 카드'}

@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { AverageExpenditureCard } from './AverageExpenditureCard';
 import { InitialCard } from './InitialCard';
 import { MostExpenditureCard } from './MostExpenditureCard';
@@ -53,7 +52,7 @@ export function CostPager({ pages, totalAmount }: { pages: ExpenditureChartPage[
             <KVPressable
               key={type}
               accessibilityLabel={`${pages.length}개 중 ${index + 1}번째 보기`}
-              hitSlop={touchRoom(8)}
+              isCrowded
               onPress={() => scroller.current?.scrollTo({ x: index * width, animated: true })}
               style={{
                 width: dot,

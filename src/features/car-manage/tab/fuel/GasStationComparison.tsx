@@ -11,7 +11,6 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
-import { touchRoom } from '@/design-system/touchRoom';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { links } from '@/platform/links';
@@ -74,7 +73,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
       title="오늘의 유가"
       right={
         !isGranted && (
-          <KVPressable hitSlop={touchRoom(24)} onPress={update} style={styles.link}>
+          <KVPressable onPress={update} style={styles.link}>
             <KVText b5 color={gray500}>
               내 시도별 평균
             </KVText>

@@ -1,0 +1,60 @@
+import { type GestureResponderEvent, View, type ViewStyle } from 'react-native';
+
+/** The smallest edge that a finger hits reliably, in points. */
+export const FINGER = 44;
+
+const room: ViewStyle = {
+  position: 'absolute',
+  top: '50%',
+  left: '50%',
+  width: '100%',
+  height: '100%',
+  minWidth: FINGER,
+  minHeight: FINGER,
+  transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  // Browsers would lay it over what has no place of its own, such as an input.
+  zIndex: -1,
+};
+const narrow = [room, { minWidth: 14 }];
+
+/** A pressable's room for a finger, and what a tap there does. */
+export type Touchable = { press: () => unknown; room?: Element; hold: (room: View | null) => () => void };
+const standing = new Set<Touchable>();
+
+export function touchable(press: () => unknown): Touchable {
+  const own: Touchable = {
+    press,
+    hold: (view) => {
+      own.room = view as unknown as Element;
+      standing.add(own);
+      return () => standing.delete(own);
+    },
+  };
+  return own;
+}
+
+/** Lies behind a pressable's content, and reaches beyond it where that is smaller than a finger. */
+export const TouchRoom = ({ of, isNarrow }: { of: Touchable; isNarrow: boolean }) => (
+  <View ref={of.hold} collapsable={false} style={isNarrow ? narrow : room} />
+);
+
+/** Whose tap it was: one that fell beside what is seen belongs to the nearest pressable, not to the topmost room. */
+export function tapped(own: Touchable, event?: GestureResponderEvent) {
+  const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+  const seen = own.room?.parentElement;
+  if (x === undefined || y === undefined || !seen) return own;
+  const distance = (box: Element) => {
+    const { left, right, top, bottom } = box.getBoundingClientRect();
+    return Math.hypot(Math.max(left - x, 0, x - right), Math.max(top - y, 0, y - bottom));
+  };
+  let nearest = { one: own, far: distance(seen) };
+  if (nearest.far === 0) return own;
+  const around = seen.parentElement?.parentElement;
+  for (const one of standing) {
+    const other = one.room?.parentElement;
+    if (!one.room || !other || !around?.contains(other) || other.contains(seen) || distance(one.room) > 0) continue;
+    const far = distance(other);
+    if (far < nearest.far) nearest = { one, far };
+  }
+  return nearest.one;
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation';
+import { KVIconButton } from '../KVIconButton';
+import { useKVStyles } from '../scaling';
+import { OverlayWindow } from './OverlayWindow';
+
+export type WaitWindowProps = {
+  /**
+   * Back, by the key or by the arrow, which stands where a header has it. By itself it leaves the screen; false where
+   * that would lose what is being sent.
+   */
+  onBack?: false | (() => unknown);
+};
+
+/** Covers the screen while something is waited for, and can be left: what comes after that finds nobody. */
+export function WaitWindow(
+  props: WaitWindowProps & { label: string; ground?: string; ink: string; children: ReactNode },
+) {
+  const { onBack = goBack, label, ground, ink, children } = props;
+  const { top } = useSafeAreaInsets();
+  const { adjustScale, basePadding, navigationHeaderHeight } = useKVStyles();
+  return (
+    <OverlayWindow onBack={onBack ? () => void onBack() : undefined} label={label}>
+      <View
+        style={{
+          flex: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          gap: adjustScale(16),
+          paddingHorizontal: basePadding,
+          backgroundColor: ground,
+        }}
+      >
+        {children}
+        {onBack && (
+          <View
+            style={{
+              position: 'absolute',
+              top,
+              left: basePadding,
+              height: navigationHeaderHeight,
+              justifyContent: 'center',
+            }}
+          >
+            <KVIconButton icon="icon-arrow-left-24" color={ink} label="뒤로 가기" onPress={onBack} />
+          </View>
+        )}
+      </View>
+    </OverlayWindow>
+  );
+}
