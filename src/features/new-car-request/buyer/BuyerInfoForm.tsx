@@ -1,11 +1,20 @@
+import { Loading } from '@/design-system/Loading';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { useKVStyles } from '@/design-system/scaling';
 import { HasPhoneNumberUserInfoForm } from './HasPhoneNumberUserInfoForm';
 import { UserInfoForm } from './UserInfoForm';
 import type { BuyerInfo } from './useBuyerInfo';
 
-/** Who asks: `buyer` is what `useBuyerInfo` tells. */
-export const BuyerInfoForm = ({ buyer, hasLabel }: { buyer: BuyerInfo; hasLabel?: boolean }) =>
-  buyer.hasPhone ? (
-    <HasPhoneNumberUserInfoForm userInfo={buyer.userInfo} hasLabel={hasLabel} />
+/** The buyer's name and phone number: `buyer` is what `useBuyerInfo` returns. */
+export function BuyerInfoForm({ buyer, hasLabel }: { buyer: BuyerInfo; hasLabel?: boolean }) {
+  const { data: account, isLoadingError, refetch } = buyer.account;
+  const { adjustScale } = useKVStyles();
+  if (!account && isLoadingError) return <NotLoadedLine what="고객정보를" onRetry={refetch} />;
+  // As high as the two fields that follow.
+  if (!account) return <Loading size={32} style={{ minHeight: adjustScale(112) }} />;
+  return buyer.hasPhone ? (
+    <HasPhoneNumberUserInfoForm userInfo={account} hasLabel={hasLabel} />
   ) : (
-    <UserInfoForm {...buyer.phoneForm} userInfo={buyer.userInfo} hasLabel={hasLabel} />
+    <UserInfoForm {...buyer.phoneForm} userInfo={account} hasLabel={hasLabel} />
   );
+}

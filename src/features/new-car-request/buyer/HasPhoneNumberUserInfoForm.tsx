@@ -3,7 +3,7 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { useKVStyles } from '@/design-system/scaling';
 import { BuyerName, type BuyerUserInfo } from './BuyerName';
 
-/** A buyer whose profile has a phone. */
+/** For a buyer whose profile has a phone. */
 export const HasPhoneNumberUserInfoForm = (props: { userInfo: BuyerUserInfo; hasLabel?: boolean }) => {
   const { adjustScale } = useKVStyles();
   return (

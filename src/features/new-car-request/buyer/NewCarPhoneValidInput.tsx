@@ -22,9 +22,14 @@ type Props = Pick<
   onValidPress: () => unknown;
 };
 
-/** Digits, and the button that sends them. */
-export function NewCarPhoneValidInput(props: Props) {
-  const { isEditable = true, validButtonText, validButtonDisabled, onValidPress, ...input } = props;
+/** A field for digits, and the button that sends them. */
+export function NewCarPhoneValidInput({
+  isEditable = true,
+  validButtonText,
+  validButtonDisabled,
+  onValidPress,
+  ...input
+}: Props) {
   return (
     <RowView gap={6} alignItems="flex-end">
       <KVTextInput
@@ -37,7 +42,13 @@ export function NewCarPhoneValidInput(props: Props) {
         textContentType="oneTimeCode"
         containerStyle={{ flex: 1 }}
       />
-      <ValidButton text={validButtonText} disabled={validButtonDisabled} onPress={onValidPress} />
+      <ValidButton
+        // Corrected digits can be sent while the answer to the former ones is on its way.
+        key={input.value}
+        text={validButtonText}
+        disabled={validButtonDisabled}
+        onPress={onValidPress}
+      />
     </RowView>
   );
 }

@@ -4,13 +4,14 @@ import { useKVStyles } from '@/design-system/scaling';
 import { BuyerName, type BuyerUserInfo } from './BuyerName';
 import { NewCarPhoneValidInput } from './NewCarPhoneValidInput';
 import { PhoneValidStaticInput } from './PhoneValidStaticInput';
-import { type BuyerInfo, PHONE_LENGTH, PHONE_VALID_LENGTH } from './useBuyerInfo';
+import type { BuyerInfo } from './useBuyerInfo';
+import { PHONE_LENGTH, PHONE_VALID_LENGTH } from './usePhoneCheck';
 
 type Props = BuyerInfo['phoneForm'] & { userInfo: BuyerUserInfo; hasLabel?: boolean };
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** A buyer whose profile has no phone yet: a number, then the six digits that it has received. */
+/** For a buyer whose profile has no phone yet: a number, then the six digits that it has received. */
 export function UserInfoForm(props: Props) {
   const { adjustScale } = useKVStyles();
   const { userInfo, hasLabel, phoneValidInfo, phoneValidRemainTime, phoneValidFeedback: feedback } = props;

@@ -32,6 +32,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
   const selectedInternalColor = insideColorOf(inside);
   const { isPast, onScroll } = useScrolledPast(CAR);
   const { isTyping, events } = useTyping();
+  const [room, setRoom] = useState(0);
   const page = useRef<ScrollView>(null);
   const showField = useCallback(() => page.current?.scrollToEnd(), []);
   const { send } = useWizardEvents(params);
@@ -68,7 +69,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
         contentContainerStyle={{
           gap: adjustScale(32),
           padding: basePadding,
-          paddingBottom: isTyping ? 0 : adjustScale(100),
+          paddingBottom: isTyping ? 0 : room + adjustScale(48),
         }}
       >
         <NewCarDomesticCarInfo
@@ -93,6 +94,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
         car={{ selectedGrade, selectedExternalColor }}
         isWithoutOptions
         isHidden={isTyping}
+        onRoom={setRoom}
         onOpen={() => send('NEW_CAR_CAR_PRICE_DETAIL_OPEN_CLICK', { carBrand_Type })}
       />
       <NextButton

@@ -1,9 +1,9 @@
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CONTRACT_TYPE } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
 import { InputLabel } from '@/design-system/InputLabel';
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { NextButton } from '@/design-system/NextButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
@@ -18,12 +18,14 @@ import { AnswersSection } from './AnswersSection';
 import { LastStepNotification } from './LastStepNotification';
 import { useApplyForm } from './useApplyForm';
 
+/** The last step: the buyer, the payment and the consents. */
 export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCarPurchaseInputApplyForm'>) {
   const { params: car } = route;
   const isMatching = car.requestType === 'matching';
-  const { buyer, form, consents, isComplete, isSending, send } = useApplyForm(car);
+  const { buyer, form, consents, isComplete, isSending, send } = useApplyForm(route);
   const { send: tell } = useWizardEvents(car);
   const { isTyping, events } = useTyping();
+  const [room, setRoom] = useState(0);
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <TextInputView isHeaderNone {...events}>
@@ -36,13 +38,18 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
       <ScrollView
         bounces={isTyping}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: isTyping ? 0 : adjustScale(80) }}
+        contentContainerStyle={{
+          paddingBottom: isTyping ? 0 : room + adjustScale(32),
+          // What is on its way can be left, but not changed.
+          pointerEvents: isSending ? 'none' : 'auto',
+        }}
       >
         <LastStepNotification requestType={car.requestType} />
         <NewCarSelectedModelCard
           brandName={car.selectedBrand.brand_name}
           modelItem={car.selectedModel}
           gradeItem={car.selectedGrade}
+          externalColorCarImg={car.selectedExternalColor.car_img_path}
           externalColor={car.selectedExternalColor}
           internalColor={car.selectedInternalColor}
           hasBenefit={car.contractType === CONTRACT_TYPE.BUYING && car.isDomestic}
@@ -59,6 +66,7 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
       <StepPricePanel
         car={car}
         isHidden={isTyping}
+        onRoom={setRoom}
         onOpen={() =>
           tell('NEW_CAR_CAR_PRICE_DETAIL_OPEN_CLICK', { carBrand_Type: brandTypeOf(car.selectedBrand.is_domestic) })
         }
@@ -69,7 +77,6 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
         disabled={!isComplete}
         onPress={send}
       />
-      <KVLoadingModal visible={isSending} />
     </TextInputView>
   );
 }

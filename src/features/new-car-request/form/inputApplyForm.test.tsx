@@ -3,7 +3,7 @@ import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
 import { newCar } from '@/api/rest/newCar';
 import type { MatchingRequestBody } from '@/api/rest/newCar.types';
-import { navigator, type Routes } from '@/core/navigation';
+import { navigator, push, type Routes } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -95,6 +95,32 @@ test('a number that cannot be sent anew is told, and the one before still counts
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 });
 
+test('an SMS proves the number that it went to, not one that was typed meanwhile', async () => {
+  await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
+  await settled();
+  type('휴대폰 번호 입력', '01099998880');
+  await world.next({ path: '/api/newcar/v1/sms/certification', hang: true });
+  // Its answer is not waited for.
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '인증 요청' })));
+  type('휴대폰 번호 입력', '01099998888');
+  await world.release();
+  await settled();
+  expect(screen.queryByPlaceholderText('인증번호 6자리 입력')).toBeNull();
+  await press('인증 요청');
+  expect((await world.sms()).map(({ phone }) => phone)).toEqual(['01099998880', '01099998888']);
+  expect(screen.getByPlaceholderText('인증번호 6자리 입력')).toBeTruthy();
+});
+
+test('a profile that is late or missing asks for no phone', async () => {
+  await world.next({ path: '/api/auth/auth/profile', status: 400, times: 2 });
+  await open('NewCarPurchaseInputApplyForm', car, { as: 'minjun' });
+  const again = await screen.findByText('고객정보를 불러오지 못했어요.');
+  expect(screen.queryByPlaceholderText('휴대폰 번호 입력')).toBeNull();
+  await act(async () => fireEvent.press(again));
+  await settled();
+  expect(screen.getByDisplayValue('010-2345-6789')).toBeTruthy();
+});
+
 async function goOn() {
   await press('다음');
   await settled();
@@ -139,6 +165,21 @@ test('what was filled in stands again after a way back to the colours, but conse
   expect(screen.getByDisplayValue('주말에 전화 주세요.')).toBeTruthy();
   expect(screen.getByText('세종특별자치시')).toBeTruthy();
   expect(isDisabled('견적 받기')).toBe(true);
+});
+
+test('a request that a link opens above another one begins without its answers', async () => {
+  await open('NewCarChoiceColor', { ...car, requestType: 'consulting', contractType: 'renting' }, { as: 'minjun' });
+  await settled();
+  await choose('미드나잇 블랙');
+  await goOn();
+  await choose('렌트');
+  await choose('1개월 이내');
+  await act(async () => push('NewCarChoiceColor', car));
+  await settled();
+  await choose('미드나잇 블랙');
+  await goOn();
+  expect(screen.getByRole('radio', { name: '할부', checked: true })).toBeTruthy();
+  expect(screen.getByRole('radio', { name: '1개월 이내', checked: false })).toBeTruthy();
 });
 
 test('a number that was typed wrongly can be changed after a way back, a proved one stays', async () => {

@@ -1,5 +1,6 @@
 import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
 import type { Routes } from '@/core/navigation';
+import type { Buyer } from '../buyer/useBuyerInfo';
 import { TYPED, UNDECIDED } from '../constants';
 import { expectedPriceOf } from '../price/carPrice';
 import { regionName } from '../region/location';
@@ -7,7 +8,7 @@ import type { Answers } from './applyForm';
 
 type Request = {
   car: Routes['NewCarPurchaseInputApplyForm'];
-  buyer: { accountId: number; userName: string; phoneNumber: string };
+  buyer: Buyer;
   answers: Answers;
 };
 

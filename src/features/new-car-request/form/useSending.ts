@@ -1,18 +1,18 @@
 import { push, type Routes } from '@/core/navigation';
-import type { BuyerInfo } from '../buyer/useBuyerInfo';
+import type { Buyer } from '../buyer/useBuyerInfo';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import type { Answers } from './applyForm';
 import { consultingRequestBody, matchingRequestBody } from './requestBodies';
 import { usePostApplyConsultingMutation, usePostRequestMatchingMutation } from './writes';
 
-/** Sends the request once and shows what has become of it. The form stays below, for another try. */
+/** Sends the request and shows how that has ended. The form stays below, for another try. */
 export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
   const { requestType, contractType, consultingType, isDomestic, entryPoint, selectedBrand } = car;
   const { send: tell } = useWizardEvents(car);
   const consulting = usePostApplyConsultingMutation();
   const matching = usePostRequestMatchingMutation();
 
-  const send = (buyer: BuyerInfo['userInfo'], answers: Answers) => {
+  const send = (buyer: Buyer, answers: Answers) => {
     const filled = { car, buyer, answers };
     const wish = { requestType, contractType, consultingType, isDomestic };
     const ending = {

@@ -5,7 +5,7 @@ import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { Routes } from '@/core/navigation';
 
-/** The car goes along for its names: stored requests do not tell its ids. */
+/** The car is sent along for its names: stored requests do not tell its ids. */
 type Car = Pick<Routes['NewCarPurchaseInputApplyForm'], 'selectedModel' | 'selectedGrade'>;
 type Asked<Body> = { request: Body; car: Car };
 type Consulting = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };
@@ -13,22 +13,25 @@ type Consulting = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };
 type Stored = {
   model_name: string;
   grade_name: string;
+  year: number | string;
   options?: string[] | null;
   interest_services?: string[] | null;
 };
 
-/** Whether a stored request is the one that was sent: who has changed an answer since then wants another one. */
+/** Whether a stored request agrees with the one that was sent, in all that the server tells of it. */
 function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Body>, fields: (keyof Body)[]) {
   const { model_name, grade_name, options: option_list, interest_services: interest_service_list } = stored;
   const answers: Partial<Record<PropertyKey, unknown>> = { ...stored, option_list, interest_service_list };
   return (
     model_name === car.selectedModel.model_name &&
     grade_name === car.selectedGrade.grade_name &&
+    Number(stored.year) === Number(car.selectedGrade.year) &&
     areSameAnswers(answers, request, fields)
   );
 }
 
 const consulting: Write<Asked<Consulting>, unknown> = {
+  record: ({ car }) => ['consultation', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postApplyConsulting(request),
   alike: async (asked) => {
     const { account_id } = asked.request;
@@ -57,6 +60,7 @@ const consulting: Write<Asked<Consulting>, unknown> = {
 };
 
 const matching: Write<Asked<MatchingRequestBody>, unknown> = {
+  record: ({ car }) => ['quotes', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postMatchingRequest(request),
   alike: async (asked) => {
     const { payload } = await newCar.getMatchingRequestList({ accountId: asked.request.account_id, pageNo: 0 });

@@ -33,9 +33,10 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
   const { params } = route;
   const { selectedBrand, selectedModel, selectedGrade, selectedExternalColor, contractType } = params;
   const { newCarOptionList: options } = useNewCarList({ gradeId: selectedGrade.grade_id });
-  const offered: ChosenOption[] = options.data ?? [];
+  const { data: offered } = options;
   const [selectedOptionList, setSelectedOptionList] = useState([NO_OPTION_ITEM]);
   const [note, setNote] = useState<OptionNote>();
+  const [room, setRoom] = useState(0);
   const closeNote = () => setNote(undefined);
   const { send } = useWizardEvents(params);
   const { gray50 } = useKVTheme();
@@ -74,7 +75,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
           wish={params}
         />
         <View style={{ flex: 1, backgroundColor: gray50 }}>
-          <ScrollView contentContainerStyle={{ paddingBottom: adjustScale(100) }}>
+          <ScrollView contentContainerStyle={{ paddingBottom: room + adjustScale(48) }}>
             <NewCarSelectedModelCard
               brandName={selectedBrand.brand_name}
               modelItem={selectedModel}
@@ -86,7 +87,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
                 옵션 추가
               </KVText>
               {row(NO_OPTION_ITEM)}
-              {offered.map(row)}
+              {offered?.map(row)}
               {options.isLoadingError && <NotLoadedLine what="옵션을" onRetry={options.refetch} />}
               {options.isLoading && <Loading />}
               {row(FULL_OPTION_ITEM)}
@@ -102,6 +103,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
           fuelType={selectedGrade.fuel_type}
           hasNotPriceOptions={selectedOptionList.some(isFree)}
           isDomestic
+          onRoom={setRoom}
         />
         <NextButton text="다음" hasTopBorderLine={false} disabled={selectedOptionList.length === 0} onPress={goOn} />
       </View>

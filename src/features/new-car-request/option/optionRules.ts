@@ -21,7 +21,7 @@ const isIn = (list: readonly Named[]) => (option: Named) =>
 export function tapOption(
   chosen: readonly ChosenOption[],
   tapped: ChosenOption,
-  offered: readonly ChosenOption[],
+  offered: readonly ChosenOption[] = [],
 ): { chosen: ChosenOption[]; note?: OptionNote } {
   if (isWhole(tapped)) return { chosen: isIn(chosen)(tapped) ? [] : [tapped] };
 

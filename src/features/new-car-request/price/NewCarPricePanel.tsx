@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { addCommas } from '@/core/format';
 import { KVIconButton } from '@/design-system/KVIconButton';
@@ -27,6 +27,7 @@ type Props = {
   hasTopRound?: boolean;
   /** Design points above the bottom of the screen. */
   bottom?: number;
+  onLayout?: ViewProps['onLayout'];
 };
 
 const TAXED_LESS = ['전기', '하이브리드'];
@@ -70,6 +71,7 @@ export function NewCarPricePanel(props: Props) {
     });
   return (
     <View
+      onLayout={props.onLayout}
       style={[
         { position: 'absolute', left: 0, right: 0, bottom: adjustScale(bottom), backgroundColor: white },
         {

@@ -11,12 +11,14 @@ type Props = {
   isDomestic?: boolean;
   /** While something is typed. */
   isHidden?: boolean;
-  /** Its parts are shown now. */
+  /** The breakdown has been opened. */
   onOpen?: () => unknown;
+  /** The panel lies over the page's end: the page needs so many points of room there. */
+  onRoom: (height: number) => unknown;
 };
 
-/** What the car comes to so far, right above the button of a step. */
-export function StepPricePanel({ car, isWithoutOptions = false, isHidden = false, onOpen, ...panel }: Props) {
+/** The car's price so far, right above the button of a step. */
+export function StepPricePanel({ car, isWithoutOptions, isHidden, onOpen, onRoom, ...panel }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   if (isHidden) return null;
   const { optionPrice, ...prices } = priceListOf(car);
@@ -32,6 +34,7 @@ export function StepPricePanel({ car, isWithoutOptions = false, isHidden = false
         if (!isOpen) onOpen?.();
         setIsOpen(!isOpen);
       }}
+      onLayout={({ nativeEvent }) => onRoom(nativeEvent.layout.height)}
     />
   );
 }

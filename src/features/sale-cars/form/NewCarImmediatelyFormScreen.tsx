@@ -90,8 +90,9 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
     });
   }, [navigation]);
 
-  const isPhoneFit = buyer.hasPhone || buyer.userInfo.phoneNumber.includes('010');
-  const isComplete = buyer.isKnown && isPhoneFit && consents.isAllCheck && isFormComplete(form, car);
+  const { known } = buyer;
+  const isPhoneFit = !!known && (buyer.hasPhone || known.phoneNumber.includes('010'));
+  const isComplete = isPhoneFit && consents.isAllCheck && isFormComplete(form, car);
   return (
     <TextInputView {...events}>
       <ScrollView
@@ -145,7 +146,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
       <NextButton
         text="상담 신청하기"
         disabled={!isComplete}
-        onPress={() => send(saleCarRequest(form, car, buyer.userInfo), payMethod)}
+        onPress={() => known && send(saleCarRequest(form, car, known), payMethod)}
       />
       <NewCarListBottomSheet {...list} />
       <KVLoadingModal visible={isSending} />

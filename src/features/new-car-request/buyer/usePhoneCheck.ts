@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { newCar } from '@/api/rest/newCar';
+import type { SMSCertificationState } from '@/api/rest/newCar.types';
+import { useWrite } from '@/api/useWrite';
+import type { Write } from '@/api/write';
+import { now } from '@/core/clock';
+import type { InputFeedback } from '@/design-system/FieldFeedback';
+import { keyboard } from '@/platform/keyboard';
+import { useSecondsLeft } from './useSecondsLeft';
+
+/** Digits of a mobile number. */
+export const PHONE_LENGTH = 11;
+/** Digits of the code in an SMS. */
+export const PHONE_VALID_LENGTH = 6;
+
+const EXPIRED = '인증 가능 시간이 만료되었습니다. 다시 요청해주세요.';
+const WRONG = '인증번호를 다시 확인해주세요';
+const CONFIRMED = '인증이 완료되었습니다.';
+
+/** Each number has a turn of its own: a corrected one does not wait for the SMS to the wrong one. */
+const sending: Write<{ name: string; phone: string }, { tran_pr: string }> = {
+  record: ({ phone }) => ['phone proof', phone],
+  send: newCar.postSMSCertificationRequest,
+};
+const checking: Write<{ tran_pr: string; certification_number: string }, SMSCertificationState> = {
+  record: (code) => ['phone code', code],
+  send: newCar.getSMSCertificationCheck,
+};
+
+/** A typed number, and whether it has been proved. */
+export type TypedPhone = { phoneNumber: string; isValid?: boolean };
+type PhoneCheck = TypedPhone & {
+  /** The last SMS: its id, and when its time began. */
+  tranPr?: string;
+  startedAt?: number;
+  validNumber: string;
+  isWrong?: boolean;
+};
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): InputFeedback | undefined {
+  if (isValid) return { type: 'success', text: CONFIRMED };
+  if (secondsLeft === 0) return { type: 'error', text: EXPIRED };
+  return isWrong ? { type: 'error', text: WRONG } : undefined;
+}
+
+type Options = {
+  userName: string;
+  /** What was typed before. Unless it was proved it can be changed: an SMS to a wrong number leads nowhere. */
+  first?: TypedPhone;
+  onCheck?: () => unknown;
+};
+
+/** A phone number that the user types, and proves by the code of an SMS. */
+export function usePhoneCheck({ userName, first, onCheck }: Options) {
+  const [check, setCheck] = useState<PhoneCheck>({ phoneNumber: '', validNumber: '', ...first });
+  const { phoneNumber, tranPr = '', startedAt, validNumber, isValid = false } = check;
+  const change = (part: Partial<PhoneCheck>) => setCheck((last) => ({ ...last, ...part }));
+  /** An answer counts only for the input that it was asked for: a corrected number needs an SMS of its own. */
+  const changeOf = (asked: Partial<PhoneCheck>, part: Partial<PhoneCheck>) =>
+    setCheck((last) =>
+      Object.entries(asked).every(([name, value]) => last[name as keyof PhoneCheck] === value)
+        ? { ...last, ...part }
+        : last,
+    );
+  const secondsLeft = useSecondsLeft(isValid ? undefined : startedAt);
+  const sms = useWrite(sending);
+  const confirmation = useWrite(checking);
+  const buyer = { name: userName, phone: phoneNumber };
+
+  return {
+    phoneNumber,
+    isValid,
+    /** What `UserInfoForm` shows and tells. */
+    phoneForm: {
+      phoneValidInfo: { isRequestPhoneValid: startedAt !== undefined, isValid, validNumber },
+      phoneValidRemainTime: { minutes: Math.floor(secondsLeft / 60), seconds: secondsLeft % 60 },
+      phoneValidFeedback: feedbackOf(check, secondsLeft),
+      onChangePhoneNumber: (text: string) => {
+        const digits = digitsOf(text);
+        change({ phoneNumber: digits });
+        if (digits.length === PHONE_LENGTH && digits.includes('010')) keyboard.dismiss();
+      },
+      onClearPhoneNumber: () => change({ phoneNumber: '' }),
+      onPhoneValidRequest: () =>
+        sms.write(buyer, {
+          onSuccess: ({ tran_pr }) => changeOf({ phoneNumber }, { tranPr: tran_pr, startedAt: now().getTime() }),
+        }),
+      onPhoneValidReRequest: () => {
+        change({ startedAt: now().getTime(), validNumber: '', isWrong: false });
+        return sms.write(buyer, { onSuccess: ({ tran_pr }) => changeOf({ phoneNumber }, { tranPr: tran_pr }) });
+      },
+      onChangePhonValidNumber: (text: string) => change({ validNumber: digitsOf(text) }),
+      onPhoneValidPress: () => {
+        onCheck?.();
+        const refuse = () => changeOf({ startedAt, validNumber }, { isWrong: true });
+        return confirmation.write(
+          { tran_pr: tranPr, certification_number: validNumber },
+          {
+            onSuccess: ({ tran_status }) =>
+              ['2', '3'].includes(tran_status) ? changeOf({ phoneNumber }, { isValid: true }) : refuse(),
+            onError: refuse,
+          },
+        );
+      },
+    },
+  };
+}
