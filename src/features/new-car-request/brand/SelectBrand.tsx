@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { together } from '@/api/known';
 import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { push, type ScreenProps } from '@/core/navigation';
 import { Loaded } from '@/design-system/Loaded';
@@ -21,8 +22,10 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
     consultingType,
   };
   const [selected, setSelected] = useState<NewCarBrand>();
+  // The flag leaves out what it names.
   const { newCarBrandList: domestic } = useNewCarList({ isDomestic: false });
   const { newCarBrandList: imported } = useNewCarList({ isDomestic: true });
+  const brands = together({ domestic, imported });
   const { send, setTag } = useWizardEvents(wish);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
@@ -44,13 +47,11 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
         step="brand"
         wish={{ ...wish, isDomestic: selected?.is_domestic }}
       />
-      <Loaded query={imported} what="브랜드를">
-        {(importedList) => (
+      <Loaded query={brands} what="브랜드를">
+        {({ domestic, imported }) => (
           <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
-            {wish.requestType === 'consulting' && (
-              <BrandSection {...section} isDomestic brandList={domestic.data ?? []} />
-            )}
-            <BrandSection {...section} isDomestic={false} brandList={importedList} />
+            {wish.requestType === 'consulting' && <BrandSection {...section} isDomestic brandList={domestic} />}
+            <BrandSection {...section} isDomestic={false} brandList={imported} />
           </ScrollView>
         )}
       </Loaded>

@@ -6,7 +6,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { FramedCard } from '../step/FramedCard';
 
-type Props = { gradeItem: NewCarGrade; isSelected: boolean; onPress: (grade: NewCarGrade) => unknown };
+type Props = { gradeItem: NewCarGrade; isSelected: boolean; onPress: () => unknown };
 
 export function GradeCard({ gradeItem, isSelected, onPress }: Props) {
   const { year, grade_name, price } = gradeItem;
@@ -15,7 +15,7 @@ export function GradeCard({ gradeItem, isSelected, onPress }: Props) {
   return (
     <FramedCard
       isSelected={isSelected}
-      onPress={() => onPress(gradeItem)}
+      onPress={onPress}
       style={{
         flexDirection: 'row',
         alignItems: 'center',

@@ -1,5 +1,5 @@
-import { useLayoutEffect } from 'react';
-import { SectionList } from 'react-native';
+import { Fragment, useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -16,11 +16,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
   const { params } = route;
   const { selectedBrand, selectedModel } = params;
   const { newCarGradeList } = useNewCarList({ modelId: selectedModel.model_id });
-  const { data: sections = [] } = newCarGradeList;
-  const { selectedId, select } = useGradeChoice(
-    params,
-    sections.flatMap(({ data }) => data),
-  );
+  const { selectedId, select } = useGradeChoice(params);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
@@ -36,32 +32,34 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
 
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
-      <SectionList
-        sections={sections}
-        keyExtractor={({ grade_id }, index) => `${grade_id}-${index}`}
-        stickySectionHeadersEnabled={false}
-        scrollEnabled={sections.length > 0}
-        ListHeaderComponent={<NewCarSelectedModelCard brandName={selectedBrand.brand_name} modelItem={selectedModel} />}
-        ListEmptyComponent={
-          <Loaded query={newCarGradeList} what="세부모델을">
-            {() => null}
-          </Loaded>
-        }
-        renderSectionHeader={({ section }) => (
-          <FuelTypeLabel
-            label={section.title}
-            containerStyle={{
-              paddingHorizontal: basePadding,
-              paddingTop: adjustScale(20),
-              paddingBottom: adjustScale(8),
-            }}
-          />
-        )}
-        renderItem={({ item }) => (
-          <GradeCard gradeItem={item} isSelected={item.grade_id === selectedId} onPress={select} />
-        )}
-        contentContainerStyle={{ flexGrow: 1, paddingBottom: basePadding }}
-      />
+      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: basePadding }}>
+        <NewCarSelectedModelCard brandName={selectedBrand.brand_name} modelItem={selectedModel} />
+        <Loaded query={newCarGradeList} what="세부모델을">
+          {(sections) => {
+            const grades = sections.flatMap(({ data }) => data);
+            return sections.map(({ title, data }) => (
+              <Fragment key={title}>
+                <FuelTypeLabel
+                  label={title}
+                  containerStyle={{
+                    paddingHorizontal: basePadding,
+                    paddingTop: adjustScale(20),
+                    paddingBottom: adjustScale(8),
+                  }}
+                />
+                {data.map((grade) => (
+                  <GradeCard
+                    key={grade.grade_id}
+                    gradeItem={grade}
+                    isSelected={grade.grade_id === selectedId}
+                    onPress={() => select(grade, grades)}
+                  />
+                ))}
+              </Fragment>
+            ));
+          }}
+        </Loaded>
+      </ScrollView>
     </SubScreenView>
   );
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { carQuery } from '@/api/queries/cars';
+import { queryClient } from '@/api/queryClient';
 import type { NewCarGrade } from '@/api/rest/newCar.types';
 import type { Routes } from '@/core/navigation';
 import { push } from '@/core/navigation';
@@ -10,14 +11,16 @@ import { useKVTheme } from '@/design-system/theme';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 
 /** A grade leads on at once, unless its maker has not told its price yet: that one can only be looked at. */
-export function useGradeChoice(params: Routes['NewCarChoiceGrade'], grades: readonly NewCarGrade[]) {
+export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
   const { selectedBrand, selectedModel } = params;
   const [selectedId, setSelectedId] = useState<number>();
-  const { data: category } = useQuery(carQuery.getModelCategory({ modelId: selectedModel.model_id }));
+  const category = carQuery.getModelCategory({ modelId: selectedModel.model_id });
+  useQuery(category);
   const { send, setTag } = useWizardEvents(params);
   const { white } = useKVTheme();
 
-  const select = (selectedGrade: NewCarGrade) => {
+  /** `grades`: all that are listed, in their order. */
+  const select = (selectedGrade: NewCarGrade, grades: readonly NewCarGrade[]) => {
     const { grade_id, price, fuel_type } = selectedGrade;
     setSelectedId(grade_id);
     if (price === 0) {
@@ -35,12 +38,15 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade'], grades: read
       buyCarService_type: serviceTypeOf(params),
       carClassification: fuel_type,
     });
-    setTag({ carClassification: category?.payload.categoryName ?? '' });
+    void queryClient.ensureQueryData(category).then(
+      ({ payload }) => setTag({ carClassification: payload.categoryName }),
+      () => {},
+    );
     send('NEW_CAR_GRADE_FIND_INDEX_CLICK', {
       gradeTotal: grades.length,
       gradeSelected: grades.indexOf(selectedGrade) + 1,
     });
-    push('NewCarChoiceColor', { ...params, selectedGrade });
+    return push('NewCarChoiceColor', { ...params, selectedGrade });
   };
   return { selectedId, select };
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
+import { queryClient } from '@/api/queryClient';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { type AcceptanceRegion, locationQueryOption, type Sido } from './location';
 import { RegionList } from './RegionList';
@@ -22,6 +23,13 @@ export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props
     enabled: !!sido,
   });
 
+  const toggle = async (tapped: Sido) => {
+    if (tapped.id === sido?.id) return setSido(undefined);
+    setSido(tapped);
+    // The button waits with its districts; the list tells when they fail.
+    const { sidoCode } = tapped;
+    await queryClient.ensureQueryData(locationQueryOption.getSigunguList({ sidoCode })).catch(() => {});
+  };
   const choose = (region: AcceptanceRegion) => {
     onSelect(region);
     sheet.current?.close();
@@ -45,7 +53,7 @@ export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props
         sigungus={sigungus}
         sido={sido}
         selectedRegion={selectedRegion}
-        onPressSido={(tapped) => setSido(tapped.id === sido?.id ? undefined : tapped)}
+        onPressSido={toggle}
         onPressSigungu={(sigungu) => sido && choose({ sido, sigungu })}
       />
     </KVBottomSheet>
