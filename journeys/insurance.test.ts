@@ -41,8 +41,8 @@ test('the insurer that follows is noted, and takes over on its day', async ({ pa
   await page.getByText('DB손해보험').tap();
   await press(page, '갱신 보험 등록하기');
   await expect(page.getByText('등록 예정 보험')).toBeVisible();
+  // The app stays open.
   await world.clock({ advanceSeconds: 23 * 86_400 });
-  await world.open('GNBInsuranceDetail', undefined, { as: 'minjun' });
   await expect(page.getByText('DB손해보험')).toBeVisible();
   await expect(page.getByText('등록 예정 보험')).toHaveCount(0);
 });

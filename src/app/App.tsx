@@ -17,6 +17,7 @@ import { initializeBootState } from '@/gates/links/deeplink';
 import { trackers } from '@/platform/trackers';
 import { GestureRoot } from './GestureRoot';
 import { KVNavigationContainer } from './KVNavigationContainer';
+import { useNewDay } from './useNewDay';
 
 if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJECT_ID);
 
@@ -35,6 +36,7 @@ function followWindow() {
 export function App() {
   const { styles } = useResponsiveStyle(sheet);
   useRefreshExpenditureLogHandler(queryClient);
+  useNewDay();
   // Android may close the screen, keep the process and open the app in it again: each opening starts anew. A layout
   // effect comes before the tabs below mark the app as ready.
   useLayoutEffect(initializeBootState, []);

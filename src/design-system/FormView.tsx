@@ -18,7 +18,7 @@ type Props = {
 export function FormView({ footer, taps = 'handled', children }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const scroll = useRef<ScrollView>(null);
-  const height = useRef(0);
+  const size = useRef({ width: 0, height: 0 });
   const [isTyping, setTyping] = useState(false);
   const showEnd = () => scroll.current?.scrollToEnd();
   return (
@@ -34,10 +34,10 @@ export function FormView({ footer, taps = 'handled', children }: Props) {
         bounces={isTyping}
         keyboardShouldPersistTaps={taps}
         contentContainerStyle={styles.content}
-        onContentSizeChange={(_, next) => {
-          // The first size is that of the step as it opens, whose heading is to be read.
-          if (height.current && height.current !== next) showEnd();
-          height.current = next;
+        onContentSizeChange={(width, height) => {
+          // In the width of a moment ago it was the user who made it longer, not its opening or another window.
+          if (width === size.current.width && height !== size.current.height) showEnd();
+          size.current = { width, height };
         }}
       >
         {children}

@@ -1,0 +1,13 @@
+import { expect, test } from './test';
+
+test('an app left open over the turn of the year shows the new day and the new month', async ({ page, world }) => {
+  await world.start({ name: 'owner', now: '2026-12-31T23:58:00+09:00' });
+  await world.open('MainBottomTab', { screen: 'CarManageTab' }, { as: 'minjun' });
+  await expect(page.getByText('157,500원')).toBeVisible();
+  await expect(page.getByText('D-21', { exact: true })).toBeVisible();
+  await world.clock({ advanceSeconds: 180 });
+  await expect(page.getByText('이번 달 지출을 기록해 보세요')).toBeVisible();
+  await expect(page.getByText('12월', { exact: true })).toBeVisible();
+  await expect(page.getByText('157,500원')).toHaveCount(0);
+  await expect(page.getByText('D-20', { exact: true })).toBeVisible();
+});
