@@ -15,8 +15,11 @@ test('quotes are compared, one is consulted on, and the call-back is asked for o
   // On a phone with a home bar the bar below keeps clear of it, and what floats keeps clear of the bar.
   const system = await page.context().newCDPSession(page);
   await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
+  // On a lower window the dealer's message lies below its edge.
+  await page.setViewportSize({ width: 390, height: 640 });
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
   await press(page, '딜러 혜택 확인하기');
+  await expect(page.getByRole('button', { name: '딜러 혜택 확인하기' })).toHaveCount(0);
   await press(page, '더보기');
   await world.next({ path: '/api/newcar/v1/consulting/request', status: 500 });
   await press(page, '할인 견적 상담받기');

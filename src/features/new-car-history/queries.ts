@@ -35,11 +35,14 @@ export function useMatchingRequest(matchingRequestId: number) {
 /** The dealers' quotes for one of them. */
 export const useGetMatchingSuggestionListQuery = (asked: MatchingSuggestionParams) =>
   useQuery({
-    queryKey: [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, asked],
+    queryKey: [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, asked] as const,
     queryFn: () => newCar.getMatchingSuggestionList(asked),
     select: ({ payload }) => payload.content,
     enabled: asked.matching_request_id !== 0,
     refetchInterval: MINUTE,
+    // Another order of the same quotes: those of another request stay out.
+    placeholderData: (shown, before) =>
+      before?.queryKey[1].matching_request_id === asked.matching_request_id ? shown : undefined,
   });
 
 export const useNewCarSuggestion = ({ matchingSuggestionId = 0 }: { matchingSuggestionId?: number }) =>

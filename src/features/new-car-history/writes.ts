@@ -3,7 +3,7 @@ import { newCar } from '@/api/rest/newCar';
 import type { Id, SuggestionConsultingBody } from '@/api/rest/newCar.types';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
-import { deletion, type Write } from '@/api/write';
+import { deletion, needed, type Write } from '@/api/write';
 
 const isListed = async (reviewId: number) => {
   const { accountId: account_id } = await loadProfile();
@@ -23,11 +23,20 @@ export const deletingReview: Write<number, unknown> = {
   changes: ['review'],
 };
 
-export const writingReview: Write<ConsultingReviewBody, unknown> = {
-  send: newCarConsultingReview.postConsultingReview,
-  find: async ({ consulting_request_id }) => {
-    const { consulting_review_response_dto } = await newCar.getConsultingRequestDetail({ consulting_request_id });
-    return consulting_review_response_dto ?? undefined;
+/** A consultation has one review. */
+export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unknown> = {
+  record: ({ consulting_request_id }) => ['review of', Number(consulting_request_id)],
+  send: async (review) => {
+    const { accountId: account_id } = await needed(loadProfile());
+    return newCarConsultingReview.postConsultingReview({ ...review, account_id });
+  },
+  alike: async ({ consulting_request_id }, isFirst) => {
+    // The form opens only where there is none.
+    if (isFirst) return [];
+    const { consulting_review_response_dto: stored } = await newCar.getConsultingRequestDetail({
+      consulting_request_id,
+    });
+    return stored ? [{ id: consulting_request_id, reply: stored }] : [];
   },
   changes: ['review'],
 };
@@ -36,6 +45,7 @@ type Change = { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' };
 
 /** Stops the quotes of a request, or asks for them again. */
 export const changingRequest: Write<Change, unknown> = {
+  record: ({ matchingRequestId }) => ['quote request', Number(matchingRequestId)],
   send: newCar.updateMatchingRequest,
   find: async ({ matchingRequestId, matchingStatus }) => {
     const { accountId } = await loadProfile();
@@ -47,6 +57,7 @@ export const changingRequest: Write<Change, unknown> = {
 
 /** Asks a dealer to call about their quote. */
 export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
+  record: ({ matching_suggestion_id }) => ['quote', matching_suggestion_id],
   send: newCar.postConsultingRequest,
   find: async ({ matching_suggestion_id }) => {
     const { consulting_status } = await newCar.getMatchingSuggestionDetail({ matching_suggestion_id });

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -5,7 +6,13 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-type Props = { suggestionCount: number; currentSortText: string; isSortOpen: boolean; onSortPress: () => unknown };
+type Props = {
+  /** Missing until the quotes have come. */
+  suggestionCount?: number;
+  currentSortText: string;
+  isSortOpen: boolean;
+  onSortPress: () => unknown;
+};
 
 /** How many quotes there are, and in which order. */
 export function NewCarMatchingSuggestionSortHeader(props: Props) {
@@ -13,13 +20,17 @@ export function NewCarMatchingSuggestionSortHeader(props: Props) {
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <RowView style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12), backgroundColor: gray50 }}>
-      <KVText b4 weight="600">
-        {'총 '}
-        <KVText b4 weight="600" color={theme['primary-green500']}>
-          {props.suggestionCount}
+      {props.suggestionCount === undefined ? (
+        <View />
+      ) : (
+        <KVText b4 weight="600">
+          {'총 '}
+          <KVText b4 weight="600" color={theme['primary-green500']}>
+            {props.suggestionCount}
+          </KVText>
+          건
         </KVText>
-        건
-      </KVText>
+      )}
       <KVPressable
         aria-expanded={props.isSortOpen}
         onPress={props.onSortPress}

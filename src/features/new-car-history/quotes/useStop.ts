@@ -4,7 +4,7 @@ import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import { changingRequest } from '../writes';
 
-/** Asks whether no more quotes are wanted, and tells it to the dealers. */
+/** Stops the quotes for a request, after a question. */
 export function useStop(matchingRequestId: number) {
   const { write } = useWrite(changingRequest);
   const { sendEvent } = useAnalytics();
@@ -16,7 +16,7 @@ export function useStop(matchingRequestId: number) {
       confirmTitle: '확인',
       onConfirmPress: () => {
         sendEvent('NEW_CAR_MATCHING_HISTORY_DETAIL_STOP_REQUEST_CLICK');
-        void write(
+        return write(
           { matchingRequestId, matchingStatus: 'COMPLETE' },
           { onSuccess: () => Toast.check('matching', { text: '견적받기를 중단했어요' }) },
         );

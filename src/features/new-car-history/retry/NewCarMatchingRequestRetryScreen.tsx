@@ -8,65 +8,37 @@ import { addCommas } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
-import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
+import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { applicationRows } from '../applicationRows';
-import { NewCarImmediatelyLabel } from '../car/NewCarImmediatelyLabel';
 import { NewCarInfoTable } from '../car/NewCarInfoTable';
 import { useMatchingRequest } from '../queries';
 import { changingRequest } from '../writes';
+import { NewCarLargeCarInfoWithLabel } from './NewCarLargeCarInfoWithLabel';
 import { paymentMethod } from './paymentMethod';
 
-/** The car as it was asked for; its colour stands below. */
-function NewCarLargeCarInfoWithLabel({ request }: { request: NewCarMatchingRequest }) {
-  const { gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
-  const logo = adjustScale(24);
-  return (
-    <View style={{ gap: adjustScale(8) }}>
-      <KVImage
-        uri={request.model_img_path}
-        width={adjustScale(200)}
-        height={adjustScale(120)}
-        resizeMode="contain"
-        containerStyle={{ alignSelf: 'center' }}
-      />
-      <RowView gap={8} justifyContent="flex-start">
-        <KVImage uri={request.brand_img_path} width={logo} height={logo} resizeMode="contain" />
-        <KVText b1 weight="600" containerStyle={{ flexShrink: 1 }}>
-          {request.model_name}
-        </KVText>
-      </RowView>
-      <KVText b4 weight="500" color={gray700} numberOfLines={2} ellipsizeMode="tail">
-        {request.grade_name}
-      </KVText>
-      <NewCarImmediatelyLabel title="외장색상" desc={request.exterior_color_name ?? ''} />
-    </View>
-  );
-}
-
-function tellLoaded() {
-  // Above the button.
-  const containerStyle = { marginBottom: KVStyles().bottomButtonHeight };
-  Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다', containerStyle });
-}
+/** Design points: the bar with the button, above which the toast stands. */
+const BUTTON_BAR = 81;
 
 function Request({ request, matchingRequestId }: { request: NewCarMatchingRequest; matchingRequestId: number }) {
   const { profile } = useProfile();
-  const { write, isWriting } = useWrite(changingRequest);
+  const { write } = useWrite(changingRequest);
   const { sendEvent } = useAnalytics();
   const { gray100, gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const { payment_type: paymentType } = request;
   const { method, advance, acceptance, time, question } = applicationRows(request, gray500);
-  useEffect(tellLoaded, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  useEffect(() => {
+    const containerStyle = { marginBottom: adjustScale(BUTTON_BAR) };
+    Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다', containerStyle });
+  }, []);
   const part = { padding: basePadding, gap: adjustScale(16) };
   const retry = () => {
     sendEvent('NEW_CAR_MATCHING_RETRY_CLICK', paymentMethod(paymentType));
@@ -111,7 +83,7 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
           </RowView>
         </View>
       </ScrollView>
-      <NextButton text="견적 다시 받기" isLoading={isWriting} onPress={retry} />
+      <NextButton text="견적 다시 받기" onPress={retry} />
     </>
   );
 }

@@ -6,14 +6,14 @@ import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { deletingReview } from '../writes';
 
-/** Takes one's own review back, after a question. */
+/** Deletes a review of the user, after a question. */
 export function DeleteReview({ reviewId }: { reviewId: number }) {
   const { write } = useWrite(deletingReview);
   const { sendEvent } = useAnalytics();
   const { gray200, gray500 } = useKVTheme();
   const remove = () => {
     sendEvent('NEW_CAR_MY_REVIEW_DELETE_CLICK');
-    void write(reviewId, {
+    return write(reviewId, {
       onSuccess: () => Toast.info('review', { text: '상담 후기가 삭제되었습니다' }),
     });
   };

@@ -1,126 +1,16 @@
-import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useLayoutEffect } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useProfile } from '@/api/queries/profile';
-import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
-import { useWrite } from '@/api/useWrite';
-import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
-import { maskingName } from '@/core/format';
-import { push, type ScreenProps } from '@/core/navigation';
-import { FormView } from '@/design-system/FormView';
+import { IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
+import type { ScreenProps } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
-import { KVIcon } from '@/design-system/KVIcon';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
-import { KVPressable } from '@/design-system/KVPressable';
-import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
-import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
-import { NextButton } from '@/design-system/NextButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
-import { getContractType } from '../contractType';
 import { useConsultingRequest } from '../queries';
-import { writingReview } from '../writes';
-import { NewCarConsultingNoticeText } from './NewCarConsultingNoticeText';
+import { ReviewForm } from './ReviewForm';
 
-const MIN_LENGTH = 10;
-const MAX_LENGTH = 100;
-
-/** What is wrong with a text; it may be left out. */
-function complaintOf({ length }: string) {
-  if (length > MAX_LENGTH) return `${MAX_LENGTH}자 이하로 입력해주세요`;
-  return length > 0 && length < MIN_LENGTH ? `최소 ${MIN_LENGTH}자 이상 입력해주세요` : undefined;
-}
-
-type Navigation = ScreenProps<'NewCarConsultingReviewWriteScreen'>['navigation'];
-
-function Form({ navigation, request }: { navigation: Navigation; request: NewCarConsultingRequest }) {
-  const { profile } = useProfile();
-  const { write, isWriting } = useWrite(writingReview);
-  const [score, setScore] = useState(0);
-  const [detail, setDetail] = useState('');
-  const [hasFocus, setFocus] = useState(false);
-  const [areRulesShown, setRulesShown] = useState(false);
-  const { sendEvent } = useAnalytics();
-  const { adjustScale } = useKVStyles();
-  const { consulting_type, payment_type, dealer_response_dto: dealer } = request;
-  const isSaleCar = consulting_type === 'SALE_CAR';
-  const complaint = complaintOf(detail);
-  const told = {
-    mixpanel: {
-      eventParams: {
-        buyCarService_type: eventProperties.getCarServiceType(getContractType(payment_type), consulting_type),
-      },
-    },
-  };
-  const send = () => {
-    sendEvent('NEW_CAR_CONSULTING_WRITE_REVIEW_CLICK', told);
-    return write(
-      {
-        consulting_request_id: request.consulting_request_id,
-        review_type: consulting_type,
-        account_id: profile?.accountId ?? 0,
-        dealer_id: dealer?.dealer_id ?? 0,
-        score,
-        detail,
-      },
-      {
-        onSuccess: () => {
-          sendEvent('NEW_CAR_CONSULTING_REVIEW_DONE_CLICK', told);
-          navigation.replace('NewCarConsultingReviewCompleteScreen', {
-            isComplete: true,
-            reviewType: consulting_type,
-          });
-        },
-        onError: () => push('NewCarConsultingReviewCompleteScreen', { isComplete: false }),
-      },
-    );
-  };
-  return (
-    <FormView
-      footer={<NextButton text="등록하기" disabled={!score || !!complaint} isLoading={isWriting} onPress={send} />}
-    >
-      <View style={{ alignItems: 'center', gap: adjustScale(8), marginBottom: adjustScale(24) }}>
-        <KVText b1 weight="700" accessibilityRole="header">
-          상담은 만족스러우셨나요?
-        </KVText>
-        <KVText b4>{isSaleCar ? '즉시출고 상담' : `${maskingName(dealer?.dealer_name)} 딜러`}</KVText>
-      </View>
-      <VehicleInspectStarPanel score={score} starColor="#FFCC00" onStarPress={setScore} />
-      <NewCarMultilineInput
-        placeholder={`(선택) 최소 ${MIN_LENGTH}자 이상 입력해주세요.`}
-        maxTextLength={MAX_LENGTH}
-        value={detail}
-        onChangeText={setDetail}
-        hasFocus={hasFocus}
-        onFocus={() => setFocus(true)}
-        onBlur={() => setFocus(false)}
-        feedback={complaint ? { type: 'error', text: complaint } : undefined}
-        containerStyle={{ marginTop: adjustScale(24) }}
-      />
-      <KVPressable
-        aria-expanded={areRulesShown}
-        onPress={() => setRulesShown(!areRulesShown)}
-        style={{
-          flexDirection: 'row',
-          alignItems: 'center',
-          justifyContent: 'space-between',
-          paddingVertical: adjustScale(16),
-        }}
-      >
-        <KVText b5 weight="600">
-          상담 후기 작성 시 유의사항
-        </KVText>
-        <KVIcon icon={areRulesShown ? 'icon-caret-up-24' : 'icon-caret-down-24'} />
-      </KVPressable>
-      {areRulesShown && <NewCarConsultingNoticeText />}
-    </FormView>
-  );
-}
-
-/** How a consultation was. */
+/** Asks how a consultation was. */
 export default function NewCarConsultingReviewWriteScreen({
   navigation,
   route,
@@ -128,6 +18,11 @@ export default function NewCarConsultingReviewWriteScreen({
   const request = useConsultingRequest(Number(route.params.consultingRequestId));
   const { sendEvent } = useAnalytics();
   const type = request.data?.consulting_type ?? 'MATCHING';
+  const isReviewed = !!request.data?.consulting_review_response_dto;
+  // One that was sent before may arrive while a second one is written: there can be no second.
+  useEffect(() => {
+    if (isReviewed) navigation.replace('NewCarMyReview');
+  }, [isReviewed, navigation]);
   useLayoutEffect(() => {
     const leave = () => {
       sendEvent('NEW_CAR_REVIEW_WRITE_EXIT_CLICK', {
@@ -157,7 +52,7 @@ export default function NewCarConsultingReviewWriteScreen({
   return (
     <SubScreenView>
       <Loaded query={request} what="상담 내역을">
-        {(loaded) => <Form navigation={navigation} request={loaded} />}
+        {(loaded) => <ReviewForm navigation={navigation} request={loaded} />}
       </Loaded>
     </SubScreenView>
   );

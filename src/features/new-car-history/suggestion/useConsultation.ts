@@ -2,39 +2,38 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
-import { useWrite } from '@/api/useWrite';
+import { useWaiting, useWrite } from '@/api/useWrite';
 import { CONTRACT_TYPE, eventProperties } from '@/core/constants/newCar';
 import { push, type Routes } from '@/core/navigation';
 import { consultingQuote } from '../writes';
 
-type About = { estimationCount: number; isDomestic?: boolean };
+type About = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic: boolean };
 
-/** Asks the dealer to call about their quote. */
-export function useConsultation({ estimationCount, isDomestic = false }: About) {
+/** Asks the dealer to call about their quote. `isOnItsWay`: also when it was asked before the screen was left. */
+export function useConsultation({ quote, estimationCount, isDomestic }: About) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const { write, isWriting } = useWrite(consultingQuote);
+  const { write } = useWrite(consultingQuote);
   const { sendEvent } = useAnalytics();
-  const consult = (quote: NewCarMatchingSuggestion) =>
-    write(
-      { consulting_type: 'MATCHING', matching_suggestion_id: quote.matching_suggestion_id },
-      {
-        onSuccess: () => {
-          sendEvent('NEW_CAR_CONSULTATION_MATCHING_COMPLETE');
-          navigation.replace('NewCarConsultingComplete', {
-            isComplete: true,
-            matchingRequestId: quote.matching_request_id,
-            consultingType: 'MATCHING',
-            estimationCount,
-            isDomestic,
-            entryPoint: eventProperties.getCarServiceType(
-              CONTRACT_TYPE.BUYING,
-              quote.expected_delivery_date ? 'SALE_CAR' : 'MATCHING',
-            ),
-            contractType: 'INSTALLMENT_ONE_TIME',
-          });
-        },
-        onError: () => push('NewCarConsultingComplete', { isComplete: false }),
+  const request = { consulting_type: 'MATCHING', matching_suggestion_id: quote.matching_suggestion_id } as const;
+  const isOnItsWay = useWaiting(consultingQuote, request) !== undefined;
+  const consult = () =>
+    write(request, {
+      onSuccess: () => {
+        sendEvent('NEW_CAR_CONSULTATION_MATCHING_COMPLETE');
+        navigation.replace('NewCarConsultingComplete', {
+          isComplete: true,
+          matchingRequestId: quote.matching_request_id,
+          consultingType: 'MATCHING',
+          estimationCount,
+          isDomestic,
+          entryPoint: eventProperties.getCarServiceType(
+            CONTRACT_TYPE.BUYING,
+            quote.expected_delivery_date ? 'SALE_CAR' : 'MATCHING',
+          ),
+          contractType: 'INSTALLMENT_ONE_TIME',
+        });
       },
-    );
-  return { consult, isWriting };
+      onError: () => push('NewCarConsultingComplete', { isComplete: false }),
+    });
+  return { consult, isOnItsWay };
 }

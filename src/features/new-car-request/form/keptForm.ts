@@ -10,15 +10,15 @@ type Kept = { answers: Answers; phone: TypedPhone };
 const kept = new Map<string, Kept>();
 state.sub(USER_ACCESS_TOKEN, () => kept.clear());
 
-const STEPS: (keyof NewCarRequestRoutes)[] = [
+const STEPS: string[] = [
   'NewCarPurchaseSelectBrand',
   'NewCarPurchaseSelectModel',
   'NewCarChoiceGrade',
   'NewCarChoiceColor',
   'NewCarPurchaseSelectOption',
   'NewCarPurchaseInputApplyForm',
-];
-const placeOf = (route?: { name: string }) => STEPS.findIndex((step) => step === route?.name);
+] satisfies (keyof NewCarRequestRoutes)[];
+const placeOf = (route?: { name: string }) => STEPS.indexOf(route?.name ?? '');
 
 /**
  * The step that the form's request began with. A link may have opened a second request above the first one: below a

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { NewCarMatchingRequest, NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
+import { push } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { RowGuard } from '@/design-system/RowGuard';
+import { useKVStyles } from '@/design-system/scaling';
+import { NewCarMatchingSuggestionCard } from './NewCarMatchingSuggestionCard';
+
+const CONSULTING_EVENTS = { WAITING: 'waiting', CONSULTING: 'ongoing', COMPLETE: 'ended' };
+
+type Props = {
+  quotes: readonly NewCarMatchingSuggestion[];
+  /** What the quotes are for; it may still be on its way. */
+  request?: NewCarMatchingRequest;
+  /** The chosen order is on its way: the quotes stand in the one before. */
+  isWaiting: boolean;
+};
+
+export function QuoteList({ quotes, request, isWaiting }: Props) {
+  const { sendEvent } = useAnalytics();
+  const { adjustScale } = useKVStyles();
+  if (quotes.length === 0) {
+    return (
+      <KVEmptyContents
+        emptyIcon="icon-empty-contents-80"
+        emptyTitle="아직 받은 견적이 없어요"
+        emptyDescription="견적이 등록되면 알림을 보내드릴게요."
+      />
+    );
+  }
+  const open = ({ matching_suggestion_id, consulting_status, add_message }: NewCarMatchingSuggestion) => {
+    sendEvent('NEW_CAR_MATCHING_HISTORY_DETAIL_SUGGESTION_CARD_CLICK', {
+      mixpanel: {
+        eventParams: {
+          receivedQuote_type: consulting_status ? CONSULTING_EVENTS[consulting_status] : 'before',
+          dealer_msg: add_message ? 'Y' : 'N',
+        },
+      },
+    });
+    push('NewCarMatchingSuggestionDetail', {
+      matchingSuggestionId: matching_suggestion_id,
+      newCarMatchingRequestDetail: request,
+      estimationCount: quotes.length,
+    });
+  };
+  return (
+    <View aria-busy={isWaiting} style={{ gap: adjustScale(12), opacity: isWaiting ? 0.4 : 1 }}>
+      {quotes.map((quote) => (
+        <RowGuard key={quote.matching_suggestion_id}>
+          <NewCarMatchingSuggestionCard
+            dealerName={quote.dealer_response_dto?.dealer_name}
+            locationName={quote.dealer_response_dto?.location_name}
+            suggestionCount={quote.dealer_response_dto?.suggestion_count}
+            discountAmount={quote.vehicle_discount_amount}
+            hasDealerMessage={!!quote.add_message}
+            isRead={!!quote.is_read}
+            onPress={() => open(quote)}
+          />
+        </RowGuard>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { useRef } from 'react';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
+
+const BIGGEST_DISCOUNT = { label: '할인액 높은 순', sort: 'vehicle_discount_amount,DESC', event: 'higher' };
+const MATCHING_SUGGESTION_SORT_LIST = [
+  BIGGEST_DISCOUNT,
+  { label: '할인액 낮은 순', sort: 'vehicle_discount_amount', event: 'lower' },
+  { label: '최신 견적순', sort: 'create_dt,DESC', event: 'recent' },
+];
+export const FIRST_ORDER = BIGGEST_DISCOUNT;
+export type QuoteOrder = typeof FIRST_ORDER;
+
+type Props = {
+  isVisible: boolean;
+  order: QuoteOrder;
+  onPick: (order: QuoteOrder) => unknown;
+  onClose: () => unknown;
+};
+
+export function QuoteSortSheet({ isVisible, order, onPick, onClose }: Props) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { sendEvent } = useAnalytics();
+  return (
+    <KVBottomSheet
+      ref={sheet}
+      type="base"
+      visible={isVisible}
+      hasHeader
+      headerTitle="정렬"
+      canCloseBackdropPress
+      onClose={onClose}
+    >
+      {MATCHING_SUGGESTION_SORT_LIST.map((one) => (
+        <ListSelectableLabel
+          key={one.sort}
+          text={one.label}
+          selected={one === order}
+          onPress={() => {
+            onPick(one);
+            sendEvent('NEW_CAR_MATCHING_HISTORY_DETAIL_SUGGESTION_SORT_LIST_CLICK', {
+              mixpanel: { eventParams: { quoteListFilter_type: one.event } },
+            });
+            sheet.current?.close();
+          }}
+        />
+      ))}
+    </KVBottomSheet>
+  );
+}

@@ -1,0 +1,36 @@
+import { KVAnimation } from '@/design-system/KVAnimation';
+import { KVPressable } from '@/design-system/KVPressable';
+import { KVText } from '@/design-system/KVText';
+import { useKVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+
+/** Design points at the end of a page over which the button floats. */
+export const BENEFIT_BUTTON_ROOM = 56;
+
+/** Leads down to the dealer's message. */
+export function BenefitButton({ onPress }: { onPress: () => unknown }) {
+  const { white } = useKVTheme();
+  const { adjustScale } = useKVStyles();
+  return (
+    <KVPressable
+      onPress={onPress}
+      style={{
+        position: 'absolute',
+        bottom: adjustScale(12),
+        alignSelf: 'center',
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: adjustScale(4),
+        paddingHorizontal: adjustScale(16),
+        paddingVertical: adjustScale(10),
+        borderRadius: adjustScale(24),
+        backgroundColor: 'rgba(17, 24, 39, 0.8)',
+      }}
+    >
+      <KVText b5 weight="700" color={white}>
+        딜러 혜택 확인하기
+      </KVText>
+      <KVAnimation animation="caret-down-white" loop width={20} aspectRatio={1} />
+    </KVPressable>
+  );
+}

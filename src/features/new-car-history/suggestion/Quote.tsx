@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { NewCarMatchingRequest, NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
+import { push } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { NextButton } from '@/design-system/NextButton';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { useKVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
+import { FoldingApplication } from '../FoldingApplication';
+import { useNewCarDealer } from '../queries';
+import { BENEFIT_BUTTON_ROOM, BenefitButton } from './BenefitButton';
+import { NewCarMatchingSuggestionDealerNameCard } from './NewCarMatchingSuggestionDealerNameCard';
+import { QuotePrices } from './QuotePrices';
+import { useConsultation } from './useConsultation';
+import { useMatchingSuggestionDetail } from './useMatchingSuggestionDetail';
+import { useWayDown } from './useWayDown';
+
+type Props = {
+  quote: NewCarMatchingSuggestion;
+  request: NewCarMatchingRequest;
+  /** Quotes that the request has. */
+  estimationCount: number;
+};
+
+export function Quote({ quote, request, estimationCount }: Props) {
+  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: quote.dealer_id });
+  const tableOf = useMatchingSuggestionDetail();
+  const { consult, isOnItsWay } = useConsultation({ quote, estimationCount, isDomestic: request.is_domestic });
+  const [isOpen, setOpen] = useState(false);
+  const { sendEvent } = useAnalytics();
+  const { gray50, white } = useKVTheme();
+  const { adjustScale, basePadding } = useKVStyles();
+  const { isBelow, goDown, scroll, onPartLayout } = useWayDown(adjustScale(BENEFIT_BUTTON_ROOM));
+  const asked = quote.payment_type === 'PAY_IN_FULL' ? 'fullpayment' : 'installment';
+  const told = { mixpanel: { eventParams: { paymentMethod_type: asked } } };
+  return (
+    <>
+      <View style={{ flex: 1 }}>
+        <ScrollView {...scroll} style={{ backgroundColor: gray50 }}>
+          <View style={{ padding: basePadding, gap: adjustScale(24), backgroundColor: white }}>
+            <NewCarLargeCarInfo
+              brandImgPath={request.brand_img_path}
+              gradeName={request.grade_name}
+              year={String(request.year)}
+              modelImgPath={request.model_img_path}
+              modelName={request.model_name}
+            />
+            <QuotePrices quote={quote} />
+          </View>
+          <KVDivider size={12} />
+          {isLoadingError && <NotLoadedLine what="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />}
+          {dealer && (
+            <View onLayout={onPartLayout}>
+              <NewCarMatchingSuggestionDealerNameCard
+                dealerInfo={dealer}
+                hasMessage={!!quote.add_message}
+                message={quote.add_message ?? ''}
+                onPress={() => push('NewCarDealerDetail', { dealerId: dealer.dealer_id })}
+              />
+            </View>
+          )}
+          <KVDivider size={12} />
+          <FoldingApplication
+            rows={tableOf(request)}
+            isOpen={isOpen}
+            onToggle={(next) => {
+              sendEvent(
+                next
+                  ? 'NEW_CAR_SUGGESTION_DETAIL_VIEW_APPLICATION_CLICK'
+                  : 'NEW_CAR_SUGGESTION_DETAIL_CLOSE_APPLICATION_CLICK',
+                told,
+              );
+              setOpen(next);
+            }}
+          />
+          <KVDivider size={12} />
+        </ScrollView>
+        {!!quote.add_message && isBelow && (
+          <BenefitButton
+            onPress={() => {
+              sendEvent('NEW_CAR_DEALER_MESSAGE_FLOATING_CLICK');
+              goDown();
+            }}
+          />
+        )}
+      </View>
+      <NextButton
+        text={quote.consulting_status ? '상담 신청 완료' : '할인 견적 상담받기'}
+        disabled={!!quote.consulting_status}
+        isLoading={isOnItsWay}
+        onPress={() => {
+          sendEvent('NEW_CAR_SUGGESTION_DETAIL_REQUEST_CONSULTING_CLICK', told);
+          return consult();
+        }}
+      />
+    </>
+  );
+}

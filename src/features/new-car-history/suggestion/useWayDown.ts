@@ -1,0 +1,30 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+/**
+ * Whether a part of a page still lies below what is shown, and the way down to it. `room`: points at the lower edge that
+ * the way itself takes.
+ */
+export function useWayDown(room: number) {
+  const page = useRef<ScrollView>(null);
+  const measured = useRef({ offset: 0, height: 0, top: 0 });
+  const [isBelow, setIsBelow] = useState(false);
+  const measure = (change: Partial<typeof measured.current>) => {
+    const { offset, height, top } = Object.assign(measured.current, change);
+    setIsBelow(height > 0 && top > offset + height - room);
+  };
+  return {
+    isBelow,
+    goDown: () => page.current?.scrollTo({ y: measured.current.top, animated: true }),
+    /** For the page. */
+    scroll: {
+      ref: page,
+      scrollEventThrottle: 16,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ height: nativeEvent.layout.height }),
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        measure({ offset: nativeEvent.contentOffset.y }),
+    },
+    /** For the part, which stands directly in the page. */
+    onPartLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ top: nativeEvent.layout.y }),
+  };
+}
