@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
+import { useIsOnTop } from '@/core/usePresence';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
@@ -19,10 +20,11 @@ export default function NewCarConsultingReviewWriteScreen({
   const { sendEvent } = useAnalytics();
   const type = request.data?.consulting_type ?? 'MATCHING';
   const isReviewed = !!request.data?.consulting_review_response_dto;
-  // One that was sent before may arrive while a second one is written: there can be no second.
+  const isOnTop = useIsOnTop();
+  // A review that was sent before may have arrived by now: there can be no second one.
   useEffect(() => {
-    if (isReviewed) navigation.replace('NewCarMyReview');
-  }, [isReviewed, navigation]);
+    if (isReviewed && isOnTop) navigation.replace('NewCarMyReview');
+  }, [isReviewed, isOnTop, navigation]);
   useLayoutEffect(() => {
     const leave = () => {
       sendEvent('NEW_CAR_REVIEW_WRITE_EXIT_CLICK', {
