@@ -1,7 +1,21 @@
+import type { World } from '../world';
 import type { StoredReading } from './seed';
 
-export function addReading(readings: StoredReading[], values: Omit<StoredReading, 'id'>): StoredReading {
-  const reading = { id: Math.max(30_000, ...readings.map(({ id }) => id)) + 1, ...values };
-  readings.push(reading);
-  return reading;
+type Values = Omit<StoredReading, 'id'>;
+
+/** The readings of the day that a lower one corrects: an odometer only counts up. */
+const mistaken = (readings: StoredReading[], { vehicleId, drivingDate, cumulativeMileage }: Values) =>
+  readings.filter(
+    (one) =>
+      one.vehicleId === vehicleId && one.drivingDate === drivingDate && one.cumulativeMileage > cumulativeMileage,
+  );
+
+/** Stores a new reading, or changes the one of this id. */
+export function keepReading({ carManage }: World, values: Values, id?: number): StoredReading {
+  const known = carManage.readings.find((one) => one.id === id);
+  const kept = known ?? { id: Math.max(30_000, ...carManage.readings.map((one) => one.id)) + 1, ...values };
+  Object.assign(kept, values);
+  const gone = mistaken(carManage.readings, kept);
+  carManage.readings = [...carManage.readings.filter((one) => one !== kept && !gone.includes(one)), kept];
+  return kept;
 }

@@ -17,7 +17,7 @@ const record = async (drivingDate: string, cumulativeMileage: number) => {
   return (await reply.json()).payload;
 };
 
-test('an odometer only counts up, whatever was typed on the same day', async () => {
+test('an odometer only counts up, and a lower reading corrects the higher one of its day', async () => {
   control('start', worldOf('odometer'), { name: 'owner' });
   expect(await record('2026-12-01', 1000)).toEqual({ isInspectionLogGuide: true });
   expect(await record('2026-12-10', 9000)).toEqual({ isInspectionLogGuide: false });
@@ -32,6 +32,11 @@ test('an odometer only counts up, whatever was typed on the same day', async () 
   // The mistyped 9,000 can be corrected.
   expect(await judged('2026-12-10', 2000)).toBe(false);
   expect(await judged('2026-12-20', 8999)).toBe(true);
+  await record('2026-12-10', 2000);
+  expect(await judged('2026-12-20', 8999)).toBe(false);
+  const { payload } = await (await log(2002)).json();
+  const readings = payload.content.map(({ cumulativeMileage }: { cumulativeMileage: number }) => cumulativeMileage);
+  expect(readings).toEqual([3000, 2000, 1000]);
 });
 
 test('readings are kept for the car’s own account', async () => {

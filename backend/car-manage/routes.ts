@@ -7,7 +7,7 @@ import type {
 import { refusal } from '../refusal';
 import { type Asked, del, get, post, put } from '../route';
 import { inspectionRoutes } from './inspection';
-import { addReading } from './readings';
+import { keepReading } from './readings';
 import type { StoredReading } from './seed';
 
 type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
@@ -49,7 +49,7 @@ function valuesOf(body: unknown): Body {
 
 const km = (mileage: number) => `${mileage.toLocaleString('en-US')}km`;
 
-/** An odometer only counts up. Readings of the same day are left out: the judged one may replace one of them. */
+/** An odometer only counts up, but on one day: there a lower reading corrects the higher ones. */
 function judge(log: StoredReading[], day: string, mileage: number): DrivingLogVerifyResult {
   const before = log.filter(({ drivingDate }) => drivingDate < day).map((one) => one.cumulativeMileage);
   const after = log.filter(({ drivingDate }) => drivingDate > day).map((one) => one.cumulativeMileage);
@@ -57,6 +57,8 @@ function judge(log: StoredReading[], day: string, mileage: number): DrivingLogVe
   const most = Math.min(...after);
   if (mileage < least) return { isError: true, message: `이전 기록인 ${km(least)}보다 작게 입력할 수 없어요` };
   if (mileage > most) return { isError: true, message: `이후 기록인 ${km(most)}보다 크게 입력할 수 없어요` };
+  const [wrong] = log.filter((one) => one.drivingDate === day && one.cumulativeMileage > mileage);
+  if (wrong) return { isError: false, message: `같은 날 기록한 ${km(wrong.cumulativeMileage)}를 이 기록으로 바꿔요` };
   return { isError: false, message: least > 0 ? `이전 기록보다 ${km(mileage - least)} 더 주행했어요` : '' };
 }
 
@@ -89,14 +91,12 @@ export const carManageRoutes = [
   }),
   post(BASE, (asked) => {
     const isFirst = logOf(asked).length === 0;
-    addReading(asked.world.carManage.readings, {
-      vehicleId: Number(asked.params.vehicleId),
-      ...valuesOf(asked.body),
-    });
+    keepReading(asked.world, { vehicleId: Number(asked.params.vehicleId), ...valuesOf(asked.body) });
     return reply({ isInspectionLogGuide: isFirst });
   }),
   put(`${BASE}/:drivingLogId`, (asked) => {
-    Object.assign(readingOf(asked), valuesOf(asked.body));
+    const { id, vehicleId } = readingOf(asked);
+    keepReading(asked.world, { vehicleId, ...valuesOf(asked.body) }, id);
     return reply(null);
   }),
   del(`${BASE}/:drivingLogId`, (asked) => {

@@ -30,7 +30,6 @@ export function repeatDue(expenditure: { entries: StoredExpense[]; lastId: numbe
       expenditureDate: series.next,
       series: { ...series, next: dayIn(monthAfter(series.next), series.day) },
       canceledDt: undefined,
-      cumulativeMileage: undefined,
       readingId: undefined,
     });
     entry.series = { id: series.id, day: series.day };

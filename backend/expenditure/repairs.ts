@@ -1,4 +1,5 @@
 import type { World } from '../world';
+import { drop } from './mileage';
 import { stands } from './statistics';
 
 /** The last day on which money was spent on a maintenance item. */
@@ -10,11 +11,16 @@ export const lastRepair = ({ expenditure }: World, itemId: number) =>
     .at(-1);
 
 /** What was spent on an item goes with it. An entry that names others too keeps them. */
-export function forgetRepairs({ expenditure }: World, itemId: number) {
-  expenditure.entries = expenditure.entries.flatMap((entry) => {
-    const repairLogList = entry.repairLogList.filter((line) => line.inspectionItemId !== itemId);
-    if (repairLogList.length === entry.repairLogList.length) return [entry];
-    const amount = repairLogList.reduce((sum, line) => sum + line.amount, 0);
-    return repairLogList.length > 0 ? [{ ...entry, repairLogList, amount }] : [];
-  });
+export function forgetRepairs(world: World, itemId: number) {
+  const named = world.expenditure.entries.filter((entry) =>
+    entry.repairLogList.some((line) => line.inspectionItemId === itemId),
+  );
+  for (const entry of named) {
+    for (const line of entry.repairLogList) if (line.inspectionItemId === itemId) entry.amount -= line.amount;
+    entry.repairLogList = entry.repairLogList.filter((line) => line.inspectionItemId !== itemId);
+  }
+  drop(
+    world,
+    named.filter(({ repairLogList }) => repairLogList.length === 0),
+  );
 }

@@ -65,13 +65,21 @@ test('a cancellation marks one entry of its payment', async () => {
   expect(await call('GET', '/amount', undefined, 2002)).toBe(7000);
 });
 
-test('an entry’s mileage is in the odometer’s log, once', async () => {
+test('an entry’s mileage and its reading are one: either corrects both, and they go together', async () => {
   const entry = { ...NEW, expenditureType: 'PARKING', amount: 1, expenditureDate: '2026-12-20' };
-  const made = await call('POST', '', { ...entry, cumulativeMileage: 500 }, 2002);
-  expect(made).toMatchObject({ isInspectionLogGuide: true, expenditureLogDto: { cumulativeMileage: 500 } });
-  await call('PUT', `/${made.expenditureLogDto.id}`, { ...entry, cumulativeMileage: 600 }, 2002);
-  const readings = worldOf(WORLD).carManage.readings.filter(({ vehicleId }) => vehicleId === 2002);
-  expect(readings).toMatchObject([{ drivingDate: '2026-12-20', cumulativeMileage: 600 }]);
+  const made = await call('POST', '', { ...entry, cumulativeMileage: 650_000 }, 2002);
+  expect(made).toMatchObject({ isInspectionLogGuide: true, expenditureLogDto: { cumulativeMileage: 650_000 } });
+  const { id } = made.expenditureLogDto;
+  const readings = () => worldOf(WORLD).carManage.readings.filter(({ vehicleId }) => vehicleId === 2002);
+  Object.assign(readings()[0] ?? {}, { drivingDate: '2026-12-19', cumulativeMileage: 65_000 });
+  const stored = await call('GET', `/${id}`, undefined, 2002);
+  expect(stored.cumulativeMileage).toBe(65_000);
+  await call('PUT', `/${id}`, { ...stored, amount: 2 }, 2002);
+  expect(readings()).toMatchObject([{ drivingDate: '2026-12-19', cumulativeMileage: 65_000 }]);
+  await call('PUT', `/${id}`, { ...entry, expenditureDate: '2026-12-21', cumulativeMileage: 66_000 }, 2002);
+  expect(readings()).toMatchObject([{ drivingDate: '2026-12-21', cumulativeMileage: 66_000 }]);
+  await call('DELETE', `/${id}`, undefined, 2002);
+  expect(readings()).toEqual([]);
 });
 
 test('an account sees its own cars’ entries alone', async () => {

@@ -1,12 +1,12 @@
 import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
 import { EXPENDITURE_LOG_CATEGORY } from '@/features/expenditure/categories';
 import type { ExpenditureLog, ExpenditureLogChange, NewExpenditureLog } from '@/features/expenditure/expenditureLogApi';
-import { addReading } from '../car-manage/readings';
 import { koreanDay } from '../day';
 import { gasStations } from '../nearby/stations';
 import { refusal } from '../refusal';
 import { type Asked, del, get, patch, post, put } from '../route';
 import { now, type World } from '../world';
+import { drop, keepMileage, mileageOf } from './mileage';
 import { copiesAfter, followDay, repeatDue, repeating } from './monthly';
 import { best, monthly, stands, sum } from './statistics';
 import type { StoredExpense } from './storedExpense';
@@ -30,9 +30,10 @@ function entryOf(asked: OfCar & { params: { id: string } }) {
   return entry;
 }
 
-function sent({ vehicleId: _, series: __, readingId: ___, ...entry }: StoredExpense): ExpenditureLog {
+function sent(world: World, stored: StoredExpense): ExpenditureLog {
+  const { vehicleId: _, series: __, readingId: ___, ...entry } = stored;
   const gasStation = gasStations.find(({ gas_station_id: id }) => entry.carServiceShopId === `G${id}`) ?? null;
-  return { ...entry, gasStation };
+  return { ...entry, gasStation, cumulativeMileage: mileageOf(world, stored) };
 }
 
 function filtered(asked: OfCar & Pick<Asked, 'query' | 'queryList'>) {
@@ -46,37 +47,16 @@ function filtered(asked: OfCar & Pick<Asked, 'query' | 'queryList'>) {
   );
 }
 
-function valuesOf(body: unknown): ExpenditureLogChange {
-  const { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, ...more } =
+function valuesOf(body: unknown): Omit<ExpenditureLogChange, 'cumulativeMileage'> {
+  const { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, carServiceShopId } =
     body as ExpenditureLogChange;
   const isKnown = Object.hasOwn(EXPENDITURE_LOG_CATEGORY, expenditureType);
   if (!isKnown || !/^\d{4}-\d\d-\d\d$/.test(expenditureDate) || !(Number(amount) >= 0)) throw refusal(400, 'no entry');
-  const { cumulativeMileage, carServiceShopId } = more;
-  return {
-    amount,
-    expenditureType,
-    expenditureDate,
-    memo,
-    shopName,
-    repairLogList,
-    cumulativeMileage,
-    carServiceShopId,
-  };
+  return { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, carServiceShopId };
 }
 
-/** The mileage given with an entry is a reading of the odometer. Tells whether it is the car's first one. */
-function keepMileage({ carManage }: World, entry: StoredExpense) {
-  const { vehicleId, expenditureDate: drivingDate, cumulativeMileage } = entry;
-  if (!cumulativeMileage) return false;
-  const known = carManage.readings.find(({ id }) => id === entry.readingId);
-  if (known) Object.assign(known, { drivingDate, cumulativeMileage });
-  else entry.readingId = addReading(carManage.readings, { vehicleId, drivingDate, cumulativeMileage }).id;
-  return carManage.readings.filter((reading) => reading.vehicleId === vehicleId).length === 1;
-}
-
-function drop({ expenditure }: World, gone: StoredExpense[]) {
-  expenditure.entries = expenditure.entries.filter((one) => !gone.includes(one));
-}
+const hasReadings = ({ carManage }: World, { vehicleId }: StoredExpense) =>
+  carManage.readings.some((reading) => reading.vehicleId === vehicleId);
 
 const BASE = '/api/vehicle/v2/vehicle/:vehicleId/expenditure-log' as const;
 
@@ -87,7 +67,7 @@ export const expenditureRoutes = [
     return reply({
       content: filtered(asked)
         .slice(start, start + Number(size))
-        .map(sent),
+        .map((entry) => sent(asked.world, entry)),
     });
   }),
   get(`${BASE}/amount`, (asked) => reply(sum(filtered(asked)))),
@@ -96,11 +76,11 @@ export const expenditureRoutes = [
   get(`${BASE}/auto-register/count`, (asked) =>
     reply(logOf(asked).filter(({ isAutoRegister }) => isAutoRegister).length),
   ),
-  get(`${BASE}/:id`, (asked) => reply(sent(entryOf(asked)))),
+  get(`${BASE}/:id`, (asked) => reply(sent(asked.world, entryOf(asked)))),
   post(BASE, (asked) => {
     logOf(asked);
     const { expenditure } = asked.world;
-    const { isAutoRegister, isMonthlyExpenditure, paymentType } = asked.body as NewExpenditureLog;
+    const { isAutoRegister, isMonthlyExpenditure, paymentType, cumulativeMileage } = asked.body as NewExpenditureLog;
     expenditure.lastId += 1;
     const entry: StoredExpense = {
       ...valuesOf(asked.body),
@@ -112,7 +92,12 @@ export const expenditureRoutes = [
     };
     if (isMonthlyExpenditure) Object.assign(entry, repeating(entry));
     expenditure.entries.push(entry);
-    return reply({ expenditureLogDto: sent(entry), isInspectionLogGuide: keepMileage(asked.world, entry) });
+    const isFirst = !hasReadings(asked.world, entry);
+    keepMileage(asked.world, entry, cumulativeMileage);
+    return reply({
+      expenditureLogDto: sent(asked.world, entry),
+      isInspectionLogGuide: isFirst && hasReadings(asked.world, entry),
+    });
   }),
   /** Marks the newest entry of that payment: a cancellation may come days later. */
   patch(`${BASE}/cancel`, (asked) => {
@@ -130,14 +115,15 @@ export const expenditureRoutes = [
   }),
   put(`${BASE}/:id`, (asked) => {
     const entry = entryOf(asked);
+    const { expenditureDate: dayBefore } = entry;
     const copies = copiesAfter(asked.world.expenditure.entries, entry);
     const values = valuesOf(asked.body);
     for (const copy of copies) {
-      Object.assign(copy, { ...values, expenditureDate: copy.expenditureDate, cumulativeMileage: undefined });
+      Object.assign(copy, { ...values, expenditureDate: copy.expenditureDate });
     }
     Object.assign(entry, values);
     followDay(entry, copies);
-    keepMileage(asked.world, entry);
+    keepMileage(asked.world, entry, (asked.body as ExpenditureLogChange).cumulativeMileage, dayBefore);
     return reply(null);
   }),
   del(`${BASE}/:id`, (asked) => {

@@ -10,7 +10,7 @@ type Series = {
   next?: string;
 };
 
-export type StoredExpense = Omit<ExpenditureLog, 'gasStation'> & {
+export type StoredExpense = Omit<ExpenditureLog, 'gasStation' | 'cumulativeMileage'> & {
   vehicleId: number;
   /** Once it has been a monthly one. */
   series?: Series;
