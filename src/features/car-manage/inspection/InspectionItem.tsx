@@ -8,7 +8,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { repairIcon } from '@/features/expenditure/public';
-import { km, monthsOf, progressOf } from './figures';
+import { km, leftOf, monthsOf, progressOf } from './figures';
 import type { InspectionListEntry } from './inspectionApi';
 import { ProgressBar } from './ProgressBar';
 
@@ -27,14 +27,16 @@ const sheet = () => {
   } as const;
 };
 
-/** What is left of the cycle that an item is mostly about. */
-function leftOf({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
+/** How the cycle stands that an item is mostly about. */
+function leftText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
   const { remainingDistance, remainingDay, remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
   const isDistance =
     inspectionItemDto.replacementCycleForDistance !== 0 || (remainingDistancePercent ?? 0) > (remainingDayPercent ?? 0);
+  const distance = remainingDistance === null ? undefined : leftOf(remainingDistance, 'km');
+  const period = remainingDay === null ? undefined : leftOf(monthsOf(remainingDay), '개월');
   // Either has nothing to count from while a reading is missing, or the day of the last maintenance.
-  if (remainingDistance !== null && (isDistance || remainingDay === null)) return `${km(remainingDistance)} 남음`;
-  return remainingDay === null ? '' : `${monthsOf(remainingDay)}개월 남음`;
+  const shown = isDistance ? (distance ?? period) : (period ?? distance);
+  return shown && `${shown.amount} ${shown.word}`;
 }
 
 export function InspectionItem({
@@ -60,7 +62,7 @@ export function InspectionItem({
         <ProgressBar color={status.inspectionStatus === 'REQUIRED' ? error : normal} percentage={progressOf(status)} />
         <RowView>
           <KVText dt1 color={gray500}>
-            {leftOf(inspectionItem)}
+            {leftText(inspectionItem)}
           </KVText>
           <RowView gap={6}>
             <KVText dt1 color={gray500}>

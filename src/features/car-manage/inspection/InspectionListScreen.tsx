@@ -21,6 +21,9 @@ const CHIPS = [
 ] as const;
 type ChipType = (typeof CHIPS)[number]['type'];
 
+const itemsOf = (items: InspectionListEntry[], type: ChipType) =>
+  items.filter(({ inspectionStatusDto }) => type === 'ALL' || inspectionStatusDto.inspectionStatus === type);
+
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
@@ -42,7 +45,7 @@ const sheet = () => {
   } as const;
 };
 
-type ChipsProps = { selected: ChipType; required: number; onSelect: (type: ChipType) => void };
+type ChipsProps = { selected: ChipType; required?: number; onSelect: (type: ChipType) => void };
 
 function Chips({ selected, required, onSelect }: ChipsProps) {
   const { styles } = useResponsiveStyle(sheet);
@@ -70,7 +73,7 @@ function Chips({ selected, required, onSelect }: ChipsProps) {
           >
             <KVText b5 weight="500" color={isSelected ? white : gray500}>
               {title}
-              {type === 'REQUIRED' && required > 0 && (
+              {type === 'REQUIRED' && !!required && (
                 <KVText b5 weight="700" color={error}>
                   {` ${required}`}
                 </KVText>
@@ -123,17 +126,17 @@ export default function InspectionListScreen({ route }: ScreenProps<'InspectionL
   const { sendEvent } = useAnalytics();
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
   useEffect(() => sendEvent('MAINTENANCE_LIST_VIEW'), []);
-  const of = (type: ChipType) =>
-    list.data?.payload.filter(
-      ({ inspectionStatusDto }) => type === 'ALL' || inspectionStatusDto.inspectionStatus === type,
-    ) ?? [];
   return (
     <SubScreenView>
-      <Chips selected={selected} required={of('REQUIRED').length} onSelect={setSelected} />
+      <Chips
+        selected={selected}
+        required={list.data && itemsOf(list.data.payload, 'REQUIRED').length}
+        onSelect={setSelected}
+      />
       <View style={{ flex: 1 }}>
         {vehicleId ? (
           <Loaded query={list} what="정비 항목을">
-            {() => <Items items={of(selected)} vehicleId={vehicleId} />}
+            {({ payload }) => <Items items={itemsOf(payload, selected)} vehicleId={vehicleId} />}
           </Loaded>
         ) : (
           <Nothing />

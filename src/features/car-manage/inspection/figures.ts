@@ -4,6 +4,12 @@ import type { InspectionItemDetail, InspectionStatusDto } from './inspectionApi'
 export const monthsOf = (days: number) => Math.round(days / 30);
 export const km = (distance: number) => `${addCommas(distance)}km`;
 
+/** What is left of a cycle, or how far it is overdue: "1,200km" and "남음", "1개월" and "지남". */
+export const leftOf = (left: number, unit: 'km' | '개월') => ({
+  amount: addCommas(Math.abs(left)) + unit,
+  word: left < 0 ? '지남' : '남음',
+});
+
 /** How far the nearer of an item's two cycles has gone. */
 export const progressOf = ({ remainingDayPercent, remainingDistancePercent }: InspectionStatusDto) =>
   Math.max(remainingDayPercent ?? 0, remainingDistancePercent ?? 0);

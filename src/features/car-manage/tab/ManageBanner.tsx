@@ -20,6 +20,6 @@ function Rolling({ banners }: { banners: NonNullable<ReturnType<typeof useBanner
 
 /** The banners for car owners, as wide as the page; nothing takes their place. */
 export function ManageBanner() {
-  const { data = [] } = useBanner({ funnel: BANNER_TYPE.manage });
-  return data.length > 0 ? <Rolling banners={data} /> : null;
+  const { data: banners } = useBanner({ funnel: BANNER_TYPE.manage });
+  return banners?.length ? <Rolling banners={banners} /> : null;
 }

@@ -38,9 +38,17 @@ const sheet = () => {
       overflow: 'hidden',
     },
     line: { flex: 1 },
+    // For the chip, which would cover the first amount.
+    withAverage: { paddingLeft: adjustScale(25) },
     chip: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(4), paddingVertical: adjustScale(2) },
   } as const;
 };
+
+/** An amount that the average's line would strike out stands on that line: so far above its bar's top. */
+function liftOver(line: number, bar: number) {
+  const above = line - bar;
+  return above > 6 && above < 22 ? above - 6 : 0;
+}
 
 function AverageLine({ height }: { height: number }) {
   const { styles } = useResponsiveStyle(sheet);
@@ -62,10 +70,16 @@ export function BarChart({ barData, averageHeight, containerStyle }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { adjustScale } = useKVStyles();
   return (
-    <View style={[styles.chart, containerStyle]}>
+    <View style={[styles.chart, averageHeight !== undefined && styles.withAverage, containerStyle]}>
       {barData.map(({ bar, dataLabel, label }) => (
         <View key={label.text} style={styles.column}>
-          <KVText dt2 weight="600" color={dataLabel.color} numberOfLines={1}>
+          <KVText
+            dt2
+            weight="600"
+            color={dataLabel.color}
+            numberOfLines={1}
+            containerStyle={{ marginBottom: adjustScale(liftOver(averageHeight ?? 0, bar.height)) }}
+          >
             {dataLabel.text}
           </KVText>
           <View style={[styles.bar, { height: adjustScale(bar.height), backgroundColor: bar.color }]} />

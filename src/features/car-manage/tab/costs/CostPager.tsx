@@ -8,21 +8,20 @@ import { InitialCard } from './InitialCard';
 import { MostExpenditureCard } from './MostExpenditureCard';
 import type { ExpenditureChartPage } from './useCostPages';
 
-function Card({ page, totalAmount }: { page: ExpenditureChartPage; totalAmount: number }) {
+function Card({ page }: { page: ExpenditureChartPage }) {
   if (page.type === 'Initial') return <InitialCard />;
-  if (page.type === 'Gauge') return <MostExpenditureCard {...page.data} totalAmount={totalAmount} />;
-  const { monthlyList, average } = page.data;
+  if (page.type === 'Gauge') return <MostExpenditureCard {...page} />;
   return (
     <AverageExpenditureCard
-      barDataList={monthlyList.map(({ expenditureDate: date, amount }) => ({ date, amount }))}
-      averageAmount={average ?? 0}
-      currentMonthAmount={totalAmount}
+      barDataList={page.monthlyList.map(({ expenditureDate: date, amount }) => ({ date, amount }))}
+      averageAmount={page.average}
+      currentMonthAmount={page.totalAmount}
     />
   );
 }
 
 /** One card a page, and a dot for each where there are several. */
-export function CostPager({ pages, totalAmount }: { pages: ExpenditureChartPage[]; totalAmount: number }) {
+export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [shown, setShown] = useState(0);
@@ -42,7 +41,7 @@ export function CostPager({ pages, totalAmount }: { pages: ExpenditureChartPage[
       >
         {pages.map((page) => (
           <View key={page.type} style={{ width }}>
-            {width > 0 && <Card page={page} totalAmount={totalAmount} />}
+            {width > 0 && <Card page={page} />}
           </View>
         ))}
       </ScrollView>

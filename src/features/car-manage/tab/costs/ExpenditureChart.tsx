@@ -57,8 +57,8 @@ function AutoTooltip() {
 
 /** What the main car has cost this month, and the ways to write costs down. */
 export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { vehicleId, pages, totalAmount, retry } = useCostPages();
-  const { data: autoCount = 0 } = useExpenditureLogAutoRegisterCount({ vehicleId });
+  const { vehicleId, pages, retry } = useCostPages();
+  const { data: autoCount } = useExpenditureLogAutoRegisterCount({ vehicleId });
   const { isCanUseAutoWrite, autoWriteOnOffSetting: switches } = useAutoWrite();
   const { navigateByScreenTypes } = useNoticedShortcuts();
   const { sendEvent } = useAnalytics();
@@ -70,16 +70,16 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const body = () => {
     if (retry) return <NotLoadedLine what="이번달 지출을" onRetry={retry} />;
     return pages ? (
-      <CostPager pages={pages} totalAmount={totalAmount} />
+      <CostPager pages={pages} />
     ) : (
       // As high as the cards with their dots, so that nothing below moves.
-      <Loading style={{ minHeight: adjustScale(290) }} />
+      <Loading style={{ minHeight: adjustScale(294) }} />
     );
   };
   return (
     <SectionBox
-      title={pages && pages.length > 1 ? '이번달 차계부' : '차계부 기능 추천'}
-      badge={isAutoOn && autoCount > 0 && <AutoBadge count={autoCount} />}
+      title={pages?.length === 1 ? '차계부 기능 추천' : '이번달 차계부'}
+      badge={isAutoOn && !!autoCount && <AutoBadge count={autoCount} />}
       onHeaderPress={() => {
         sendEvent('CLICK_CARMANAGE_SPENDINGRECORDS_HISTORY');
         return navigateByScreenTypes('ExpenditureLogList', 'screen');

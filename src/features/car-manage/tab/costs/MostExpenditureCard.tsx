@@ -18,7 +18,7 @@ type Props = { amount: number; expenditureType: string; fuelType?: string | null
 const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
-    chart: { alignItems: 'center', justifyContent: 'center', gap: adjustScale(12), height: adjustScale(196) },
+    chart: { alignItems: 'center', justifyContent: 'center', gap: adjustScale(12), minHeight: adjustScale(200) },
     figures: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },
     tooltip: {
       position: 'relative',

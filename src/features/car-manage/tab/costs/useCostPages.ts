@@ -10,12 +10,14 @@ import { retryFailed } from '../retryFailed';
 
 type Bar = NonNullable<ReturnType<typeof useExpenditureLogMonthlyStatistics>['data']>[number];
 type Best = NonNullable<ReturnType<typeof useExpenditureLogBestStatistics>['data']>;
+/** This month's sum. */
+type Total = { totalAmount: number };
 
 /** One page of the box. */
 export type ExpenditureChartPage =
-  { type: 'Initial' } | { type: 'Bar'; data: Bar } | { type: 'Gauge'; data: Best & { fuelType?: string | null } };
+  { type: 'Initial' } | ({ type: 'Bar' } & Bar & Total) | ({ type: 'Gauge'; fuelType?: string | null } & Best & Total);
 
-/** What there is to show of the main car's costs; nothing while it loads. */
+/** What there is to show of the main car's costs; no pages while they load. */
 export function useCostPages() {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const vehicleId = mainCar?.vehicleId;
@@ -30,21 +32,21 @@ export function useCostPages() {
 
   const pages = (): ExpenditureChartPage[] | undefined => {
     if (hasNoCar) return [{ type: 'Initial' }];
-    if (monthly.isPending || best.isPending || total.isPending) return undefined;
-    const [months] = monthly.data ?? [];
+    const { data: totalAmount } = total;
+    if (totalAmount === undefined || monthly.isPending || best.isPending) return undefined;
+    const months = monthly.data?.[0];
     const found: ExpenditureChartPage[] = [];
-    if (months?.monthlyList.length) found.push({ type: 'Bar', data: months });
-    if (best.data) found.push({ type: 'Gauge', data: { ...best.data, fuelType: mainCar?.fuelType } });
+    if (months?.monthlyList.length) found.push({ type: 'Bar', ...months, totalAmount });
+    if (best.data) found.push({ type: 'Gauge', ...best.data, fuelType: mainCar?.fuelType, totalAmount });
     return found.length > 0 ? found : [{ type: 'Initial' }];
   };
-  // A zero in place of this month's sum would be a lie. Of the other two one leaves its page out; without both it would
-  // look as if nothing had been written yet.
+  // Without this month's sum nothing is true. One of the other two only leaves its page out; without both it would look
+  // as if nothing had been written yet.
   const hasFailed = total.isLoadingError || (monthly.isLoadingError && best.isLoadingError);
   const retry = hasFailed ? retryFailed(total, monthly, best) : retryMyCarList;
   return {
     vehicleId,
     pages: retry ? undefined : pages(),
-    totalAmount: total.data ?? 0,
     /** Given when there is nothing true to show. */
     retry,
   };

@@ -4,7 +4,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { km, monthsOf, progressOf } from '../../inspection/figures';
+import { leftOf, monthsOf, progressOf } from '../../inspection/figures';
 import type { InspectionListEntry } from '../../inspection/inspectionApi';
 import { ProgressBar } from '../../inspection/ProgressBar';
 
@@ -13,15 +13,19 @@ const SHOWN = 3;
 function Left({ entry }: { entry: InspectionListEntry }) {
   const { remainingDistance, remainingDay } = entry.inspectionStatusDto;
   const { gray200, gray500 } = useKVTheme();
+  const distance = remainingDistance === null ? undefined : leftOf(remainingDistance, 'km');
+  const period = remainingDay === null ? undefined : leftOf(monthsOf(remainingDay), '개월');
   return (
     <KVText dt1 color={gray500} textAlign="right">
-      {remainingDistance !== null && km(remainingDistance)}
-      {remainingDistance !== null && remainingDay !== null && (
+      {distance?.amount}
+      {/* One word behind both, unless only one of them is overdue. */}
+      {distance && distance.word !== period?.word && ` ${distance.word}`}
+      {distance && period && (
         <KVText dt1 color={gray200}>
           {' l '}
         </KVText>
       )}
-      {`${remainingDay === null ? '' : `${monthsOf(remainingDay)}개월`} 남음`}
+      {period && `${period.amount} ${period.word}`}
     </KVText>
   );
 }

@@ -26,20 +26,20 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const { sendEvent } = useAnalytics();
   const { adjustScale } = useKVStyles();
   const { error } = useKVTheme();
-  const due = list.data?.payload.filter(({ inspectionStatusDto: one }) => one.inspectionStatus === 'REQUIRED') ?? [];
+  const due = list.data?.payload.filter(({ inspectionStatusDto: one }) => one.inspectionStatus === 'REQUIRED');
 
   const body = () => {
     if (hasNoCar || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
     const retry = retryFailed(log, list) ?? retryMyCarList;
     if (retry) return <NotLoadedLine what="정비 항목을" onRetry={retry} />;
-    if (!log.data || !list.data) return <Loading style={{ minHeight: adjustScale(96) }} />;
+    if (!log.data || !due) return <Loading style={{ minHeight: adjustScale(96) }} />;
     return due.length > 0 ? <InspectionRequired inspectionList={due} /> : <InspectionNoNeed />;
   };
   return (
     <SectionBox
       title="소모품 관리"
       badge={
-        due.length > 0 && (
+        !!due?.length && (
           <KVText b5 weight="600" color={error}>
             {String(due.length)}
           </KVText>
