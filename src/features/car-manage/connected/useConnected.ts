@@ -3,8 +3,9 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ConnectedSetting, MyCar } from '@/api/rest/driver.types';
-import { useWrite } from '@/api/useWrite';
+import { type Answers, useWrite } from '@/api/useWrite';
 import { deletion, type Write } from '@/api/write';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { useMyCar } from '@/features/my-car/public';
 
 const { driver } = kavrinApi;
@@ -34,7 +35,12 @@ const unlinking: Write<OfCar, unknown> = {
     async (car) => !!(await linkedCar(car)),
   ),
 };
-const changingSetting: Write<ConnectedSetting, unknown> = { ...changesLink, send: driver.updateConnectedSetting };
+const changingSetting: Write<ConnectedSetting, unknown> = {
+  ...changesLink,
+  record: ({ vehicleId, settingCategory }) => ['connectedSetting', vehicleId, settingCategory],
+  choices: 'last',
+  send: driver.updateConnectedSetting,
+};
 
 /**
  * The main car's link with its maker's service: the reading that the car reports, and the writes about the link.
@@ -48,12 +54,21 @@ export function useConnected() {
     enabled: !!mainCar?.vehicleConnected,
   });
   const { write: postUpdateConnected, isWriting: isLinking } = useWrite(linking);
+  const { write: changeSetting } = useWrite(changingSetting);
   return {
     connectedMileage,
     getConnectedMileage,
     postUpdateConnected,
     isLinking,
     releaseConnected: useWrite(unlinking).write,
-    updateConnectedSetting: useWrite(changingSetting).write,
+    /** A switch that goes back says why: `onError` does not take the place of the default dialog here. */
+    updateConnectedSetting: (setting: ConnectedSetting, { onSuccess, onError }: Answers<unknown> = {}) =>
+      changeSetting(setting, {
+        onSuccess,
+        onError: async (error) => {
+          await onError?.(error);
+          dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+        },
+      }),
   };
 }

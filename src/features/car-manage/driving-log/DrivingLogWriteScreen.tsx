@@ -46,7 +46,8 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   }, [navigation, isEditable, askToDelete, theme]);
 
   const { digits, mileage, drivingDate, selectedDate: day, judgement } = entry;
-  const submit = () => {
+  const submit = async () => {
+    if (!(await entry.isTaken())) return;
     if (onSubmit) return onSubmit({ mileage: digits, date: drivingDate });
     const reading = { drivingDate, cumulativeMileage: mileage };
     return isEditable ? writes.change(reading) : writes.record(reading);
@@ -72,7 +73,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
         onPressKeypad={entry.pressKey}
         onPressDeletePad={entry.pressDelete}
         buttonText={isEditable ? '수정하기' : '기록하기'}
-        buttonDisabled={mileage === 0 || entry.isJudging || judgement?.isError}
+        buttonDisabled={mileage === 0 || judgement?.isError}
         isButtonLoading={writes.isWriting}
         onPressButton={submit}
       />

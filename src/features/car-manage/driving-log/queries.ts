@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { listedRow, usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
@@ -47,12 +47,10 @@ export function useDrivingLogDetail(key: RecordKey) {
   });
 }
 
-type Judged = Omit<Reading, 'cumulativeMileage'> & { cumulativeMileage?: number; enabled?: boolean };
-
-/** What the server thinks of a reading before it is saved. */
-export const useVerifyDrivingLog = ({ enabled = true, ...reading }: Judged) =>
-  useQuery({
+/** What the server thinks of a reading before it is saved. A check that cannot be made blocks nothing: it is not repeated. */
+export const verifyQuery = (reading: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
+  queryOptions({
     queryKey: [queryKeyRegistry.VERIFY_DRIVING_LOG, reading],
-    queryFn: () => drivingLogApi.verifyDrivingLog(reading),
-    enabled: enabled && !!reading.vehicleId,
+    queryFn: async () => (await drivingLogApi.verifyDrivingLog(reading)).payload,
+    retry: false,
   });

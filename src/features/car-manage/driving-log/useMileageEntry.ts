@@ -7,7 +7,8 @@ import {
 } from '@/core/calendarDate';
 import { useKeypad } from '../keypad/useKeypad';
 import type { DrivingLogEntry, RecordKey } from './drivingLogApi';
-import { useDrivingLogDetail, useVerifyDrivingLog } from './queries';
+import { useDrivingLogDetail } from './queries';
+import { useJudgement } from './useJudgement';
 
 const MAX_DIGITS = 7;
 
@@ -37,16 +38,8 @@ export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable
 
   const mileage = Number(number);
   const drivingDate = handleFormattedSelectedServerDate(selectedDate);
-  const isJudged = !isEditable || isChanged;
-  const check = useVerifyDrivingLog({
-    vehicleId: key.vehicleId,
-    drivingDate,
-    cumulativeMileage: number ? mileage : undefined,
-    enabled: isJudged,
-  });
-  // A check that cannot be made blocks nothing, also while it is tried again.
-  const hasFailed = check.failureCount > 0;
-  const judgement = isJudged && !hasFailed ? check.data?.payload : undefined;
+  const reading = { vehicleId: key.vehicleId, drivingDate, cumulativeMileage: number ? mileage : undefined };
+  const judged = useJudgement(reading, key.vehicleId !== 0 && (!isEditable || isChanged));
 
   const onKey = () => {
     setIsTouched(true);
@@ -58,9 +51,7 @@ export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable
     mileage,
     drivingDate,
     selectedDate,
-    judgement,
-    /** The judgement at hand is about other values than the shown ones. */
-    isJudging: check.isFetching && !hasFailed,
+    ...judged,
     selectDate: (date: CalendarDate) => {
       setIsTouched(true);
       setSelectedDate(date);
