@@ -12,7 +12,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { ThemeProvider } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentSSEProvider } from '@/features/chauffeur/public';
-import { useRefreshExpenditureLogHandler } from '@/features/expenditure/public';
+import { AutoEntry, useRefreshExpenditureLogHandler } from '@/features/expenditure/public';
 import { initializeBootState } from '@/gates/links/deeplink';
 import { trackers } from '@/platform/trackers';
 import { GestureRoot } from './GestureRoot';
@@ -50,6 +50,7 @@ export function App() {
             <ThemeProvider>
               <DrivingAgentSSEProvider>
                 <KVNavigationContainer />
+                <AutoEntry />
               </DrivingAgentSSEProvider>
             </ThemeProvider>
           </KeyboardProvider>

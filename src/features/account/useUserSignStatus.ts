@@ -18,7 +18,7 @@ export function useUserSignStatus() {
     userAccessToken,
     isSignUpProcess,
     setIsSignUpProcess,
-    ...useAccountRecords(userAccessToken !== ''),
+    ...useAccountRecords(),
     ...useSignIn(),
     signWithBootUp,
     signOut,

@@ -7,6 +7,7 @@ import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type SkipProcess } from '@/core/navigation';
 import { thisSession } from '@/core/session';
 import { getFcmToken } from '@/design-system/useKVPermissions';
+import { carryPayments } from '@/features/expenditure/public';
 import { openLinkHeldForSignIn, resetDeeplinkPath } from '@/gates/links/deeplink';
 import { customizeRoutesWithReset, keepSignInScreens, resetRoutesToTab, resetRoutesToTop } from '@/gates/resets';
 import { getInitialStatus } from './mailCheck';
@@ -33,7 +34,9 @@ function startSignUp(user: SignedUser, providerNm: SocialProviderName, { skipPro
 async function startSession(token: string) {
   // A link leads to the sign-in also while somebody is signed in: the next one must not find their data.
   if (state.get(USER_ACCESS_TOKEN)) {
+    const handOnPayments = await carryPayments();
     await endSession();
+    await handOnPayments();
     keepSignInScreens();
   } else await forgetStoredData();
   setAuthorization(token);

@@ -19,11 +19,10 @@ export function useNotificationSetting() {
   });
 }
 
-/** The signed-in account's profile and settings. Who needs the profile alone takes `useProfile`. */
-export function useAccountRecords(isSignedIn: boolean) {
-  const records = useProfile();
-  const accountId = records.profile?.accountId;
-  const notificationSetting = useNotificationSetting();
+/** Whether and how the account's payments record themselves. The trackers hear of it. */
+export function useUserSetting() {
+  const { isSignedIn } = useUser();
+  const accountId = useProfile().profile?.accountId;
   const userSetting = useQuery({
     queryKey: [keys.USER_SETTING],
     queryFn: async () => (await account.getUserSetting()).payload ?? null,
@@ -35,11 +34,16 @@ export function useAccountRecords(isSignedIn: boolean) {
     if (accountId) reportAutoWrite(setting);
   }, [accountId, setting]);
 
+  return { userSetting: setting, getUserSetting: userSetting.refetch };
+}
+
+/** The signed-in account's profile and settings. Who needs the profile alone takes `useProfile`. */
+export function useAccountRecords() {
+  const notificationSetting = useNotificationSetting();
   return {
-    ...records,
+    ...useProfile(),
+    ...useUserSetting(),
     notificationSetting: notificationSetting.data ?? undefined,
-    userSetting: setting,
     getNotificationSetting: notificationSetting.refetch,
-    getUserSetting: userSetting.refetch,
   };
 }

@@ -14,11 +14,24 @@ type Payment = {
   /** When its notice came, YYYY-MM-DD HH:mm */
   completedDate: string;
   /** Absent once the payment has been dealt with. */
-  open?: Omit<AutoWriteTask, 'parsedData'> & { id: number };
+  open?: Omit<AutoWriteTask, 'parsedData'> & {
+    id: number;
+    /** Noticed in an earlier session. */
+    isCarried?: boolean;
+  };
 };
 export type OpenPayment = Payment & Required<Pick<Payment, 'open'>>;
 
 const read = async () => (await appStorage.getLocalStorageItem<Payment[]>(KEY).catch(() => null)) ?? [];
+
+/**
+ * For a sign-in over a session that has run out: what that session could not send waits for the next one. Each payment
+ * goes out once it is known that its car belongs to whoever has signed in.
+ */
+export async function carryPayments() {
+  const carried = (await openPayments()).map((one) => ({ ...one, open: { ...one.open, isCarried: true } }));
+  return () => appStorage.setLocalStorageItem(KEY, carried);
+}
 
 const isOpen = (payment: Payment): payment is OpenPayment => payment.open !== undefined;
 export const openPayments = async () => (await read()).filter(isOpen);

@@ -59,5 +59,6 @@ export const SHOP_KEYWORDS = {
   WASHING: WASHING_PAYMENT_KEYWORD,
 };
 
-/** Refusals and advertisements name companies, shops and amounts too. */
-export const NO_PAYMENT = /거절|실패|\(광고\)/;
+/** Refusals, bills still to come and advertisements name companies, shops and amounts too. */
+export const NO_PAYMENT =
+  /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|\(광고\)/;

@@ -6,6 +6,7 @@ import { system } from '@/platform/system';
 import { pending } from '../../../../test/pending';
 import { world } from '../../../../test/world';
 import { type ExpenditureLog, expenditureLogApi } from '../expenditureLogApi';
+import { carryPayments, openPayments } from './journal';
 import { processQueue } from './queue';
 import { notificationAutoWriteTask } from './start';
 
@@ -177,6 +178,22 @@ describe('after an end of the process', () => {
     await processQueue();
     expect(await entries()).toHaveLength(2);
   });
+});
+
+test.each([
+  ['minjun', ['62000 가온주유소']],
+  ['seoyeon', []],
+] as const)('what a session that has run out could not send waits for its user: %s signs in', async (next, made) => {
+  await world.next({ path: LOG, method: 'POST', status: 401 });
+  await come();
+  const handOn = await carryPayments();
+  await endSession();
+  await world.signIn(next);
+  await handOn();
+  await processQueue();
+  expect(await openPayments()).toEqual([]);
+  await world.signIn('minjun');
+  expect(await entries()).toEqual(made);
 });
 
 test('whoever signs out meanwhile leaves nothing behind for the next person', async () => {

@@ -1,5 +1,6 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { errorReply } from '@/api/envelopes';
+import { loadMyCars } from '@/api/queries/myCars';
 import { oneByOne } from '@/core/oneByOne';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import { type AutoWriteTask, findKnown, runAutomationTask } from './automation';
@@ -12,10 +13,16 @@ type Journal = ReturnType<typeof openJournal>;
 /** Refusals that concern the moment, not the payment: no valid session, too late, too many at once. */
 const FOR_NOW = [401, 408, 429];
 
+const isOwnCar = async (id: number) => (await loadMyCars()).some(({ vehicleId }) => vehicleId === id);
+
 /** Whether the payment is dealt with. Refused ones are given up; where the server could not take it, it is tried again. */
-async function settle({ data, open: { id, ...task } }: OpenPayment, journal: Journal) {
+async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, journal: Journal) {
   const wasTried = task.known !== undefined;
   try {
+    if (isCarried && !(await isOwnCar(task.vehicleId))) {
+      await journal.drop(id);
+      return true;
+    }
     const known = task.known ?? (await findKnown({ ...task, parsedData: data }));
     // Noted first: after an end of the process nobody else knows what was there before.
     if (!wasTried) await journal.note(id, known);

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { kavrinApi } from '@/api/kavrinApi';
 import { carryOut } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
@@ -12,7 +13,8 @@ import { permissions } from '@/platform/permissions';
 import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
-import { updateUserSetting } from './phoneCopy';
+import { AutoEntry } from './AutoEntry';
+import { changingSetting } from './phoneCopy';
 import { initializeForegroundService } from './service';
 import { useAutoWrite } from './useAutoWrite';
 
@@ -42,11 +44,20 @@ const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 
 const stored = async () => (await kavrinApi.account.getUserSetting()).payload;
 
+/** As the app draws it around its screens. */
+const App = ({ children }: { children: ReactNode }) => (
+  <cached.wrapper>
+    <AutoEntry />
+    {children}
+  </cached.wrapper>
+);
+
 async function open() {
-  const { result, unmount } = renderHook(useAutoWrite, cached);
+  const { result, unmount } = renderHook(useAutoWrite, { wrapper: App });
   await settled();
   return {
     close: unmount,
+    shown: () => result.current,
     now: () => [result.current.autoWriteOnOffSetting, result.current.autoWriteTypeSetting, isRunning],
     change: (changes: Parameters<typeof result.current.setAutoWriteOnOff>[0]) =>
       act(async () => void (await result.current.setAutoWriteOnOff(changes))),
@@ -112,14 +123,27 @@ test('both switches change in one request, and go back when it fails', async () 
   expect(await appStorage.getLocalStorageItem('isNotificationAutoWriteON')).toBe(true);
 });
 
+test('what is chosen while a change is on its way shows at once, and is laid on what that change has made', async () => {
+  const screen = await open();
+  await world.next({ path: DETAIL, method: 'PUT', hang: true });
+  await act(async () => void screen.shown().setAutoWriteOnOff({ NOTIFICATION: true }));
+  await act(async () => void screen.shown().setAutomationType('CHECK'));
+  expect(screen.now().slice(0, 2)).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK']);
+  await act(() => world.release());
+  await settled();
+  await settled();
+  expect(await stored()).toMatchObject({ isPushExpenditureAuto: true, expenditureAutoType: 'CHECK' });
+  expect(screen.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
+  screen.close();
+});
+
 test('the next person’s switches are their own, while the last one’s change is still unanswered', async () => {
   await world.signIn('seoyeon');
   await kavrinApi.account.putUserSetting({ ...(await stored()), isPushExpenditureAuto: true });
   await world.signIn('minjun');
   const screen = await open();
-  const setting = await stored();
   await world.next({ path: DETAIL, method: 'PUT', hang: true });
-  const answered = setting && carryOut(updateUserSetting, { setting, changes: { isSmsExpenditureAuto: true } });
+  const answered = carryOut(changingSetting, { isSmsExpenditureAuto: true });
   await settled();
   await world.next({ path: '/api/vehicle/v2/driver/account/detail', delayMs: 100 });
   // One follows the other at once: no screen is drawn between them.
