@@ -23,7 +23,7 @@ export type ExpenditureLog = {
   isAutoRegister: boolean;
   /** The server repeats it every month on its day. */
   isMonthlyExpenditure: boolean;
-  repairLogList: RepairLog[];
+  repairLogList: readonly RepairLog[];
   /** Present once the payment has been cancelled. */
   canceledDt?: string | null;
   /** The payment company's word in the notice that the entry was made from. */

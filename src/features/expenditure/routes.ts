@@ -1,7 +1,10 @@
 import type { ExpenditureLog } from './expenditureLogApi';
 
 /** An entry while it is being written. */
-export type ExpenditureLogForm = Partial<Omit<ExpenditureLog, 'id'>>;
+export type ExpenditureLogForm = Partial<Omit<ExpenditureLog, 'id'>> & {
+  /** The car whose log holds it already; a new entry belongs to the main car. */
+  vehicleId?: number;
+};
 
 /** One step of writing an entry. It never changes the form it is given: it passes on a copy. */
 export type EntryStep = {

@@ -16,8 +16,9 @@ export function useLogCar() {
   const openedCar = useOpenedCar(cars.data);
   return {
     car,
-    /** For what is stored of one car, whichever becomes the main one meanwhile. */
+    /** The main car of the moment when the screen opened. */
     openedCar,
+    carOf: (vehicleId?: number) => cars.data?.find((one) => one.vehicleId === vehicleId),
     hasNone,
     /** A reading of what belongs to the car: without one it never starts, and counts as failed. */
     ofCar: <Reading extends { isLoadingError: boolean; refetch: () => Promise<unknown> }>(reading: Reading) =>

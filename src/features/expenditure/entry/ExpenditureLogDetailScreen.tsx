@@ -6,12 +6,13 @@ import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { dayQuery, useExpenditureLogDetail } from '../queries';
+import { dayQuery, type StoredEntry, useExpenditureLogDetail } from '../queries';
 import { StepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
 import { EntryHead } from './EntryHead';
 import { EntrySections } from './EntrySections';
 import { isComplete } from './entryBody';
+import { GoneEntry } from './GoneEntry';
 import { askInTurn, MONTHLY_CHANGE, ZERO_AMOUNT } from './questions';
 import { useEntryForm } from './useEntryForm';
 import { useEntryHeader } from './useEntryHeader';
@@ -31,26 +32,26 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     if (isEmpty) navigation.replace('ExpenditureLogSelectCategory');
   }, [isEmpty, navigation]);
   const { styles } = useResponsiveStyle(sheet);
-  const { car: mainCar, openedCar, ofCar } = useLogCar();
-  const car = isNew ? mainCar : openedCar;
-  const entry = useExpenditureLogDetail({ vehicleId: car?.vehicleId, expenditureLogId: isNew ? 0 : id });
-  const latest = useRef(entry.data);
+  const { car: mainCar, carOf, openedCar, ofCar } = useLogCar();
+  const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? 0 : id });
+  const isGone = entry.data === null;
+  const latest = useRef<StoredEntry>(undefined);
   // News of other entries drop what is cached: until it is there again, the entry is what it was.
   if (entry.data) latest.current = entry.data;
   const stored = latest.current;
-  const { form, isChanged, change } = useEntryForm(stored, given);
+  const car = isNew ? mainCar : carOf(stored?.vehicleId);
+  const { form, changes, change } = useEntryForm(stored, given);
   // Read before anything is sent: it tells an entry whose answer was lost from the same toll of the morning.
   useQuery(dayQuery(isNew ? (car?.vehicleId ?? 0) : 0, form));
-  const { create, update, remove, isWriting } = useEntryWrites({ vehicleId: car?.vehicleId, stored, depth });
+  const { create, update, remove, isWriting } = useEntryWrites(depth);
   useEntryHeader({
     navigation,
     isNew,
-    isKnown: !!stored,
     isMonthly: form?.isMonthlyExpenditure,
-    isChanged,
+    isChanged: changes !== undefined,
     isWriting,
     depth,
-    remove,
+    remove: stored && !isGone ? () => remove(stored) : undefined,
   });
 
   const submit = () => {
@@ -59,8 +60,15 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
       ...(form.amount ? [] : [ZERO_AMOUNT]),
       ...(stored && form.isMonthlyExpenditure ? [MONTHLY_CHANGE] : []),
     ];
-    return askInTurn(questions, () => (isNew ? create(form) : stored && update(form, stored)));
+    return askInTurn(questions, () => (isNew ? create(form) : stored && update(stored, changes ?? {})));
   };
+  if (isGone) {
+    return (
+      <SubScreenView>
+        <GoneEntry />
+      </SubScreenView>
+    );
+  }
   return (
     // What was changed while the rest is being sent would be lost with the screen.
     <SubScreenView style={{ pointerEvents: isWriting ? 'none' : 'auto' }}>

@@ -10,7 +10,8 @@ export function InsurerField(field: EntryFieldProps) {
     <SectionItem
       label="보험사"
       buttonText={insurerOf(field.form.carServiceShopId, insurers)?.name}
-      buttonPlaceholder="보험사 선택"
+      // Whether one has been chosen is known with their names.
+      buttonPlaceholder={insurers || !field.form.carServiceShopId ? '보험사 선택' : ''}
       onButtonPress={() => editIn('ExpenditureLogSelectInsurance', field)}
     />
   );

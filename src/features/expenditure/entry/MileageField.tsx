@@ -1,16 +1,17 @@
+import type { MyCar } from '@/api/rest/driver.types';
 import { addCommas } from '@/core/format';
 import { closeScreens, push } from '@/core/navigation';
-import type { EntryFieldProps } from './fields';
+import { type EntryFieldProps, withCarOf } from './fields';
 import { SectionItem } from './SectionItem';
 
-export function MileageField({ form, change, car }: EntryFieldProps) {
-  const { cumulativeMileage } = form;
-  const enter = () =>
+export function MileageField(field: EntryFieldProps) {
+  const { cumulativeMileage } = field.form;
+  const enter = ({ vehicleId }: MyCar) =>
     push('DrivingLogWrite', {
-      vehicleId: car?.vehicleId ?? 0,
+      vehicleId,
       isEditable: false,
       onSubmit: ({ mileage, date }) => {
-        change({ cumulativeMileage: Number(mileage), expenditureDate: date });
+        field.change({ cumulativeMileage: Number(mileage), expenditureDate: date });
         closeScreens(1);
       },
     });
@@ -20,7 +21,7 @@ export function MileageField({ form, change, car }: EntryFieldProps) {
       isOptional
       buttonText={cumulativeMileage ? `${addCommas(cumulativeMileage)}km` : undefined}
       buttonPlaceholder="거리 입력"
-      onButtonPress={enter}
+      onButtonPress={() => withCarOf(field, enter)}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVToggle } from '@/design-system/KVToggle';
+import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import type { EntryFieldProps } from './fields';
 import { MONTHLY_STOP } from './questions';
@@ -7,6 +8,7 @@ import { SectionItem } from './SectionItem';
 
 export function MonthlyField({ form, change, stored }: EntryFieldProps) {
   const { isMonthlyExpenditure: isOn = false } = form;
+  const { adjustScale } = useKVStyles();
   const toggle = () => {
     // The later entries of a stored one would go with it.
     if (isOn && stored) {
@@ -16,7 +18,10 @@ export function MonthlyField({ form, change, stored }: EntryFieldProps) {
       });
     }
     change({ isMonthlyExpenditure: !isOn });
-    if (!isOn) Toast.info('manage', { text: '설정한 일자에 매월 등록할게요' });
+    if (isOn) return;
+    // Above the form's button.
+    const containerStyle = { marginBottom: adjustScale(88) };
+    Toast.info('manage', { text: '설정한 일자에 매월 등록할게요', containerStyle });
   };
   return (
     <SectionItem

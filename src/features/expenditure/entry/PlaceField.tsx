@@ -1,17 +1,18 @@
+import type { MyCar } from '@/api/rest/driver.types';
 import { closeScreens, push } from '@/core/navigation';
-import type { EntryFieldProps } from './fields';
+import { type EntryFieldProps, withCarOf } from './fields';
 import { type Place, placeOf, searchedCategory } from './place';
 import { SectionItem } from './SectionItem';
 
-export function PlaceField({ form, change, car }: EntryFieldProps) {
-  const { expenditureType, shopName } = form;
-  const search = () =>
+export function PlaceField(field: EntryFieldProps) {
+  const { expenditureType, shopName } = field.form;
+  const search = (car: MyCar) =>
     push('SearchNearbyServicScreen', {
       screen: 'ExpenditureLogDetail',
       category: searchedCategory(expenditureType, car),
-      vehicleId: String(car?.vehicleId ?? 0),
+      vehicleId: String(car.vehicleId),
       onSubmit: (place: Place) => {
-        change(placeOf(expenditureType, place));
+        field.change(placeOf(expenditureType, place));
         closeScreens(1);
       },
     });
@@ -21,7 +22,7 @@ export function PlaceField({ form, change, car }: EntryFieldProps) {
       isOptional
       buttonText={shopName}
       buttonPlaceholder="장소 검색"
-      onButtonPress={search}
+      onButtonPress={() => withCarOf(field, search)}
     />
   );
 }

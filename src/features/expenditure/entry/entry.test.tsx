@@ -19,6 +19,15 @@ const open = (params: Routes['ExpenditureLogDetail']) => openScreen('Expenditure
 
 const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
 const TOLL = { type: 'UPDATE', id: 70_018 } as const;
+const PLAIN = {
+  expenditureType: 'TOLL',
+  expenditureDate: '2026-12-23',
+  memo: '',
+  shopName: '',
+  repairLogList: [],
+  isAutoRegister: false,
+  isMonthlyExpenditure: false,
+} as const;
 const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
 
 /** On a busy machine a toast has gone again before anybody looks. */
@@ -112,15 +121,7 @@ test('an entry whose answer was lost is not stored a second time, but the same t
 test('an entry that did not arrive is not taken for the same toll of the morning', async () => {
   const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
   await openScreen('ExpenditureLogSelectCategory');
-  const data = {
-    ...toll,
-    memo: '',
-    shopName: '',
-    repairLogList: [],
-    isAutoRegister: false,
-    isMonthlyExpenditure: false,
-  };
-  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data });
+  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...PLAIN, ...toll } });
   await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
   await settled();
   await world.next({ path: LOG, method: 'POST', drop: true });
@@ -150,10 +151,38 @@ test('a repetition that is given up ends before the entry changes', async () => 
   expect(await writes()).toEqual(['PATCH/70020/flip-monthly', 'PUT/70020']);
 });
 
-test('what could not be read cannot be deleted', async () => {
+test('what could not be read cannot be deleted, and what is gone says so and leads to the log', async () => {
+  await world.next({ path: `${LOG}/1`, status: 400 });
   await open({ type: 'UPDATE', id: 1 });
   await screen.findByText('지출 기록을 불러오지 못했어요');
   expect(screen.queryByRole('button', { name: '삭제' })).toBeNull();
+  await press('다시 시도');
+  expect(screen.getByText('삭제된 지출 기록이에요')).toBeTruthy();
+  await press('지출 기록 보기');
+  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+});
+
+test('an entry is found in the log of its car, whichever is the main one', async () => {
+  await world.signIn('minjun');
+  const { payload } = await expenditureLogApi.postExpenditureLog({ vehicleId: 2002, data: { ...PLAIN, amount: 700 } });
+  await open({ type: 'UPDATE', id: payload.expenditureLogDto.id });
+  expect(await screen.findAllByText('700원')).toHaveLength(2);
+  await press('수정하기');
+  await toHaveTold('지출 기록을 수정했어요');
+  expect((await act(() => world.calls())).at(-1)?.path).not.toContain('2001');
+});
+
+test('what was not touched stays as the server has it by then', async () => {
+  await open(TOLL);
+  await screen.findByText('강릉 가는 길');
+  const key = { vehicleId: 2001, expenditureLogId: TOLL.id };
+  const { payload: data } = await expenditureLogApi.getExpenditureLogDetail(key);
+  await expenditureLogApi.putExpenditureLog({ ...key, id: TOLL.id, data: { ...data, cumulativeMileage: 40_900 } });
+  await press(/^메모/);
+  await act(async () => fireEvent.changeText(screen.getByDisplayValue('강릉 가는 길'), '집에 가는 길'));
+  await press('완료', '수정하기');
+  const { payload } = await expenditureLogApi.getExpenditureLogDetail(key);
+  expect(payload).toMatchObject({ memo: '집에 가는 길', cumulativeMileage: 40_900 });
 });
 
 test('an entry is told deleted when it is', async () => {
@@ -186,8 +215,8 @@ test('repair items are chosen in two steps that close together', async () => {
   await press('정비 항목 알 수 없음', '타이어', '1개 선택', '다음');
   expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
   expect(button('정비 항목 1개')).toBeTruthy();
-  // The items' prices are the amount now.
-  expect(screen.getAllByText('0원')).toHaveLength(2);
+  // What the notice has told stands until a price is typed.
+  expect(screen.getByText('85,000원')).toBeTruthy();
 });
 
 test('what the list knows stands at once, also while the server is slow', async () => {

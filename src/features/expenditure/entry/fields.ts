@@ -1,5 +1,6 @@
 import type { MyCar } from '@/api/rest/driver.types';
 import { closeScreens, push } from '@/core/navigation';
+import { withMainCar } from '@/gates/withMainCar';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import type { ExpenditureLogForm } from '../routes';
 
@@ -11,6 +12,10 @@ export type EntryFieldProps = {
   stored?: ExpenditureLog;
   car?: MyCar;
 };
+
+/** For what needs the entry's car, which may still be on its way. */
+export const withCarOf = ({ car }: EntryFieldProps, open: (car: MyCar) => unknown) =>
+  car ? open(car) : withMainCar((_, mainCar) => open(mainCar));
 
 type Step =
   | 'ExpenditureLogAmountWrite'

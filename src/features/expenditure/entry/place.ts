@@ -13,9 +13,9 @@ const FUEL_STATIONS: Record<string, string> = {
 };
 
 /** The word under which the search looks; none for a car whose fuel is not known. */
-export function searchedCategory(type: ExpenditureLogForm['expenditureType'], car?: MyCar) {
+export function searchedCategory(type: ExpenditureLogForm['expenditureType'], { fuelType }: MyCar) {
   if (type === 'REPAIR') return '정비소';
-  return type === 'WASHING' ? '세차장' : FUEL_STATIONS[car?.fuelType ?? ''];
+  return type === 'WASHING' ? '세차장' : FUEL_STATIONS[fuelType ?? ''];
 }
 
 /** The place as the entry keeps it. Charging stations are service shops; a fuel station repairs and washes nothing. */

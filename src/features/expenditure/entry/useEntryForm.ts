@@ -10,13 +10,18 @@ const begun = (given: ExpenditureLogForm): ExpenditureLogForm => ({
   shopName: given.shopName ?? '',
 });
 
-/** What the form holds: the entry as it is known, anew after each reading, until the first change makes it a draft. */
+/** The steps hand back the whole form: only what they have changed counts. */
+const differing = (part: ExpenditureLogForm, form: ExpenditureLogForm = {}): ExpenditureLogForm =>
+  Object.fromEntries(Object.entries(part).filter(([name, value]) => value !== form[name as keyof ExpenditureLogForm]));
+
+/** What the user has changed lies on the entry, whose other fields follow each new reading. */
 export function useEntryForm(stored?: ExpenditureLog, given?: ExpenditureLogForm) {
-  const [draft, setDraft] = useState<ExpenditureLogForm>();
-  const form = draft ?? (given ? begun(given) : stored);
+  const [changes, setChanges] = useState<ExpenditureLogForm>();
+  const known = given ? begun(given) : stored;
+  const form = known && { ...known, ...changes };
   return {
     form,
-    isChanged: draft !== undefined,
-    change: (part: ExpenditureLogForm) => setDraft({ ...form, ...part }),
+    changes,
+    change: (part: ExpenditureLogForm) => setChanges({ ...changes, ...differing(part, form) }),
   };
 }

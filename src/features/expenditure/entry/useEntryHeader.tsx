@@ -1,5 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
-import type { ScreenProps } from '@/core/navigation';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { closeScreens, type ScreenProps } from '@/core/navigation';
 import { usePresence } from '@/core/usePresence';
 import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
@@ -11,28 +11,28 @@ import { askInTurn, deletion } from './questions';
 
 type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
   isNew: boolean;
-  /** What is deleted has been read. */
-  isKnown: boolean;
   isMonthly?: boolean;
   isChanged: boolean;
   isWriting: boolean;
   depth: number;
-  remove: () => unknown;
+  /** Given once the entry has been read. */
+  remove?: () => unknown;
 };
 
 /**
- * The ways out of the form: a new entry may be dropped, a stored one deleted, and changes are not lost unasked. While
- * it is being sent there is none: whoever went one step back would send it a second time.
+ * The ways out of the form: a new entry may be dropped, a stored one deleted, and changes are not lost unasked. What is
+ * being sent goes on without the form; its steps close too, or the user would send it from there a second time.
  */
-export function useEntryHeader({ navigation, isNew, isKnown, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
+export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
   const { isHere } = usePresence();
   const { error } = useKVTheme();
   const latest = useRef({ isMonthly, remove });
   latest.current = { isMonthly, remove };
+  const isKnown = !!remove;
+  const leave = useCallback(() => (isWriting ? closeScreens(depth) : askToLeave(depth)), [isWriting, depth]);
 
   useLayoutEffect(() => {
-    const leave = () => !isWriting && askToLeave(depth);
-    const askToDelete = () => askInTurn([deletion(latest.current.isMonthly)], () => latest.current.remove());
+    const askToDelete = () => askInTurn([deletion(latest.current.isMonthly)], () => latest.current.remove?.());
     navigation.setOptions({
       gestureEnabled: !isChanged && !isWriting,
       header: (props) => (
@@ -49,14 +49,14 @@ export function useEntryHeader({ navigation, isNew, isKnown, isMonthly, isChange
         />
       ),
     });
-  }, [navigation, isNew, isKnown, isChanged, isWriting, depth, error]);
+  }, [navigation, isNew, isKnown, isChanged, isWriting, leave, error]);
 
   useEffect(() => {
     if (!isChanged && !isWriting) return undefined;
     return back.on(() => {
       if (!isHere()) return false;
-      if (!isWriting) askToLeave(depth);
+      leave();
       return true;
     });
-  }, [isChanged, isWriting, isHere, depth]);
+  }, [isChanged, isWriting, isHere, leave]);
 }

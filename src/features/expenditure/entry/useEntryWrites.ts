@@ -3,28 +3,16 @@ import { closeScreens, type Routes, returnTo } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
 import { withMainCar } from '@/gates/withMainCar';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
-import type { ExpenditureLog } from '../expenditureLogApi';
-import {
-  useExpenditureLogCreate,
-  useExpenditureLogDelete,
-  useExpenditureLogFlipMonthlyStatus,
-  useExpenditureLogUpdate,
-} from '../writes';
-import { type CompleteForm, changedEntry, newEntry } from './entryBody';
+import type { StoredEntry } from '../queries';
+import type { ExpenditureLogForm } from '../routes';
+import { useExpenditureLogCreate, useExpenditureLogDelete, useExpenditureLogUpdate } from '../writes';
+import { type CompleteForm, newEntry } from './entryBody';
 
-type Entry = {
-  vehicleId?: number;
-  stored?: ExpenditureLog;
-  /** The form and the steps below it. */
-  depth: number;
-};
-
-/** The writes of the entry form, each of which leads on to the log. */
-export function useEntryWrites({ vehicleId = 0, stored, depth }: Entry) {
+/** The writes of the entry form, each of which leads on to the log. `depth`: the form and the steps below it. */
+export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
   const creating = useExpenditureLogCreate();
   const updating = useExpenditureLogUpdate();
-  const flipping = useExpenditureLogFlipMonthlyStatus();
   const deleting = useExpenditureLogDelete();
 
   const leave = (text: string, params?: Routes['ExpenditureLogList']) => {
@@ -43,11 +31,16 @@ export function useEntryWrites({ vehicleId = 0, stored, depth }: Entry) {
       },
     });
 
-  const create = (form: CompleteForm) =>
-    withMainCar((mainCar) => {
-      // Not waited for here: the form shows itself that it is being sent.
-      void creating.write(
-        { vehicleId: mainCar, data: newEntry(form) },
+  return {
+    isWriting: creating.isWriting || updating.isWriting || deleting.isWriting,
+    create: async (form: CompleteForm) => {
+      let vehicleId: number | undefined;
+      await withMainCar((mainCar) => {
+        vehicleId = mainCar;
+      });
+      if (!vehicleId) return;
+      await creating.write(
+        { vehicleId, data: newEntry(form) },
         {
           onSuccess: ({ payload }) => {
             report(form);
@@ -55,21 +48,10 @@ export function useEntryWrites({ vehicleId = 0, stored, depth }: Entry) {
           },
         },
       );
-    });
-
-  const update = (form: CompleteForm, { id, isMonthlyExpenditure: wasMonthly }: ExpenditureLog) => {
-    const { isMonthlyExpenditure = false } = form;
-    const put = () =>
-      updating.write({ vehicleId, id, data: changedEntry(form) }, { onSuccess: () => leave('지출 기록을 수정했어요') });
-    if (isMonthlyExpenditure === wasMonthly) return put();
-    return flipping.write({ vehicleId, id, isMonthlyExpenditure }, { onSuccess: put });
-  };
-
-  return {
-    isWriting: [creating, updating, flipping, deleting].some(({ isWriting }) => isWriting),
-    create,
-    update,
-    remove: () =>
-      stored && deleting.write({ vehicleId, id: stored.id }, { onSuccess: () => leave('지출 기록을 삭제했어요') }),
+    },
+    update: ({ vehicleId, id }: StoredEntry, changes: ExpenditureLogForm) =>
+      updating.write({ vehicleId, id, changes }, { onSuccess: () => leave('지출 기록을 수정했어요') }),
+    remove: ({ vehicleId, id }: StoredEntry) =>
+      deleting.write({ vehicleId, id }, { onSuccess: () => leave('지출 기록을 삭제했어요') }),
   };
 }

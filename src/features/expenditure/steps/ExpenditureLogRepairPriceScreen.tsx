@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { RepairLog } from '../expenditureLogApi';
 import { repairIcon } from '../repairItems';
 import { finish } from './goOn';
 import { RepairPriceInputCard } from './RepairPriceInputCard';
@@ -21,8 +22,12 @@ const sheet = () => {
 export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'ExpenditureLogRepairPrice'>) {
   const step = route.params ?? {};
   const { styles } = useResponsiveStyle(sheet);
-  const [repairLogList, setLines] = useState(step.form?.repairLogList ?? []);
-  const amount = repairLogList.reduce((sum, line) => sum + line.amount, 0);
+  const { amount: paid = 0, isAutoRegister, repairLogList: given = [] } = step.form ?? {};
+  const [priced, setPriced] = useState<RepairLog[]>();
+  const repairLogList = priced ?? given;
+  const sum = repairLogList.reduce((total, line) => total + line.amount, 0);
+  // What a payment notice has told stands until the first price is typed.
+  const amount = isAutoRegister && !priced && sum === 0 ? paid : sum;
   const total = addCommas(amount);
   const scroll = useRef<ScrollView>(null);
   const focusedAt = useRef(0);
@@ -49,7 +54,7 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
           name={line.item}
           price={line.amount}
           onChangePrice={(price) =>
-            setLines(repairLogList.map((one) => (one === line ? { ...line, amount: price } : one)))
+            setPriced(repairLogList.map((one) => (one === line ? { ...line, amount: price } : one)))
           }
           onFocus={(y) => {
             focusedAt.current = y;

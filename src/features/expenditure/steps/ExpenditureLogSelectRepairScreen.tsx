@@ -11,19 +11,19 @@ import { StepView } from './StepView';
 export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<'ExpenditureLogSelectRepair'>) {
   const { form, onSubmit, depth = 1 } = route.params ?? {};
   const { car, ofCar } = useLogCar();
-  const items = useInspectionList({ vehicleId: car?.vehicleId });
+  const items = useInspectionList({ vehicleId: form?.vehicleId ?? car?.vehicleId });
   const [touched, setTouched] = useState<number[]>();
 
-  const known = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto) ?? [];
+  const known = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto);
   const lines = form?.repairLogList ?? [];
   const lineOf = (id: number) => lines.find(({ inspectionItemId }) => inspectionItemId === id);
   /** The latest choice first. */
-  const chosen = touched ?? known.map(({ id }) => id).filter(lineOf);
+  const chosen = touched ?? known?.map(({ id }) => id).filter(lineOf) ?? lines.map((line) => line.inspectionItemId);
   const toggle = (id: number) => setTouched(chosen.includes(id) ? chosen.filter((one) => one !== id) : [id, ...chosen]);
 
   const submit = () => {
     const repairLogList = chosen.flatMap((id) => {
-      const item = known.find((one) => one.id === id);
+      const item = known?.find((one) => one.id === id);
       return item ? [{ inspectionItemId: id, item: item.name, amount: lineOf(id)?.amount ?? 0 }] : [];
     });
     push('ExpenditureLogRepairPrice', { form: { ...form, repairLogList }, onSubmit, depth: depth + 1 });
@@ -31,11 +31,11 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
   return (
     <StepView
       title={'정비 항목을\n선택해 주세요'}
-      button={{ text: `${chosen.length}개 선택`, disabled: chosen.length === 0, onPress: submit }}
+      button={{ text: `${chosen.length}개 선택`, disabled: !known || chosen.length === 0, onPress: submit }}
     >
       <Loaded query={ofCar(items)} what="정비 항목을">
         {() =>
-          known.map(({ id, name }) => (
+          known?.map(({ id, name }) => (
             <ListSelectableLabel
               key={id}
               text={name}

@@ -1,0 +1,17 @@
+import { closeScreens, returnTo } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+
+/** In place of an entry that has been deleted since a notice or another phone showed it. */
+export const GoneEntry = () => (
+  <KVEmptyContents
+    hasFailed
+    emptyIcon="icon-info-80"
+    emptyTitle="삭제된 지출 기록이에요"
+    buttonTitle="지출 기록 보기"
+    onButtonPress={() => {
+      closeScreens(1);
+      returnTo('ExpenditureLogList');
+    }}
+    style={{ backgroundColor: 'transparent' }}
+  />
+);
