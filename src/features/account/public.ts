@@ -1,1 +1,2 @@
 export { signWithBootUp } from './session/signWithBootUp';
+export { useUserSetting } from './session/useAccountRecords';

@@ -1,5 +1,5 @@
 export { MarketingTermsNoticeModal } from './consent/MarketingTermsNoticeModal';
 export { accountWrites } from './session/accountWrites';
-export { useNotificationSetting, useUserSetting } from './session/useAccountRecords';
+export { useNotificationSetting } from './session/useAccountRecords';
 export { KVAgreeCheckBox } from './sign-up/KVAgreeCheckBox';
 export { useUserSignStatus } from './useUserSignStatus';

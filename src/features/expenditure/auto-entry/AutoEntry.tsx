@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { useUserSetting } from '@/features/account/shared';
+import { useUserSetting } from '@/features/account/public';
 import { autoEntry } from '@/platform/autoEntry';
 import { lifecycle } from '@/platform/lifecycle';
 import { followAccount } from './phoneCopy';

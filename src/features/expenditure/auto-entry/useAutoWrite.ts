@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { useWaiting, useWrite } from '@/api/useWrite';
 import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, useUser } from '@/core/atoms';
-import { useUserSetting } from '@/features/account/shared';
+import { useUserSetting } from '@/features/account/public';
 import { autoEntry } from '@/platform/autoEntry';
 import { getCurrentPermission, openPermissionSetting, requestAutoWritePermission } from './permissions';
 import { changingSetting } from './phoneCopy';
