@@ -54,7 +54,9 @@ test('who signs in over somebody else finds no screen of theirs', async ({ page,
 
 test('nothing of what one person has looked for or heard is left for the next', async ({ page, world }) => {
   const entry = { type: 'CREATE', form: { expenditureType: 'REFUEL' } } as const;
-  await world.open('ExpenditureLogDetail', entry, { as: 'minjun', phone: { permissions: { LOCATION: 'granted' } } });
+  // On Android the phone keeps the next person's own setting of automatic entry.
+  const phone = { system: { os: 'ios' }, permissions: { LOCATION: 'granted' } } as const;
+  await world.open('ExpenditureLogDetail', entry, { as: 'minjun', phone });
   await page.getByRole('button', { name: /장소 검색$/ }).tap();
   await page.getByPlaceholder('장소명 또는 주유소명 검색').fill('GS칼텍스');
   await page

@@ -30,7 +30,9 @@ const read = async () => (await appStorage.getLocalStorageItem<Payment[]>(KEY).c
  */
 export async function carryPayments() {
   const carried = (await openPayments()).map((one) => ({ ...one, open: { ...one.open, isCarried: true } }));
-  return () => appStorage.setLocalStorageItem(KEY, carried);
+  return async () => {
+    if (carried.length > 0) await appStorage.setLocalStorageItem(KEY, carried);
+  };
 }
 
 const isOpen = (payment: Payment): payment is OpenPayment => payment.open !== undefined;
