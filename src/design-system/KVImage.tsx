@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { onceBack } from '@/core/onceBack';
 import { assetRegistry, type ImageKey } from './assetRegistry';
 import { useBehind } from './waiting';
 
@@ -44,9 +45,13 @@ export function KVImage(props: KVImageProps) {
     containerStyle,
     ...rest
   } = props;
+  /** The picture that an outage may have kept away: it is asked for once more. One that is missing fails again, for good. */
+  const [second, setSecond] = useState<string>();
   return (
     <View ref={ref} style={[containerStyle, useBehind()]}>
       <Image
+        key={uri && uri === second ? 'second' : 'first'}
+        onError={uri && uri !== second ? () => void onceBack(() => setSecond(uri)) : undefined}
         accessible={false}
         accessibilityLabel=""
         // Kept for this run only: the next start asks the server again, whose caching headers then decide.
