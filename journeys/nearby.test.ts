@@ -82,6 +82,16 @@ test('a list that does not come leaves a screen that can be used', async ({ page
   await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
 });
 
+test('a map whose server stumbles says so and comes back by itself', async ({ page, world }) => {
+  const badGateway = { status: 502, contentType: 'text/plain', body: 'Bad Gateway' };
+  await page.route('**/find-service/tmap/*', (call) => call.fulfill(badGateway), { times: 1 });
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
+  await expect(page.getByText('페이지를 열지 못했어요')).toBeVisible();
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(map(page).locator('.me')).toBeVisible();
+  await expect(page.getByText('페이지를 열지 못했어요')).toBeHidden();
+});
+
 test('an expense gets its place, by name or from the last searches', async ({ page, world }) => {
   const entry = { type: 'CREATE', form: { expenditureType: 'REFUEL' } } as const;
   await world.open('ExpenditureLogDetail', entry, { as: 'minjun', phone });

@@ -24,8 +24,11 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name], how?: Omit<Entry, 'to'>]
   : [params: Routes[Name], how?: Omit<Entry, 'to'>];
 
-/** Playwright's clock swallows what timers throw. */
-function reportTimers() {
+const keepMeasures = () => Object.assign(window, { measures: performance.getEntriesByType.bind(performance) });
+
+/** Playwright's clock swallows what timers throw, and what the browser has measured: the status of a page, say. */
+function mendClock() {
+  Object.assign(performance, { getEntriesByType: Reflect.get(window, 'measures') });
   for (const name of ['setTimeout', 'setInterval', 'requestAnimationFrame'] as const) {
     const set = window[name] as (run: unknown, ...others: unknown[]) => number;
     const reporting = (run: unknown, ...others: unknown[]) =>
@@ -63,8 +66,9 @@ export const test = base.extend<{ world: World }>({
     // A notch and a home bar, as most phones have them.
     const tools = await page.context().newCDPSession(page);
     await tools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
+    await page.addInitScript(keepMeasures);
     await page.clock.install();
-    await page.addInitScript(reportTimers);
+    await page.addInitScript(mendClock);
     const enter = async ({ as, to, settings, phone }: Entry = {}, screen?: { open: string; params: string }) => {
       const query = new URLSearchParams({
         ...(as && { as: mailOf(as) }),

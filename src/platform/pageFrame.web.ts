@@ -30,14 +30,12 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   const past: string[] = [];
   const prepared = new WeakSet<Document>();
   let place = '';
-  let ok = true;
-  let isBlank = false;
   let isOurMove = false;
   let watch: ReturnType<typeof setInterval> | undefined;
 
   /** The page, where its origin allows a look. */
   const page = () => (frame.contentDocument ? (frame.contentWindow as (Window & typeof globalThis) | null) : null);
-  const state = () => ({ url: place, canGoBack: past.length > 0, ok, isBlank });
+  const at = () => ({ url: place, canGoBack: past.length > 0 });
 
   /** A document given as text has no address to come back to. */
   const remember = () => {
@@ -78,7 +76,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     opened.navigation?.addEventListener('navigate', navigate);
     opened.navigation?.addEventListener('currententrychange', () => {
       place = opened.location.href;
-      props().onMove?.(state());
+      props().onMove?.(at());
     });
   }
 
@@ -101,19 +99,23 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     go(url);
   }
 
+  function statusOf(opened: Window | null) {
+    // A page of ours that cannot be looked into is the browser's own error page.
+    if (!opened) return originOf(place) === window.location.origin ? 0 : 200;
+    const [load] = opened.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+    return load?.responseStatus || 200;
+  }
+
   function loaded() {
     clearInterval(watch);
     prepare();
     const opened = page();
     if (opened?.location.href === 'about:blank') return;
     if (opened) place = opened.location.href;
-    const [load] = (opened?.performance.getEntriesByType('navigation') ?? []) as PerformanceNavigationTiming[];
-    // A page of ours that cannot be looked into is the browser's own error page.
-    isBlank = opened === null && originOf(place) === window.location.origin;
-    ok = !isBlank && (load?.responseStatus ?? 0) < 400;
     run(props().after);
-    props().onLoad?.(state());
-    props().onMove?.(state());
+    const status = statusOf(opened);
+    props().onLoad?.({ ...at(), status, ok: status > 0 && status < 400 });
+    props().onMove?.(at());
   }
 
   function take({ source, origin, data }: MessageEvent) {

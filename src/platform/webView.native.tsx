@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { isPage, originOf, schemeOf } from './address';
 import { links } from './links';
-import type { PageViewComponent } from './webView.types';
+import type { PagePlace, PageViewComponent } from './webView.types';
 
 /** What a page loads into itself without leaving its place. */
 const INNER = ['about', 'data', 'blob'];
@@ -16,7 +16,8 @@ const complete = (script?: string) => script && `${script}\n;true;`;
 export const PageView: PageViewComponent = ({ ref, source, before, after, allow, title, style, ...props }) => {
   const { scrolls = true, isLayered, swipeBack, onMessage, onLoad, onMove } = props;
   const web = useRef<WebView>(null);
-  const load = useRef({ ok: true, isBlank: false });
+  /** Of the load under way. Android tells of a refusal before it says that the page has started. */
+  const status = useRef(200);
   const lastTouch = useRef(Date.now());
   const [life, setLife] = useState(1);
   // A page whose process has died stays white for good; a new view takes its place.
@@ -40,7 +41,10 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
     if (isWanted(request)) links.open(url).catch(() => {});
     return false;
   };
-  const loaded = ({ url, canGoBack }: { url: string; canGoBack: boolean }) => ({ url, canGoBack, ...load.current });
+  const loaded = ({ url, canGoBack }: PagePlace) => {
+    onLoad?.({ url, canGoBack, status: status.current, ok: status.current > 0 && status.current < 400 });
+    status.current = 200;
+  };
 
   return (
     <View
@@ -59,17 +63,14 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
         injectedJavaScriptBeforeContentLoaded={complete(before)}
         injectedJavaScript={complete(after)}
         onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url)}
-        onLoadStart={() => {
-          load.current = { ok: true, isBlank: false };
-        }}
         onError={() => {
-          load.current = { ok: false, isBlank: true };
+          status.current = 0;
         }}
-        onHttpError={() => {
-          load.current = { ok: false, isBlank: false };
+        onHttpError={({ nativeEvent }) => {
+          status.current = nativeEvent.statusCode;
         }}
-        onLoadEnd={({ nativeEvent }) => onLoad?.(loaded(nativeEvent))}
-        onNavigationStateChange={(event) => onMove?.(loaded(event))}
+        onLoadEnd={({ nativeEvent }) => loaded(nativeEvent)}
+        onNavigationStateChange={({ url, canGoBack }) => onMove?.({ url, canGoBack })}
         onContentProcessDidTerminate={revive}
         onRenderProcessGone={revive}
         renderError={() => <View />}

@@ -48,3 +48,25 @@ test('on Android another app starts only within half a minute after a touch', ()
   expect(opened).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });
+
+test('a page counts as come only if its server says so, whatever the order in which a phone tells it', () => {
+  const onLoad = jest.fn();
+  render(<PageView title="결제" source={{ uri: PAGE }} onLoad={onLoad} />);
+  const { onLoadStart, onHttpError, onError, onLoadEnd } = screen.UNSAFE_getByType('WebView' as never).props;
+  const event = (more = {}) => ({ nativeEvent: { url: PAGE, canGoBack: false, ...more } });
+  const refused = event({ statusCode: 502 });
+  for (const load of [
+    // Android tells of a refusal first.
+    () => [onHttpError(refused), onLoadStart?.(event()), onLoadEnd(event())],
+    () => [onLoadStart?.(event()), onHttpError(refused), onLoadEnd(event())],
+    () => [onLoadStart?.(event()), onError(event()), onLoadEnd(event())],
+    () => [onLoadStart?.(event()), onLoadEnd(event())],
+  ])
+    load();
+  expect(onLoad.mock.calls.map(([{ status, ok }]) => [status, ok])).toEqual([
+    [502, false],
+    [502, false],
+    [0, false],
+    [200, true],
+  ]);
+});

@@ -1,11 +1,13 @@
 import type { ComponentType, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** Where the view is by now, and whether the page has others behind it. */
+export type PagePlace = { url: string; canGoBack: boolean };
 /**
- * `ok` is false when the server refused the page or nothing came; what is drawn then is the caller's business. A server
- * that refuses mostly sends a page that says why; where nothing came, `isBlank`, the view shows nothing.
+ * `ok` is false when the server refused the page or nothing came; what is drawn then is the caller's business. `status` is
+ * the server's, 0 where nothing came. Of a foreign page browsers tell neither: there it counts as come.
  */
-export type PageLoaded = { url: string; canGoBack: boolean; ok: boolean; isBlank: boolean };
+export type PageLoaded = PagePlace & { ok: boolean; status: number };
 export type PageHandle = {
   /** Reaches the page as a "message" event whose `data` is the text. */
   post(text: string): void;
@@ -39,7 +41,7 @@ export type PageViewProps = {
   /** After every load, failed ones included. */
   onLoad?: (page: PageLoaded) => void;
   /** Called on every change of the page's place, also those without a load. */
-  onMove?: (page: PageLoaded) => void;
+  onMove?: (place: PagePlace) => void;
   /** Read out by screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;

@@ -1,1 +1,2 @@
 export { VehicleInspectRollingLogoImage } from './events/VehicleInspectRollingLogoImage';
+export { CoveredPage } from './web/CoveredPage';

@@ -3,7 +3,7 @@ import type { PhoneAuthResult } from '@/core/deviceEvents';
 import { settings } from '@/core/settings';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVWebView, usePageHistory } from '@/features/home/public';
-import type { PageHandle, PageLoaded } from '@/platform/webView.types';
+import type { PageHandle, PagePlace } from '@/platform/webView.types';
 import { isSuccessPage, readPhoneAuthResult, SUCCESS_PAGE } from './readPhoneAuthResult';
 
 /** The service takes the address as it is, without further encoding. */
@@ -22,7 +22,7 @@ export function CommonPhoneAuth({ onPostAuthData }: Props) {
   /** A success page may post twice; only another verification counts anew. */
   const isTaken = useRef(false);
 
-  const follow = ({ url, canGoBack: hasPast }: PageLoaded) => {
+  const follow = ({ url, canGoBack: hasPast }: PagePlace) => {
     if (!isSuccessPage(url)) isTaken.current = false;
     const next = hasPast && !url.includes(START_MENU);
     setCanGoBack(next);

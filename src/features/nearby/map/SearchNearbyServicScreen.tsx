@@ -10,7 +10,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { through } from '@/design-system/through';
-import { PageView } from '@/platform/webView';
+import { CoveredPage } from '@/features/home/shared';
 import { ServiceDetail } from '../detail/ServiceDetail';
 import { ServiceListBottomSheet } from '../list/ServiceListBottomSheet';
 import { type NearbyPlace, placeIdOf } from '../places';
@@ -84,7 +84,14 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
     // The open menu dims the room of the home bar too.
     <SubScreenView style={isMenuOpen && { backgroundColor: black50 }}>
       <View style={{ flex: 1, overflow: 'hidden' }}>
-        <PageView {...map.page} title="지도" scrolls={false} style={StyleSheet.absoluteFill} />
+        <CoveredPage
+          {...map.page}
+          title="지도"
+          scrolls={false}
+          hasLoading={false}
+          isBelowSheet
+          style={StyleSheet.absoluteFill}
+        />
         {selected ? (
           <ServiceDetail selectedService={category} chosen={selected} onPressPathGuide={guide} onClose={closeDetail} />
         ) : (

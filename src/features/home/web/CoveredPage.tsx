@@ -1,0 +1,93 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { onceBack } from '@/core/onceBack';
+import { isPage } from '@/platform/address';
+import { PageView } from '@/platform/webView';
+import type { PageHandle, PageLoaded, PageViewProps } from '@/platform/webView.types';
+import { PageCover } from './PageCover';
+
+type Props = Omit<PageViewProps, 'source'> & {
+  source: { uri: string };
+  /** Off: what the page needs to know is still on its way. */
+  isReady?: boolean;
+  /** On: the page shows when its first load has ended. */
+  hasLoading?: boolean;
+  /** Closes the screen, where the page would have brought the button for it. */
+  onLeave?: () => void;
+  /** A sheet lies over the page's lower part: what stands in for the page keeps above it. */
+  isBelowSheet?: boolean;
+};
+
+/** Milliseconds after which a page that has not come counts as failed. Should it come after all, it shows. */
+const LOAD_LIMIT = 15_000;
+
+/** `returns`: an outage was to blame, and the page will be asked for again by itself. */
+type State = { is: 'loading' | 'shown' | 'failed'; returns?: boolean };
+
+/** Further pages may have been sent a form, which must not go out twice without a tap. */
+const afterLoad = ({ ok, status, canGoBack }: PageLoaded): State =>
+  ok ? { is: 'shown' } : { is: 'failed', returns: !canGoBack && (status === 0 || status >= 500) };
+
+/** A web page, or what stands in for it: a wait, or word of its failure with another try. */
+export function CoveredPage({
+  ref,
+  source,
+  isReady = true,
+  hasLoading = true,
+  onLeave,
+  isBelowSheet,
+  ...props
+}: Props) {
+  const { onLoad, style, ...view } = props;
+  const page = useRef<PageHandle>(null);
+  const [state, setState] = useState<State>({ is: 'loading' });
+
+  useEffect(() => {
+    if (state.returns) return onceBack(() => page.current?.reload());
+    if (state.is !== 'loading' || !hasLoading) return undefined;
+    const timer = setTimeout(setState, LOAD_LIMIT, { is: 'failed' });
+    return () => clearTimeout(timer);
+  }, [state, hasLoading]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      post: (text) => page.current?.post(text),
+      run: (text) => page.current?.run(text),
+      back: () => page.current?.back(),
+      reload: () => page.current?.reload(),
+    }),
+    [],
+  );
+
+  const isOpened = isPage(source.uri);
+  const isShown = isOpened && (state.is === 'shown' || (state.is === 'loading' && !hasLoading));
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      {isOpened && isReady && (
+        <PageView
+          {...view}
+          ref={page}
+          source={source}
+          onLoad={(loaded) => {
+            setState(afterLoad(loaded));
+            onLoad?.(loaded);
+          }}
+          // Laid out while it is hidden: a page measures itself as it loads.
+          style={{ flex: 1, opacity: isShown ? 1 : 0 }}
+        />
+      )}
+      {!isShown && (
+        <PageCover
+          state={isOpened ? (state.is === 'failed' ? 'failed' : 'loading') : 'refused'}
+          onRetry={() => {
+            setState({ is: 'loading' });
+            page.current?.reload();
+          }}
+          onLeave={onLeave}
+          isBelowSheet={isBelowSheet}
+        />
+      )}
+    </View>
+  );
+}
