@@ -1,3 +1,4 @@
+import { onceBack } from '@/core/onceBack';
 import type { OpenStream } from '@/platform/eventStream.types';
 import { lifecycle } from '@/platform/lifecycle';
 
@@ -12,12 +13,14 @@ export function lastingStream(open: () => OpenStream, event: string, take: (text
   let stream: OpenStream | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wait = FIRST_WAIT;
+  let giveUp = () => {};
 
   const connectIn = (milliseconds: number) => {
     clearTimeout(timer);
     timer = setTimeout(connect, milliseconds);
   };
   function connect() {
+    giveUp();
     stream?.close();
     stream = open();
     connectIn(SILENCE);
@@ -28,6 +31,7 @@ export function lastingStream(open: () => OpenStream, event: string, take: (text
     });
     stream.onLost(() => {
       connectIn(wait);
+      giveUp = onceBack(connect);
       wait = Math.min(wait * 2, LONGEST_WAIT);
     });
   }
@@ -40,6 +44,7 @@ export function lastingStream(open: () => OpenStream, event: string, take: (text
   return {
     close() {
       leave();
+      giveUp();
       clearTimeout(timer);
       stream?.close();
     },

@@ -1,6 +1,7 @@
-import { drivingAgentBaseApi } from '@/api/clients';
+import { answered, drivingAgentBaseApi } from '@/api/clients';
 import { loadProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
+import { atLast } from '@/api/recovery';
 import { DRIVING_AGENT_SSE, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { thisSession } from '@/core/session';
@@ -23,7 +24,7 @@ export const knownCall = () => state.get(DRIVING_AGENT_SSE).data?.call;
 export function takeCallMessage(message: CallMessage) {
   const known = knownCall();
   // A connection that was lost meanwhile: the call has ended in some way.
-  if (message.type === 'INITIAL' && !message.payload.call && known) return void learnEnd(known);
+  if (message.type === 'INITIAL' && !message.payload.call && known) return learnEnd(known);
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   state.set(DRIVING_AGENT_SSE, { eventSource, data: after(data, message) });
   news.tell(message);
@@ -33,23 +34,35 @@ export function takeCallMessage(message: CallMessage) {
 }
 
 /** What became of a call of which the server tells nothing any more. */
-async function learnEnd(call: DrivingAgentCallRecord) {
+function learnEnd(call: DrivingAgentCallRecord) {
   if (isOver(call)) return;
   const isSameSession = thisSession();
-  const reply = await queryClient.fetchQuery(usageDetail(call.callId)).catch(() => undefined);
-  if (!reply || !isSameSession() || knownCall()?.callId !== call.callId) return;
-  missedMessages(call, reply.payload).forEach(takeCallMessage);
+  const isWanted = () => isSameSession() && knownCall()?.callId === call.callId;
+  void atLast(async () => {
+    const { payload } = await queryClient.fetchQuery(usageDetail(call.callId));
+    if (isWanted()) missedMessages(call, payload).forEach(takeCallMessage);
+  }, isWanted);
 }
+
+/** One that could not begin in an outage gives way to the next, and to a closing. */
+let latest = {};
 
 /** Follows the account's call from now on, by a new connection: an old one would not tell of a new call. */
 export async function initializeConnection() {
+  latest = {};
+  const mine = latest;
   const isSameSession = thisSession();
-  const profile = await loadProfile().catch(() => undefined);
-  if (!profile || !isSameSession()) return;
-  const address = drivingAgentBaseApi.getUri({
-    url: '/v1/sse/stream',
-    params: { id: profile.accountId, event: EVENT },
-  });
+  await atLast(
+    async () => {
+      const profile = await loadProfile();
+      if (profile && isSameSession()) connect(profile.accountId);
+    },
+    () => isSameSession() && latest === mine,
+  );
+}
+
+function connect(accountId: number) {
+  const address = drivingAgentBaseApi.getUri({ url: '/v1/sse/stream', params: { id: accountId, event: EVENT } });
   const headers = { Authorization: `Bearer ${state.get(USER_ACCESS_TOKEN)}` };
   const { eventSource: former, data } = state.get(DRIVING_AGENT_SSE);
   former?.close();
@@ -57,6 +70,7 @@ export async function initializeConnection() {
     () => eventStream.open(address, headers),
     EVENT,
     (text) => {
+      answered.tell();
       const message = readCallMessage(text);
       if (message) takeCallMessage(message);
     },
@@ -79,6 +93,7 @@ export function followNewPrice(totalAmount: number) {
 
 /** Nothing is known of any call after it. */
 export function closeConnection() {
+  latest = {};
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }

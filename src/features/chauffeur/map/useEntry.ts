@@ -31,6 +31,7 @@ export function useEntry(isAllowed: boolean) {
   const { isHere } = usePresence();
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
+  const { isLoadingError } = auth;
   const isRegistered = !!auth.data?.authKey;
   const { callData } = useDrivingAgentSSEInstance();
   const [isCardSuggested, setCardSuggested] = useState(false);
@@ -40,12 +41,13 @@ export function useEntry(isAllowed: boolean) {
   }, [isEntered, isSignedIn]);
 
   useEffect(() => {
-    if (!isEntered || !isSignedIn || isRegistered) return;
+    // What could not be had will be asked for again, and then tells.
+    if (!isEntered || !isSignedIn || isRegistered || isLoadingError) return;
     getAuthData().then(
       ({ uid }) => !uid && isHere() && push('DrivingAgentTerms'),
       () => {},
     );
-  }, [isEntered, isSignedIn, isRegistered, isHere]);
+  }, [isEntered, isSignedIn, isRegistered, isLoadingError, isHere]);
 
   const isReady = isEntered && isRegistered;
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { atLast } from '@/api/recovery';
 import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { Toast } from '@/design-system/Toast';
@@ -41,10 +42,19 @@ export function useMapPin({ map, first, isAsked }: Props) {
     async (position: Place) => {
       const mine = {};
       latest.current = mine;
-      const found = await getAddressInfo(position).catch(() => undefined);
-      if (found && latest.current === mine) onDrag({ address: found, position });
+      const isLatest = () => latest.current === mine;
+      await atLast(async () => {
+        const address = await getAddressInfo(position);
+        if (isLatest()) onDrag({ address, position });
+      }, isLatest);
     },
     [onDrag],
+  );
+  useEffect(
+    () => () => {
+      latest.current = undefined;
+    },
+    [],
   );
 
   useEffect(() => {
