@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -6,8 +7,10 @@ import {
   type RemoteMessage,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
+import { oneByOne } from '@/core/oneByOne';
 import { permissions } from './permissions';
 import type { Push, PushMessage } from './push.types';
+import { store } from './store';
 
 const plain = ({ messageId, sentTime, data = {} }: RemoteMessage): PushMessage => ({
   id: messageId ?? String(sentTime),
@@ -20,9 +23,26 @@ const plain = ({ messageId, sentTime, data = {} }: RemoteMessage): PushMessage =
 const given = new Set<string>();
 const isNew = ({ id }: PushMessage) => !given.has(id) && given.add(id) !== undefined;
 
+/** Set while the token that the phone has is still to be deleted. */
+const DROPPED = 'isPushTokenDropped';
+const inTurn = oneByOne();
+const finishDrop = () =>
+  inTurn(async () => {
+    if (!(await store.plain.get(DROPPED))) return;
+    await deleteToken(getMessaging());
+    await store.plain.remove(DROPPED);
+  });
+
 export const push: Push = {
   requestPermission: async () => (await permissions.request('NOTIFICATIONS')) === 'granted',
-  token: async () => (await getToken(getMessaging())) || null,
+  async token() {
+    await finishDrop();
+    return (await getToken(getMessaging())) || null;
+  },
+  async dropToken() {
+    await store.plain.set(DROPPED, 'true');
+    await finishDrop();
+  },
   async launchMessage() {
     const message = await getInitialNotification(getMessaging());
     if (!message) return null;

@@ -7,6 +7,11 @@ export type Push = {
   requestPermission(): Promise<boolean>;
   /** Null where the device cannot receive messages. */
   token(): Promise<string | null>;
+  /**
+   * Ends the device's address for messages: what is still sent there is lost, and `token` gives another one from now on.
+   * Rejects without a connection; then the next start, or the next call of `token`, makes up for it.
+   */
+  dropToken(): Promise<void>;
   /** The message whose notification started the app, once; later calls give null. */
   launchMessage(): Promise<PushMessage | null>;
   /** Notifications opened while the app runs. A message that `launchMessage` has given does not come again. */

@@ -8,6 +8,9 @@ let launchMessage = phone.launchMessage;
 export const push: Push = {
   requestPermission: async () => (await permissions.request('NOTIFICATIONS')) === 'granted',
   token: async () => phone.pushToken,
+  async dropToken() {
+    if (phone.pushToken) phone.pushToken += '+';
+  },
   async launchMessage() {
     const message = launchMessage;
     launchMessage = null;

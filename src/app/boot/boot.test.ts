@@ -1,5 +1,7 @@
+import { AxiosError } from 'axios';
 import { kavrinApi } from '@/api/kavrinApi';
 import { appStorage } from '@/core/appStorage';
+import { failures } from '@/core/onceBack';
 import { settings } from '@/core/settings';
 import { store } from '@/platform/store';
 import { update } from '@/platform/update';
@@ -106,6 +108,18 @@ describe('the start', () => {
     expect(await within({ ...quick, showProgress, ready: Promise.reject(new Error('picture')) }, 10)).toBe(true);
     expect(showProgress.mock.calls).toEqual([[33], [0]]);
     expect(restart).not.toHaveBeenCalled();
+  });
+
+  test('takes up a session of the earlier app after the outage that has held it back', async () => {
+    jest.spyOn(store.legacyRefreshToken, 'read').mockResolvedValue('old');
+    const exchange = jest.spyOn(kavrinApi.auth, 'getAccessToken').mockRejectedValueOnce(new AxiosError('offline'));
+    exchange.mockResolvedValue({ data: { accessToken: 'new' } });
+    await within(quick, 10);
+    jest.mocked(quick.loadSession).mockClear();
+    for (const { again } of failures) again();
+    await jest.advanceTimersByTimeAsync(10);
+    expect(await appStorage.getLocalStorageItem('accessToken')).toBe('new');
+    expect(quick.loadSession).toHaveBeenCalledTimes(1);
   });
 
   test('restarts once for a package, however often it is offered', async () => {

@@ -1,4 +1,5 @@
 import { kavrinApi } from '@/api/kavrinApi';
+import { atLast } from '@/api/recovery';
 import { limit } from '@/core/limit';
 import { openDeepLink } from '@/gates/links/deeplink';
 import { launchScreen } from '@/platform/launchScreen';
@@ -35,10 +36,16 @@ function askDevice({ getFcmToken, requestInitPermissions }: BootSteps) {
 /** Brings the app from its start to the moment in which the tabs may stand. */
 export async function boot(steps: BootSteps) {
   const showSplash = () => void launchScreen.hide().catch(() => {});
+  let enterSession = async () => {};
+  // After a slow or a failed exchange the tabs stand already: the session is taken up all the same.
+  const moveSession = async () => {
+    await moveLegacySession();
+    await enterSession();
+  };
   const [versions, newCode] = await Promise.all([
     limit(kavrinApi.driver.getVersions, FIRST_LIMIT, undefined),
     limit(update.check, FIRST_LIMIT, null),
-    limit(moveLegacySession, FIRST_LIMIT, undefined),
+    limit(() => atLast(moveSession, () => true), FIRST_LIMIT, undefined),
     limit(() => steps.ready, FIRST_LIMIT, undefined).then(showSplash),
   ]);
   const prompt = promptFor(versions);
@@ -51,7 +58,7 @@ export async function boot(steps: BootSteps) {
     () => {},
   );
   const pushToken = askDevice(steps);
-  const enterSession = async () => {
+  enterSession = async () => {
     if (await steps.signWithBootUp(pushToken)) await steps.loadSession();
   };
   await limit(enterSession, SESSION_LIMIT, undefined);

@@ -3,7 +3,7 @@ import { useWrite } from '@/api/useWrite';
 import { IS_SIGN_UP_PROCESS, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { accountWrites } from './session/accountWrites';
 import { getInitialStatus } from './session/mailCheck';
-import { updateFcmToken } from './session/person';
+import { updateFcmToken } from './session/pushes';
 import { signOut, withdrawal } from './session/signOut';
 import { signWithBootUp } from './session/signWithBootUp';
 import { useAccountRecords } from './session/useAccountRecords';

@@ -5,13 +5,12 @@ import {
   setUserAutoWritePropertiesForAnalytics,
   setUserPropertiesForAnalytics,
 } from '@/api/analytics/userProperties';
-import { kavrinApi } from '@/api/kavrinApi';
 import { flarelane } from '@/api/marketingPush';
-import { accountQuery } from '@/api/queries/account';
-import { queryClient } from '@/api/queryClient';
+import { loadProfile } from '@/api/queries/profile';
+import { atLast } from '@/api/recovery';
 import type { UserProfile, UserSetting } from '@/api/rest/account.types';
-import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { now } from '@/core/clock';
+import { thisSession } from '@/core/session';
 
 /** As people count it in Korea: the year of birth is the first one. */
 const ageOf = (birthday?: string | null) =>
@@ -49,23 +48,13 @@ export function reportAutoWrite(setting?: UserSetting) {
   void setUserAutoWritePropertiesForAnalytics({ isSmsOn, isPushOn, autoWriteMethod });
 }
 
-/** The profile of whoever has just been signed in; nothing when it cannot be had, which ends no session. */
-export async function meetPerson(): Promise<UserProfile | undefined> {
-  const reply = await queryClient.fetchQuery(accountQuery.getUserProfile()).catch(() => undefined);
-  if (reply?.data) introduce(reply.data);
-  return reply?.data;
-}
-
-/** Where the account's pushes go; an empty token ends them. Nobody waits for it, and nobody has to know. */
-export const updateFcmToken = ({ accountId = 0, firebaseToken }: { accountId?: number; firebaseToken: string }) =>
-  void kavrinApi.account.updateUserFcmToken({ accountId, firebaseToken }).catch(() => {});
-
 /**
- * Has the account's pushes sent to this phone. Nobody waits for the push token: the system may still be asking whether
- * they are welcome, and whoever has signed out by then gets none.
+ * The profile of whoever has just been signed in; nothing when it cannot be had, which ends no session. After an outage
+ * the trackers still learn of them.
  */
-export function welcomePushes(accessToken: string, pushToken: Promise<string | null>, accountId?: number) {
-  void pushToken.then((firebaseToken) => {
-    if (firebaseToken && state.get(USER_ACCESS_TOKEN) === accessToken) updateFcmToken({ accountId, firebaseToken });
-  });
-}
+export const meetPerson = (): Promise<UserProfile | undefined> =>
+  atLast(async () => {
+    const profile = await loadProfile();
+    if (profile) introduce(profile);
+    return profile;
+  }, thisSession());

@@ -26,7 +26,7 @@ import { nearbyListKeys } from '@/features/nearby/public';
 import { resetRoutesToTop } from '@/gates/resets';
 import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
-import { updateFcmToken } from './person';
+import { dropPushToken, updateFcmToken } from './pushes';
 
 /** What the phone keeps of an account, with its lists of places. Dismissed guides belong to the phone. */
 const ACCOUNT_KEYS = [
@@ -54,6 +54,7 @@ export const forgetStoredData = () =>
 export async function endSession(keepsPushToken = false) {
   // The request leaves with the headers of this moment.
   if (!keepsPushToken) updateFcmToken({ accountId: cachedProfile()?.accountId, firebaseToken: '' });
+  void dropPushToken();
   forgetCredentials();
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});

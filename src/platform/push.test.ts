@@ -1,0 +1,17 @@
+import { deleteToken, getToken } from '@react-native-firebase/messaging';
+import { push } from './push';
+
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: () => 'messaging',
+  deleteToken: jest.fn(),
+  getToken: jest.fn(async () => 'token'),
+}));
+
+test('an address that has been given up without a connection is never given out again', async () => {
+  jest.mocked(deleteToken).mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  await expect(push.dropToken()).rejects.toThrow('offline');
+  await expect(push.token()).rejects.toThrow('offline');
+  expect(getToken).not.toHaveBeenCalled();
+  expect([await push.token(), await push.token()]).toEqual(['token', 'token']);
+  expect(deleteToken).toHaveBeenCalledTimes(3);
+});
