@@ -5,6 +5,7 @@ import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-nativ
 import { getNumberBetweenMinMax } from '@/core/format';
 import { useIsOnTop } from '@/core/usePresence';
 import type { KVCarouselProps } from './KVCarousel';
+import { pageInRound } from './pageInRound';
 import CarouselDots from './ui-kit/CarouselDots';
 
 const TURN = { type: 'spring', duration: 1000, dampingRatio: 1 } as const;
@@ -29,26 +30,15 @@ const Page = memo(
 ) as <Item>(props: PageProps<Item>) => ReactElement;
 
 export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
-  const {
-    ref,
-    data,
-    renderItem,
-    width,
-    height,
-    step,
-    neighbourScale = 0.8,
-    hasEnd = false,
-    defaultIndex = 0,
-    interval,
-  } = props;
-  const { onIndexChange, dotContainerStyle, dotLook } = props;
+  const { ref, data, renderItem, width, height, step, neighbourScale = 0.8, hasEnd = false, defaultIndex = 0 } = props;
+  const { interval, onIndexChange, dotContainerStyle, dotLook } = props;
   const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(defaultIndex);
   const isOnTop = useIsOnTop();
 
-  /** Of an endless one the first page follows the last; at an end a finger may pull beyond it. */
+  /** A finger may pull beyond the last page of a carousel that ends. */
   const pageAt = (place: number) =>
-    hasEnd ? getNumberBetweenMinMax(Math.round(place), 0, data.length - 1) : Math.round(place) % data.length;
+    hasEnd ? getNumberBetweenMinMax(Math.round(place), 0, data.length - 1) : pageInRound(place, data.length);
   const scrollTo = (index: number) => {
     const pages = index - pageAt(progress.value);
     if (pages > 0) carousel.current?.next({ count: pages });

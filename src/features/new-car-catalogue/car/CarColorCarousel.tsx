@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { carQuery } from '@/api/queries/cars';
 import type { CarColor, CarModel } from '@/api/queries/newCar.types';
@@ -7,6 +7,7 @@ import type { Id } from '@/api/rest/newCar.types';
 import { type CarouselHandle, KVCarousel } from '@/design-system/KVCarousel';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -21,6 +22,8 @@ const sheet = () => {
     page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     car: adjustScale(300),
     pages: adjustScale(200),
+    /** From one swatch to the next. */
+    step: adjustScale(30 + 8),
     swatches: { flexGrow: 1, gap: adjustScale(8), paddingHorizontal: adjustScale(32) },
     ring: { borderWidth: adjustScale(3), borderRadius: adjustScale(15), padding: adjustScale(2) },
     swatch: {
@@ -47,15 +50,24 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray100, white, transparent } = useKVTheme();
   const { data: model } = useQuery(knownCarQuery.getModelDetail(modelId));
-  const { data = [] } = useQuery(carQuery.getGradeColorList({ gradeId, position: EXTERIOR }));
-  const colours = data.length > 0 ? data : [asColor(model)];
+  const {
+    data: paints,
+    isLoadingError,
+    refetch,
+  } = useQuery(carQuery.getGradeColorList({ gradeId, position: EXTERIOR }));
+  const colours = paints?.length ? paints : [asColor(model)];
   const [selected, setSelected] = useState(0);
   const pages = useRef<CarouselHandle>(null);
+  const swatches = useRef<ScrollView>(null);
+  useEffect(() => {
+    const middle = styles.swatches.paddingHorizontal + (selected + 0.5) * styles.step;
+    swatches.current?.scrollTo({ x: middle - windowWidth / 2, animated: true });
+  }, [selected, styles, windowWidth]);
   return (
     <View style={[styles.band, { backgroundColor: gray100 }]}>
       <KVCarousel
         // The model's own picture is a page of another list.
-        key={data.length}
+        key={paints?.length}
         ref={pages}
         data={colours}
         width={windowWidth}
@@ -68,12 +80,14 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
         )}
       />
       <ScrollView
+        ref={swatches}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={{ flexGrow: 0 }}
         contentContainerStyle={[styles.swatches, { justifyContent: 'center' }]}
       >
-        {data.map(({ id, name, textureImgPath }, index) => (
+        {isLoadingError && <NotLoadedLine what="색상을" onRetry={refetch} />}
+        {paints?.map(({ id, name, textureImgPath }, index) => (
           <KVPressable
             key={id}
             accessibilityLabel={name}
