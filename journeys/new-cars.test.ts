@@ -73,6 +73,27 @@ test('a bookmark made on a car’s page stands on the home', async ({ page, worl
   await expect(page.getByRole('button', { name: /^투싼 \(NX4\)/ })).toBeVisible();
 });
 
+test('the answer to a closed call-back form does not end the one that is open', async ({ page, world }) => {
+  const path = '/api/main/quick-consultings';
+  const sent = async () => (await world.calls()).filter((call) => call.path === path && call.status === 200);
+  const fill = async (name: string) => {
+    await press(page, '빠른 상담 신청');
+    await page.getByPlaceholder('이름').fill(name);
+    await page.getByPlaceholder('휴대폰 번호').fill('01012345678');
+    await page.getByRole('radio', { name: '렌트 · 리스' }).tap();
+  };
+  await world.enter();
+  await fill('김하나');
+  await world.next({ path, delayMs: 1500 });
+  await press(page, '무료 상담 신청');
+  await press(page, '닫기');
+  await fill('박두리');
+  await expect.poll(sent).toHaveLength(1);
+  await press(page, '무료 상담 신청');
+  await expect(page.getByText('상담 신청을 완료했어요')).toBeVisible();
+  expect(await sent()).toMatchObject([{ body: { name: '김하나' } }, { body: { name: '박두리' } }]);
+});
+
 test('asks to be called back without an account, once', async ({ page, world }) => {
   const path = '/api/main/quick-consultings';
   await world.enter();

@@ -34,9 +34,9 @@ export function QuickConsultingButton() {
   const { green500, white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const session = useAtomValue(USER_ACCESS_TOKEN);
-  const [form, setForm] = useState<'open' | 'closed'>();
+  const [isOpen, setOpen] = useState(false);
   const open = () => {
-    setForm('open');
+    setOpen(true);
     sendEvent('CLICK_QUICK_CONSULTING');
   };
   return (
@@ -49,10 +49,10 @@ export function QuickConsultingButton() {
           </KVText>
         </KVPressable>
       </View>
-      {form && (
+      {isOpen && (
         <Suspense>
-          {/* What somebody has typed is theirs alone. */}
-          <QuickConsultingFormSheet key={session} visible={form === 'open'} onClose={() => setForm('closed')} />
+          {/* Each opening and each session has its own form: what was typed or sent before does not show in it. */}
+          <QuickConsultingFormSheet key={session} onClose={() => setOpen(false)} />
         </Suspense>
       )}
     </>

@@ -5,37 +5,31 @@ import { KVWebView } from '@/features/home/public';
 import { QuickConsultingForm } from './QuickConsultingForm';
 import { useQuickConsultingForm } from './useQuickConsultingForm';
 
-type Props = { visible: boolean; onClose: () => void };
-
 /** Asks to be called back: the form, the notice about its data, and the confirmation. */
-export default function QuickConsultingFormSheet({ visible, onClose }: Props) {
+export default function QuickConsultingFormSheet({ onClose }: { onClose: () => void }) {
   const form = useQuickConsultingForm();
   const [isPolicyShown, setPolicyShown] = useState(false);
-  const close = () => {
-    form.reset();
-    onClose();
-  };
   if (isPolicyShown) {
     return (
-      <FullScreenModal visible={visible} onPressGoBack={() => setPolicyShown(false)}>
+      <FullScreenModal visible onPressGoBack={() => setPolicyShown(false)}>
         <KVWebView uri={settings.QUICK_CONSULTING_PRIVACY_URL} hasLoading={false} style={{ flex: 1 }} />
       </FullScreenModal>
     );
   }
   if (form.isCompleted) {
     return (
-      <FullScreenModal visible={visible} contentContainerStyle={{ paddingHorizontal: 20 }}>
+      <FullScreenModal visible contentContainerStyle={{ paddingHorizontal: 20 }}>
         <ResultNotificationLayout
           type="success"
           title="상담 신청을 완료했어요"
           description={'신차 구매 전문가가 확인 후 빠르게 연락드려요\n(상담 운영 : 평일 09:00~18:00)'}
-          buttonList={[{ text: '확인', onPress: close }]}
+          buttonList={[{ text: '확인', onPress: onClose }]}
         />
       </FullScreenModal>
     );
   }
   return (
-    <FullScreenModal visible={visible} onClose={close}>
+    <FullScreenModal visible onClose={onClose}>
       <QuickConsultingForm form={form} onOpenPolicy={() => setPolicyShown(true)} />
     </FullScreenModal>
   );

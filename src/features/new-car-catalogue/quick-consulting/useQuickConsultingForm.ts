@@ -15,11 +15,11 @@ const filledFrom = (profile?: UserProfile): Form => ({
 
 const request = { send: quickConsultingApi.postConsulting };
 
-/** What is typed into the form; a profile that arrives or changes fills it anew until somebody has typed in it. */
+/** The quick-consulting form. A profile that arrives or changes fills the fields that the user has not touched. */
 export function useQuickConsultingForm() {
   const { profile } = useProfile();
   const { sendEvent } = useAnalytics();
-  const { write, isWriting } = useWrite(request);
+  const { write } = useWrite(request);
   const [typed, setTyped] = useState<Form>({});
   const [isCompleted, setCompleted] = useState(false);
   const form = { ...filledFrom(profile), ...typed };
@@ -31,12 +31,8 @@ export function useQuickConsultingForm() {
     purchaseMethod,
     isCompleted,
     hasPhoneError: phone !== '' && !isPhoneValid,
-    canApply: name.trim() !== '' && isPhoneValid && !!purchaseMethod && !isWriting,
+    canApply: name.trim() !== '' && isPhoneValid && !!purchaseMethod,
     change: (part: Form) => setTyped((before) => ({ ...before, ...part })),
-    reset: () => {
-      setTyped({});
-      setCompleted(false);
-    },
     apply: () =>
       purchaseMethod &&
       write(
