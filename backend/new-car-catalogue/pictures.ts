@@ -12,6 +12,9 @@ const bodies: [looks: string, of: RegExp][] = [
 ];
 const bodyOf = ({ name, category }: Model) => bodies.find(([, of]) => of.test(name) || of.test(category))?.[0] ?? '';
 
+/** Brands of off-roaders alone. */
+const OFF_ROAD = /지프|랜드로버|이네오스/;
+
 const words = (...parts: string[]) => encodeURIComponent(parts.filter(Boolean).join('-'));
 
 /** Whole addresses of pictures, below the address that the call came to. The words in them say what is drawn. */
@@ -22,7 +25,7 @@ export const picturesFor = ({ request }: Pick<Asked, 'request'>) => {
     whiteLogo: ({ name }: Brand) => at(`brands/${words(name, 'white')}`),
     car: (model: Model, colour = '') => at(`car/${words(model.name, bodyOf(model), colour)}`),
     /** Tall pictures that texts of the app are laid over. */
-    showroom: ({ name }: Brand) => at(`scenes/showroom/${words(name)}`),
+    showroom: ({ name }: Brand) => at(`scenes/showroom/${words(name, OFF_ROAD.test(name) ? 'offroader' : '')}`),
     curation: (keyword: string) => at(`scenes/curation/${words(keyword)}`),
     paint: (colour: string) => at(`texture/${words(colour)}`),
   };

@@ -103,7 +103,7 @@ export const scene = (asked: Asked): Picture => {
   /** A number for a name chooses. */
   const seed = Number(name) || asked.seed;
   if (words.includes('curation')) return theme(asked);
-  const body = pick(shapes, seed);
+  const body = words.includes('offroader') ? 'offRoader' : pick(shapes, seed);
   const colour = pick(paints, seed);
   if (words.includes('showroom')) {
     const height = 380;

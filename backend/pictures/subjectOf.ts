@@ -2,6 +2,7 @@ import type { Picture } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
 import { avatar, banner, cardFace, channel, logo, place, thumbnail, unknown } from './cards';
 import { exhibition } from './exhibition';
+import { mark } from './mark';
 import { partnerPage } from './partnerPages';
 import { scene } from './scenes';
 import { paint, vehicle } from './vehicles';
@@ -15,6 +16,7 @@ const kinds: readonly (readonly [RegExp, (asked: Asked) => Picture])[] = [
   [/\bchannel\b/, channel],
   [/\bcard-face\b/, cardFace],
   [/\b(texture|colou?r|paint)\b/, paint],
+  [/\bbrands?\b.*\bwhite\b/, mark],
   [/\b(brands?|logos?|makers?|insurance|cards?|bank|company)\b/, logo],
   [/\b(people|person|profile|user|dealers?)\b/, avatar],
   [/\b(places?|shops?|station|garage|repair|wash|tire)\b/, place],

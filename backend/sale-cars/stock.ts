@@ -17,13 +17,13 @@ type Offer = {
 
 /** Cars that stand ready; the newest last. */
 const offers: Offer[] = [
-  { id: 3001, gradeId: 20_901, type: 'RENT', discount: 4, isPopular: true, colours: ['문라이트 실버', '블랙'] },
+  { id: 3001, gradeId: 20_901, type: 'RENT', discount: 4, isPopular: true, colours: ['오션 블루', '블랙'] },
   {
     id: 3002,
     gradeId: 20_903,
     type: 'RENT',
     discount: 3,
-    colours: ['크리스탈 화이트', '브라운'],
+    colours: ['루비 레드', '브라운'],
     options: ['파노라마 선루프'],
   },
   { id: 3003, gradeId: 20_801, type: 'RENT', discount: 5, isPopular: true, colours: ['미드나잇 블랙', '블랙'] },

@@ -1,4 +1,5 @@
-import { at, box, fade, spot, thing, words } from './svg';
+import { mix } from './colours';
+import { at, box, spot, thing, words } from './svg';
 
 /** Posters are as wide as the design's screen. */
 export const WIDTH = 375;
@@ -12,7 +13,7 @@ export const grounds = {
   green: { from: '#DFF8EC', to: '#FFFFFF', ink: '#111111', soft: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
   blue: { from: '#DCEEFF', to: '#FFFFFF', ink: '#111111', soft: '#4B5563', card: '#FFFFFF', accent: '#1479E6' },
   sand: { from: '#F6EFE2', to: '#FFFFFF', ink: '#111111', soft: '#57534E', card: '#FFFFFF', accent: '#B7791F' },
-  white: { from: '#FFFFFF', to: '#F5F6F8', ink: '#111111', soft: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
+  white: { from: '#F1F4F8', to: '#FFFFFF', ink: '#111111', soft: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
   night: { from: '#0E1621', to: '#25364A', ink: '#FFFFFF', soft: '#C3C7D0', card: '#2C3E54', accent: '#4DE0A3' },
 } satisfies Record<string, Ground>;
 
@@ -27,17 +28,17 @@ export function group(...blocks: readonly Block[]): Block {
   return { height, shape: shapes.join('') };
 }
 
-/** The blocks from top to bottom, the first near the upper edge, with the same air after each; they end `rest` above the lower one. */
+/** The blocks from top to bottom, each in the middle of a band of its own; the last band ends `rest` above the lower edge. */
 export function poster(height: number, ground: Ground, blocks: readonly Block[], rest = 0) {
-  const free = height - rest - blocks.reduce((sum, block) => sum + block.height, 0);
-  let y = Math.min(72, free / (blocks.length + 1));
-  const air = (free - y) / blocks.length;
-  const placed = blocks.map((block) => {
-    const shape = at(0, y, block.shape);
+  const air = (height - rest - blocks.reduce((sum, block) => sum + block.height, 0)) / blocks.length;
+  const other = mix(ground.from, ground.to, 0.6);
+  let y = 0;
+  const bands = blocks.map((block, index) => {
+    const top = y;
     y += block.height + air;
-    return shape;
+    return box(0, top, WIDTH, height - top, index % 2 ? other : ground.from) + at(0, top + air / 2, block.shape);
   });
-  return fade('ground', WIDTH, height, ground.from, ground.to) + placed.join('');
+  return bands.join('');
 }
 
 const middle = WIDTH / 2;
@@ -74,17 +75,17 @@ type Point = readonly [emblem: string, title: string, text: string];
 
 /** What the reader gets, a card each. */
 export const gains = (ground: Ground, points: readonly Point[]): Block => ({
-  height: points.length * 92 - 12,
+  height: points.length * 106 - 12,
   shape: points
     .map(([emblem, title, text], index) =>
       at(
         MARGIN,
-        index * 92,
+        index * 106,
         [
-          box(0, 0, WIDTH - 2 * MARGIN, 80, ground.card, 16),
-          thing(emblem, 18, 20, 40),
-          words(title, 74, 36, { size: 17, weight: 700, colour: ground.ink }),
-          words(text, 74, 59, { size: 13.5, colour: ground.soft }),
+          box(0, 0, WIDTH - 2 * MARGIN, 94, ground.card, 16),
+          thing(emblem, 18, 25, 44),
+          words(title, 78, 42, { size: 18, weight: 700, colour: ground.ink }),
+          words(text, 78, 67, { size: 14, colour: ground.soft }),
         ].join(''),
       ),
     )
@@ -93,17 +94,17 @@ export const gains = (ground: Ground, points: readonly Point[]): Block => ({
 
 /** What to do, one thing after another. */
 export const steps = (ground: Ground, list: readonly string[]): Block => ({
-  height: list.length * 60 - 12,
+  height: list.length * 70 - 12,
   shape: list
     .map((text, index) =>
       at(
         MARGIN,
-        index * 60,
+        index * 70,
         [
-          box(0, 0, WIDTH - 2 * MARGIN, 48, ground.card, 24),
-          spot(24, 24, 14, ground.accent),
-          words(String(index + 1), 24, 29, { size: 15, weight: 800, colour: '#FFFFFF', align: 'middle' }),
-          words(text, 50, 29.5, { size: 15.5, weight: 500, colour: ground.ink }),
+          box(0, 0, WIDTH - 2 * MARGIN, 58, ground.card, 29),
+          spot(29, 29, 15, ground.accent),
+          words(String(index + 1), 29, 34.5, { size: 15, weight: 800, colour: '#FFFFFF', align: 'middle' }),
+          words(text, 56, 34.5, { size: 16, weight: 500, colour: ground.ink }),
         ].join(''),
       ),
     )

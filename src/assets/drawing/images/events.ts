@@ -79,6 +79,7 @@ export const eventImages = {
             ['fuel-pump', '주유와 충전', '언제, 어디서, 얼마나 넣었는지'],
             ['wrench', '정비와 세차', '항목별 비용을 나누어 저장'],
             ['bar-chart', '월별 통계', '이번 달 지출을 한눈에'],
+            ['memo', '메모', '기억할 일은 지출에 함께 적어요'],
           ]),
         ),
         section(
@@ -105,6 +106,7 @@ export const eventImages = {
         ['speech-balloon', '담당자 무료 상담', '신청하면 전화로 안내해 드려요'],
         ['coin', '구매 방법 비교', '내 상황에 맞는 조건을 찾아요'],
         ['automobile', '모델과 옵션 선택', '색상과 옵션까지 미리 골라요'],
+        ['clipboard', '상담 내역 확인', '신청한 내용을 언제든 다시 봐요'],
       ]),
       section(
         blue,

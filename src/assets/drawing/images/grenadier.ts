@@ -1,6 +1,6 @@
 import { car } from '../car/car';
 import { tone } from '../colours';
-import { gains, grounds, poster, section, stage, WIDTH } from '../poster';
+import { gains, grounds, group, poster, section, stage, WIDTH } from '../poster';
 import { ridge } from '../scenery';
 import { at, box, fade, picture, spot, stroke, words } from '../svg';
 
@@ -76,11 +76,14 @@ export const grenadierImages = {
           ridge(WIDTH, 96, '#E3DAC6') + box(0, 150, WIDTH, 620, '#F3ECDD') + offRoader(WIDTH / 2, 178, 320, '#8B8F7A'),
         ),
       ),
-      gains(sand, [
-        ['wrapped-gift', '구매 혜택', '상담 때 조건을 자세히 안내해요'],
-        ['wrench', '관리 혜택', '출고 뒤 내 차 관리까지 이어져요'],
-      ]),
-      section(sand, ['', [], ['혜택은 재고와 시기에 따라 달라질 수 있어요']]),
+      group(
+        gains(sand, [
+          ['wrapped-gift', '구매 혜택', '상담 때 조건을 자세히 안내해요'],
+          ['wrench', '관리 혜택', '출고 뒤 내 차 관리까지 이어져요'],
+          ['camping', '여행 혜택', '첫 오프로드 여행을 함께 준비해요'],
+        ]),
+        section(sand, ['', [], ['혜택은 재고와 시기에 따라 달라질 수 있어요']]),
+      ),
     ]),
   ),
   'img_grenadier-event_2': tall(630, () =>
@@ -92,19 +95,26 @@ export const grenadierImages = {
           ['clipboard', '무료 구매 상담', '담당자가 처음부터 끝까지'],
           ['automobile', '시승 안내', '가까운 전시장을 연결해요'],
           ['coin', '금융 상담', '할부와 리스를 비교해요'],
+          ['delivery-truck', '인도 안내', '차를 받는 날까지 챙겨 드려요'],
         ]),
       ),
     ]),
   ),
   'img_grenadier-event_3': tall(980, () =>
     [
-      mountains(980, 640, 320),
+      mountains(980, 810, 335),
       centred('차량소개', 78, 15, '#F4E3B2'),
       centred('일하기 위해 태어난 차', 122, 30, tone.white, 800),
-      ...['튼튼한 사다리형 프레임', '언제나 네 바퀴로 달리는 힘', '물과 흙에 강한 실내'].map(
+      ...[
+        '튼튼한 사다리형 프레임',
+        '언제나 네 바퀴로 달리는 힘',
+        '물과 흙에 강한 실내',
+        '800mm 깊이까지 건너는 물길',
+        '3,500kg까지 끄는 견인력',
+      ].map(
         (text, index) =>
-          box(60, 170 + index * 52, 255, 42, tone.white, 21, 'opacity=".14"') +
-          centred(text, 196.5 + index * 52, 16, tone.white, 500),
+          box(48, 176 + index * 66, 279, 52, tone.white, 26, 'opacity=".14"') +
+          centred(text, 207.5 + index * 66, 17, tone.white, 500),
       ),
     ].join(''),
   ),

@@ -92,6 +92,7 @@ function Roll<Banner extends AppBanner>(props: Props<Banner>) {
     }
   };
 
+  const Counter = onIndicatorPress ? KVPressable : View;
   const hold = () => setHeld(true);
   const letGo = () => setHeld(false);
   return (
@@ -129,13 +130,12 @@ function Roll<Banner extends AppBanner>(props: Props<Banner>) {
           );
         })}
       </ScrollView>
-      <KVPressable
-        onPress={onIndicatorPress}
-        pointerEvents={onIndicatorPress ? 'auto' : 'none'}
+      <Counter
+        {...(onIndicatorPress ? { onPress: onIndicatorPress } : { pointerEvents: 'none' })}
         style={[styles.counter, { backgroundColor: theme.black50 }, indicatorContainerStyle]}
       >
         <KVText dt2 color={theme.white}>{`${position} / ${count}`}</KVText>
-      </KVPressable>
+      </Counter>
     </View>
   );
 }

@@ -55,15 +55,22 @@ const isNumber = (value: unknown): value is number => Number.isFinite(value);
 export function InstantDeliveryCard(props: Props) {
   const { brandLogoPath, carImgPath, modelName, gradeName, price, monthlyPrice, isSpecialCar = false } = props;
   const { styles } = useResponsiveStyle(sheet);
-  const { gray100, gray300, gray500, white } = useKVTheme();
+  const { gray50, gray100, gray500, white } = useKVTheme();
   const { width, height } = styles.car;
   return (
     <KVPressable
       onPress={props.onPress}
       style={[styles.card, { borderColor: gray100, backgroundColor: white }, props.containerStyle]}
     >
-      <View style={[styles.top, { backgroundColor: gray300 }]}>
-        <KVImage uri={brandLogoPath} width={styles.logoSize} height={styles.logoSize} style={styles.logo} />
+      <View style={[styles.top, { backgroundColor: gray50 }]}>
+        {/* White by itself, which nobody would see on a light ground. */}
+        <KVImage
+          uri={brandLogoPath}
+          tintColor={gray500}
+          width={styles.logoSize}
+          height={styles.logoSize}
+          style={styles.logo}
+        />
         <KVImage uri={carImgPath} resizeMode="contain" {...{ width, height }} />
       </View>
       {!isSpecialCar && <HalfRoundTag style={styles.tag}>장기렌트</HalfRoundTag>}
