@@ -88,7 +88,7 @@ test('a link leads to a car to buy; after a lost answer another amount is anothe
   await page.getByRole('checkbox', { name: '필수 약관 전체동의' }).tap();
   const send = page.getByRole('button', { name: '상담 신청하기' });
 
-  await world.next({ path: ASKING, drop: true });
+  await world.next({ path: ASKING, drop: true, acts: true });
   await send.tap();
   await press(page, '다시 시도하기');
   await amount.fill('3000');

@@ -32,7 +32,7 @@ const sheet = () => {
 
 /** The model whose cars are listed below. */
 export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
-  const { modelName = '', modelImgPath = '', brandImgPath = '', paymentType, saleTypeList, onRetry } = props;
+  const { modelName, modelImgPath, brandImgPath, paymentType, saleTypeList, onRetry } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -31,7 +31,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const { navigation, route } = props;
   const { paymentType, modelId } = { ...CAMPAIGN, ...route.params };
   const asked = { sale_type: paymentType, model_id: modelId };
-  const { data: model, isLoadingError: isWithoutModel, refetch: loadModel } = useQuery(saleModelQuery(asked));
+  const model = useQuery(saleModelQuery(asked));
   const cars = useQuery(saleCarsQuery(asked));
   const [isPastHead, setIsPastHead] = useState(false);
   const { sendEvent } = useAnalytics();
@@ -39,27 +39,24 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const { isHere } = usePresence();
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const { model_name = '', model_img_path = '', brand_img_path = '' } = model ?? {};
+  const modelName = model.data?.model_name;
 
   useLayoutEffect(() => {
-    const title = isPastHead ? model_name : '';
+    const title = isPastHead ? modelName : undefined;
     navigation.setOptions({ header: (header) => <KVNavigationHeader {...header} options={{ title }} /> });
-  }, [navigation, isPastHead, model_name]);
+  }, [navigation, isPastHead, modelName]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view
   useEffect(() => sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_LIST_BACK_CLICK'), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each model that is shown counts once
   useEffect(() => {
-    if (!model_name) return;
-    sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_VIEW', { mixpanel: { eventParams: { carModel_type: model_name } } });
-  }, [model_name]);
+    if (!modelName) return;
+    sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_VIEW', { mixpanel: { eventParams: { carModel_type: modelName } } });
+  }, [modelName]);
 
   // The last car may go while the list before still shows its model.
-  const isSoldOut = cars.data?.length === 0 && !model && !isWithoutModel;
-  const loadAgain = () => {
-    if (isWithoutModel) loadModel();
-    cars.refetch();
-  };
-  const ask = (car: NewCarSaleCar) => {
+  const isSoldOut = cars.data?.length === 0 && !model.data && !model.isLoadingError;
+  const loadAgain = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
+  const ask = async (car: NewCarSaleCar) => {
     if (!isSignedIn) {
       setTimeout(() => isHere() && SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
       return;
@@ -73,6 +70,10 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         },
       },
     });
+    const { data: named } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
+    if (!isHere()) return;
+    // The request does without the model's name and pictures.
+    const { model_name = '', model_img_path = '', brand_img_path = '' } = named ?? {};
     push('NewCarImmediatelyForm', {
       newCarSaleCarInfo: { ...car, model_id: modelId, model_name, model_img_path, brand_img_path },
     });
@@ -89,13 +90,13 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
       ListHeaderComponent={
         isSoldOut ? null : (
           <NewCarImmediatelyCarDetailListHeader
-            modelName={model_name}
-            modelImgPath={model_img_path}
-            brandImgPath={brand_img_path}
+            modelName={modelName}
+            modelImgPath={model.data?.model_img_path}
+            brandImgPath={model.data?.brand_img_path}
             paymentType={paymentType}
-            saleTypeList={model?.sale_type_list}
+            saleTypeList={model.data?.sale_type_list}
             listLength={cars.data?.length}
-            onRetry={isWithoutModel && cars.data ? loadModel : undefined}
+            onRetry={model.isLoadingError && cars.data ? model.refetch : undefined}
           />
         )
       }
