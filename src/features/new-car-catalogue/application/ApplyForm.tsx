@@ -4,6 +4,7 @@ import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVRadioButton } from '@/design-system/KVRadioButton';
 import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
 import { KVTextInput } from '@/design-system/KVTextInput';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { InputWrapper, RadioBottomSheet, SectionLayout } from '@/design-system/ui-kit';
 import { usePickSheet } from '@/design-system/usePickSheet';
@@ -37,14 +38,20 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
       <View style={styles.fields}>
         <InputWrapper label="고객정보" isRequired>
           <View style={styles.buyer}>
-            <KVTextInput {...readOnly} accessibilityLabel="고객명" placeholder="고객명" value={form.name} />
+            <KVTextInput
+              {...readOnly}
+              accessibilityLabel="고객명"
+              placeholder="고객명"
+              value={form.profile?.accountNm}
+            />
             <KVTextInput
               {...readOnly}
               accessibilityLabel="휴대폰 번호"
               placeholder="휴대폰 번호 입력"
-              value={form.phone}
+              value={form.profile?.phone ?? undefined}
               feedback={{ type: 'info', text: '휴대폰 번호는 프로필에서 변경 가능합니다' }}
             />
+            {form.onRetryProfile && <NotLoadedLine what="고객정보를" onRetry={form.onRetryProfile} />}
           </View>
         </InputWrapper>
         {isSpecialCar && (

@@ -19,7 +19,7 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
     ...applyInstantDeliveryQuery.getCarDetail({ id }),
     placeholderData: () => listedRow<InstantDeliveryCar>([getCarList], (listed) => listed.id === Number(id)),
   });
-  const { apply, isApplying } = useApplication(rentingWrite, id, car.data);
+  const { apply, isApplying } = useApplication(rentingWrite, id);
   return (
     <SubScreenView>
       <CarShareNavigation

@@ -57,7 +57,12 @@ function Offer({ data, isLoadingError, refetch }: Props['car']) {
       </View>
       {data && (
         <>
-          <ConsultingModelSection brand={data.brand} model={data.model} grade={{ ...data.grade, price: data.price }} />
+          <ConsultingModelSection
+            ids={{ brandId: data.brand.id, modelId: data.model.id, gradeId: data.grade.id }}
+            brand={data.brand}
+            model={data.model}
+            grade={{ ...data.grade, price: data.price }}
+          />
           <HalfRoundTag>장기렌트</HalfRoundTag>
           <KVDivider size={1} />
           <ConsultingGradeFieldSection car={data} />
@@ -107,7 +112,7 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
         />
       </ScrollView>
       <BottomSection
-        hasPrice={!isSpecialCar}
+        hasPrice={!isSpecialCar && car.data !== undefined}
         monthlyPrice={car.data?.monthlyPrice}
         text={tracker.isVisible ? '상담 신청' : '상담정보 입력'}
         disabled={tracker.isVisible && !completed}

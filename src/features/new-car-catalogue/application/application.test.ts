@@ -1,6 +1,5 @@
 import { carryOut } from '@/api/write';
 import { world } from '../../../../test/world';
-import { specialApi } from '../special/specialApi';
 import { distanceText } from './distanceText';
 import { specialWrite } from './useApplication';
 
@@ -15,7 +14,6 @@ test.each([
 
 test('an application whose answer was lost is found, not sent again; another form makes another one', async () => {
   await world.signIn('ara');
-  const car = await specialApi.getSpecialCarDetail({ id: '3102' });
   const request = {
     carId: '3102',
     name: '윤아라',
@@ -24,10 +22,10 @@ test('an application whose answer was lost is found, not sent again; another for
     insuranceAge: 'OVER_TWENTY_SIX',
     paymentType: 'LEASE_RENT',
   } as const;
-  const made = await carryOut(specialWrite, { request, car });
+  const made = await carryOut(specialWrite, request);
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
-  await expect(carryOut(specialWrite, { request, car })).rejects.toThrow();
-  expect(await carryOut(specialWrite, { request, car })).toBe(made + 1);
+  await expect(carryOut(specialWrite, request)).rejects.toThrow();
+  expect(await carryOut(specialWrite, request)).toBe(made + 1);
   const forACompany = { ...request, employmentType: 'CORPORATION' as const };
-  expect(await carryOut(specialWrite, { request: forACompany, car })).toBe(made + 2);
+  expect(await carryOut(specialWrite, forACompany)).toBe(made + 2);
 });

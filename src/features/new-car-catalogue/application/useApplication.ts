@@ -3,32 +3,38 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { applyInstantDeliveryQuery } from '@/api/queries/instantDelivery';
 import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
 import { loadProfile } from '@/api/queries/profile';
+import { queryClient } from '@/api/queryClient';
 import { newCar } from '@/api/rest/newCar';
 import type { Id } from '@/api/rest/newCar.types';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { Routes } from '@/core/navigation';
+import { specialQuery } from '../special/specialApi';
 import { EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
 import { consultingQuery } from './consultingApi';
 import type { ConsultingApplicationForm } from './useApplicationForm';
 
-type Application = { request: InstantDeliveryConsultingBody; car?: InstantDeliveryCar };
+type Request = InstantDeliveryConsultingBody;
+type Sending = {
+  /** Answers with the new request's id. */
+  send: (request: Request) => Promise<Id>;
+  loadCar: (id: Id) => Promise<InstantDeliveryCar>;
+};
 
 /** Requests are stored with the words of the form. */
 const textOf = (list: { id: string; text: string }[], wanted: string) => list.find(({ id }) => id === wanted)?.text;
 
-/** Answers with the new request's id. */
-const applying = (send: (request: InstantDeliveryConsultingBody) => Promise<Id>): Write<Application, number> => ({
-  send: async ({ request }) => Number(await send(request)),
-  alike: async ({ request, car }) => {
-    const { accountId } = await loadProfile();
-    const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });
+const applying = ({ send, loadCar }: Sending): Write<Request, number> => ({
+  send: async (request) => Number(await send(request)),
+  alike: async (request) => {
     // Stored requests name their car, not its id.
+    const [car, { accountId }] = await Promise.all([loadCar(request.carId), loadProfile()]);
+    const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });
     const made = payload.content.filter(
       (stored) =>
         stored.consulting_type === 'SALE_CAR' &&
         stored.consulting_status !== 'COMPLETE' &&
-        stored.model_name === car?.model.name &&
+        stored.model_name === car.model.name &&
         stored.grade_name === car.grade.name &&
         stored.employment_type === textOf(EMPLOYMENT_TYPE_LIST, request.employmentType) &&
         stored.insurance_age === textOf(INSURANCE_AGE_LIST, request.insuranceAge) &&
@@ -39,24 +45,26 @@ const applying = (send: (request: InstantDeliveryConsultingBody) => Promise<Id>)
   changes: ['consultation'],
 });
 
-export const rentingWrite = applying(async (request) => {
-  const reply = await applyInstantDeliveryQuery.applyConsulting().mutationFn(request);
-  return reply.consulting_request_id;
+export const rentingWrite = applying({
+  send: async (request) =>
+    (await applyInstantDeliveryQuery.applyConsulting().mutationFn(request)).consulting_request_id,
+  loadCar: (id) => queryClient.ensureQueryData(applyInstantDeliveryQuery.getCarDetail({ id })),
 });
-export const specialWrite = applying(
-  async (request) => (await consultingQuery.postSpecialCarApply().mutationFn(request)).id,
-);
+export const specialWrite = applying({
+  send: async (request) => (await consultingQuery.postSpecialCarApply().mutationFn(request)).id,
+  loadCar: (id) => queryClient.ensureQueryData(specialQuery.getSpecialCarDetail({ id })),
+});
 
-/** Sends the form for a car, and ends in what has become of it. */
-export function useApplication(write: Write<Application, number>, carId: Id, car?: InstantDeliveryCar) {
+/** Sends the form for a car and opens the page that tells of its end. */
+export function useApplication(applicationWrite: Write<Request, number>, carId: Id) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const { write: send, isWriting } = useWrite(write);
+  const { write, isWriting } = useWrite(applicationWrite);
   const apply = (
     { employmentType, ...form }: ConsultingApplicationForm,
     told: Pick<Routes['NewCarConsultingComplete'], 'brandType' | 'contractType'>,
   ) =>
-    send(
-      { request: { carId, ...form, employmentType: employmentType.id }, car },
+    write(
+      { carId, ...form, employmentType: employmentType.id },
       {
         onSuccess: (matchingRequestId) =>
           navigation.replace('NewCarConsultingComplete', {

@@ -18,11 +18,10 @@ export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'nam
  */
 export function useApplicationForm(isSpecialCar: boolean) {
   const { isSignedIn } = useUser();
-  const { profile } = useProfile();
+  const { profile, hasNoProfile, getUserProfile } = useProfile();
   const [chosen, setChosen] = useState<Partial<Choices>>({});
   const consents = useCheckBoxGroup({ itemList: PRIVACY_AGREE_LIST });
   const { employmentType, insuranceAge, paymentType } = chosen;
-  const buyer = { name: profile?.accountNm ?? '', phone: profile?.phone ?? '' };
 
   /** Every touch of the form asks a visitor to sign in, and changes nothing. */
   const gated =
@@ -31,13 +30,15 @@ export function useApplicationForm(isSpecialCar: boolean) {
       isSignedIn ? act(...given) : SignRequiredModal.open();
 
   function completed(): ConsultingApplicationForm | undefined {
-    const hasBuyer = buyer.name && buyer.phone;
-    if (!hasBuyer || !employmentType || !insuranceAge || !consents.isAllChecked) return undefined;
-    return isSpecialCar && !paymentType ? undefined : { ...buyer, employmentType, insuranceAge, paymentType };
+    if (!profile?.accountNm || !profile.phone) return undefined;
+    if (!employmentType || !insuranceAge || !consents.isAllChecked || (isSpecialCar && !paymentType)) return undefined;
+    return { name: profile.accountNm, phone: profile.phone, employmentType, insuranceAge, paymentType };
   }
   return {
-    ...buyer,
     ...chosen,
+    profile,
+    /** Only where the profile could not be read. */
+    onRetryProfile: hasNoProfile ? getUserProfile : undefined,
     consents,
     gated,
     choose: gated((part: Partial<Choices>) => setChosen((before) => ({ ...before, ...part }))),

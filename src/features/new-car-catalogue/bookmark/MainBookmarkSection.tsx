@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
+import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
@@ -21,18 +20,14 @@ const sheet = () => {
 const open = ({ carIds: { brandId, modelId = 0, gradeId = 0 } = {} }: CarCardItem) =>
   brandId && push('CarGradeDetail', { brandId, modelId, gradeId });
 
-/** The newest of the person's bookmarks; nothing for those who have none. */
+/** The user's newest bookmarks; without any there is no section. */
 export function MainBookmarkSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { isSignedIn } = useUser();
-  const { data = [], isLoadingError, refetch } = useQuery({ ...bookmarkQuery.getBookmarkList(), enabled: isSignedIn });
-  // Other screens make and remove bookmarks.
-  useFocusEffect(
-    useCallback(() => {
-      if (isSignedIn) void refetch({ cancelRefetch: false });
-    }, [isSignedIn, refetch]),
-  );
-  if (!isSignedIn || (data.length === 0 && !isLoadingError)) return null;
+  const list = useQuery({ ...bookmarkQuery.getBookmarkList(), enabled: isSignedIn });
+  useFreshOnFocus(list, isSignedIn);
+  const { data, isLoadingError, refetch } = list;
+  if (!isSignedIn || !(data?.length || isLoadingError)) return null;
   return (
     <SectionLayout
       title="북마크한 차량"
@@ -41,10 +36,10 @@ export function MainBookmarkSection() {
       hasTitleHorizontalPadding
       containerStyle={styles.section}
     >
-      {isLoadingError ? (
-        <NotLoadedLine what="북마크를" onRetry={refetch} style={styles.failure} />
-      ) : (
+      {data ? (
         <CarCardRow cars={selectModelToCarCardProps(data.slice(0, SHOWN))} onPressItem={open} />
+      ) : (
+        <NotLoadedLine what="북마크를" onRetry={refetch} style={styles.failure} />
       )}
     </SectionLayout>
   );

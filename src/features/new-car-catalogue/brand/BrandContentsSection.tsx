@@ -53,7 +53,7 @@ function Article({ id, category, thumbnail, title }: BrandContentsItem) {
 }
 
 /** The magazine's newest articles for the brand. */
-export function BrandContentsSection({ brandId, brandName }: { brandId: number; brandName: string }) {
+export function BrandContentsSection({ brandId, brandName }: { brandId: number; brandName?: string }) {
   const { styles } = useResponsiveStyle(sheet);
   const { data, isLoadingError, refetch } = useQuery(
     contentsQuery.getContentsList({ brandId, type: 'magazine', size: 5 }),

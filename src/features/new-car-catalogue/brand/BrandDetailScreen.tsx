@@ -42,7 +42,6 @@ type Props = Pick<ScreenProps<'CarBrandDetail'>, 'navigation'> & { brandId: numb
 function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { data: brand, isLoadingError, refetch } = useQuery(knownCarQuery.getBrandDetail(brandId));
-  const { name = '', description = '', imgPath = '' } = brand ?? {};
   const [filter, setFilter] = useState(FIRST_FILTER);
   const change = (part: Partial<ModelListFilter>) => setFilter((before) => ({ ...before, ...part }));
   const page = useBrandScroll();
@@ -71,9 +70,9 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
         scrollEventThrottle={16}
       >
         <View onLayout={page.onLayoutAbove}>
-          <BrandInfoSection {...page.heroProps} {...{ name, description, imgPath }} onPressModel={page.showModels} />
+          <BrandInfoSection {...page.heroProps} brand={brand} onPressModel={page.showModels} />
           {isLoadingError && <NotLoadedLine what="브랜드 소개를" onRetry={refetch} style={styles.failure} />}
-          <BrandContentsSection brandId={brandId} brandName={name} />
+          <BrandContentsSection brandId={brandId} brandName={brand?.name} />
           {brandId === SPECIAL_BRAND_ID.INEOS && (
             <BenefitBanner
               message="즉시출고 상품으로 구매 시 혜택을 드려요!"

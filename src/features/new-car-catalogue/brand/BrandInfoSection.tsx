@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { Ref } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import type { CarBrandDetail } from '@/api/queries/newCar.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -10,9 +11,8 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   ref?: Ref<View>;
-  name: string;
-  description: string;
-  imgPath: string;
+  /** Missing while it is on its way. */
+  brand?: Pick<CarBrandDetail, 'name' | 'description' | 'imgPath'>;
   onPressModel: () => unknown;
   onLayout?: (event: LayoutChangeEvent) => void;
 };
@@ -44,19 +44,19 @@ const SHADE = {
 } as const;
 
 /** The brand's picture with its introduction. */
-export function BrandInfoSection({ ref, name, description, imgPath, onPressModel, onLayout }: Props) {
+export function BrandInfoSection({ ref, brand, onPressModel, onLayout }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray700, white, white30 } = useKVTheme();
   return (
     <View ref={ref} onLayout={onLayout} style={[styles.hero, { backgroundColor: gray700 }]}>
-      <KVImage uri={imgPath} style={StyleSheet.absoluteFill} containerStyle={StyleSheet.absoluteFill} />
+      <KVImage uri={brand?.imgPath} style={StyleSheet.absoluteFill} containerStyle={StyleSheet.absoluteFill} />
       <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
         <KVText dp1 weight="700" color={white} accessibilityRole="header">
-          {name}
+          {brand?.name}
         </KVText>
         <KVText b5 color={white}>
-          {description}
+          {brand?.description}
         </KVText>
         <KVPressable onPress={onPressModel} style={[styles.button, { borderColor: white30 }]}>
           <KVText b4 weight="600" color={white}>

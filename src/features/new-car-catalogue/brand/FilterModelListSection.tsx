@@ -24,6 +24,9 @@ const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     head: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
+    models: { minHeight: adjustScale(280) },
+    // The models stay while another order of them loads.
+    waiting: { opacity: 0.4 },
     more: { padding: basePadding, alignItems: 'center' },
   } as const;
 };
@@ -47,9 +50,13 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
         </KVText>
         <ModelSortButton sort={filter.sort} onSelectSort={onSelectSort} />
       </RowView>
-      <Loaded query={models} what="모델을">
-        {(all) => <CarCardList itemList={selectModelListToCarListItem(all)} scrollEnabled={false} onPressItem={open} />}
-      </Loaded>
+      <View style={[styles.models, models.isPlaceholderData && styles.waiting]}>
+        <Loaded query={models} what="모델을">
+          {(all) => (
+            <CarCardList itemList={selectModelListToCarListItem(all)} scrollEnabled={false} onPressItem={open} />
+          )}
+        </Loaded>
+      </View>
       {models.isFetchNextPageError && (
         <NotLoadedLine what="더" onRetry={() => models.fetchNextPage()} style={styles.more} />
       )}

@@ -27,7 +27,7 @@ const open = (id: number) => push('CarBrandDetail', { id });
 export function MainBrandSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { data, isLoadingError, refetch } = useQuery(carQuery.getBrandList());
-  const [first, second] = inTwoRows(data ?? []);
+  const rows = data && inTwoRows(data);
   return (
     <SectionLayout
       title="브랜드 전문관"
@@ -37,7 +37,7 @@ export function MainBrandSection() {
     >
       {isLoadingError ? (
         <NotLoadedLine what="브랜드를" onRetry={refetch} style={styles.failure} />
-      ) : !data ? (
+      ) : !rows ? (
         <Loading size={32} style={styles.waiting} />
       ) : (
         <ScrollView
@@ -45,8 +45,8 @@ export function MainBrandSection() {
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={[styles.rows, { flexDirection: 'column' }]}
         >
-          <BrandList itemList={first} onPressItem={open} />
-          <BrandList itemList={second} onPressItem={open} />
+          <BrandList itemList={rows[0]} onPressItem={open} />
+          <BrandList itemList={rows[1]} onPressItem={open} />
         </ScrollView>
       )}
     </SectionLayout>

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { carQuery } from '@/api/queries/cars';
 import { DEFAULT_FILTER } from '@/core/constants/codes';
 import { FilterItem } from '@/design-system/FilterItem';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -42,7 +43,10 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
   const { styles } = useResponsiveStyle(sheet);
   const { top } = useSafeAreaInsets();
   const { gray700, white } = useKVTheme();
-  const { data } = useQuery({ ...carQuery.getBrandCategoryList({ brandId }), select: selectCategoryToFilter });
+  const { data, isLoadingError, refetch } = useQuery({
+    ...carQuery.getBrandCategoryList({ brandId }),
+    select: selectCategoryToFilter,
+  });
   const row = useRef<ScrollView>(null);
   const dark = { backgroundColor: gray700, borderColor: gray700 };
   useLayoutEffect(() => row.current?.scrollTo({ x: offset.current, animated: false }));
@@ -64,7 +68,7 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
         }}
         contentContainerStyle={styles.row}
       >
-        {[DEFAULT_FILTER, ...(data ?? [])].map((chip) => (
+        {(data ? [DEFAULT_FILTER, ...data] : [DEFAULT_FILTER]).map((chip) => (
           <FilterItem
             key={chip.id}
             type="borderless"
@@ -74,6 +78,7 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
             onPress={(category) => onSelect({ category })}
           />
         ))}
+        {isLoadingError && <NotLoadedLine what="차종을" onRetry={refetch} />}
       </ScrollView>
     </View>
   );

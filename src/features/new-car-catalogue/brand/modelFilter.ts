@@ -17,10 +17,10 @@ export const MODEL_SORT_LIST: ModelSort[] = [
 
 export const FIRST_FILTER: ModelListFilter = { category: DEFAULT_FILTER, sort: BY_RANK };
 
-export const selectCategoryToFilter = (categories: CarCategory[] = []): CategoryChip[] =>
+export const selectCategoryToFilter = (categories: CarCategory[]): CategoryChip[] =>
   categories.map(({ id, name }) => ({ id: String(id), title: name }));
 
-export const selectModelListToCarListItem = (models: CarModel[] = []): CarCardItem[] =>
+export const selectModelListToCarListItem = (models: CarModel[]): CarCardItem[] =>
   models.map(({ id, fuelTypes, ...model }) => ({
     ...model,
     description: fuelTypes?.join(', '),

@@ -2,23 +2,31 @@ import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import type { CarBrandDetail, CarGrade, CarModel } from '@/api/queries/newCar.types';
 import { useUser } from '@/core/atoms';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { modelYearText } from '@/core/format';
 import { returnTo } from '@/core/navigation';
+import { usePresence } from '@/core/usePresence';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { carPriceText, RectangleTag } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import type { GradeIds } from '../bookmark/bookmarkApi';
 import { bookmarkQuery } from '../bookmark/bookmarkQuery';
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
 
 type Props = {
+  /** As the page was opened with them: what needs an id alone does not wait for its record. */
+  ids: GradeIds;
+  /** Only where the brand's record could not be read. */
+  onRetryBrand?: () => unknown;
   brand?: Pick<CarBrandDetail, 'id' | 'name' | 'logoImgPath'>;
   model?: Pick<CarModel, 'id' | 'name' | 'category'>;
   grade?: Omit<CarGrade, 'fuelType'> & { fuelType?: string | null };
@@ -47,17 +55,19 @@ const sheet = () => {
   } as const;
 };
 
-/** The grade's bookmark: filled as the server has it, never before. */
-function BookmarkButton({ brand, model, grade }: Props) {
+/** The grade's bookmark, filled once the server has it. A tap waits until it is known whether there is one. */
+function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const { isSignedIn } = useUser();
-  const ids = { brandId: brand?.id ?? 0, modelId: model?.id ?? 0, gradeId: grade?.id ?? 0 };
-  const isKnown = isSignedIn && Object.values(ids).every(Boolean);
-  const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isKnown });
+  const { isHere } = usePresence();
+  const canAsk = Object.values(ids).every(Number);
+  const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && canAsk });
   const { toggle } = useBookmarkStatus();
-  const isMarked = status.data?.isMarked ?? false;
-  const press = () => {
+  const isMarked = status.data?.isMarked === true;
+  const press = async () => {
     if (!isSignedIn) return SignRequiredModal.open();
-    return ids.gradeId ? toggle(ids.gradeId, status.data?.id) : undefined;
+    const { data } = status.data || !canAsk ? status : await status.refetch({ cancelRefetch: false });
+    if (!isHere()) return undefined;
+    return data || !canAsk ? toggle(Number(ids.gradeId), data?.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
   };
   return (
     <KVIconButton
@@ -70,23 +80,27 @@ function BookmarkButton({ brand, model, grade }: Props) {
 }
 
 /** Names a car at the top of its pages. Each of its records may still be on its way. */
-export function ConsultingModelSection({ brand, model, grade }: Props) {
+export function ConsultingModelSection({ ids, onRetryBrand, brand, model, grade }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();
   const tags = [model?.category, grade?.fuelType].filter((tag) => !!tag);
   return (
     <View>
-      <KVPressable
-        disabled={!brand?.id}
-        onPress={() => returnTo('CarBrandDetail', { id: brand?.id ?? 0, shouldScrollToTop: true })}
-        style={styles.brand}
-      >
-        <KVIcon uri={brand?.logoImgPath} />
-        <KVText b4 weight="600" containerStyle={{ flex: 1 }}>
-          {brand?.name}
-        </KVText>
-        <KVIcon icon="icon-chevron-right-24" />
-      </KVPressable>
+      {onRetryBrand ? (
+        <NotLoadedLine what="브랜드 정보를" onRetry={onRetryBrand} style={styles.brand} />
+      ) : (
+        <KVPressable
+          disabled={!Number(ids.brandId)}
+          onPress={() => returnTo('CarBrandDetail', { id: ids.brandId, shouldScrollToTop: true })}
+          style={styles.brand}
+        >
+          <KVIcon uri={brand?.logoImgPath} />
+          <KVText b4 weight="600" containerStyle={{ flex: 1 }}>
+            {brand?.name}
+          </KVText>
+          <KVIcon icon="icon-chevron-right-24" />
+        </KVPressable>
+      )}
       <KVDivider size={1} />
       <View style={styles.model}>
         <View style={styles.names}>
@@ -105,7 +119,7 @@ export function ConsultingModelSection({ brand, model, grade }: Props) {
             ))}
           </View>
         </View>
-        <BookmarkButton {...{ brand, model, grade }} />
+        <BookmarkButton ids={ids} />
       </View>
       <RowView justifyContent="flex-end" alignItems="baseline" gap={8} style={styles.price}>
         <KVText b5 color={gray500}>

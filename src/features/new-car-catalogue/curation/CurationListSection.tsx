@@ -22,24 +22,19 @@ const sheet = () => {
 /** All themes, under the banners. */
 export function CurationListSection() {
   const { styles } = useResponsiveStyle(sheet);
-  const { data = [], isLoadingError, refetch } = useQuery(curationQuery.getCurationList());
+  const { data, isLoadingError, refetch } = useQuery(curationQuery.getCurationList());
   const { sendEvent } = useAnalytics();
   const [upper, lower] = useCoupledRows();
-  const [first, second] = inTwoRows(data);
+  const [first, second] = data ? inTwoRows(data) : [];
   const open = ({ id, keyword }: CurationItem) => {
     push('CurationDetail', { id: Number(id) });
     sendEvent('CURATION_BUY_CAR_HOME_CLICK', { mixpanel: { eventParams: { curation: keyword } } });
   };
   return (
     <View style={styles.rows}>
-      {isLoadingError ? (
-        <NotLoadedLine isOnDark what="추천 테마를" onRetry={refetch} style={styles.failure} />
-      ) : (
-        <>
-          <CurationList {...upper} curationList={first} onPressItem={open} />
-          <CurationList {...lower} curationList={second} onPressItem={open} />
-        </>
-      )}
+      {isLoadingError && <NotLoadedLine isOnDark what="추천 테마를" onRetry={refetch} style={styles.failure} />}
+      {first && <CurationList {...upper} curationList={first} onPressItem={open} />}
+      {second && <CurationList {...lower} curationList={second} onPressItem={open} />}
     </View>
   );
 }

@@ -29,11 +29,10 @@ const sheet = () => {
 export default function GradeDetailScreen({ route, navigation }: ScreenProps<'CarGradeDetail'>) {
   const { brandId, modelId, gradeId } = route.params;
   const { styles } = useResponsiveStyle(sheet);
-  const { data: brand, isPlaceholderData } = useQuery(knownCarQuery.getBrandDetail(brandId));
+  const brand = useQuery(knownCarQuery.getBrandDetail(brandId));
   const model = useQuery(knownCarQuery.getModelDetail(modelId));
   const grade = useQuery(knownCarQuery.getGradeDetail(gradeId));
   const request = useGradeRequest(route.params);
-  const isImported = !!brand && !isPlaceholderData && !brand.isDomestic;
   return (
     <SubScreenView>
       <CarShareNavigation
@@ -48,13 +47,20 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
         <ScrollView style={styles.page}>
           <CarColorCarousel modelId={modelId} gradeId={gradeId} />
           {model.isLoadingError && <NotLoadedLine what="모델 정보를" onRetry={model.refetch} style={styles.bar} />}
-          <ConsultingModelSection brand={brand} model={model.data} grade={grade.data?.grade} />
+          <ConsultingModelSection
+            ids={{ brandId, modelId, gradeId }}
+            onRetryBrand={brand.isLoadingError ? brand.refetch : undefined}
+            brand={brand.data}
+            model={model.data}
+            grade={grade.data?.grade}
+          />
           <GradeFields gradeId={gradeId} />
           <RecommendCarSection brandId={brandId} gradeId={gradeId} />
         </ScrollView>
       )}
       <RowView gap={8} style={styles.bar}>
-        {isImported && (
+        {/* Also while the brand is not known: the request waits for it. */}
+        {!brand.data?.isDomestic && (
           <Button
             text="견적 비교"
             variant="outline-primary"

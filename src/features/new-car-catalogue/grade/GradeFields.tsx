@@ -36,7 +36,7 @@ const isSomething = ({ data, isLoadingError }: Rows<unknown>) => isLoadingError 
 /** The first rows of a list, with the way to the others. */
 function Fields<Row extends { id: string | number }>(props: Props<Row>) {
   const { title, what, rows, count, onPressMore, renderItem } = props;
-  const { data = [], isLoadingError, refetch } = rows;
+  const { data, isLoadingError, refetch } = rows;
   if (isLoadingError) {
     return (
       <SectionLayout title={title}>
@@ -44,7 +44,7 @@ function Fields<Row extends { id: string | number }>(props: Props<Row>) {
       </SectionLayout>
     );
   }
-  if (data.length === 0) return null;
+  if (!data?.length) return null;
   const others = data.length - (count ?? 0);
   const text = count === undefined ? '제원 더보기' : `${others}개 더보기`;
   return (

@@ -2,21 +2,26 @@ import { useQuery } from '@tanstack/react-query';
 import { recommendCarQuery } from '@/api/queries/newCar';
 import type { Id } from '@/api/rest/newCar.types';
 import { KVDivider } from '@/design-system/KVDivider';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
 import { openGrade } from '../car/openGrade';
 
-const sheet = () => ({
-  section: { paddingTop: KVStyles().adjustScale(16), paddingBottom: KVStyles().adjustScale(32) },
-});
+const sheet = () => {
+  const { adjustScale, basePadding } = KVStyles();
+  return {
+    section: { paddingTop: adjustScale(16), paddingBottom: adjustScale(32) },
+    failure: { paddingHorizontal: basePadding },
+  };
+};
 
-/** Popular cars that cost about as much. Without any there is nothing. */
+/** Popular cars that cost about as much; without any there is no section. */
 export function RecommendCarSection({ brandId, gradeId }: { brandId: Id; gradeId: Id }) {
   const { styles } = useResponsiveStyle(sheet);
-  const { data = [] } = useQuery(recommendCarQuery.getRecommendList({ gradeId: Number(gradeId) }));
-  if (data.length === 0) return null;
+  const { data, isLoadingError, refetch } = useQuery(recommendCarQuery.getRecommendList({ gradeId: Number(gradeId) }));
+  if (!data?.length && !isLoadingError) return null;
   return (
     <>
       <KVDivider size={8} />
@@ -27,7 +32,11 @@ export function RecommendCarSection({ brandId, gradeId }: { brandId: Id; gradeId
         hasTitleHorizontalPadding
         containerStyle={styles.section}
       >
-        <CarCardRow cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId: Number(brandId) })} />
+        {data ? (
+          <CarCardRow cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId: Number(brandId) })} />
+        ) : (
+          <NotLoadedLine what="추천 차량을" onRetry={refetch} style={styles.failure} />
+        )}
       </SectionLayout>
     </>
   );

@@ -49,6 +49,17 @@ test('quotes are compared for imported cars alone, and never without the car’s
   expect(screen.queryByText('견적 비교')).toBeNull();
 });
 
+test('a brand that cannot be read costs its own line: its id is known', async () => {
+  await world.next({ path: '/api/main/cars/brands/:id', status: 404, times: 99 });
+  await open('CarGradeDetail', BMW);
+  await settled();
+  expect(screen.getByText(/브랜드 정보를 불러오지 못했어요/)).toBeTruthy();
+  expect(screen.getByText('견적 비교')).toBeTruthy();
+  await press('북마크');
+  await settled();
+  expect(await sent('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
+});
+
 test('a recommended car opens under its own brand, with what its card has told', async () => {
   await open('CarGradeDetail', BMW);
   await screen.findByText('추천 차량');

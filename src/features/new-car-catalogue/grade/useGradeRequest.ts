@@ -64,6 +64,9 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
       const loaded = await loadCar(car).catch(() => undefined);
       if (!isWanted()) return;
       if (!loaded) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      const [{ isDomestic }] = loaded;
+      // Quotes compare imported cars alone: the button has gone with the answer.
+      if (requestType === 'matching' && isDomestic) return;
       push('NewCarChoiceColor', {
         requestType,
         ...(requestType === 'matching' && { contractType: 'buying' as const }),

@@ -8,6 +8,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -49,14 +50,17 @@ const sheet = () => {
   } as const;
 };
 
-/** How many quotes dealers have given: nothing in place of a number that could not be had. */
+/** Keeps the line's height while its number is on its way. */
+const NO_NUMBER = '\u00A0';
+
+/** How many quotes dealers have given so far. */
 function SuggestionCount() {
-  const { data, isLoadingError } = useQuery(matchingQueryOption.getSuggestionCount());
-  if (isLoadingError) return null;
+  const { data, isLoadingError, refetch } = useQuery(matchingQueryOption.getSuggestionCount());
+  if (isLoadingError) return <NotLoadedLine what="견적 수를" onRetry={refetch} />;
   return (
     <RowView justifyContent="flex-start" gap={8}>
       <KVText b2 weight="700">
-        {`${addCommas(data?.payload.total ?? 0)}건`}
+        {data ? `${addCommas(data.payload.total)}건` : NO_NUMBER}
       </KVText>
       <RoundTag>총 누적 견적</RoundTag>
     </RowView>

@@ -2,7 +2,7 @@ import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { convertRows } from '@/core/convertRows';
 import type { InstantDeliveryCardItem } from './InstantDeliveryCard';
 
-export const selectInstantDeliveryToCardProps = (cars: InstantDeliveryCar[] = []): InstantDeliveryCardItem[] =>
+export const selectInstantDeliveryToCardProps = (cars: InstantDeliveryCar[]): InstantDeliveryCardItem[] =>
   convertRows(cars, ({ id, brand, carImgPath, grade, model, price, monthlyPrice }) => ({
     id,
     brandLogoPath: brand.whiteLogoPath,

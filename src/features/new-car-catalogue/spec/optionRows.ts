@@ -9,10 +9,10 @@ const OPTION_TYPE: Record<number, 'default' | 'trip' | undefined> = { 1: 'defaul
 
 type OptionRow = { id: number; label: string };
 
-export const selectDefaultOptionToList = (options: CarDefaultOption[] = []): OptionRow[] =>
+export const selectDefaultOptionToList = (options: CarDefaultOption[]): OptionRow[] =>
   options.map(({ id, name }) => ({ id, label: name }));
 
-export const selectSelectOptionToList = (options: CarSelectOption[] = []) =>
+export const selectSelectOptionToList = (options: CarSelectOption[]) =>
   options.map(({ id, name, price }) => ({ id, label: name, price }));
 
 export function selectDefaultOptionInfo(options: CarDefaultOption[]) {

@@ -20,7 +20,7 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
     ...specialQuery.getSpecialCarDetail({ id }),
     placeholderData: () => listedRow<InstantDeliveryCar>([getSpecialCarList], (listed) => listed.id === Number(id)),
   });
-  const { apply, isApplying } = useApplication(specialWrite, id, car.data);
+  const { apply, isApplying } = useApplication(specialWrite, id);
   return (
     <SubScreenView>
       <CarShareNavigation

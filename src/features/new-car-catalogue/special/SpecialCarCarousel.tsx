@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { push } from '@/core/navigation';
 import { KVCarousel } from '@/design-system/KVCarousel';
+import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -31,26 +32,31 @@ export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) 
   });
   return (
     <View style={style}>
-      {isLoadingError && <NotLoadedLine what="특가 차량을" onRetry={refetch} isOnDark style={styles.failure} />}
-      <KVCarousel
-        data={data ?? []}
-        width={windowWidth}
-        height={adjustScale(280)}
-        step={adjustScale(INSTANT_DELIVERY_CARD_WIDTH) + adjustScale(12)}
-        neighbourScale={1}
-        interval={2000}
-        dotContainerStyle={styles.dots}
-        dotLook={{ size: 8, color: 'rgba(255, 255, 255, 0.2)', activeColor: white }}
-        renderItem={(car) => (
-          <View style={styles.page}>
-            <InstantDeliveryCard
-              {...car}
-              isSpecialCar
-              onPress={() => push('ApplySpecialCarConsulting', { id: car.id })}
-            />
-          </View>
-        )}
-      />
+      {isLoadingError ? (
+        <NotLoadedLine what="특가 차량을" onRetry={refetch} isOnDark style={styles.failure} />
+      ) : !data ? (
+        <Loading size={32} />
+      ) : (
+        <KVCarousel
+          data={data}
+          width={windowWidth}
+          height={adjustScale(280)}
+          step={adjustScale(INSTANT_DELIVERY_CARD_WIDTH) + adjustScale(12)}
+          neighbourScale={1}
+          interval={2000}
+          dotContainerStyle={styles.dots}
+          dotLook={{ size: 8, color: 'rgba(255, 255, 255, 0.2)', activeColor: white }}
+          renderItem={(car) => (
+            <View style={styles.page}>
+              <InstantDeliveryCard
+                {...car}
+                isSpecialCar
+                onPress={() => push('ApplySpecialCarConsulting', { id: car.id })}
+              />
+            </View>
+          )}
+        />
+      )}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { atom } from 'jotai';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { AppBanner } from '@/api/rest/banner.types';
 import { state } from '@/core/atoms';
@@ -17,9 +18,11 @@ import { bannerQuery, visibleBanners } from './bannerQuery';
 import { useNavigateBanner } from './useNavigateBanner';
 
 const sheet = () => {
-  const { adjustScale } = KVStyles();
+  const { adjustScale, navigationHeaderHeight } = KVStyles();
   return {
     height: adjustScale(560),
+    // The page's header stands over it.
+    nothing: { alignItems: 'center', paddingTop: navigationHeaderHeight, paddingBottom: adjustScale(12) },
     dots: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(20) },
   } as const;
 };
@@ -28,12 +31,8 @@ const sheet = () => {
 export function NewCarMainBanner() {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const minute = useThisMinute();
-  const {
-    data: banners = [],
-    isPending,
-    isLoadingError,
-    refetch,
-  } = useQuery({
+  const { top } = useSafeAreaInsets();
+  const { data, isPending, isLoadingError, refetch } = useQuery({
     ...bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }),
     select: (all) => visibleBanners(all, minute),
   });
@@ -49,12 +48,24 @@ export function NewCarMainBanner() {
     });
   };
 
+  if (isPending) {
+    return (
+      <View style={{ height: styles.height }}>
+        <Loading />
+      </View>
+    );
+  }
+  if (!data?.length) {
+    return (
+      <View style={[styles.nothing, { marginTop: top }]}>
+        {isLoadingError && <NotLoadedLine isOnDark what="소식을" onRetry={refetch} />}
+      </View>
+    );
+  }
   return (
-    <View style={{ height: styles.height, justifyContent: 'center', alignItems: 'center' }}>
-      {isPending && <Loading />}
-      {isLoadingError && <NotLoadedLine isOnDark what="소식을" onRetry={refetch} />}
+    <View style={{ height: styles.height }}>
       <KVCarousel
-        data={banners}
+        data={data}
         width={windowWidth}
         height={styles.height}
         interval={4500}
