@@ -1,10 +1,11 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { Children, Component, type ReactNode } from 'react';
 import { NotLoadedLine } from './NotLoaded';
+import { useKVStyles } from './scaling';
 
 type Props = { children: ReactNode; isOnDark?: boolean };
 
-class SectionGuard extends Component<Props & { client: QueryClient }> {
+class SectionGuard extends Component<Props & { client: QueryClient; padding: number }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
 
@@ -31,16 +32,18 @@ class SectionGuard extends Component<Props & { client: QueryClient }> {
   };
 
   override render() {
-    if (!this.state.failed) return this.props.children;
-    return <NotLoadedLine onRetry={this.retry} isOnDark={this.props.isOnDark} style={{ padding: 20 }} />;
+    const { children, isOnDark, padding } = this.props;
+    if (!this.state.failed) return children;
+    return <NotLoadedLine onRetry={this.retry} isOnDark={isOnDark} style={{ padding }} />;
   }
 }
 
 /** The parts of a page that fail by themselves: one that cannot be drawn offers another try in its own place. */
 export function Sections({ children, isOnDark }: Props) {
   const client = useQueryClient();
+  const { basePadding } = useKVStyles();
   return Children.map(children, (section) => (
-    <SectionGuard client={client} isOnDark={isOnDark}>
+    <SectionGuard client={client} padding={basePadding} isOnDark={isOnDark}>
       {section}
     </SectionGuard>
   ));

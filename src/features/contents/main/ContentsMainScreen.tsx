@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
+import { Sections } from '@/design-system/Sections';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { TopTabNavigation } from '@/design-system/top-tabs/createTopTabNavigator';
@@ -43,32 +44,37 @@ export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigatio
       style={{ flex: 1, backgroundColor: white }}
       contentContainerStyle={{ gap: adjustScale(40), paddingTop: adjustScale(32), paddingBottom: adjustScale(120) }}
     >
-      <MainSection
-        query={recommended}
-        header={<ContentsListSectionHeader title={`${profile?.accountNm ?? '회원'}님을 위한 추천`} />}
-        skeleton={<ContentsSkeleton height={242} />}
-      >
-        {(posts) => <ContentsList postData={posts} horizontal isRecommend />}
-      </MainSection>
-      <MainSection
-        query={top3}
-        header={<ContentsTop3Header />}
-        skeleton={<ContentsSkeleton height={243} backgroundColor={gray600} />}
-      >
-        {(posts) => <ContentsTop3List postData={posts} />}
-      </MainSection>
-      <MainSection query={tv} header={more('카브린 TV', 'CONTENTS_TV_MORE_BUTTON_CLICK', 'ContentsListTv')}>
-        {(posts) => <ContentsList postData={posts} horizontal />}
-      </MainSection>
-      <MainSection
-        query={magazine}
-        header={more('카브린 매거진', 'CONTENTS_MAGAZINE_MORE_BUTTON_CLICK', 'ContentsListMagazine')}
-      >
-        {(posts) => <ContentsList postData={posts} horizontal />}
-      </MainSection>
-      <MainSection query={radio} header={more('카브린 Radio', 'CONTENTS_RADIO_MORE_BUTTON_CLICK', 'ContentsListRadio')}>
-        {(posts) => <ContentsRadioCarousel postData={posts} />}
-      </MainSection>
+      <Sections>
+        <MainSection
+          query={recommended}
+          header={<ContentsListSectionHeader title={`${profile?.accountNm ?? '회원'}님을 위한 추천`} />}
+          skeleton={<ContentsSkeleton height={242} />}
+        >
+          {(posts) => <ContentsList postData={posts} horizontal isRecommend />}
+        </MainSection>
+        <MainSection
+          query={top3}
+          header={<ContentsTop3Header />}
+          skeleton={<ContentsSkeleton height={243} backgroundColor={gray600} />}
+        >
+          {(posts) => <ContentsTop3List postData={posts} />}
+        </MainSection>
+        <MainSection query={tv} header={more('카브린 TV', 'CONTENTS_TV_MORE_BUTTON_CLICK', 'ContentsListTv')}>
+          {(posts) => <ContentsList postData={posts} horizontal />}
+        </MainSection>
+        <MainSection
+          query={magazine}
+          header={more('카브린 매거진', 'CONTENTS_MAGAZINE_MORE_BUTTON_CLICK', 'ContentsListMagazine')}
+        >
+          {(posts) => <ContentsList postData={posts} horizontal />}
+        </MainSection>
+        <MainSection
+          query={radio}
+          header={more('카브린 Radio', 'CONTENTS_RADIO_MORE_BUTTON_CLICK', 'ContentsListRadio')}
+        >
+          {(posts) => <ContentsRadioCarousel postData={posts} />}
+        </MainSection>
+      </Sections>
     </ScrollView>
   );
 }

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { NotLoaded, NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
+import { Sections } from '@/design-system/Sections';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
@@ -45,17 +46,19 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
         <NotLoaded what="차량 정보를" onRetry={() => Promise.all([model.refetch(), grade.refetch()])} />
       ) : (
         <ScrollView style={styles.page}>
-          <CarColorCarousel modelId={modelId} gradeId={gradeId} />
-          {model.isLoadingError && <NotLoadedLine what="모델 정보를" onRetry={model.refetch} style={styles.bar} />}
-          <ConsultingModelSection
-            ids={{ brandId, modelId, gradeId }}
-            onRetryBrand={brand.isLoadingError ? brand.refetch : undefined}
-            brand={brand.data}
-            model={model.data}
-            grade={grade.data?.grade}
-          />
-          <GradeFields gradeId={gradeId} />
-          <RecommendCarSection brandId={brandId} gradeId={gradeId} />
+          <Sections>
+            <CarColorCarousel modelId={modelId} gradeId={gradeId} />
+            {model.isLoadingError && <NotLoadedLine what="모델 정보를" onRetry={model.refetch} style={styles.bar} />}
+            <ConsultingModelSection
+              ids={{ brandId, modelId, gradeId }}
+              onRetryBrand={brand.isLoadingError ? brand.refetch : undefined}
+              brand={brand.data}
+              model={model.data}
+              grade={grade.data?.grade}
+            />
+            <GradeFields gradeId={gradeId} />
+            <RecommendCarSection brandId={brandId} gradeId={gradeId} />
+          </Sections>
         </ScrollView>
       )}
       <RowView gap={8} style={styles.bar}>
