@@ -14,20 +14,24 @@ function driving(x: number, y: number, length: number, seconds: number): Layer[]
   ];
 }
 
-/** A car that rolls in from the left and stops. */
+/** A car that rolls in from the left and stops. It comes into sight within the picture, whose edge would cut it off. */
 function arriving(x: number, y: number, length: number): Layer[] {
   const car = carSketch(length, tone.green);
   const way = (to: number): Stops => [
-    [0.3, to - 420],
+    [0.3, to - 50],
     [1.3, to],
   ];
   const turn: Stops = [
-    [0.3, -900],
+    [0.3, -120],
     [1.3, 0],
   ];
+  const show: Stops = [
+    [0.3, 0],
+    [0.7, 1],
+  ];
   return [
-    moving(car.body, { x: way(x), y }),
-    ...car.axles.map((axle) => moving(car.wheel, { x: way(x + axle), y: y + car.hub, turn })),
+    moving(car.body, { x: way(x), y, show }),
+    ...car.axles.map((axle) => moving(car.wheel, { x: way(x + axle), y: y + car.hub, turn, show })),
   ];
 }
 
