@@ -4,14 +4,14 @@ import { brands, gradesOf, modelsOf } from './catalogue';
 type Registered = { plate: string; owner: string; rst_code?: number } & Pick<
   OwnerLookupCarData,
   'year' | 'firstdate' | 'stdmileage' | 'displacement' | 'color' | 'fuel' | 'newprice' | 'modelimage'
-> & { car: [maker: number, model: string, grade: string] };
+> & { car: [maker: string, model: string, grade: string] };
 
 /** Who owns which plate in the state's register: whatever else is asked for does not exist. */
-const registered: Registered[] = [
+const register: Registered[] = [
   {
     plate: '12가3456',
     owner: '이서연',
-    car: [146, 'G70', '2.0 터보 스탠다드'],
+    car: ['제네시스', 'G70', '2.0 터보 스탠다드'],
     year: '2021',
     firstdate: '20210315',
     stdmileage: '12.3 km/ℓ',
@@ -24,7 +24,7 @@ const registered: Registered[] = [
   {
     plate: '34나5678',
     owner: '김민준',
-    car: [5, '투싼 (NX4)', '2.0 디젤 프리미엄'],
+    car: ['현대', '투싼 (NX4)', '2.0 디젤 프리미엄'],
     year: '2022',
     firstdate: '2022-08-02',
     stdmileage: '14.1 km/ℓ',
@@ -37,7 +37,7 @@ const registered: Registered[] = [
   {
     plate: '157다2468',
     owner: '김민준',
-    car: [2, 'EV6', '롱레인지 에어'],
+    car: ['기아', 'EV6', '롱레인지 에어'],
     year: '2023',
     firstdate: '20231120',
     stdmileage: '5.4 km/kWh',
@@ -50,7 +50,7 @@ const registered: Registered[] = [
   {
     plate: '208하1357',
     owner: '현대캐피탈㈜',
-    car: [20, '3시리즈 (G20)', '320i M 스포츠'],
+    car: ['BMW', '3시리즈 (G20)', '320i M 스포츠'],
     year: '2024',
     firstdate: '20240108',
     stdmileage: '11.3 km/ℓ',
@@ -65,7 +65,7 @@ const registered: Registered[] = [
     owner: '이서연',
     // Deregistered: the register still knows the car and does not count it as found.
     rst_code: 2,
-    car: [7, '스파크', '1.0 가솔린 LT'],
+    car: ['쉐보레', '스파크', '1.0 가솔린 LT'],
     year: '2012',
     firstdate: '20120411',
     stdmileage: '15.2 km/ℓ',
@@ -77,29 +77,38 @@ const registered: Registered[] = [
   },
 ];
 
+/** A row of the catalogue by its name. A misspelt one fails at once, not in front of the user who tries the plate. */
+function named<Row extends { name: string }>(rows: readonly Row[], name: string) {
+  const row = rows.find((one) => one.name === name);
+  if (!row) throw new Error(`The catalogue has no "${name}"`);
+  return row;
+}
+
+const registered = register.map(({ car: [maker, model, grade], ...facts }) => {
+  const brand = named(brands, maker);
+  const { no } = named(modelsOf(brand.no), model);
+  return { ...facts, brand, model: { no, name: model }, grade: named(gradesOf(no), grade) };
+});
+
 /** What can be registered by plate and owner. */
 export const findable = registered.filter(({ rst_code = 1 }) => rst_code === 1);
 
 export function lookUp(plate: string | undefined, owner: string | undefined): OwnerLookup {
   const found = registered.find((one) => one.plate === plate && one.owner === owner);
   if (!found) return { rst_code: 0 };
-  const { rst_code = 1, car, plate: _plate, owner: _owner, ...facts } = found;
-  const [maker, model, grade] = car;
-  const brand = brands.find(({ no }) => no === maker);
-  const { no: modelno = 0 } = modelsOf(maker).find(({ name }) => name === model) ?? {};
-  const { no: seriesno = 0 } = gradesOf(modelno).find(({ name }) => name === grade) ?? {};
+  const { rst_code = 1, brand, model, grade, plate: _plate, owner: _owner, ...facts } = found;
   return {
     rst_code,
     cardata: {
-      cho: String(brand?.cho ?? 1),
-      makername: brand?.name ?? '',
-      makerno: String(maker),
-      modelname: model,
-      modelno: String(modelno),
-      seriesname: grade,
-      seriesno: String(seriesno),
+      cho: String(brand.cho),
+      makername: brand.name,
+      makerno: String(brand.no),
+      modelname: model.name,
+      modelno: String(model.no),
+      seriesname: grade.name,
+      seriesno: String(grade.no),
       fueltank: '60',
-      vin: `KMH${modelno}${facts.firstdate?.replaceAll('-', '')}`,
+      vin: `KMH${model.no}${facts.firstdate?.replaceAll('-', '')}`,
       ...facts,
     },
   };
