@@ -11,7 +11,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 type DaysProps = SelectableDays & {
   arrayOfDays: CalendarWeek[];
-  selectedDate: CalendarDate;
+  selectedDate?: CalendarDate;
   handleSelectedDate: (date: CalendarDate) => unknown;
 };
 
@@ -37,7 +37,7 @@ export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits 
         <RowView key={week}>
           {dates.map((date) => {
             if (!date.isCurrentMonth) return <View key={date.dayOfWeek} style={styles.cell} />;
-            const isSelected = isSameDay(date, selectedDate);
+            const isSelected = !!selectedDate && isSameDay(date, selectedDate);
             const isFree = isSelectable(date, today, limits);
             const color = isSelected
               ? theme.white

@@ -17,6 +17,8 @@ type PeriodEnd = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 export type KVCalendarProps = SelectableDays & {
   /** A new record, even of the same day, brings its month back. */
   selectedDate: CalendarDate;
+  /** No day is chosen yet: `selectedDate` only tells the month that is shown, and there is nothing to apply. */
+  isUnchosen?: boolean;
   handleSelectedDate: (date: CalendarDate) => unknown;
   /** The "적용하기" button. */
   onClose: () => unknown;
@@ -49,7 +51,7 @@ const monthOf = ({ year, month }: { year: number; month: number }) => 12 * year 
 const periodText = ({ year, month, day }: PeriodEnd) => `${year}.${month + 1}.${day}`;
 
 export function KVCalendar(props: KVCalendarProps) {
-  const { selectedDate, handleSelectedDate, onClose, isFutureDayDimmed, selectableMinDate } = props;
+  const { selectedDate, isUnchosen, handleSelectedDate, onClose, isFutureDayDimmed, selectableMinDate } = props;
   const { disablePrevMonth, disableNextMonth, disableSelectToday } = props;
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
@@ -69,6 +71,7 @@ export function KVCalendar(props: KVCalendarProps) {
     const isLast = isFutureDayDimmed && shown.month >= 12 * today.getFullYear() + today.getMonth();
     if (!disableNextMonth && !isLast) move(1);
   };
+  const applyColor = isUnchosen ? theme.green200 : theme.green500;
   const todayColor = disableSelectToday ? theme.gray200 : theme.gray700;
 
   return (
@@ -98,7 +101,7 @@ export function KVCalendar(props: KVCalendarProps) {
         </RowView>
         <Days
           arrayOfDays={weeks}
-          selectedDate={selectedDate}
+          selectedDate={isUnchosen ? undefined : selectedDate}
           handleSelectedDate={handleSelectedDate}
           isFutureDayDimmed={isFutureDayDimmed}
           selectableMinDate={selectableMinDate}
@@ -121,8 +124,9 @@ export function KVCalendar(props: KVCalendarProps) {
           </KVPressable>
         )}
         <KVPressable
+          disabled={isUnchosen}
           onPress={onClose}
-          style={[styles.button, { backgroundColor: theme.green500, borderColor: theme.green500 }]}
+          style={[styles.button, { backgroundColor: applyColor, borderColor: applyColor }]}
         >
           <KVText b5 weight="600" color={theme.white}>
             적용하기

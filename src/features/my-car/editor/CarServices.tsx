@@ -54,15 +54,18 @@ function ServiceRow({ icon, name, state, onPress }: RowProps) {
   );
 }
 
-/** The car's policy: what is known of it, and the way to it. */
+/** The car's policy and the way to it. */
 function Insurance({ car }: { car: MyCar }) {
   const { adjustScale } = useKVStyles();
   const { gray400 } = useKVTheme();
+  const { styles } = useResponsiveStyle(sheet);
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
+  const isUnknown = !!car.insuranceCompanyId && !insuranceCompanyList;
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
   const open = () => push(isSponsored ? 'GNBInsuranceDetail' : 'GNBMyCarInsurance', { selectedCar: car });
-  if (car.insuranceCompanyId && retryInsurers) {
+  if (isUnknown && !retryInsurers) return <View aria-busy style={styles.row} />;
+  if (isUnknown) {
     return (
       <ServiceRow
         icon={<KVIcon icon="icon-insurance-24" />}
@@ -72,7 +75,7 @@ function Insurance({ car }: { car: MyCar }) {
             다시 시도
           </KVText>
         }
-        onPress={retryInsurers}
+        onPress={() => retryInsurers?.()}
       />
     );
   }

@@ -32,7 +32,7 @@ const choicesOf = (car: CarDraft): Partial<Choices> => ({
 const NO_GRADE = { gradeId: 0, gradeName: '' };
 const NO_MODEL = { modelId: 0, modelName: '', ...NO_GRADE };
 
-/** A choice takes along what was chosen after it. */
+/** Clears what was chosen after it, too. */
 function described({ brand, model, subModel, fuelType }: Partial<Choices>): Partial<CarDraft> {
   if (brand) return { makerId: brand.no, makerName: brand.name, ...NO_MODEL };
   if (model) return { modelId: model.no, modelName: model.name, ...NO_GRADE };
@@ -40,7 +40,7 @@ function described({ brand, model, subModel, fuelType }: Partial<Choices>): Part
   return { fuelType };
 }
 
-/** Models belong to a brand and grades to a model: without one there is nothing to choose from, and it comes first. */
+/** The row whose choice must come first: models belong to a brand, grades to a model. */
 export function rowToEdit(row: LabelId, { makerId, modelId }: CarDraft): LabelId {
   if (!makerId && (row === 'model' || row === 'grade')) return 'brand';
   return !modelId && row === 'grade' ? 'model' : row;
@@ -65,6 +65,7 @@ export const DetailSheets = ({ car, editing, onChange, onClose }: Props) => (
     />
     <TextFormSheet mode={editing && TEXTS[editing]} onApply={onChange} onClose={onClose} />
     <RegistedDateSheet
+      car={car}
       isVisible={editing === 'registed'}
       onApply={(firstRegistedDate) => onChange({ firstRegistedDate })}
       onClose={onClose}

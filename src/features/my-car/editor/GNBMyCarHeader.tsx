@@ -10,13 +10,12 @@ type Props = {
   myCarPlateNumber: string;
   /** There is something to save. */
   active: boolean;
-  isSaving: boolean;
   onBackButtonPress: () => void;
   onSaveButtonPress: () => unknown;
 };
 
 export function GNBMyCarHeader(props: Props) {
-  const { myCarPlateNumber, active, isSaving, onBackButtonPress, onSaveButtonPress } = props;
+  const { myCarPlateNumber, active, onBackButtonPress, onSaveButtonPress } = props;
   const { top } = useSafeAreaInsets();
   const { white, gray400 } = useKVTheme();
   const { navigationHeaderHeight, basePadding } = useKVStyles();
@@ -35,14 +34,7 @@ export function GNBMyCarHeader(props: Props) {
       <KVText hs weight="600" color={white} accessibilityRole="header">
         {myCarPlateNumber}
       </KVText>
-      <HeaderWord
-        isMain
-        text="저장"
-        color={active ? white : gray400}
-        disabled={!active}
-        isBusy={isSaving}
-        onPress={onSaveButtonPress}
-      />
+      <HeaderWord isMain text="저장" color={active ? white : gray400} disabled={!active} onPress={onSaveButtonPress} />
     </View>
   );
 }

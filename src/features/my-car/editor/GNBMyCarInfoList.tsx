@@ -46,13 +46,9 @@ const sheet = () => {
   } as const;
 };
 
-type Editing = {
-  /** Of a car that was looked up only what the registry did not know can be entered. */
-  isRegistedManual: boolean;
-  onModifyPress: (labelId: LabelId) => void;
-};
+type RowProps = { labelItem: LabelItem; isLocked: boolean; onModifyPress: (labelId: LabelId) => void };
 
-function CarInfoLabel({ labelItem, isRegistedManual, onModifyPress }: Editing & { labelItem: LabelItem }) {
+function CarInfoLabel({ labelItem, isLocked, onModifyPress }: RowProps) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray400, gray500 } = useKVTheme();
   const { labelId, label, data } = labelItem;
@@ -67,7 +63,7 @@ function CarInfoLabel({ labelItem, isRegistedManual, onModifyPress }: Editing & 
       {text}
     </KVText>
   );
-  if (data && !isRegistedManual) {
+  if (isLocked) {
     return (
       <View style={styles.row}>
         {name}
@@ -86,16 +82,30 @@ function CarInfoLabel({ labelItem, isRegistedManual, onModifyPress }: Editing & 
   );
 }
 
-export function GNBMyCarInfoList({ car, ...editing }: Editing & { car: CarDraft }) {
+type Props = Pick<RowProps, 'onModifyPress'> & {
+  car: CarDraft;
+  stored: CarDraft;
+  /** Every fact can be changed. Of a car that was looked up, only what the registry did not know can. */
+  isRegistedManual: boolean;
+};
+
+export function GNBMyCarInfoList({ car, stored, isRegistedManual, onModifyPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray700 } = useKVTheme();
+  const known = labelsOf(stored);
   return (
     <View style={styles.section}>
       <KVText b5 weight="600" color={gray700} accessibilityRole="header">
         차량 상세정보
       </KVText>
-      {labelsOf(car).map((labelItem) => (
-        <CarInfoLabel key={labelItem.labelId} labelItem={labelItem} {...editing} />
+      {labelsOf(car).map((labelItem, index) => (
+        <CarInfoLabel
+          key={labelItem.labelId}
+          labelItem={labelItem}
+          // What was typed here stays open to change until it is stored.
+          isLocked={!isRegistedManual && !!labelItem.data && labelItem.data === known[index]?.data}
+          onModifyPress={onModifyPress}
+        />
       ))}
     </View>
   );

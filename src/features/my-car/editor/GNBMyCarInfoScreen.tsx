@@ -54,13 +54,13 @@ const sheet = () => {
   } as const;
 };
 
-/** One car with its photo, its name, its services and its details, some of which its owner may change. */
+/** One car with its photo, its name, its services and its details, some of which the user may change. */
 export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'GNBMyCarInfo'>) {
   const { adjustScale } = useKVStyles();
   const { myCarList, retryMyCarList } = useMyCar();
   const car = useOpenedCar(myCarList, route.params?.selectedCar);
   const { photo, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
-  const { draft, change, canSave, isSaving, save } = useCarDraft(car, photo);
+  const { draft, change, canSave, save } = useCarDraft(car, photo);
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray200, gray500 } = useKVTheme();
   const [editing, setEditing] = useState<LabelId>();
@@ -75,7 +75,6 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
       <GNBMyCarHeader
         myCarPlateNumber={car?.vehicleNumber ?? ''}
         active={canSave}
-        isSaving={isSaving}
         onBackButtonPress={navigation.goBack}
         onSaveButtonPress={() => save(navigation.goBack, () => setFailed(true))}
       />
@@ -119,6 +118,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
               <CarServices car={car} />
               <GNBMyCarInfoList
                 car={draft}
+                stored={car}
                 isRegistedManual={car.status === 'MANUAL'}
                 onModifyPress={(row) => setEditing(rowToEdit(row, draft))}
               />

@@ -1,22 +1,34 @@
-import { useRef, useState } from 'react';
-import { dateOf, today } from '@/core/calendarDate';
+import { useMemo, useRef, useState } from 'react';
+import { type CalendarDate, dateOf, formatServerDate, useTodayDate } from '@/core/calendarDate';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
+import type { CarDraft } from './useCarDraft';
 
-type Props = { isVisible: boolean; onApply: (firstRegistedDate: Date) => void; onClose: () => void };
+type Props = {
+  car: Pick<CarDraft, 'firstRegistedDate' | 'modelYear'>;
+  isVisible: boolean;
+  onApply: (firstRegistedDate: Date) => void;
+  onClose: () => void;
+};
 
-/** The day of the first registration. The day that was looked at last stays for the next opening. */
-export function RegistedDateSheet({ isVisible, onApply, onClose }: Props) {
+/** The day of the first registration. The chosen day stays for the next opening. */
+export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVisible, onApply, onClose }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
-  const [date, setDate] = useState(today);
+  const today = useTodayDate();
+  const [chosen, setChosen] = useState<CalendarDate>();
+  const likely = useMemo(() => {
+    if (firstRegistedDate) return formatServerDate(firstRegistedDate);
+    return modelYear ? formatServerDate(new Date(Number(modelYear), 0, 1)) : today;
+  }, [firstRegistedDate, modelYear, today]);
   return (
     <KVBottomSheet ref={sheet} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
       <KVCalendar
-        selectedDate={date}
-        handleSelectedDate={setDate}
-        onSelectedTodayDate={() => setDate(today())}
+        selectedDate={chosen ?? likely}
+        isUnchosen={!chosen}
+        handleSelectedDate={setChosen}
+        onSelectedTodayDate={() => setChosen(today)}
         onClose={() => {
-          onApply(dateOf(date).toDate());
+          if (chosen) onApply(dateOf(chosen).toDate());
           sheet.current?.close();
         }}
       />

@@ -17,8 +17,9 @@ type Form = {
   title: string;
   label?: string;
   unit?: string;
-  /** What of the typed text stays. */
+  /** Drops what does not belong into the text. */
   clean?: (text: string) => string;
+  /** Both get the text without blanks around it. */
   isComplete: (text: string) => boolean;
   apply: (text: string) => Partial<CarDraft>;
 };
@@ -40,7 +41,7 @@ const FORMS: Record<TextMode, Form> = {
     label: '공인연비',
     unit: 'km/L',
     clean: (text) => text.replace(/[^\d.]/g, ''),
-    isComplete: (text) => text !== '',
+    isComplete: (text) => /\d/.test(text),
     apply: (text) => ({ officialFuelEconomy: `${text}km/L` }),
   },
   color: {
@@ -53,7 +54,7 @@ const FORMS: Record<TextMode, Form> = {
 
 type Props = { mode?: TextMode; onApply: (changes: Partial<CarDraft>) => void; onClose: () => void };
 
-/** One fact of the car to type. It always opens empty. */
+/** A field for one fact of the car. It always opens empty. */
 export function TextFormSheet({ mode, onApply, onClose }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   return (
@@ -81,6 +82,7 @@ export function TextFormSheet({ mode, onApply, onClose }: Props) {
 
 function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] }) {
   const [text, setText] = useState('');
+  const typed = text.trim();
   const { title, label, unit, clean, isComplete, apply } = FORMS[mode];
   const { adjustScale, basePadding } = useKVStyles();
   return (
@@ -98,7 +100,7 @@ function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] })
               unit={unit}
               inputMode={clean ? 'decimal' : 'text'}
               value={text}
-              onChangeText={(typed) => setText(clean ? clean(typed) : typed)}
+              onChangeText={(next) => setText(clean ? clean(next) : next)}
               containerStyle={{ padding: basePadding }}
             />
           </>
@@ -108,7 +110,7 @@ function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] })
           </View>
         )}
       </ScrollView>
-      <KVButton text="등록하기" disabled={!isComplete(text)} onPress={() => onApply(apply(text))} />
+      <KVButton text="등록하기" disabled={!isComplete(typed)} onPress={() => onApply(apply(typed))} />
     </TextInputView>
   );
 }

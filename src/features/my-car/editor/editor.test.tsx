@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
+import type { CarRegistParam } from '@/api/rest/driver.types';
 import { opener } from '../../../../test/open';
 import { world } from '../../../../test/world';
 import { myCarScreens } from '../screens';
@@ -9,6 +10,19 @@ const open = opener(myCarScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const saves = async () =>
   (await world.calls()).filter(({ method }) => method === 'PATCH').map(({ path, body }) => [path, body]);
+
+/** A car of which the registry did not know everything. */
+const LOOKED_UP = {
+  status: 'OWN',
+  vehicleNumber: '34나5678',
+  owner: '김민준',
+  makerId: 5,
+  makerName: '현대',
+  modelId: 506,
+  modelName: '투싼 (NX4)',
+  gradeId: 50603,
+  gradeName: '2.0 디젤 프리미엄',
+};
 
 test('what was typed stays with its car when another one becomes the main car', async () => {
   await open('GNBMyCarInfo');
@@ -37,4 +51,40 @@ test('a new picture does not take a brand along whose model is still to be chose
   await press(/^쉐보레$/);
   fireEvent.press(await screen.findByText('기아'));
   expect(screen.getByRole('button', { name: '저장' })).toBeDisabled();
+});
+
+test('a typed fact stays open to change until it is stored, and blanks are none', async () => {
+  await world.signIn();
+  await kavrinApi.driver.registMyCar({ ...LOOKED_UP, carColor: '' } as CarRegistParam);
+  const [car] = await reloadMyCars();
+  await open('GNBMyCarInfo', { selectedCar: car });
+  const type = async (row: string, text: string) => {
+    // Once the sheet before has slid away.
+    await screen.findByRole('button', { name: row });
+    await press(row);
+    fireEvent.changeText(screen.getByLabelText('차량 색상'), text);
+  };
+  await type('차량색상 직접 입력하기', ' ');
+  expect(screen.getByRole('button', { name: '등록하기' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('차량 색상'), '힌색');
+  await press('등록하기');
+  await type('차량색상 힌색', '흰색 ');
+  await press('등록하기');
+  await screen.findByRole('button', { name: '차량색상 흰색' });
+  expect(screen.queryByRole('button', { name: /^소유주/ })).toBeNull();
+  await press('저장');
+  await waitFor(async () => expect((await saves()).at(-1)?.[1]).toMatchObject({ carColor: '흰색' }));
+});
+
+test('the registration day is looked for from the model year on, and none is stored unchosen', async () => {
+  await world.signIn();
+  await kavrinApi.driver.registMyCar({ ...LOOKED_UP, modelYear: '2016' } as CarRegistParam);
+  const [car] = await reloadMyCars();
+  await open('GNBMyCarInfo', { selectedCar: car });
+  await press('차량 등록일 직접 입력하기');
+  expect(screen.getByText('2016년 01월')).toBeTruthy();
+  expect(screen.getByRole('button', { name: '적용하기' })).toBeDisabled();
+  await press(/^1월 15일/);
+  await press('적용하기');
+  expect(await screen.findByRole('button', { name: '차량 등록일 16년 1월 15일' })).toBeTruthy();
 });

@@ -1,32 +1,28 @@
 import { useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
-import { useWrite } from '@/api/useWrite';
-import { carUpdate } from '../cars/carWrites';
 import { NO_NICKNAME } from '../cars/looks';
+import { useCarWrites } from '../cars/useCarWrites';
 import type { CarPhoto } from './useCarPhoto';
 
-/** The car as the screen shows it. A day that was picked is a date. */
+/** The car as the screen shows it, with the user's changes. A day that was picked is a date. */
 export type CarDraft = Omit<MyCar, 'firstRegistedDate'> & { firstRegistedDate?: string | Date | null };
 
-/** Without all of them a car cannot be described, and nothing but its photo is saved. */
+/** A car is described when it has all of these. Until then only its photo is saved. */
 const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 'gradeName'] as const;
 
-/**
- * What is edited of a car. Only what was touched is kept here: the rest follows the stored car, also while the list
- * loads anew.
- */
+/** The user's changes to a car. Only these are kept here: the rest follows the stored car, also while the list loads anew. */
 export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   const [changes, setChanges] = useState<Partial<CarDraft>>({});
-  /** Whoever is asked to try again can, also when the server had stored it and only its answer was lost. */
+  /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */
   const [hasFailed, setFailed] = useState(false);
-  const { write, isWriting } = useWrite(carUpdate);
+  const { updateMyCarInfo } = useCarWrites();
   const draft: CarDraft | undefined = car && { ...car, ...changes };
 
   const isChanged = Object.entries(changes).some(
     ([name, value]) => (value ?? null) !== (car?.[name as keyof MyCar] ?? null),
   );
   const isDescribed = DESCRIPTION.every((name) => draft?.[name]);
-  // A new brand would be stored beside the old model.
+  // Saved now, a new brand would stand beside the old model.
   const isHalfChosen = !isDescribed && DESCRIPTION.some((name) => name in changes);
   const canSave = photo || hasFailed ? !isHalfChosen : isChanged && isDescribed;
 
@@ -46,13 +42,12 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
       setFailed(true);
       onError();
     };
-    return write(update, { onSuccess, onError: fail });
+    return updateMyCarInfo(update, { onSuccess, onError: fail });
   };
   return {
     draft,
     change: (more: Partial<CarDraft>) => setChanges((before) => ({ ...before, ...more })),
     canSave,
-    isSaving: isWriting,
     save,
   };
 }
