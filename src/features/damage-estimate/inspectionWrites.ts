@@ -15,7 +15,7 @@ import type { PickedPhoto } from '@/platform/photos.types';
 
 const api = kavrinApi.vehicleInspection;
 
-/** Of the estimate that is being made, as it is when a request starts. */
+/** The id of the estimate that is being made, as it is when a request starts. */
 function currentInspectId() {
   const id = state.get(PROCEEDING_INSPECT_ID);
   if (!id) throw new Error('No estimate is being made');
@@ -31,10 +31,11 @@ async function accountId() {
 type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string };
 
 /**
- * Begins an estimate and has its car looked up. Each try begins another one: whoever still wants it notes its id as that of
- * the estimate that is being made.
+ * Begins an estimate and has its car looked up. Each try begins another estimate: the screen notes the id of the one that
+ * goes on. A corrected car does not wait for the answer about the first one.
  */
 export const checkedCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
+  record: (car) => ['estimated car', car],
   send: async ({ brand, plateNumber, ownerName }) => {
     const step = stepsOfSession();
     const { inspectionId } = await step(
@@ -50,10 +51,12 @@ export const checkedCar: Write<CarToCheck, InspectedCar & { inspectionId: string
 };
 
 export const updatePosition: Write<InspectedParts, unknown> = {
+  record: () => ['damaged parts', state.get(PROCEEDING_INSPECT_ID)],
   send: (parts) => api.updatePosition(parts, currentInspectId()),
 };
 
 export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
+  record: ({ uri }) => ['damage photo', uri],
   send: async (photo) => {
     const id = currentInspectId();
     return api.postInspectImage({ file: await stepsOfSession()(photos.uploadPart(photo)) }, id);
@@ -61,6 +64,7 @@ export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
 };
 
 export const deleteImage: Write<string, unknown> = {
+  record: (imageKey) => ['damage photo', imageKey],
   send: (imageKey) => api.deleteInspectImage({ imageKey }),
 };
 
@@ -80,9 +84,11 @@ export const createEmptyFeedback: Write<string, unknown> = {
   send: (inspectId) => api.createEmptyFeedback({ inspectId }),
 };
 
+/** Whether the user has rated the service before. */
+export const getFeedbackStatus = async () => !!(await api.getFeedbackStatus(await accountId()));
+
 export const submitFeedback: Write<InspectionFeedback & { inspectionId: string }, unknown> = {
   send: ({ inspectionId, ...feedback }) => api.postUserFeedback(feedback, inspectionId),
+  /** The user is asked only until the service has a rating. */
+  find: async () => (await getFeedbackStatus()) || undefined,
 };
-
-/** Whether the account has told before what it thinks of the service. */
-export const getFeedbackStatus = async () => !!(await api.getFeedbackStatus(await accountId()));

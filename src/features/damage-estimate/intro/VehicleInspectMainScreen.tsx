@@ -1,16 +1,21 @@
 import { ScrollView, View } from 'react-native';
 import { push } from '@/core/navigation';
+import { wish } from '@/core/wish';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVButton } from '@/design-system/KVButton';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
+import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { VehicleInspectRollingLogoImage } from '@/features/home/shared';
+import { passGates } from '@/gates/shortcuts/passGates';
+import { ShortcutScreenList } from '@/gates/shortcuts/shortcutScreenList';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';
 
 const ACCENT = '#33C5CA';
@@ -165,11 +170,18 @@ function Guide() {
   );
 }
 
-/** What the estimate is for, whom it serves and how it goes. */
+/** Tells what the estimate is for, which cars it serves and how it goes. */
 export default function VehicleInspectMainScreen() {
   const { histories } = useVehicleInspectionData();
   const { gray700 } = useKVTheme();
+  const asking = useKVPermissions();
   const half = { flex: 1 };
+  /** Not every way to this screen has asked for the camera and the album. */
+  const start = () =>
+    wish(async (isWanted) => {
+      const { AiInspection } = ShortcutScreenList;
+      if (AiInspection && (await passGates(AiInspection, isWanted, asking))) push('VehicleInspectInputCarInfo');
+    });
   return (
     <SubScreenView>
       <ScrollView>
@@ -185,8 +197,9 @@ export default function VehicleInspectMainScreen() {
             onPress={() => push('VehicleInspectHistory')}
           />
         )}
-        <KVButton text="무료 견적 신청하기" containerStyle={half} onPress={() => push('VehicleInspectInputCarInfo')} />
+        <KVButton text="무료 견적 신청하기" containerStyle={half} onPress={start} />
       </RowView>
+      <PermissionNotice {...asking} />
     </SubScreenView>
   );
 }

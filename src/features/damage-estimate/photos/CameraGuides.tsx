@@ -6,10 +6,12 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { InspectionCaptureTarget } from './VehicleInspectCameraView';
 
-/** Of the outlines, before they are turned. */
+/** Width by height of the outlines, before they are turned. */
 const OUTLINE_RATIO = 2.25;
 
-/** A box that reads upright on a phone held sideways: turned, its right edge lies so far from the area's. */
+/**
+ * Turns a box so that it reads upright on a phone held sideways. `right`: how far its edge then lies from the camera area's.
+ */
 const turned = (size: { width: number; height: number }, areaHeight: number, right: number): ViewStyle => ({
   position: 'absolute',
   top: (areaHeight - size.height) / 2,
@@ -17,11 +19,15 @@ const turned = (size: { width: number; height: number }, areaHeight: number, rig
   transform: [{ rotate: '90deg' }],
 });
 
+/** "전방을 촬영해주세요" */
+export const captureText = ({ positionName, isMain }: InspectionCaptureTarget) =>
+  `${positionName}${isMain ? '을' : ' 클로즈업'} 촬영해주세요`;
+
 type Props = { currentPosition: InspectionCaptureTarget; height: number };
 
-/** What to take, and where in the picture it belongs. */
+/** The part to photograph by its name, and its outline. */
 export function CameraGuides({ currentPosition, height }: Props) {
-  const { positionName, masking, isMain } = currentPosition;
+  const { masking, isMain } = currentPosition;
   const [text, setText] = useState({ width: 0, height: 0 });
   const { white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
@@ -50,7 +56,7 @@ export function CameraGuides({ currentPosition, height }: Props) {
         ]}
       >
         <KVText b5 color={white} numberOfLines={1} accessibilityLiveRegion="polite">
-          {`${positionName}${isMain ? '을' : ' 클로즈업'} 촬영해주세요`}
+          {captureText(currentPosition)}
         </KVText>
       </View>
     </>

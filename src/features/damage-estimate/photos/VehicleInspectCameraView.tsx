@@ -15,7 +15,7 @@ import { PhotoCamera } from '@/platform/camera';
 import type { PhotoCameraHandle } from '@/platform/camera.types';
 import { lifecycle } from '@/platform/lifecycle';
 import type { PickedPhoto } from '@/platform/photos.types';
-import { CameraGuides } from './CameraGuides';
+import { CameraGuides, captureText } from './CameraGuides';
 import { VehicleInspectCameraViewFooter } from './VehicleInspectCameraViewFooter';
 
 /** What the camera is to take next. */
@@ -36,7 +36,7 @@ const BAR = 'rgba(17, 17, 17, 0.85)';
 /** Longest edge of a photo from the album, in pixels. */
 const LARGEST = 2048;
 
-/** The photo that waits for a yes, as the camera's guides lie: for a phone that is held sideways. */
+/** The photo that is to be confirmed, turned like the camera's guides for a phone held sideways. */
 function Review({ photo, height }: { photo: PickedPhoto; height: number }) {
   const { windowWidth } = useKVStyles();
   const ratio = photo.width && photo.height ? photo.width / photo.height : 1;
@@ -54,7 +54,7 @@ function Review({ photo, height }: { photo: PickedPhoto; height: number }) {
   );
 }
 
-/** Takes one photo after the other, or fetches it from the album; each is looked at before it counts. */
+/** Takes one photo after the other, or fetches it from the album. The user confirms each. */
 export function VehicleInspectCameraView({ currentPosition, onClosePress, onConfirmPress }: Props) {
   const camera = useRef<PhotoCameraHandle>(null);
   const [pending, setPending] = useState<PickedPhoto>();
@@ -66,7 +66,7 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const { black, white } = useKVTheme();
   const { basePadding } = useKVStyles();
 
-  // Who comes back from the phone's settings may have allowed the camera there.
+  // The user may have allowed the camera in the phone's settings.
   useEffect(() => lifecycle.on((now) => void (now === 'active' && setHasFailed(false))), []);
 
   const review = (photo?: PickedPhoto) => {
@@ -90,7 +90,10 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
           {pending && <Review photo={pending} height={height} />}
           {!pending && !hasFailed && <CameraGuides currentPosition={currentPosition} height={height} />}
           {!pending && hasFailed && (
-            <View style={styles.middle}>
+            <View style={[styles.middle, { gap: basePadding }]}>
+              <KVText b2 weight="700" color={white} textAlign="center">
+                {captureText(currentPosition)}
+              </KVText>
               <KVText b4 color={white} textAlign="center">
                 {'카메라를 사용할 수 없어요.\n앨범에서 사진을 선택해주세요.'}
               </KVText>

@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useWrite } from '@/api/useWrite';
-import type { ScreenProps } from '@/core/navigation';
+import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
-import { resetRoutesToTop } from '@/gates/resets';
 import { submitInspectImages } from '../inspectionWrites';
 import { imageItems, shotsOf } from './capturedParts';
 import { useCaptureWalk } from './useCaptureWalk';
@@ -27,6 +26,10 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
   const { adjustScale, basePadding } = useKVStyles();
   const items = imageItems(parts);
   const part = parts.find(({ position }) => position.id === shot?.id);
+  const finish = () => {
+    closeAllScreens();
+    push('VehicleInspectProceeding');
+  };
   return (
     <SubScreenView>
       <ScrollView ref={page} stickyHeaderIndices={[1]} contentContainerStyle={{ paddingBottom: adjustScale(24) }}>
@@ -63,12 +66,8 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
           />
         </View>
       </ScrollView>
-      <KVButton
-        text="제출하기"
-        disabled={!items}
-        onPress={() => items && write(items, { onSuccess: () => resetRoutesToTop('VehicleInspectProceeding') })}
-      />
-      {/* What is being handed in can be neither changed nor left: nobody would know whether it has arrived. */}
+      <KVButton text="제출하기" disabled={!items} onPress={() => items && write(items, { onSuccess: finish })} />
+      {/* The photos can be neither changed nor left while they are handed in: the user would have to take them again. */}
       <KVLoadingModal visible={isWriting} onBack={false} />
       {part && shot && (
         <VehicleInspectCameraView

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -6,7 +6,9 @@ import { withMainParts } from '../parts/positions';
 import { useInspectionPhotos } from './useInspectionPhotos';
 
 const shot = { id: 'front', kind: 'wide' } as const;
-const photo = { uri: 'file:///front.jpg', name: 'front.jpg', type: 'image/jpeg', width: 4, height: 3 };
+const photoOf = (name: string) => ({ uri: `file:///${name}`, name, type: 'image/jpeg', width: 4, height: 3 });
+const photo = photoOf('front.jpg');
+const UPLOAD = { path: '/api/driver/vehicle-inspect/:id', method: 'POST' };
 const deleted = async () => (await world.calls()).filter(({ method }) => method === 'DELETE').length;
 
 test.each([
@@ -17,11 +19,27 @@ test.each([
   state.set(PROCEEDING_INSPECT_ID, '7');
   const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
   const body = { imageUrl: '/uploads/front.jpg' };
-  await world.next({ path: '/api/driver/vehicle-inspect/:id', method: 'POST', hang: true, body });
+  await world.next({ ...UPLOAD, hang: true, body });
   await act(async () => result.current.take(shot, photo));
   await act(async () => result.current.remove(shot));
   await world.signIn(next);
   await act(() => world.release());
   await settled();
   expect(await deleted()).toBe(count);
+});
+
+test('of a photo that was taken anew while the first one went up, the new link counts', async () => {
+  await world.signIn();
+  state.set(PROCEEDING_INSPECT_ID, '7');
+  const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
+  const linked = () => result.current.parts[0]?.uploadedMainPicturePath;
+  await world.next({ ...UPLOAD, hang: true, body: { imageUrl: '/uploads/first.jpg' } });
+  await world.next({ ...UPLOAD, body: { imageUrl: '/uploads/second.jpg' } });
+  await act(async () => result.current.take(shot, photo));
+  await act(async () => result.current.take(shot, photoOf('again.jpg')));
+  // The second one does not wait for the first.
+  await waitFor(() => expect(linked()).toBe('/uploads/second.jpg'));
+  await act(() => world.release());
+  await settled();
+  expect([linked(), await deleted()]).toEqual(['/uploads/second.jpg', 1]);
 });

@@ -10,8 +10,8 @@ const discard = (imageUrl: string) => void carryOut(deleteImage, imageUrl).catch
 const nameOf = ({ id, kind }: Shot) => `${id}-${kind}`;
 
 /**
- * The photos of an estimate. Each goes to the server as soon as it is taken; the answers come in any order, and each
- * counts for the photo that it is about, if that is still there.
+ * The photos of an estimate. Each goes to the server as soon as it is taken. The answers come in any order; the answer for
+ * a photo that was removed or taken anew meanwhile does not count.
  */
 export function useInspectionPhotos(positions: readonly InspectionPositionState[]) {
   const [parts, setParts] = useState(() => partsToCapture(positions));
@@ -41,7 +41,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
     }
   };
 
-  /** The server's copy of the photo that was there goes. */
+  /** Deletes the server's copy of the photo that is there. */
   const forget = (shot: Shot) => {
     const { link } = FIELDS[shot.kind];
     const uploaded = latest.current.find(({ position }) => position.id === shot.id)?.[link];
@@ -63,7 +63,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
       forget(shot);
       change(shot, { [FIELDS[shot.kind].picture]: '', [FIELDS[shot.kind].link]: undefined });
     },
-    /** Once more, after a failure. */
+    /** Uploads a photo again after a failure. */
     retry: upload,
   };
 }

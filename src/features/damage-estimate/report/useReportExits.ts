@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
-import { push } from '@/core/navigation';
+import { closeAllScreens, push } from '@/core/navigation';
 import { wish } from '@/core/wish';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
-import { customizeRoutes, resetRoutesToTop } from '@/gates/resets';
+import { customizeRoutes } from '@/gates/resets';
 import { passGates } from '@/gates/shortcuts/passGates';
 import { ShortcutScreenList } from '@/gates/shortcuts/shortcutScreenList';
 import { getFeedbackStatus } from '../inspectionWrites';
 
 const REPAIR_SHOPS = { screen: 'home', category: '정비소' };
 
-/** The ways out of a report. Whoever has not rated the service yet is asked to on the way. */
+/** The ways out of a report. A user who has not rated the service yet is asked to on the way. */
 export function useReportExits(estimationId: string) {
   const asking = useKVPermissions();
   const [hasRated, setHasRated] = useState(false);
@@ -24,7 +24,10 @@ export function useReportExits(estimationId: string) {
     };
   }, []);
 
-  const close = () => (hasRated ? resetRoutesToTop() : resetRoutesToTop('VehicleInspectFeedback', { estimationId }));
+  const close = () => {
+    closeAllScreens();
+    if (!hasRated) push('VehicleInspectFeedback', { estimationId });
+  };
 
   const recommend = () =>
     wish(async (isWanted) => {
