@@ -112,6 +112,7 @@ test('a car is linked once the maker’s page has ended well, and unlinked again
   const before = await shown.getAttribute('aria-checked');
   await world.next({ path: '/api/driver/vehicle-connected/settings', status: 500 });
   await shown.tap();
+  await expect(page.getByText('오류가 발생했어요')).toBeVisible();
   await press(page, '확인');
   await expect(shown).toHaveAttribute('aria-checked', before ?? '');
   await press(page, '연동 해지하기');

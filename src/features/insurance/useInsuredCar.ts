@@ -11,27 +11,25 @@ import { withMainCar } from '@/gates/withMainCar';
 /** The car that a screen was opened for, and what it is insured with. */
 export function useInsuredCar(selectedCar?: MyCar) {
   const { isSignedIn } = useUser();
-  const { myCarList, mainCar, hasNoCar, getMyCarList, retryMyCarList } = useMyCar();
+  const { myCarList, hasNoCar, getMyCarList, retryMyCarList } = useMyCar();
   const insurers = useQuery(insurersQuery);
   const car = useOpenedCar(myCarList, selectedCar);
   const isCarKnown = !!car || hasNoCar;
 
-  /** For buttons: whoever has no car yet is asked to sign in or to register one. */
+  /** For buttons. A user without a car is asked to sign in or to register one. */
   const withCar = (go: (car: MyCar) => unknown, onFailure?: () => unknown) => {
     if (car) return go(car);
     if (!isSignedIn) return SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
-    // What follows has a sign of its own that it is under way.
-    return withMainCar((_, found) => void go(found), onFailure);
+    return withMainCar((_, found) => go(found), onFailure);
   };
   return {
     car,
-    isMainCar: !!car && car.vehicleId === mainCar?.vehicleId,
     isCarKnown,
-    /** For `Loaded`: as long as nobody knows how the car is insured, nothing is said about it. */
+    /** For `Loaded`: nothing is said about the car's insurance before it is known. */
     known: isCarKnown
       ? insurers
       : { data: undefined, isLoadingError: retryMyCarList !== undefined, refetch: getMyCarList },
     withCar,
-    ...useCarInsurance(car),
+    myInsuranceInfo: useCarInsurance(car),
   };
 }

@@ -1,4 +1,5 @@
-export { renewalRemoval } from './cars/carWrites';
-export { renewalQuery, useCarInsurance } from './cars/useMyCar';
+export { renewalQuery } from './cars/renewalQuery';
+export { useCarWrites } from './cars/useCarWrites';
+export { useCarInsurance } from './cars/useMyCar';
 export { useVehicleInfo } from './cars/useVehicleInfo';
 export { CommonCarBrandList } from './pickers/CommonCarBrandList';

@@ -31,12 +31,11 @@ const sheet = () => {
 
 type Props = Question & {
   navigation: NativeStackNavigationProp<Routes>;
-  isSending?: boolean;
   /** With the text of the chosen card. */
   onNext: (answer: string) => unknown;
 };
 
-export function ChoiceStep({ navigation, step, question, hint, choices, isSending, onNext }: Props) {
+export function ChoiceStep({ navigation, step, question, hint, choices, onNext }: Props) {
   const [chosen, setChosen] = useState<(typeof choices)[number]>();
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
@@ -80,7 +79,7 @@ export function ChoiceStep({ navigation, step, question, hint, choices, isSendin
           })}
         </View>
       </ScrollView>
-      <KVButton text="다음" disabled={!chosen} isLoading={isSending} onPress={() => chosen && onNext(chosen.text)} />
+      <KVButton text="다음" disabled={!chosen} onPress={() => chosen && onNext(chosen.text)} />
     </SubScreenView>
   );
 }

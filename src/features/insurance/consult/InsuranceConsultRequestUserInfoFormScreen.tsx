@@ -11,7 +11,7 @@ import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
 import { useConsultForm } from './useConsultForm';
 import { useTutorial } from './useTutorial';
 
-/** Keeps the field in which one types near the top of what is seen. */
+/** Keeps the focused field near the top of what is seen. */
 function useFocusedField() {
   const { adjustScale } = useKVStyles();
   const scroll = useRef<ScrollView>(null);
@@ -36,7 +36,7 @@ function useFocusedField() {
   return { scroll, show, field };
 }
 
-/** Whom the insurance consultant is to call back, and about which car. */
+/** Asks for the name, the phone and the car about which the insurance consultant calls back. */
 export default function InsuranceConsultRequestUserInfoFormScreen() {
   const form = useConsultForm();
   const tutorial = useTutorial();
@@ -95,7 +95,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
           />
         ))}
       </ScrollView>
-      <KVButton text="신청하기" disabled={!form.isComplete} isLoading={form.isSending} onPress={form.send} />
+      <KVButton text="신청하기" disabled={!form.isComplete} onPress={form.send} />
       <CustomInsuranceTutorial {...tutorial} />
     </TextInputView>
   );

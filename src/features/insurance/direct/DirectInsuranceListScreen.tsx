@@ -1,11 +1,14 @@
 import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useProfile } from '@/api/queries/profile';
+import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
+import { loadProfile } from '@/api/queries/profile';
+import { useUser } from '@/core/atoms';
+import { wish } from '@/core/wish';
+import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useMyCar } from '@/features/my-car/public';
 import { links } from '@/platform/links';
 import { CUSTOM_INSURANCE_INFO_ARRAY, type DirectInsurerInfo } from '../insurers';
 import { CustomInsuranceInfoCard } from './CustomInsuranceInfoCard';
@@ -16,22 +19,31 @@ const NOTICE = [
   '보험계약자가 기존에 체결했던 보험계약을 해지하고 다른 보험계약을 체결하면 보험 인수가 거절되거나 보험료가 인상되거나 보장내용이 달라질 수 있습니다. 또한 지급한도, 면책사항 등에 따라 보험금 지급이 제한될 수 있습니다. 보험계약 체결 전에 상품설명서와 약관을 반드시 읽어보시기 바랍니다.',
 ].join('\n\n');
 
+/** The user as the insurers' pages take it. */
+async function applicant() {
+  const [{ accountNm, phone }, cars] = await Promise.all([loadProfile(), loadMyCars()]);
+  return {
+    name: accountNm,
+    phone: phone?.split('-')[2],
+    carNum: mainCarOf(cars)?.vehicleNumber ?? undefined,
+  };
+}
+
 /** Insurers to join online, each with its discounts and the way to its page. */
 export default function DirectInsuranceListScreen() {
-  const { profile } = useProfile();
-  const { mainCar } = useMyCar();
+  const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();
   const { adjustScale, basePadding } = useKVStyles();
   const { gray50, gray500 } = useKVTheme();
 
   const handlePressUrl = (url: DirectInsurerInfo['url'], actionEvent: DirectInsurerInfo['actionEvent']) => {
     sendEvent(actionEvent);
-    const page = url({
-      name: profile?.accountNm,
-      phone: profile?.phone?.split('-')[2],
-      carNum: mainCar?.vehicleNumber ?? undefined,
+    return wish(async (isWanted) => {
+      const known = isSignedIn ? await applicant().catch(() => undefined) : {};
+      if (!isWanted()) return;
+      if (known) links.open(url(known)).catch(() => {});
+      else GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
     });
-    links.open(page).catch(() => {});
   };
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>

@@ -9,18 +9,18 @@ import { policyEnd } from '@/core/policy';
 import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
 import { KVButton } from '@/design-system/KVButton';
 import { Loaded } from '@/design-system/Loaded';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { addressed } from '../addressed';
 import { InfoBox } from '../InfoBox';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
 import { EmergencyHistory } from '../roadside/EmergencyHistory';
 import { useInsuredCar } from '../useInsuredCar';
 import { InsuranceCoverageInfo } from './InsuranceCoverageInfo';
-import { useSponsoredPolicy } from './useSponsoredPolicy';
+import { useInsuranceCoverage } from './useInsuranceCoverage';
 
 const INSURANCE_DETAIL_TAB_LIST = [
   { id: 'info', title: '보험' },
@@ -44,7 +44,7 @@ const sheet = () => {
 const periodOf = (start: string) => [dayjs(start), policyEnd(start)].map((day) => day.format('YY. M. DD')).join(' ~ ');
 
 /** The insurer, the period and the car. */
-const informationOf = (insurerName: string, today: Date, car?: MyCar) => [
+const informationOf = (insurerName: string | undefined, today: Date, car?: MyCar) => [
   { label: '보험사', value: insurerName },
   { label: '보험기간', value: car && periodOf(car.insuranceJoinDate || today.toISOString()) },
   { label: '차량번호', value: car?.vehicleNumber },
@@ -55,18 +55,19 @@ const informationOf = (insurerName: string, today: Date, car?: MyCar) => [
 export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsuranceDetail'>) {
   const { car, known } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();
-  const { insuranceCoverage, isLoadingError, refetch } = useSponsoredPolicy(car?.vehicleId);
+  const policy = useInsuranceCoverage(car);
   const [tab, setTab] = useState(0);
   const today = useToday();
   const { styles } = useResponsiveStyle(sheet);
   const { gray100 } = useKVTheme();
-  const insurerName =
-    known.data?.find(({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId)?.name ?? '';
+  const insurerName = known.data?.find(
+    ({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId,
+  )?.name;
   const hasTabs = insurerName === SPONSOR;
-  const coverage = isLoadingError ? (
-    <NotLoadedLine what="보장내용을" onRetry={refetch} />
-  ) : (
-    <InsuranceCoverageInfo insuranceCoverage={insuranceCoverage} hasTitle={!hasTabs} />
+  const coverage = car && (
+    <Loaded query={policy} what="보장내용을">
+      {(rows) => <InsuranceCoverageInfo insuranceCoverage={rows} hasTitle={!hasTabs} />}
+    </Loaded>
   );
   return (
     <SubScreenView>
@@ -74,7 +75,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
         {() => (
           <>
             <ScrollView contentContainerStyle={styles.content}>
-              <PolicyHeading>{`${profile?.accountNm ?? ''}님의\n등록된 보험입니다`}</PolicyHeading>
+              <PolicyHeading>{addressed(profile, '의\n등록된 보험입니다')}</PolicyHeading>
               <View style={styles.parts}>
                 {hasTabs ? (
                   <KVAnimatedTopTab

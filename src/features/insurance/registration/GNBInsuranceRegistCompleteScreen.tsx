@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
+import { addressed } from '../addressed';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
 
@@ -27,7 +28,7 @@ export default function GNBInsuranceRegistCompleteScreen({
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
-        <Outcome icon="icon-checked-filled-80" title={`${profile?.accountNm ?? ''}님의 보험 등록이\n완료되었습니다!`} />
+        <Outcome icon="icon-checked-filled-80" title={addressed(profile, '의 보험 등록이\n완료되었습니다!')} />
         <InfoBox
           rows={[
             { label: '보험사', value: insuranceCompanyName },

@@ -8,6 +8,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { Loaded } from '@/design-system/Loaded';
 import { useKVStyles } from '@/design-system/scaling';
+import { addressed } from '../addressed';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
 import { useInsuredCar } from '../useInsuredCar';
@@ -20,8 +21,7 @@ const isSponsor = (insurerId?: number) => SPONSORED_INSURANCE_COMPANY.includes(i
 /** Which insurer covers a car, for the first time or changed. */
 export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCarInsurance'>) {
   const { adjustScale } = useKVStyles();
-  const insured = useInsuredCar(route.params?.selectedCar);
-  const { car, isMainCar, known, withCar, myInsuranceInfo, reNewInsuranceInfo } = insured;
+  const { car, known, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();
   const { gender, birthday } = profile ?? {};
   const { form, change } = usePolicyForm({
@@ -32,7 +32,7 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
         ? formatProfileGenderToRRNGender(gender, birthday)
         : '',
   });
-  const { registInsurance, isSearching, isWriting } = useRegistration(isMainCar ? reNewInsuranceInfo : undefined);
+  const { registInsurance, isSearching } = useRegistration();
   const { insurer } = form;
   const isSponsored = isSponsor(insurer?.insuranceCompanyId);
   const isComplete = insurer && (!isSponsored || (form.digit && birthday));
@@ -44,13 +44,12 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
             <KVButton
               text={myInsuranceInfo ? '수정하기' : '보험 등록하기'}
               disabled={!isComplete}
-              isLoading={isWriting}
               onPress={() => insurer && withCar((target) => registInsurance(target, { ...form, insurer, isSponsored }))}
             />
           }
         >
           <PolicyHeading>
-            {myInsuranceInfo ? `${profile?.accountNm ?? ''}님의\n등록된 보험입니다` : '보험 정보를 선택해주세요'}
+            {myInsuranceInfo ? addressed(profile, '의\n등록된 보험입니다') : '보험 정보를 선택해주세요'}
           </PolicyHeading>
           <View style={{ gap: adjustScale(24) }}>
             <PolicyFields form={form} onChange={change} isSponsored={isSponsored} />

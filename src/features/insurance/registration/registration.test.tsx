@@ -37,6 +37,18 @@ test('another car is registered by itself: nothing of the main car’s is filled
   ]);
 });
 
+test('a second car’s old renewal goes too when a new policy outlasts its day', async () => {
+  await world.signIn();
+  await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2002, insuranceId: 2, expecetedDate: '2027-01-05' });
+  await open('GNBMyCarInsurance', { selectedCar: await carOf('68나9012') });
+  await choose('보험사를 선택해주세요', 'KB손해보험');
+  await press('보험 등록하기');
+  await press('확인');
+  await screen.findByText(/완료되었습니다/);
+  await settled();
+  expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toBeNull();
+});
+
 test('what was chosen stays with its car when another one becomes the main car', async () => {
   await open('GNBMyCarInsurance');
   await choose('현대해상', 'KB손해보험');
@@ -72,6 +84,7 @@ test('what was to follow is dropped only after the new policy stands', async () 
 
 test('what is to follow stays on its form until the server has it', async () => {
   await open('GNBInsuranceDetail');
+  await screen.findByText('갱신보험 미리 등록하기');
   await press('갱신보험 미리 등록하기');
   await choose('현대해상', 'DB손해보험');
   await world.next({ path: '/api/newcar/v2/driver/insurance/expected', method: 'POST', status: 500 });

@@ -1,4 +1,6 @@
+import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
+import { together } from '@/api/known';
 import { handleFormattedSelectedServerDate, handleFormattedServerDateToFrontDate } from '@/core/calendarDate';
 import { useToday } from '@/core/clock';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
@@ -11,39 +13,39 @@ import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useMyCar } from '@/features/my-car/public';
+import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { PolicyHeading } from '../PolicyHeading';
 import { policyDay } from '../policyDates';
 import { PolicyFields } from '../registration/PolicyFields';
 import { usePolicyForm } from '../registration/usePolicyForm';
 import { useInsuredCar } from '../useInsuredCar';
 
-/** The insurance that is to follow a car's present one, written down in advance. */
+/** Writes down the renewal insurance of a car, which follows its present policy. */
 export default function GNBReNewInsuranceRegistScreen({ navigation, route }: ScreenProps<'GNBReNewInsuranceRegist'>) {
-  const { known, withCar, myInsuranceInfo, reNewInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
-  const { updateReNewInsurance, isWriting } = useMyCar();
+  const { car, known, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
+  const renewal = useQuery(renewalQuery(car?.vehicleId));
+  const { updateReNewInsurance } = useCarWrites();
   const { adjustScale } = useKVStyles();
   const today = useToday();
   const { gray500, green500 } = useKVTheme();
   const joined = myInsuranceInfo?.insuranceJoinDate;
   const { form, chosen, change } = usePolicyForm(
-    reNewInsuranceInfo
-      ? { insurerId: Number(reNewInsuranceInfo.insuranceId), day: reNewInsuranceInfo.expecetedDate }
+    renewal.data
+      ? { insurerId: Number(renewal.data.insuranceId), day: renewal.data.expecetedDate }
       : { insurerId: myInsuranceInfo?.insuranceCompanyId, day: joined && policyEnd(joined).format('YYYY-MM-DD') },
   );
   const { insurer, date, digit } = form;
-  // The holder is asked for where the sponsor was picked, not where it was known already.
+  // A sponsor that the form was filled with needs no digit: only one that the user picks does.
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(chosen.insurer?.insuranceCompanyId ?? 0);
   const firstDay = (joined ? policyEnd(joined) : dayjs(today).add(1, 'year')).toDate();
   return (
-    <Loaded query={known} what="보험 정보를">
+    <Loaded query={together(car ? { known, renewal } : { known })} what="보험 정보를">
       {() => (
         <FormView
           footer={
             <KVButton
               text="갱신 보험 등록하기"
               disabled={!insurer || (isSponsored && !digit)}
-              isLoading={isWriting}
               onPress={() =>
                 insurer &&
                 withCar(({ vehicleId }) =>

@@ -4,15 +4,14 @@ import { push } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVTheme } from '@/design-system/theme';
-import { useMyCar } from '@/features/my-car/public';
-import { renewalQuery } from '@/features/my-car/shared';
+import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { GNBReNewInsuranceCard } from './GNBReNewInsuranceCard';
 
-/** The insurance that follows a car's present one, or the way to write it down. */
+/** A car's renewal insurance, or the way to write one down. */
 export function Renewal({ car }: { car: MyCar }) {
   const { data: record, isLoadingError, refetch } = useQuery(renewalQuery(car.vehicleId));
   const { green500, white } = useKVTheme();
-  const { removeReNewInsurance } = useMyCar();
+  const { removeReNewInsurance } = useCarWrites();
   const open = () => push('GNBReNewInsuranceRegist', { selectedCar: car });
   if (isLoadingError) return <NotLoadedLine what="등록 예정 보험을" onRetry={refetch} />;
   if (record === undefined) return null;

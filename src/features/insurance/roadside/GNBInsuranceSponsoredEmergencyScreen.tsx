@@ -16,7 +16,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useInsuredCar } from '../useInsuredCar';
 import { EmergencyAlertMessage } from './EmergencyAlertMessage';
-import { emergencyCountQuery } from './emergencyQueries';
+import { emergencyCountQuery, isDispatchUnclear } from './emergencyQueries';
 import { ServiceCard } from './ServiceCard';
 import { BROKEN_EMERGENCY_SERVICE_TYPE, type EmergencyService, RULES_ID } from './services';
 import { useDispatch } from './useDispatch';
@@ -29,7 +29,7 @@ const pairs = BROKEN_EMERGENCY_SERVICE_TYPE.flatMap((left, index, all) =>
 export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { car, isCarKnown, known, withCar } = useInsuredCar();
   const { data: count, isLoading, isError } = useQuery(emergencyCountQuery(car?.vehicleId));
-  const { chosen, choose, request, isUnclear, tell, isWriting } = useDispatch();
+  const { chosen, choose, request, tell, isWriting } = useDispatch();
   const usedUp = useBottomSheet();
   const { sendEvent } = useAnalytics();
   const { adjustScale, basePadding } = useKVStyles();
@@ -38,7 +38,8 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
 
   const isLooking = isCarKnown ? isLoading : !known.isLoadingError;
   const left = count && !isError ? count.totalCnt - count.usedCnt : undefined;
-  const ask = (vehicleId: number) => (left === 0 && !isUnclear ? usedUp.openSheet() : request(vehicleId));
+  const ask = (vehicleId: number) =>
+    left === 0 && !isDispatchUnclear(vehicleId) ? usedUp.openSheet() : request(vehicleId);
   const press = (service: EmergencyService) =>
     service.id === RULES_ID ? push('GNBInsuranceSponsoredEmergencyFAQ') : choose(service);
   const iconOf = (service: EmergencyService) => {

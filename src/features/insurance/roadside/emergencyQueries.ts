@@ -1,9 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
+import { loadProfile } from '@/api/queries/profile';
 import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SponsoredEmergencyRequest } from '@/api/rest/insuranceSponsoredEmergency.types';
-import type { Write } from '@/api/write';
+import { isUnclear, needed, type Write } from '@/api/write';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
@@ -32,11 +33,28 @@ export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
 /** Minutes in which the same request counts as the one whose answer was lost. */
 const RECENT = 10;
 
-/** Of the answer only what is read. */
+/** The part of the answer that is read. */
 type Answer = { payload: { szRetCode: string; szMsgType?: string } };
 
-export const dispatch: Write<SponsoredEmergencyRequest, Answer> = {
-  send: insuranceSponsoredEmergency.postInsuranceSponsoredEmergency,
+/** The helper calls this number: without it nobody is sent out. */
+async function phoneNumber() {
+  const { phone } = await loadProfile();
+  if (!phone) throw new Error('The account has no phone number');
+  return phone.replaceAll('-', '');
+}
+
+type Request = Pick<SponsoredEmergencyRequest, 'vehicle_id' | 'request_code'>;
+export const dispatch: Write<Request, Answer> = {
+  record: ({ vehicle_id }) => ['dispatch', vehicle_id],
+  send: async (request) => {
+    const phone_no = await needed(phoneNumber());
+    return insuranceSponsoredEmergency.postInsuranceSponsoredEmergency({
+      company: 'hyundai',
+      service_code: 1,
+      ...request,
+      phone_no,
+    });
+  },
   alike: async ({ vehicle_id, request_code }) => {
     const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
     const same = req_list.filter((one) => String(one.request_code) === request_code);
@@ -52,3 +70,7 @@ export const dispatch: Write<SponsoredEmergencyRequest, Answer> = {
   },
   changes: ['dispatch'],
 };
+
+/** Whether the last request for the car may have reached the insurer although its answer was lost. */
+export const isDispatchUnclear = (vehicle_id: number) =>
+  isUnclear<Pick<Request, 'vehicle_id'>>(dispatch, { vehicle_id });

@@ -82,6 +82,17 @@ test('nor from the page that is opened anew', async () => {
   expect(await sent()).toHaveLength(1);
 });
 
+test('a request waits for the phone number that the helper calls', async () => {
+  await world.next({ path: '/api/auth/auth/profile', hang: true });
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  await press(/^배터리 충전/);
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '고장 출동 신청하기' })));
+  await act(() => world.release());
+  expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
+  expect((await sent()).map(({ body }) => body)).toEqual([expect.objectContaining({ phone_no: '01023456789' })]);
+});
+
 test('whose car cannot be had gets no silence, but the telephone', async () => {
   await world.next({ path: '/api/driver/vehicles', status: 400, times: 99 });
   await open('GNBInsuranceSponsoredEmergency');

@@ -1,6 +1,7 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
-import { forgetRemovedCar, mainCarOf, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
+import { forgetRemovedCar, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
+import { loadProfile } from '@/api/queries/profile';
 import type {
   CarRegistParam,
   InsuranceConsultBody,
@@ -8,11 +9,12 @@ import type {
   MyCar,
   ReNewInsuranceUpdate,
   SponsoredInsuranceFound,
-  SponsoredInsuranceLookup,
 } from '@/api/rest/driver.types';
-import { carryOut, deletion, isUnclear, stands, type Write } from '@/api/write';
+import { carryOut, deletion, isUnclear, needed, type Write } from '@/api/write';
+import { dayjs } from '@/core/date';
 import { stepsOfSession } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
+import { renewalQuery } from './renewalQuery';
 
 const { driver } = kavrinApi;
 
@@ -26,7 +28,6 @@ const listed = async (isIt: (car: MyCar) => boolean): Promise<Stored | undefined
 };
 
 const changesCars = { changes: ['car'], follow: updateMarketingData } as const;
-const changesPolicy = { changes: ['policy'], follow: updateMarketingData } as const;
 const changesRenewal = { changes: ['renewal'], follow: updateMarketingData } as const;
 
 export const registration: Write<CarRegistParam, Stored> = {
@@ -40,51 +41,93 @@ export const registration: Write<CarRegistParam, Stored> = {
 export const isRegistrationUnclear = (vehicleNumber: string) =>
   isUnclear<Pick<CarRegistParam, 'vehicleNumber'>>(registration, { vehicleNumber });
 
+async function sendUpdate(update: MyCarUpdate): Promise<Stored> {
+  const { vehicleId } = update;
+  const told = await driver.updateMyCar(vehicleId, await stepsOfSession()(carParts(update)));
+  const stored = told ? { data: shownCar(told.data) } : await listed((car) => car.vehicleId === vehicleId);
+  if (!stored) throw new Error('The car has gone meanwhile');
+  showStoredCar(stored.data);
+  return stored;
+}
+
 export const carUpdate: Write<MyCarUpdate, Stored> = {
   ...changesCars,
-  send: async (update) => {
-    const { vehicleId } = update;
-    const told = await driver.updateMyCar(vehicleId, await stepsOfSession()(carParts(update)));
-    const stored = told ? { data: shownCar(told.data) } : await listed((car) => car.vehicleId === vehicleId);
-    if (!stored) throw new Error('The car has gone meanwhile');
-    showStoredCar(stored.data);
-    return stored;
-  },
+  record: ({ vehicleId }) => ['car', vehicleId],
+  send: sendUpdate,
+};
+
+/** Makes a car the main one, by its id. */
+export const mainCarChoice: Write<number, Stored> = {
+  ...changesCars,
+  record: () => ['main car'],
+  choices: 'last',
+  send: (vehicleId) => sendUpdate({ vehicleId, isMainCar: true }),
+  find: (vehicleId) => listed((car) => car.vehicleId === vehicleId && car.isMainCar),
 };
 
 export const carRemoval: Write<number, unknown> = {
+  changes: ['car'],
   record: (vehicleId) => ['car removal', vehicleId],
   ...deletion(driver.removeMyCar, async (vehicleId) =>
     (await reloadMyCars()).some((car) => car.vehicleId === vehicleId),
   ),
-  /** The server flags no other car when the main one goes: the one that counts as the main car then is told to it. */
-  follow: async (_, vehicleId) => {
+  follow: (_, vehicleId) => {
     forgetRemovedCar(vehicleId);
     updateMarketingData();
-    const next = mainCarOf(await stepsOfSession()(reloadMyCars()));
-    if (next) await carryOut(carUpdate, { vehicleId: next.vehicleId, isMainCar: true });
   },
-};
-
-export const insuranceUpdate: Write<InsuranceUpdate & { vehicleId: number }, unknown> = {
-  ...changesPolicy,
-  send: ({ vehicleId, ...insurance }) => driver.updateMyCarInsurance(vehicleId, insurance),
-};
-
-type PolicySearch = SponsoredInsuranceLookup & { vehicleId: number; insuranceCompanyId: number };
-export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFound> = {
-  ...changesPolicy,
-  send: ({ vehicleId, insuranceCompanyId, ...lookup }) =>
-    driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId),
 };
 
 export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
   ...changesRenewal,
+  record: ({ vehicleId }) => ['renewal', vehicleId],
   send: driver.updateReNewInsurance,
 };
 export const renewalRemoval: Write<number, unknown> = {
   ...changesRenewal,
-  ...deletion(driver.removeReNewInsurance, (vehicleId) => stands(driver.getReNewInsurance(vehicleId))),
+  record: (vehicleId) => ['renewal', vehicleId],
+  ...deletion(driver.removeReNewInsurance, async (vehicleId) => (await renewalQuery(vehicleId).queryFn()) !== null),
+};
+
+type NewPolicy = {
+  vehicleId: number;
+  insuranceCompanyId: number;
+  /** The car's renewal begins while this policy still runs. The user has agreed that it goes. */
+  removesRenewal: boolean;
+};
+function followPolicy({ vehicleId, removesRenewal }: NewPolicy) {
+  updateMarketingData();
+  if (removesRenewal) carryOut(renewalRemoval, vehicleId).catch(() => {});
+}
+
+export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {
+  changes: ['policy'],
+  record: ({ vehicleId }) => ['policy', vehicleId],
+  send: ({ vehicleId, insuranceCompanyId, insuranceJoinDate }) =>
+    driver.updateMyCarInsurance(vehicleId, { insuranceCompanyId, insuranceJoinDate }),
+  follow: (_, policy) => followPolicy(policy),
+};
+
+type PolicySearch = NewPolicy & {
+  plateNumber: string;
+  /** What follows the birth date in the user's resident number. */
+  digit: string;
+};
+/** Has the insurer find the user's policy and writes it down for the car. */
+export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFound> = {
+  changes: ['policy'],
+  record: ({ vehicleId }) => ['policy', vehicleId],
+  send: async ({ vehicleId, insuranceCompanyId, plateNumber, digit }) => {
+    const { birthday, accountNm } = await needed(loadProfile());
+    const lookup = {
+      id_no: dayjs(birthday).format('YYMMDD') + digit,
+      car_no: plateNumber,
+      insurance_subscriber: accountNm,
+    };
+    return driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId);
+  },
+  follow: ({ insurance_start_dt }, policy) => {
+    if (insurance_start_dt?.trim()) followPolicy(policy);
+  },
 };
 
 export const consultRequest: Write<InsuranceConsultBody, unknown> = { send: driver.requestInsuranceConsult };

@@ -8,8 +8,10 @@ import { dialogHost } from '@/core/dialog';
 import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
+import { renewalQuery } from './renewalQuery';
 import { useCarUpkeep } from './useCarUpkeep';
-import { renewalQuery, useMyCar } from './useMyCar';
+import { useCarWrites } from './useCarWrites';
+import { useMyCar } from './useMyCar';
 
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 /** Runs a write and what follows it. */
@@ -26,7 +28,7 @@ afterEach(async () => {
 function hold() {
   const { result } = renderHook(() => {
     useCarUpkeep();
-    return useMyCar();
+    return { ...useMyCar(), ...useCarWrites() };
   }, cached);
   return result;
 }
@@ -66,7 +68,7 @@ test('cars come at sign-in, whole addresses and the main one first, and go at si
 test('with the main car gone the next one takes its place, and with the last one the memory of it', async () => {
   const held = await holdCars();
   const { queryKey } = renewalQuery(2001);
-  await waitFor(() => expect(queryClient.getQueryData(queryKey)).toBeDefined());
+  await queryClient.fetchQuery(renewalQuery(2001));
   await run(() => held.current.removeMyCar(2001));
   expect(await wrote()).toEqual([
     ['DELETE', `${vehicles}/2001`, undefined],
@@ -154,4 +156,22 @@ test('a registration without an answer in time counts when the car is in the lis
   await register('99구9999');
   expect(onError).toHaveBeenCalledWith(timeout);
   post.mockRestore();
+});
+
+test('of two main cars chosen one after the other the last one counts', async () => {
+  const held = await holdCars();
+  await world.next({ path: `${vehicles}/:id`, method: 'PATCH', hang: true });
+  const choices = [2002, 2001].map((vehicleId) => held.current.chooseMainCar(vehicleId));
+  await world.release();
+  await run(() => Promise.all(choices));
+  expect((await wrote()).map(([, path]) => path)).toEqual([`${vehicles}/2002`, `${vehicles}/2001`]);
+  await waitFor(() => expect(held.current.mainCar).toMatchObject({ vehicleId: 2001, isMainCar: true }));
+});
+
+test('a main car whose deletion got no answer is gone all the same, and the next one is flagged', async () => {
+  const held = await holdCars();
+  await world.next({ path: `${vehicles}/:id`, method: 'DELETE', drop: true, acts: true });
+  await run(() => held.current.removeMyCar(2001));
+  await waitFor(() => expect(held.current.mainCar).toMatchObject({ vehicleId: 2002, isMainCar: true }));
+  expect((await wrote()).at(-1)).toEqual(['PATCH', `${vehicles}/2002`, { isMainCar: 'true' }]);
 });

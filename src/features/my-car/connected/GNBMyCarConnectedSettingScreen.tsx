@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useOpenedCar } from '@/api/queries/myCars';
 import type { ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVButton } from '@/design-system/KVButton';
@@ -15,6 +16,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useConnected } from '@/features/car-manage/shared';
+import { useMyCar } from '../cars/useMyCar';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -29,19 +31,21 @@ const sheet = () => {
 
 /** What a linked car tells, and the way out of the link. */
 export default function GNBMyCarConnectedSettingScreen({ navigation, route }: ScreenProps<'GNBMyCarConnectedSetting'>) {
-  const { vehicleId, vehicleConnected } = route.params.selectedCar;
+  const { selectedCar } = route.params;
+  const { vehicleId } = selectedCar;
+  const link = useOpenedCar(useMyCar().myCarList, selectedCar)?.vehicleConnected;
   const { updateConnectedSetting, releaseConnected } = useConnected();
   const { styles } = useResponsiveStyle(sheet);
   const { green50, green500, gray500, gray700 } = useKVTheme();
-  const [isShown, setShown] = useState(!!vehicleConnected?.mileageAutoInput);
+  /** Shown until the server has answered. */
+  const [wanted, setWanted] = useState<boolean>();
+  const isShown = wanted ?? !!link?.mileageAutoInput;
   const question = useBottomSheet();
 
-  const toggleSettings = () => {
-    setShown(!isShown);
-    return updateConnectedSetting(
-      { vehicleId, settingCategory: 'auto_input', agree: isShown ? 0 : 1 },
-      { onError: () => setShown(isShown) },
-    );
+  const toggleSettings = async () => {
+    setWanted(!isShown);
+    await updateConnectedSetting({ vehicleId, settingCategory: 'auto_input', agree: isShown ? 0 : 1 });
+    setWanted(undefined);
   };
   const onReleasePress = () =>
     releaseConnected(
@@ -69,7 +73,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
             연동 데이터
           </KVText>
           <KVText b4 color={green500}>
-            {vehicleConnected?.carSellName}
+            {link?.carSellName}
           </KVText>
         </RowView>
         <KVDivider size={1} containerStyle={styles.line} />

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import type { MyCar } from '@/api/rest/driver.types';
+import { useWaiting } from '@/api/useWrite';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { carRemoval, mainCarChoice } from '../cars/carWrites';
 import { carNameOf, nicknameOf, ownPhotoOf } from '../cars/looks';
 import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
 
@@ -41,9 +43,12 @@ function Picture({ car }: { car: MyCar }) {
   );
 }
 
-type Props = { carItem: MyCar; isBusy: boolean; onPress: (car: MyCar) => void };
+type Props = { carItem: MyCar; onPress: (car: MyCar) => void };
 
-export function GNBCarListItem({ carItem: car, isBusy, onPress }: Props) {
+export function GNBCarListItem({ carItem: car, onPress }: Props) {
+  const chosenId = useWaiting(mainCarChoice);
+  const isBeingRemoved = useWaiting(carRemoval, car.vehicleId) !== undefined;
+  const isBusy = isBeingRemoved || chosenId === car.vehicleId;
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();
   const nickname = nicknameOf(car);
@@ -58,7 +63,7 @@ export function GNBCarListItem({ carItem: car, isBusy, onPress }: Props) {
       <View style={styles.texts}>
         <CommonPlateTextStatic
           hasShadow={false}
-          isMain={car.isMainCar}
+          isMain={chosenId === undefined ? car.isMainCar : chosenId === car.vehicleId}
           plateNumber={car.vehicleNumber || '차량번호미입력'}
         />
         <KVText b3 weight="700" numberOfLines={2}>

@@ -9,36 +9,30 @@ import { KVButton } from '@/design-system/KVButton';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
+import { useCarWrites } from '../cars/useCarWrites';
 import { useMyCar } from '../cars/useMyCar';
 import { GNBCarListEmpty } from './GNBCarListEmpty';
 import { GNBCarListItem } from './GNBCarListItem';
 import { GNBRemoveCarModal } from './GNBRemoveCarModal';
 
-/** Every car of the person, the main one first, and what can be done with each. */
+/** Every car of the user, the main one first, and what can be done with each. */
 export default function GNBMyCarListScreen() {
-  const { myCarList, retryMyCarList, getMyCarList, updateMyCarInfo, removeMyCar } = useMyCar();
+  const { myCarList, retryMyCarList, getMyCarList } = useMyCar();
+  const { chooseMainCar, removeMyCar } = useCarWrites();
   const { sendEvent } = useAnalytics();
   const { error } = useKVTheme();
   const [selected, setSelected] = useState<MyCar>();
   const [open, setOpen] = useState<'menu' | 'removal'>();
-  /** Cars that are being changed or removed. */
-  const [busy, setBusy] = useState<number[]>([]);
 
   const menu = [
     ...(selected?.isMainCar ? [] : [{ id: 'selectMainCar', name: '대표 차량으로 지정하기' }]),
     { id: 'modifyCarInfo', name: '정보 수정하기' },
     { id: 'removeCar', name: '삭제', color: error },
   ];
-  const showBusy = async (vehicleId: number, write: Promise<unknown>) => {
-    setBusy((others) => [...others, vehicleId]);
-    await write;
-    setBusy((all) => all.filter((one) => one !== vehicleId));
-  };
   const choose = (id: string) => {
     if (!selected) return;
-    const { vehicleId } = selected;
     setOpen(id === 'removeCar' ? 'removal' : undefined);
-    if (id === 'selectMainCar') void showBusy(vehicleId, updateMyCarInfo({ vehicleId, isMainCar: true }));
+    if (id === 'selectMainCar') void chooseMainCar(selected.vehicleId);
     if (id === 'modifyCarInfo') push('GNBMyCarInfo', { selectedCar: selected });
   };
 
@@ -55,7 +49,6 @@ export default function GNBMyCarListScreen() {
             renderItem={({ item }) => (
               <GNBCarListItem
                 carItem={item}
-                isBusy={busy.includes(item.vehicleId)}
                 onPress={(car) => {
                   setSelected(car);
                   setOpen('menu');
@@ -89,7 +82,7 @@ export default function GNBMyCarListScreen() {
           onCancelPress={() => setOpen(undefined)}
           onConfirmPress={() => {
             setOpen(undefined);
-            void showBusy(selected.vehicleId, removeMyCar(selected.vehicleId));
+            void removeMyCar(selected.vehicleId);
           }}
         >
           <GNBRemoveCarModal selectedCar={selected} />

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fieldTouch } from '@/design-system/fieldTouch';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
-import { useKVStyles } from '@/design-system/scaling';
 
 export type CatalogueRow = { no: number; name: string };
 
@@ -22,17 +21,15 @@ type Props<Row> = Pick<FlatListProps<Row>, 'onScroll' | 'onContentSizeChange' | 
 /** Rows that come or go above must not make the browser scroll to make up for them. */
 const steady: object = { flex: 1, overflowAnchor: 'none' };
 
-/** Brands, models or grades to choose from; the rows' height is known, so long lists need no measuring. */
+/** Brands, models or grades to choose from. */
 export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
   const { rows, selected, keyword, foundNothing, logoOf, onPress, top, ...scrolling } = props;
   const { bottom } = useSafeAreaInsets();
-  const length = useKVStyles().adjustScale(64);
   return (
     <FlatList
       {...scrolling}
       data={rows}
       keyExtractor={({ no }) => String(no)}
-      getItemLayout={(_, index) => ({ length, offset: length * index, index })}
       keyboardShouldPersistTaps="handled"
       style={steady}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
@@ -42,7 +39,7 @@ export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
       }
       renderItem={({ item }) => (
         // In a browser the search field would lose the focus first, and with it the list that is being tapped.
-        <View {...fieldTouch} style={{ height: length }}>
+        <View {...fieldTouch}>
           <ListSelectableLabel
             text={item.name}
             url={logoOf?.(item)}

@@ -33,7 +33,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const { owner, changeOwner, isMismatch, isLoading, isRunning, lookUp } = useOwnerRegistration(route.params);
+  const { owner, changeOwner, isMismatch, isLoading, lookUp } = useOwnerRegistration(route.params);
   const [ownerType, setOwnerType] = useState<OwnerType>('personal');
   const [hasFocus, setFocus] = useState(false);
   const [isScrollingNames, setScrollingNames] = useState(false);
@@ -44,7 +44,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
   return (
     <FormView
       taps={isScrollingNames ? 'always' : 'handled'}
-      footer={<KVButton text="조회하기" disabled={owner.length < 2} isLoading={isRunning} onPress={lookUp} />}
+      footer={<KVButton text="조회하기" disabled={owner.length < 2} onPress={lookUp} />}
     >
       <CommonPlateTextStatic plateNumber={route.params.plateNumber} />
       <View style={styles.heading}>

@@ -9,9 +9,8 @@ import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
 
 type Props = {
   visible: boolean;
-  /** The button waits for its promise. */
   onSubmit: (plateNumber: string) => Promise<unknown>;
-  /** Closed by the person; the text stays for the next time. */
+  /** The typed text stays for the next time. */
   onClose: () => void;
 };
 
@@ -20,12 +19,6 @@ export function PlateSheet({ visible, onSubmit, onClose }: Props) {
   const { basePadding, adjustScale } = useKVStyles();
   const [plateNumber, setPlateNumber] = useState('');
   const [isValid, setValid] = useState(false);
-  const [isSending, setSending] = useState(false);
-  const submit = async () => {
-    setSending(true);
-    await onSubmit(plateNumber);
-    setSending(false);
-  };
   return (
     <KVBottomSheet visible={visible} fullSize hasHeader hasBottomInsets={false} canCloseBackdropPress onClose={onClose}>
       <TextInputView isHeaderNone>
@@ -35,7 +28,7 @@ export function PlateSheet({ visible, onSubmit, onClose }: Props) {
           </KVText>
           <CommonPlateTextInput plateNumber={plateNumber} onChangeText={setPlateNumber} onValidChanged={setValid} />
         </View>
-        <KVButton text="등록하기" disabled={!plateNumber || !isValid} isLoading={isSending} onPress={submit} />
+        <KVButton text="등록하기" disabled={!plateNumber || !isValid} onPress={() => onSubmit(plateNumber)} />
       </TextInputView>
     </KVBottomSheet>
   );

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { CarRegistParam } from '@/api/rest/driver.types';
 import { interfaceFuelTypeValue } from '@/core/fuel';
-import { useMyCar } from '../cars/useMyCar';
+import { useCarWrites } from '../cars/useCarWrites';
 import type { Choices } from '../pickers/types';
 import type { AdditionalProcess } from '../routes';
 import { showRefusal } from './refusals';
@@ -31,7 +31,7 @@ const registParam = (
 /** Registers the described car and makes it the main car: two writes, the second of which may have to be repeated. */
 export function useManualRegistration(additionalProcess?: AdditionalProcess) {
   const { sendEvent } = useAnalytics();
-  const { registMyCarInfo, updateMyCarInfo } = useMyCar();
+  const { registMyCarInfo, updateMyCarInfo } = useCarWrites();
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
   /** A car that stands already, although it could not be made the main one: it must not be registered again. */
   const createdId = useRef<number>(undefined);
@@ -41,7 +41,7 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
       { ...changes, firstRegistedDate: undefined, vehicleId, isMainCar: true },
       {
         onSuccess: ({ data }) => {
-          // Whoever comes back to the form describes another car.
+          // Back in the form, the user describes another car.
           createdId.current = undefined;
           onDone();
           navigateByAdditionalProcess(data, additionalProcess);

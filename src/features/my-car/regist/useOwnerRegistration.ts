@@ -4,6 +4,7 @@ import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { isRegistrationUnclear } from '../cars/carWrites';
+import { useCarWrites } from '../cars/useCarWrites';
 import { useFetchCarInfo } from '../cars/useFetchCarInfo';
 import { useMyCar } from '../cars/useMyCar';
 import type { MyCarRoutes } from '../routes';
@@ -13,12 +14,12 @@ import { useCarRegistNavigation } from './useCarRegistNavigation';
 /** Looks the car of a plate and an owner up and registers what is found. */
 export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRoutes['CarRegistOwnerInput']) {
   const { sendEvent } = useAnalytics();
-  const { myCarList, registMyCarInfo } = useMyCar();
+  const { myCarList } = useMyCar();
+  const { registMyCarInfo } = useCarWrites();
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
   const { isHere } = usePresence();
   const [owner, setOwner] = useState('');
   const [isMismatch, setMismatch] = useState(false);
-  const [isRunning, setRunning] = useState(false);
   const { isLoading, getCarInfo } = useFetchCarInfo({ owner, carNumber: plateNumber });
 
   const changeOwner = (text: string) => {
@@ -28,7 +29,7 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
 
   async function lookUpAndRegister() {
     const found = await getCarInfo();
-    // Whoever has gone back meanwhile does not want the car any more.
+    // After going back the user does not want the car any more.
     if (!isHere()) return;
     if (!found?.param) return setMismatch(true);
     await registMyCarInfo(found.param, {
@@ -41,16 +42,13 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
     sendEvent('MY_CAR_LOOK_UP_CAR_INFO_CLICK');
     const isListed = myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber);
     if (isListed && !isRegistrationUnclear(plateNumber)) return showAlreadyRegistered();
-    setRunning(true);
     const isSameSession = thisSession();
     try {
       await lookUpAndRegister();
     } catch {
       if (isSameSession() && isHere()) GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
-    } finally {
-      setRunning(false);
     }
   };
 
-  return { owner, changeOwner, isMismatch, isLoading, isRunning, lookUp };
+  return { owner, changeOwner, isMismatch, isLoading, lookUp };
 }

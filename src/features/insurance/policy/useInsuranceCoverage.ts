@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query';
+import { kavrinApi } from '@/api/kavrinApi';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { MyCar, SponsoredInsurancePolicy } from '@/api/rest/driver.types';
+import type { Labelled } from '../InfoBox';
+
+const coverageOf = (policy: SponsoredInsurancePolicy) =>
+  ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const)
+    .map((line) => policy[`dambo${line}`]?.trim())
+    .filter(Boolean)
+    .join('\n');
+
+/** Blank where the insurer has no policy or leaves a part out. */
+const rowsOf = ([policy = {}]: SponsoredInsurancePolicy[]): Labelled[] => [
+  { label: '보험계약자', value: policy.insurance_subscriber?.trimEnd() },
+  { label: '운전자 범위', value: policy.restrict_special?.trimEnd() },
+  { label: '운전자 연력', value: policy.age_special?.trimEnd() },
+  { label: '보장내역', value: coverageOf(policy) },
+];
+
+/** What a car's policy covers, as its insurer has it. Another insurer's coverage never stands in for it. */
+export const useInsuranceCoverage = ({ vehicleId, insuranceCompanyId }: Partial<MyCar> = {}) =>
+  useQuery({
+    queryKey: [queryKeyRegistry.MY_SPONSORED_INSURANCE_INFO, vehicleId, insuranceCompanyId],
+    queryFn: () => kavrinApi.driver.getSponsoredInsurance(vehicleId as number),
+    enabled: vehicleId !== undefined,
+    select: rowsOf,
+  });
