@@ -83,7 +83,7 @@ test('without a connection nothing is lost and nothing looks empty', async ({ pa
   await expect(page.getByText('41,500km', { exact: true })).toBeVisible();
   await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'POST', hang: true });
   await press(page, '기록하기');
-  await expect(page.getByRole('button', { name: '기록하기', disabled: true })).toBeVisible();
+  await expect(button(page, '기록하기')).toHaveAttribute('aria-busy', 'true');
   await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'GET', status: 400 });
   await world.release();
   await expect(page.getByText('주행 기록을 불러오지 못했어요')).toBeVisible();

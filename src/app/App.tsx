@@ -36,7 +36,7 @@ function followWindow() {
 
 export function App() {
   const { styles } = useResponsiveStyle(sheet);
-  useRefreshExpenditureLogHandler(queryClient);
+  useRefreshExpenditureLogHandler();
   useNewDay();
   // Android may close the screen, keep the process and open the app in it again: each opening starts anew. A layout
   // effect comes before the tabs below mark the app as ready.

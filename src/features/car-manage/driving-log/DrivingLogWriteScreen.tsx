@@ -74,7 +74,6 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
         onPressDeletePad={entry.pressDelete}
         buttonText={isEditable ? '수정하기' : '기록하기'}
         buttonDisabled={mileage === 0 || judgement?.isError}
-        isButtonLoading={writes.isWriting}
         onPressButton={submit}
       />
       <KVBaseModal

@@ -138,6 +138,19 @@ test.each([
   await waitFor(() => expect(button('기록하기')).toBeEnabled());
 });
 
+test('a reading that is corrected after a lost answer does not stand beside the first try', async () => {
+  await open({ isEditable: false, vehicleId: 2001 });
+  await type('4', '1', '2', '00');
+  await world.next({ path: '/api/platform/v2/vehicle/2001/driving-log', method: 'POST', drop: true, acts: true });
+  await save();
+  await press('확인');
+  await type('지우기', '5');
+  await save();
+  expect(await screen.findByText('주행거리를 기록했어요')).toBeTruthy();
+  const { payload } = await drivingLogApi.getDrivingLog({ vehicleId: 2001, page: 0, size: 2 });
+  expect(payload.content.map(({ cumulativeMileage }) => cumulativeMileage)).toEqual([41_205, 41_032]);
+});
+
 test('a reading that was recorded before its time ran out is not recorded twice', async () => {
   const send = drivingLogApi.createDrivingLog;
   jest.spyOn(drivingLogApi, 'createDrivingLog').mockImplementation(async (reading) => {

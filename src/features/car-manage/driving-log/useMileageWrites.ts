@@ -8,9 +8,9 @@ import { useCreateDrivingLog, useDeleteDrivingLog, useModifyDrivingLog } from '.
 /** The three writes of the entry screen, each of which leads on to the car's log. */
 export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
   const { sendEvent } = useAnalytics();
-  const create = useCreateDrivingLog();
-  const modify = useModifyDrivingLog();
-  const remove = useDeleteDrivingLog();
+  const { write: create } = useCreateDrivingLog();
+  const { write: modify } = useModifyDrivingLog();
+  const { write: remove } = useDeleteDrivingLog();
 
   const leave = (text: string, showInspectionGuide = false) => {
     Toast.info('manage', {
@@ -23,16 +23,15 @@ export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
   };
 
   return {
-    isWriting: create.isWriting || modify.isWriting || remove.isWriting,
     record: (reading: Omit<Reading, 'vehicleId'>) => {
       sendEvent('CLICK_MILEAGE_INPUT_COMPLETE');
-      return create.write(
+      return create(
         { vehicleId, ...reading },
         { onSuccess: ({ payload }) => leave('주행거리를 기록했어요', payload.isInspectionLogGuide) },
       );
     },
     change: (reading: Omit<Reading, 'vehicleId'>) =>
-      modify.write({ vehicleId, drivingLogId, ...reading }, { onSuccess: () => leave('주행 기록을 수정했어요') }),
-    remove: () => remove.write({ vehicleId, drivingLogId }, { onSuccess: () => leave('주행 기록을 삭제했어요') }),
+      modify({ vehicleId, drivingLogId, ...reading }, { onSuccess: () => leave('주행 기록을 수정했어요') }),
+    remove: () => remove({ vehicleId, drivingLogId }, { onSuccess: () => leave('주행 기록을 삭제했어요') }),
   };
 }

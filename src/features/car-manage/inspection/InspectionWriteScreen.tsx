@@ -138,7 +138,6 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
         <KVButton
           text={inspectionId ? '수정하기' : '추가하기'}
           disabled={!form.isValid}
-          isLoading={writes.isWriting}
           onPress={() => writes.save(form.item)}
         />
       )}

@@ -14,10 +14,10 @@ function beginListAnew(vehicleId: number) {
 
 /** The editor's four writes, each of which leads back to the car's list, begun afresh. */
 export function useInspectionWrites(vehicleId: number, inspectionId: number) {
-  const create = useCreateInspection();
-  const modify = useModifyInspection();
-  const initialize = useInitializeInspection();
-  const remove = useDeleteInspection();
+  const { write: create } = useCreateInspection();
+  const { write: modify } = useModifyInspection();
+  const { write: initialize } = useInitializeInspection();
+  const { write: remove } = useDeleteInspection();
 
   const finish = (text: string) => ({
     onSuccess: () => {
@@ -31,12 +31,11 @@ export function useInspectionWrites(vehicleId: number, inspectionId: number) {
   });
   const ofItem = { vehicleId, vehicleInspectionItemId: inspectionId };
   return {
-    isWriting: [create, modify, initialize, remove].some(({ isWriting }) => isWriting),
     save: (item: InspectionCycles) =>
       inspectionId
-        ? modify.write({ ...ofItem, ...item }, finish('정비 항목을 수정했어요'))
-        : create.write({ vehicleId, ...item }, finish('새로운 정비 항목을 추가했어요')),
-    initialize: () => initialize.write(ofItem, finish('정비 항목을 초기화했어요')),
-    remove: () => remove.write({ vehicleId, inspectionItemId: inspectionId }, finish('정비 항목을 삭제했어요')),
+        ? modify({ ...ofItem, ...item }, finish('정비 항목을 수정했어요'))
+        : create({ vehicleId, ...item }, finish('새로운 정비 항목을 추가했어요')),
+    initialize: () => initialize(ofItem, finish('정비 항목을 초기화했어요')),
+    remove: () => remove({ vehicleId, inspectionItemId: inspectionId }, finish('정비 항목을 삭제했어요')),
   };
 }

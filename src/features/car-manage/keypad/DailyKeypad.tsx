@@ -26,9 +26,6 @@ type Props = {
   onPressDeletePad: () => void;
   buttonText: string;
   buttonDisabled?: boolean;
-  /** What the button has begun still runs. */
-  isButtonLoading?: boolean;
-  /** A second press is ignored while the first one's promise runs. */
   onPressButton: () => unknown;
 };
 
@@ -79,7 +76,6 @@ export function DailyKeypadScreen(props: Props) {
         <KVButton
           text={props.buttonText}
           disabled={props.buttonDisabled}
-          isLoading={props.isButtonLoading}
           disabledColor={theme.green200}
           onPress={props.onPressButton}
           buttonStyle={styles.button}

@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { dayQuery, type StoredEntry, useExpenditureLogDetail } from '../queries';
+import { dayQuery, useExpenditureLogDetail } from '../queries';
 import { StepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
 import { EntryHead } from './EntryHead';
@@ -34,11 +34,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const { styles } = useResponsiveStyle(sheet);
   const { car: mainCar, carOf, openedCar, ofCar } = useLogCar();
   const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? 0 : id });
-  const isGone = entry.data === null;
-  const latest = useRef<StoredEntry>(undefined);
-  // News of other entries drop what is cached: until it is there again, the entry is what it was.
-  if (entry.data) latest.current = entry.data;
-  const stored = latest.current;
+  const stored = entry.data ?? undefined;
   const car = isNew ? mainCar : carOf(stored?.vehicleId);
   const { form, changes, change } = useEntryForm(stored, given);
   // Read before anything is sent: it tells an entry whose answer was lost from the same toll of the morning.
@@ -51,7 +47,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     isChanged: changes !== undefined,
     isWriting,
     depth,
-    remove: stored && !isGone ? () => remove(stored) : undefined,
+    remove: stored && (() => remove(stored)),
   });
 
   const submit = () => {
@@ -62,7 +58,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     ];
     return askInTurn(questions, () => (isNew ? create(form) : stored && update(stored, changes ?? {})));
   };
-  if (isGone) {
+  if (entry.data === null) {
     return (
       <SubScreenView>
         <GoneEntry />

@@ -1,10 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { newPlatformBaseApi } from '@/api/clients';
+import { changed } from '@/api/facts';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
-import { queryClient } from '@/api/queryClient';
-import { queryKeyRegistry } from '@/api/queryKeys';
 import { navigator, push, type Routes } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
 import { opener } from '../../../../test/open';
@@ -234,7 +233,7 @@ test('news from the server fill the form until the first change', async () => {
   const change = async (memo: string) => {
     const { payload } = await expenditureLogApi.getExpenditureLogDetail({ vehicleId: 2001, expenditureLogId: TOLL.id });
     await expenditureLogApi.putExpenditureLog({ vehicleId: 2001, id: TOLL.id, data: { ...payload, memo } });
-    await act(() => queryClient.resetQueries({ queryKey: [queryKeyRegistry.EXPENDITURE_LOG_DETAIL] }));
+    await act(() => changed(['expense']));
     await settled();
   };
   await change('양양 가는 길');
