@@ -33,7 +33,7 @@ test('a reading past a cycle turns the tab to what is due; a shorter cycle does 
   await expect(item(page, '엔진오일')).toContainText('9,999,999km');
 });
 
-test('an item of one’s own is added once and deleted, and back leads to no form', async ({ page, world }) => {
+test('a user’s own item is added once and deleted, and back leads to no form', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'inspection/detail/2001/40002' });
   await press(page, '수정');
   await press(page, '수정하기');

@@ -15,10 +15,10 @@ import { builtInOf, itemsOf, type StoredItem } from './items';
 const DAY = 24 * 60 * 60 * 1000;
 const percentOf = (elapsed: number, cycle: number) => Math.round((elapsed / cycle) * 100);
 
-/** The day from which an item's cycle counts, where one is known. */
+/** The day on which an item's cycle begins; missing if it is not known. */
 const countedFrom = ({ replacementDate, addedDate }: StoredItem) => replacementDate ?? addedDate;
 
-/** What has been driven since then; of the time before a car's first reading nothing is known. */
+/** The distance driven since an item's cycle began, at the earliest since the car's first reading. */
 function drivenSince(world: World, item: StoredItem) {
   const readings = world.carManage.readings.filter(({ vehicleId }) => vehicleId === item.vehicleId);
   if (readings.length === 0) return undefined;
@@ -46,7 +46,7 @@ function statusOf(world: World, item: StoredItem): InspectionStatusDto {
 
 const shown = ({ vehicleId: _, addedDate: __, ...item }: StoredItem) => item;
 
-/** One of the two cycles, as an item's own page tells of it. */
+/** The status of one cycle, for the item's detail. */
 const cycle = (percent: number | null, remainingValue: number | null) =>
   percent === null || remainingValue === null
     ? null
@@ -62,7 +62,7 @@ function itemOf(asked: OfCar & { params: { id: string } }) {
   if (!item) throw refusal(404, 'no such item');
   return item;
 }
-/** With its last maintenance: a repair that was paid for counts as one. */
+/** An item with its last maintenance. A recorded repair counts as one. */
 const upToDate = (world: World, item: StoredItem): StoredItem => {
   const [latest = null] = [item.replacementDate, lastRepair(world, item.id)].filter(Boolean).sort().reverse();
   return { ...item, replacementDate: latest };
@@ -133,7 +133,7 @@ export const inspectionRoutes = [
   }),
   get('/api/platform/v2/driver/opinet-price/average', ({ query: { sidoNm } }) => ({
     success: true,
-    // Dearer in the capital, and a little different everywhere.
+    // Each province has a price of its own.
     payload: {
       price: sidoNm ? 1640 + (Array.from(sidoNm).reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 130) : 1687.4,
     },

@@ -3,11 +3,11 @@ import { koreanDay } from '../day';
 
 export type StoredItem = InspectionItemDto & {
   vehicleId: number;
-  /** Of an item of one's own: its cycle begins with it. */
+  /** The day on which the user added the item: its cycle begins then. Built-in items have none. */
   addedDate?: string;
 };
 
-/** Name, cycle in km and in months, and how many days ago 김민준 had it done. */
+/** Built-in items: name, cycles in km and months, and how many days ago 김민준 had it done. */
 const BUILT_IN: [name: string, km: number, months: number, daysAgo: number][] = [
   ['엔진오일 및 오일필터', 10_000, 12, 262],
   ['에어컨 필터(항균 필터)', 15_000, 6, 199],
@@ -34,7 +34,7 @@ export const seedItems = (now: Date): StoredItem[] => [
     ...item,
     replacementDate: koreanDay(now, -(BUILT_IN[index]?.[3] ?? 0)),
   })),
-  // Added by himself.
+  // 김민준's own item.
   {
     id: 40_009,
     vehicleId: 2001,
@@ -45,7 +45,7 @@ export const seedItems = (now: Date): StoredItem[] => [
   },
 ];
 
-/** A car's items: every car has the built-in ones from its registration on. */
+/** A car's items. A new car gets the built-in ones. */
 export function itemsOf(items: StoredItem[], vehicleId: number): StoredItem[] {
   if (!items.some((item) => item.vehicleId === vehicleId)) {
     items.push(...builtIn(vehicleId, Math.max(...items.map(({ id }) => id)) + 1));
@@ -64,7 +64,7 @@ const ADVICE: Record<string, { reason: string; tip: string }> = {
   },
 };
 
-/** What a car comes with: an item of this name goes back to these cycles. */
+/** The original cycles and the advice of a built-in item; `undefined` for the user's own items. */
 export function builtInOf({ name }: StoredItem) {
   const row = BUILT_IN.find(([known]) => known === name);
   if (!row) return undefined;

@@ -3,14 +3,14 @@ import type { StoredReading } from './seed';
 
 type Values = Omit<StoredReading, 'id'>;
 
-/** The readings of the day that a lower one corrects: an odometer only counts up. */
+/** The higher readings of the same day, which the given one corrects. */
 const mistaken = (readings: StoredReading[], { vehicleId, drivingDate, cumulativeMileage }: Values) =>
   readings.filter(
     (one) =>
       one.vehicleId === vehicleId && one.drivingDate === drivingDate && one.cumulativeMileage > cumulativeMileage,
   );
 
-/** Stores a new reading, or changes the one of this id. */
+/** Stores a new reading, or changes the one with the given id. */
 export function keepReading({ carManage }: World, values: Values, id?: number): StoredReading {
   const known = carManage.readings.find((one) => one.id === id);
   const kept = known ?? { id: Math.max(30_000, ...carManage.readings.map((one) => one.id)) + 1, ...values };

@@ -15,7 +15,7 @@ type Body = Pick<StoredReading, 'drivingDate' | 'cumulativeMileage'>;
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
-/** The readings of one of the caller's cars, newest first. */
+/** The readings of a car, newest first. The car must be the caller's. */
 function logOf({ world, mine, params }: OfCar): StoredReading[] {
   const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
   return world.carManage.readings
@@ -34,7 +34,7 @@ function readingOf(asked: OfCar & { params: { drivingLogId: string } }) {
   return reading;
 }
 
-/** With the distance since the reading before; a car's first one has none. */
+/** Adds the distance since the previous reading; 0 for the first one. */
 const withDifference = (log: StoredReading[]): DrivingLogEntry[] =>
   log.map(({ vehicleId: _, ...reading }, index) => ({
     ...reading,
@@ -49,7 +49,7 @@ function valuesOf(body: unknown): Body {
 
 const km = (mileage: number) => `${mileage.toLocaleString('en-US')}km`;
 
-/** An odometer only counts up, but on one day: there a lower reading corrects the higher ones. */
+/** An odometer only counts up. But within a day a lower reading is allowed: it corrects the higher ones. */
 function judge(log: StoredReading[], day: string, mileage: number): DrivingLogVerifyResult {
   const before = log.filter(({ drivingDate }) => drivingDate < day).map((one) => one.cumulativeMileage);
   const after = log.filter(({ drivingDate }) => drivingDate > day).map((one) => one.cumulativeMileage);

@@ -2,11 +2,11 @@ import { keepReading } from '../car-manage/readings';
 import type { World } from '../world';
 import type { StoredExpense } from './storedExpense';
 
-/** An entry's mileage is a reading of the odometer, kept there alone: whichever is corrected, both are. */
+/** An entry's mileage. It is stored only once, as an odometer reading. */
 export const mileageOf = ({ carManage }: World, { readingId }: StoredExpense) =>
   carManage.readings.find(({ id }) => id === readingId)?.cumulativeMileage;
 
-/** Keeps what the entry tells. Its reading moves with it, but keeps a day that has been corrected by itself. */
+/** Stores an entry's mileage as a reading. The reading follows the entry's day when that changes. */
 export function keepMileage(world: World, entry: StoredExpense, cumulativeMileage?: number | null, dayBefore?: string) {
   const { vehicleId, readingId, expenditureDate: day } = entry;
   if (!cumulativeMileage) return;
@@ -15,7 +15,7 @@ export function keepMileage(world: World, entry: StoredExpense, cumulativeMileag
   entry.readingId = keepReading(world, { vehicleId, drivingDate, cumulativeMileage }, readingId).id;
 }
 
-/** Entries go with the readings that they have brought. */
+/** Deletes entries with their odometer readings. */
 export function drop({ expenditure, carManage }: World, gone: StoredExpense[]) {
   expenditure.entries = expenditure.entries.filter((one) => !gone.includes(one));
   const readings = gone.map(({ readingId }) => readingId);

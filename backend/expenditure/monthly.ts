@@ -11,15 +11,15 @@ function monthAfter(date: string) {
   return new Date(Date.UTC(year, number)).toISOString().slice(0, 7);
 }
 
-/** What makes an entry the first of a series. */
+/** The fields that make an entry the first of a monthly series. */
 export function repeating({ id, expenditureDate }: Pick<StoredExpense, 'id' | 'expenditureDate'>) {
   const day = Number(expenditureDate.slice(8));
   return { isMonthlyExpenditure: true, series: { id, day, next: dayIn(monthAfter(expenditureDate), day) } };
 }
 
-/** Monthly entries gain a copy for each month whose day has come. */
+/** Adds the copies of monthly entries that are due by today. */
 export function repeatDue(expenditure: { entries: StoredExpense[]; lastId: number }, today: string) {
-  // The list grows meanwhile: a copy may be followed by the next one.
+  // New copies join the list that is being gone through: they may be due for a copy as well.
   for (const entry of expenditure.entries) {
     const { series } = entry;
     if (!series?.next || series.next > today) continue;
@@ -36,11 +36,11 @@ export function repeatDue(expenditure: { entries: StoredExpense[]; lastId: numbe
   }
 }
 
-/** The later copies of an entry: a change or an end of the repetition reaches them too. */
+/** The later copies of an entry, which are changed or deleted with it. */
 export const copiesAfter = (entries: StoredExpense[], { series, expenditureDate }: StoredExpense) =>
   entries.filter((one) => series && one.series?.id === series.id && one.expenditureDate > expenditureDate);
 
-/** Brings a series from this entry on to the day that the entry has now. */
+/** Moves the entry's later copies to the entry's new day of the month. */
 export function followDay(entry: StoredExpense, copies: StoredExpense[]) {
   const day = Number(entry.expenditureDate.slice(8));
   const moved = (date: string) => dayIn(date.slice(0, 7), day);

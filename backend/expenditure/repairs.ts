@@ -2,7 +2,7 @@ import type { World } from '../world';
 import { drop } from './mileage';
 import { stands } from './statistics';
 
-/** The last day on which money was spent on a maintenance item. */
+/** The date of the latest repair of a maintenance item. */
 export const lastRepair = ({ expenditure }: World, itemId: number) =>
   expenditure.entries
     .filter((entry) => stands(entry) && entry.repairLogList.some((line) => line.inspectionItemId === itemId))
@@ -10,7 +10,7 @@ export const lastRepair = ({ expenditure }: World, itemId: number) =>
     .sort()
     .at(-1);
 
-/** What was spent on an item goes with it. An entry that names others too keeps them. */
+/** Deletes the repairs of a deleted item. An entry with other items keeps those. */
 export function forgetRepairs(world: World, itemId: number) {
   const named = world.expenditure.entries.filter((entry) =>
     entry.repairLogList.some((line) => line.inspectionItemId === itemId),

@@ -15,7 +15,7 @@ type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
-/** The entries of one of the caller's cars, newest first. */
+/** The entries of a car, newest first. The car must be the caller's. */
 function logOf({ world, mine, params }: OfCar): StoredExpense[] {
   const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
   repeatDue(world.expenditure, koreanDay(now(world)));
@@ -99,7 +99,7 @@ export const expenditureRoutes = [
       isInspectionLogGuide: isFirst && hasReadings(asked.world, entry),
     });
   }),
-  /** Marks the newest entry of that payment: a cancellation may come days later. */
+  /** Marks the newest matching entry: a cancellation may come days after the payment. */
   patch(`${BASE}/cancel`, (asked) => {
     const { amount, expenditureDate, paymentType, shopName } = asked.body as NewExpenditureLog;
     const cancelled = logOf(asked).find(

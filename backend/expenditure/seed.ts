@@ -10,7 +10,7 @@ const filterAndWipers = [
   { inspectionItemId: 40_002, item: '에어컨 필터(항균 필터)', amount: 30_000 },
   { inspectionItemId: 40_003, item: '와이퍼 블레이드', amount: 28_000 },
 ];
-/** A station of the map. */
+/** The place of an entry, from the map's fuel stations. */
 function at(index: number) {
   const { name, gas_station_id } = gasStations[index] as (typeof gasStations)[0];
   return { shopName: name, carServiceShopId: `G${gas_station_id}` };
@@ -50,7 +50,7 @@ const rows: Row[] = [
 
 type Log = { vehicleId: number; firstId: number; count?: number };
 
-/** The rows of eight months over and over, back into the past; only the latest monthly entry still repeats itself. */
+/** Expenses going back in time, eight months over and over. Only the latest monthly entry has copies to come. */
 export const expenses = (now: Date, { vehicleId, firstId, count = rows.length }: Log): StoredExpense[] =>
   Array.from({ length: count }, (_, index) => {
     const round = Math.floor(index / rows.length);
@@ -76,9 +76,9 @@ export const expenses = (now: Date, { vehicleId, firstId, count = rows.length }:
     };
   });
 
-/** The main car of 김민준 has expenses, his second car none. */
+/** 김민준's main car has expenses, his second car has none. */
 export const seedExpenditure = ({ now }: Start) => ({
   entries: expenses(now, { vehicleId: 2001, firstId: 70_001 }),
-  /** Of the newest entry: an id is never given twice. */
+  /** The highest id so far: no id is used twice. */
   lastId: 75_000,
 });

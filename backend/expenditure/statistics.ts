@@ -1,7 +1,7 @@
 import type { ExpenditureBestStatistics, ExpenditureMonthlyStatistics } from '@/features/expenditure/expenditureLogApi';
 import type { StoredExpense } from './storedExpense';
 
-/** A cancelled payment cost nothing. */
+/** Whether an entry counts: cancelled payments do not. */
 export const stands = ({ canceledDt }: StoredExpense) => !canceledDt;
 export const sum = (entries: StoredExpense[]) =>
   entries.filter(stands).reduce((total, { amount }) => total + amount, 0);
@@ -19,7 +19,7 @@ export function monthly(log: StoredExpense[]): ExpenditureMonthlyStatistics {
   };
 }
 
-/** Of one month: the app shows it as a share of this month's total. */
+/** The category with the highest costs of the given month. */
 export function best(log: StoredExpense[], month: string): ExpenditureBestStatistics | null {
   const entries = log.filter(({ expenditureDate }) => expenditureDate.startsWith(month));
   const [first] = sums(entries, ({ expenditureType }) => expenditureType).sort((a, b) => b.amount - a.amount);

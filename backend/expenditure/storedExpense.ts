@@ -1,19 +1,19 @@
 import type { ExpenditureLog } from '@/features/expenditure/expenditureLogApi';
 
-/** Entries that repeat each other monthly. */
+/** The series of a monthly entry and its copies. */
 type Series = {
-  /** The first one's. */
+  /** The id of its first entry. */
   id: number;
-  /** Of the month; shorter months take their last one. */
+  /** The day of the month. In shorter months it is the last day. */
   day: number;
-  /** When the next copy is due: the latest entry alone knows. */
+  /** The date of the next copy. Only the latest entry has it. */
   next?: string;
 };
 
 export type StoredExpense = Omit<ExpenditureLog, 'gasStation' | 'cumulativeMileage'> & {
   vehicleId: number;
-  /** Once it has been a monthly one. */
+  /** Only for monthly entries and their copies. */
   series?: Series;
-  /** Where the odometer's log holds the mileage. */
+  /** The id of the odometer reading that came with the entry. */
   readingId?: number;
 };

@@ -2,17 +2,17 @@ import { needed, type Stored, type Write } from './write';
 
 type Adding<Input, Reply> = {
   add: (input: Input) => Promise<Reply>;
-  /** As of a `Write`. */
+  /** See `Write`. */
   alike: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   change: (stored: Stored<Reply>, input: Input) => Promise<unknown>;
 };
 
 /**
- * For forms that add one record, each form with its own: when the answer to a try was lost and the user has corrected the
- * form since, what that try has stored is changed, and no second record stands beside it.
+ * The `send` and `alike` of a write that adds a record, for one form. After a lost answer the user may correct the form and
+ * send it again: then the record that the first try has stored is changed, and no second one is added.
  */
 export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, Reply>) {
-  /** Ids of the records that agreed with the input before it was sent. */
+  /** Ids of the server's records that agreed with the input before it was sent. */
   let before: ReadonlySet<unknown> | undefined;
   let tried: { input: Input; before: ReadonlySet<unknown> } | undefined;
 

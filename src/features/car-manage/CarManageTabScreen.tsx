@@ -33,7 +33,7 @@ export function CarManageTabScreen() {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  // Somebody else's first look counts as a view of its own.
+  // `sendEvent` changes with the account: each user's first look is a view.
   useEffect(() => sendEvent('CARMANAGE_VIEW'), [sendEvent]);
   return (
     <View style={[styles.ground, { backgroundColor: white }]}>

@@ -1,4 +1,4 @@
-/** What the entry screen hands back: the typed digits as they stand, and the day as YYYY-MM-DD. */
+/** The result of the entry screen: the digits as typed, and the day as YYYY-MM-DD. */
 type EnteredMileage = { mileage: string; date: string };
 
 export type CarManageRoutes = {
@@ -9,10 +9,10 @@ export type CarManageRoutes = {
     isEditable: boolean;
     vehicleId: number | string;
     drivingLogId?: number;
-    /** Takes what was entered; nothing is written then, and the caller closes the screen. */
+    /** Receives the reading in place of the server. The caller then closes the screen. */
     onSubmit?: (entered: EnteredMileage) => unknown;
   };
-  /** Links bring these ids as texts too. */
+  /** Links bring the ids as text. */
   InspectionList: { vehicleId: number | string };
   InspectionDetail: { vehicleId: number | string; inspectionId: number | string };
   /** Changes the item `inspectionId` instead of adding one. */

@@ -4,7 +4,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import type { RepairLog } from './expenditureLogApi';
 
-/** What was done, and what each of it cost. */
+/** The repair items with their prices. */
 export const RepairLines = ({ lines }: { lines: readonly RepairLog[] }) =>
   lines.map(({ inspectionItemId, item, amount }) => (
     <RowView key={`${inspectionItemId} ${item}`} gap={8} alignItems="flex-start">

@@ -3,13 +3,13 @@ import type { IconKey } from '@/design-system/assetRegistry';
 type Look = {
   text: string;
   icon: IconKey;
-  /** Tells apart in a list what is chosen under one name. */
+  /** The text below an amount in the list. It tells the two kinds of insurance apart. */
   subText: string;
 };
 
 const look = (text: string, icon: IconKey, subText = text): Look => ({ text, icon, subText });
 
-/** Looks by `expenditureType`, as the server stores it. */
+/** The categories' looks by `expenditureType`, as the server stores it. */
 const looks = {
   REFUEL: look('주유 / 충전', 'icon-expenditure-refuel-oil-40'),
   REPAIR: look('정비', 'icon-expenditure-category-repair-40'),
@@ -31,12 +31,12 @@ export const EXPENDITURE_LOG_CATEGORY = Object.fromEntries(
   Object.entries(looks).map(([id, row]) => [id, { id, ...row }]),
 ) as Record<ExpenditureType, ExpenditureCategory>;
 
-/** What one chooses from: the one insurance row stands for both kinds. */
+/** The categories that the user can choose. One insurance row stands for both kinds. */
 export const EXPENDITURE_LOG_CATEGORY_LIST = Object.values(EXPENDITURE_LOG_CATEGORY).filter(
   ({ id }) => id !== 'INSURANCE_DRIVER',
 );
 
 export const isInsurance = (type?: string) => type === 'INSURANCE_VEHICLE' || type === 'INSURANCE_DRIVER';
 
-/** Stands before the number of a place or insurer in `carServiceShopId`. */
+/** The first letter of a `carServiceShopId`, before the number of the place or insurer. */
 export const CAR_SERVICE_SHOP_ID_PREFIX = { REFUEL: 'G', REPAIR: 'C', WASHING: 'C', INSURANCE: 'I' } as const;

@@ -3,7 +3,7 @@ import { body, list, number, orNull, page, path, record } from '@/api/rest/wire'
 import { arrayParamsSerializer } from '@/core/query';
 import type { ExpenditureType } from './categories';
 
-/** What a repair cost for one maintenance item of the car. */
+/** The price of a repair for one maintenance item of the car. */
 export type RepairLog = { inspectionItemId: number; item: string; amount: number };
 
 export type ExpenditureLog = {
@@ -16,7 +16,7 @@ export type ExpenditureLog = {
   /** What the odometer showed, in km. */
   cumulativeMileage?: number | null;
   memo: string;
-  /** A letter of `CAR_SERVICE_SHOP_ID_PREFIX` and the number of the place or insurer. */
+  /** A letter of `CAR_SERVICE_SHOP_ID_PREFIX`, then the number of the place or insurer. */
   carServiceShopId?: string | null;
   shopName: string;
   /** Made from a payment notice. */
@@ -32,15 +32,15 @@ export type ExpenditureLog = {
   gasStation?: { brand: string; priceList: { oilType: string }[] } | null;
 };
 
-/** Won by month; months without spending may be missing, the earliest comes first. */
+/** Amounts in won by month, the earliest first. Months without expenses may be missing. */
 export type ExpenditureMonthlyStatistics = {
   average: number;
   monthlyList: { /** YYYY-MM */ expenditureDate: string; amount: number }[];
 };
-/** What most was spent on. */
+/** The category with the highest costs. */
 export type ExpenditureBestStatistics = { amount: number; expenditureType: ExpenditureType };
 
-/** What a change sends; the monthly repetition is turned on and off by `flipExpenditureLogMonthlyStatus` alone. */
+/** The body of a change. Only `flipExpenditureLogMonthlyStatus` turns the monthly repetition on and off. */
 export type ExpenditureLogChange = Pick<
   ExpenditureLog,
   | 'amount'
@@ -57,7 +57,7 @@ export type NewExpenditureLog = ExpenditureLogChange &
 
 type Car = { vehicleId: number };
 type Key = Car & { id: number };
-/** Dates as YYYY-MM-DD; whatever is absent does not narrow the list. */
+/** Dates are YYYY-MM-DD. A missing field does not narrow the list. */
 export type ExpenditureLogFilter = Car & {
   expenditureType?: readonly (ExpenditureType | undefined)[];
   startDate?: string;
@@ -82,7 +82,7 @@ export const expenditureLogApi = {
     body(newPlatformBaseApi.get(`${logOf({ vehicleId })}/amount`, { params, paramsSerializer }), { payload: number }),
   getExpenditureLogMonthlyStatistics: (car: Car) =>
     body(newPlatformBaseApi.get(`${logOf(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),
-  /** Nothing while nothing has been spent. */
+  /** Null while there are no expenses. */
   getExpenditureLogBestStatistics: (car: Car) =>
     body(newPlatformBaseApi.get(`${logOf(car)}/best`), {
       payload: orNull(record<ExpenditureBestStatistics>('amount', 'expenditureType')),
@@ -94,14 +94,14 @@ export const expenditureLogApi = {
     body(newPlatformBaseApi.post(logOf({ vehicleId }), data), {
       payload: record<{
         expenditureLogDto: ExpenditureLog;
-        /** The person should be shown how maintenance is recorded. */
+        /** The log should invite the user to record a recent maintenance. */
         isInspectionLogGuide: boolean;
       }>('expenditureLogDto'),
     }),
   putExpenditureLog: ({ data, ...key }: Key & { data: ExpenditureLogChange }) =>
     body(newPlatformBaseApi.put(entry(key), data)),
   deleteExpenditureLog: (key: Key) => body(newPlatformBaseApi.delete(entry(key))),
-  /** Marks the entry of a payment as cancelled, whichever it is. */
+  /** Marks the entry of this payment as cancelled. The server finds it. */
   cancelExpenditureLog: ({ vehicleId, data }: Car & { data: Cancellation }) =>
     body(newPlatformBaseApi.patch(`${logOf({ vehicleId })}/cancel`, data)),
   flipExpenditureLogMonthlyStatus: (key: Key) => body(newPlatformBaseApi.patch(`${entry(key)}/flip-monthly`)),

@@ -1,7 +1,7 @@
 import type { InsuranceCompany } from '@/api/rest/driver.types';
 import { CAR_SERVICE_SHOP_ID_PREFIX } from './categories';
 
-/** Stands for every insurer that the list does not hold. */
+/** The choice for insurers that are missing from the list. */
 export const EXPENDITURE_LOG_INSURANCE_ETC: InsuranceCompany = {
   insuranceCompanyId: 0,
   name: '기타',
@@ -10,7 +10,7 @@ export const EXPENDITURE_LOG_INSURANCE_ETC: InsuranceCompany = {
   isInsurance: false,
 };
 
-/** The insurer that a `carServiceShopId` names; none while the list is on its way. */
+/** The insurer that a `carServiceShopId` names; `undefined` while the list loads. */
 export function insurerOf(shopId: string | null | undefined, insurers: readonly InsuranceCompany[] = []) {
   const id = shopId?.startsWith(CAR_SERVICE_SHOP_ID_PREFIX.INSURANCE) ? Number(shopId.slice(1)) : undefined;
   return [EXPENDITURE_LOG_INSURANCE_ETC, ...insurers].find(({ insuranceCompanyId }) => insuranceCompanyId === id);

@@ -10,7 +10,7 @@ import { type ExpenditureLog, type ExpenditureLogFilter, expenditureLogApi } fro
 
 const PAGE_SIZE = 10;
 
-/** Nothing is asked for without a car. */
+/** Without a car the queries do not run. */
 type Car = { vehicleId?: number };
 type Filter = Omit<ExpenditureLogFilter, 'vehicleId'> & Car;
 
@@ -21,7 +21,7 @@ export const useExpenditureLogList = ({ vehicleId = 0, ...filter }: Filter) =>
     enabled: vehicleId !== 0,
   });
 
-/** What was spent on one kind of thing in one day. */
+/** The entries of one category on one day. */
 export const dayQuery = (
   vehicleId: number,
   { expenditureType, expenditureDate: day }: Partial<Pick<ExpenditureLog, 'expenditureType' | 'expenditureDate'>> = {},
@@ -35,7 +35,7 @@ export const dayQuery = (
   };
 };
 
-/** With the car whose log holds it. */
+/** An entry with the car whose log it is in. */
 export type StoredEntry = ExpenditureLog & { vehicleId: number };
 
 async function findEntry(vehicleId: number, expenditureLogId: number): Promise<StoredEntry | null> {
@@ -48,7 +48,7 @@ async function findEntry(vehicleId: number, expenditureLogId: number): Promise<S
   }
 }
 
-/** A notice names its entry without the car, which may not be the main one any more. */
+/** A notice names its entry without the car, and the main car may have changed since. */
 async function findInOtherLogs(mainCar: number, id: number) {
   for (const { vehicleId } of await loadMyCars()) {
     const entry = vehicleId === mainCar ? null : await findEntry(vehicleId, id);
@@ -57,7 +57,7 @@ async function findInOtherLogs(mainCar: number, id: number) {
   return null;
 }
 
-/** Stands at once with what the list knows; null: the entry has been deleted. */
+/** A single entry; null if it has been deleted. Until it has loaded, the list's row stands in for it. */
 export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }: Car & { expenditureLogId?: number }) {
   return useQuery({
     queryKey: [queryKeyRegistry.EXPENDITURE_LOG_DETAIL, { expenditureLogId, vehicleId }],
@@ -70,13 +70,13 @@ export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }:
       );
       return row && { ...row, vehicleId };
     },
-    // Kept, it would come back with the values from before the last change.
+    // A kept entry would show its old values when it is opened again after a change.
     gcTime: 0,
     enabled: vehicleId !== 0 && expenditureLogId !== 0,
   });
 }
 
-/** A figure that the server works out from the car's entries; `until`: the month that it ends with by itself. */
+/** The query of a figure that the server works out from the car's entries. `until`: the month that it ends with. */
 const figure = <Asked extends Car, Result>(
   name: string,
   asked: Asked,
@@ -96,7 +96,7 @@ export const useExpenditureLogTotalAmount = (filter: Filter) =>
 
 const useMonth = () => dayjs(useToday()).format('YYYY-MM');
 
-/** The first element holds the months. */
+/** An array whose first element holds the months. */
 export const useExpenditureLogMonthlyStatistics = (car: Car) =>
   useQuery(
     figure(
@@ -107,7 +107,7 @@ export const useExpenditureLogMonthlyStatistics = (car: Car) =>
     ),
   );
 
-/** Null while nothing has been spent this month. */
+/** Null while there are no expenses this month. */
 export const useExpenditureLogBestStatistics = (car: Car) =>
   useQuery(
     figure(

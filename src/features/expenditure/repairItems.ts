@@ -1,7 +1,7 @@
 import type { IconKey } from '@/design-system/assetRegistry';
 import type { RepairLog } from './expenditureLogApi';
 
-/** The maintenance items that every car has, by their names on the server. */
+/** The icons of the built-in maintenance items, which the server identifies by name. */
 const EXPENSE_REPAIR_TYPE: readonly { id: string; name: string; icon: IconKey }[] = [
   { id: 'airconFilter', name: '에어컨 필터(항균 필터)', icon: 'icon-air-filter-32' },
   { id: 'wiperBlade', name: '와이퍼 블레이드', icon: 'icon-wiper-blade-32' },
@@ -13,10 +13,10 @@ const EXPENSE_REPAIR_TYPE: readonly { id: string; name: string; icon: IconKey }[
   { id: 'battery', name: '배터리', icon: 'icon-battery-32' },
 ];
 
-/** Items that an owner has added share one icon. */
+/** The icon of a maintenance item. Items that the user has added share one. */
 export const repairIcon = (name: string): IconKey =>
   EXPENSE_REPAIR_TYPE.find((item) => item.name === name)?.icon ?? 'icon-add-new-repair-32';
 
-/** A payment notice leaves lines without an item: they tell nothing. */
+/** Whether a line names a maintenance item. The lines of an automatic entry may not. */
 export const hasRepairs = (lines: readonly Partial<RepairLog>[] = []) =>
   lines.some(({ inspectionItemId }) => inspectionItemId);

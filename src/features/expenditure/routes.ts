@@ -1,18 +1,18 @@
 import type { ExpenditureLog } from './expenditureLogApi';
 
-/** An entry while it is being written. */
+/** The values of an entry that is being written or changed. */
 export type ExpenditureLogForm = Partial<Omit<ExpenditureLog, 'id'>> & {
-  /** The car whose log holds it already; a new entry belongs to the main car. */
+  /** The car of a stored entry. A new entry belongs to the main car. */
   vehicleId?: number;
 };
 
-/** One step of writing an entry. It never changes the form it is given: it passes on a copy. */
+/** The parameters of the entry steps. A step never changes the given form, it passes on a copy. */
 export type EntryStep = {
-  /** What is known so far. */
+  /** The values so far. */
   form?: ExpenditureLogForm;
-  /** Takes the changed form: no further step follows then, and the caller closes this one. */
+  /** Receives the changed form. No further step follows, and the caller closes this one. */
   onSubmit?: (form: ExpenditureLogForm) => unknown;
-  /** Which step it is, counted from 1: leaving and saving close so many screens. */
+  /** The number of this step, from 1. Leaving or saving closes that many screens. */
   depth?: number;
 };
 
@@ -26,7 +26,7 @@ export type ExpenditureRoutes = {
   ExpenditureLogAmountWrite: EntryStep | undefined;
   ExpenditureLogRepairPrice: EntryStep | undefined;
   ExpenditureLogMemo: Omit<EntryStep, 'depth'> | undefined;
-  /** A new entry brings its `form`, a stored one its `id`. */
+  /** `form` for a new entry, `id` for a stored one. */
   ExpenditureLogDetail:
     | { type?: 'CREATE' | 'UPDATE'; id?: number; form?: ExpenditureLogForm; depth?: number }
     | undefined;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { changed } from '@/api/facts';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 
-/** An entry that came by itself, or was cancelled, shows at once wherever something stands on it. */
+/** Loads the shown expenses again after automatic entry has added or cancelled one. */
 export const useRefreshExpenditureLogHandler = () =>
   useEffect(
     () =>

@@ -19,12 +19,12 @@ const changesLog = { changes: ['expense'], movesRows: true } as const;
 type Created = Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLog>>;
 
 const creating = (): Write<Input<'postExpenditureLog'>, Created> => ({
-  // What is sent, left and entered again goes out once. The same toll may be paid twice a day: then it is stored twice.
+  // The same entry again, while the first is being sent, is sent once. After that it is a second payment, as of a toll.
   record: (entry) => ['expense', entry],
   ...correctable<Input<'postExpenditureLog'>, Created>({
     add: expenditureLogApi.postExpenditureLog,
     alike: async ({ vehicleId, data }, isFirst) => {
-      // The form has asked for the day's entries while it was being filled in.
+      // The form has already loaded the day's entries.
       const staleTime = isFirst ? Number.POSITIVE_INFINITY : 0;
       const entries = await queryClient.fetchQuery({ ...dayQuery(vehicleId, data), staleTime });
       const { amount, memo, shopName } = data;
@@ -40,8 +40,8 @@ const creating = (): Write<Input<'postExpenditureLog'>, Created> => ({
 });
 
 /**
- * What has been touched is laid on the entry as the server has it now: what the form showed beside it may be out of date,
- * as an odometer reading that has been corrected since.
+ * Changes only the fields that the user has touched. The others are read right before: the form may show an old value,
+ * such as an odometer reading that has been corrected since.
  */
 const changing: Write<{ vehicleId: number; id: number; changes: ExpenditureLogForm }, unknown> = {
   record: ({ id }) => ['expense', id],

@@ -7,7 +7,7 @@ import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useConnected } from './useConnected';
 
-test('whoever links a car is told when the car list knows it, with whole picture addresses', async () => {
+test('a link is told once the car list has it, with whole picture addresses', async () => {
   await world.signIn();
   const { result } = renderHook(useConnected, cached);
   await settled();

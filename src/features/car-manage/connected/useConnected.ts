@@ -10,7 +10,7 @@ import { useMyCar } from '@/features/my-car/public';
 
 const { driver } = kavrinApi;
 
-/** The screen is told of a changed link once the car list knows it. */
+/** `waits`: the screen hears of a changed link once the car list has it too. */
 const changesLink = { changes: ['connectedCar'], waits: true } as const;
 type OfCar = { vehicleId: number };
 const linkedCar = async ({ vehicleId }: OfCar) =>
@@ -43,7 +43,7 @@ const changingSetting: Write<ConnectedSetting, unknown> = {
 };
 
 /**
- * The main car's link with its maker's service: the reading that the car reports, and the writes about the link.
+ * The main car's link with its maker's service: the reading that the car reports, and the writes that change the link.
  */
 export function useConnected() {
   const { mainCar } = useMyCar();

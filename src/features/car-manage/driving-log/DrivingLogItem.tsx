@@ -10,7 +10,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { DrivingLogEntry } from './drivingLogApi';
 
-/** In design points. Every row has the same height: the list knows each one's place without drawing it. */
+/** The height of every row in design points: with it the list knows where each row is without drawing it. */
 export const DRIVING_LOG_ITEM_HEIGHT = 76;
 
 const sheet = () =>
@@ -25,9 +25,10 @@ const sheet = () =>
     },
   }) as const;
 
-/** One reading: what was driven since the one before, and what the odometer showed. */
-export const DrivingLogItem = memo(function DrivingLogItem(props: { item: DrivingLogEntry; vehicleId: number }) {
-  const { item, vehicleId } = props;
+type Props = { item: DrivingLogEntry; vehicleId: number };
+
+/** A row of the driving log: the distance since the previous reading, and the odometer's mileage. */
+export const DrivingLogItem = memo(function DrivingLogItem({ item, vehicleId }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   return (

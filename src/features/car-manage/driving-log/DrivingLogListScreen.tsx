@@ -35,7 +35,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const { startDate, endDate } = period;
   const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('CARMANAGE_MILEAGE_HISTORY_VIEW'), []);
   useLayoutEffect(() => {
     const add = () => push('DrivingLogWrite', { isEditable: false, vehicleId });

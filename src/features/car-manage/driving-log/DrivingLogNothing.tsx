@@ -3,7 +3,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loading } from '@/design-system/Loading';
 import { useDrivingLogCount } from './queries';
 
-/** What stands where no reading does: only a car without any is invited to its first. */
+/** For an empty driving log. The button to add a first reading shows only when the car has none in any period. */
 export function DrivingLogNothing({ vehicleId }: { vehicleId: number }) {
   const count = useDrivingLogCount({ vehicleId });
   if (count.isFetching) return <Loading />;

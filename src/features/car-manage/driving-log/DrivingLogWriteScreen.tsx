@@ -14,7 +14,7 @@ import { DailyKeypadScreen } from '../keypad/DailyKeypad';
 import { useMileageEntry } from './useMileageEntry';
 import { useMileageWrites } from './useMileageWrites';
 
-/** The car's own report, offered in the log of that very car only, and while its owner wants to see it. */
+/** The reading that the linked car has reported, if this is that car's log and the user has not switched it off. */
 function useReportedMileage(vehicleId: number) {
   const { mainCar } = useMyCar();
   const { connectedMileage } = useConnected();
@@ -35,7 +35,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   const reported = useReportedMileage(vehicleId);
   const { isVisible: isDeleting, openSheet: askToDelete, closeSheet: keep } = useBottomSheet();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('MILEAGE_INPUT_VIEW'), []);
   useLayoutEffect(() => {
     const deleting = <HeaderWord text="삭제" color={theme.error} onPress={askToDelete} />;

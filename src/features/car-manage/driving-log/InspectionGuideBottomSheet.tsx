@@ -6,7 +6,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 
-/** Invites to record a recent repair. `onClose` hides it: at once for the button, after the slide otherwise. */
+/** Invites the user to record a recent repair. The button calls `onClose` at once, before the sheet has slid out. */
 export function InspectionGuideBottomSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const { basePadding } = useKVStyles();
   const { navigateByScreenTypes } = useShortcutNavigation();
@@ -30,7 +30,7 @@ export function InspectionGuideBottomSheet({ isVisible, onClose }: { isVisible: 
   );
 }
 
-/** The same on a screen that is asked for it by a parameter, which `onShown` takes back: else the next wish would change nothing. */
+/** The sheet for a screen whose route parameter asks for it. `onShown` resets the parameter. */
 export function InspectionGuide({ isAsked = false, onShown }: { isAsked?: boolean; onShown: () => void }) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   useEffect(() => {

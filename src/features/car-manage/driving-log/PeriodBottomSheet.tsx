@@ -10,7 +10,7 @@ type Props = {
   selected: PeriodOption;
 };
 
-/** The choice of a period that ends today. */
+/** The sheet to choose a period. Each period ends today. */
 export const PeriodBottomSheet = ({ selected, ...sheet }: Props) => (
   <ChoiceBottomSheet
     {...sheet}

@@ -8,7 +8,7 @@ export type DrivingLogEntry = {
   drivingDate: string;
   /** What the odometer showed, in km. */
   cumulativeMileage: number;
-  /** Km since the reading before; the server works it out. */
+  /** Km since the previous reading, as the server works it out. */
   differenceMileage?: number;
 };
 /** Newest reading first. */
@@ -19,7 +19,7 @@ export type DrivingLogVerifyResult = {
   message: string;
 };
 
-/** `drivingDate` as YYYY-MM-DD. */
+/** `drivingDate` is YYYY-MM-DD. */
 export type Reading = { vehicleId: number; drivingDate: string; cumulativeMileage: number };
 export type RecordKey = { vehicleId: number; drivingLogId: number };
 type DrivingLogQuery = {

@@ -3,9 +3,9 @@ import { useToday } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
 export type PeriodOption = {
-  /** On the filter's chip; also tells the options apart. */
+  /** The text on the filter's chip. It also identifies the option. */
   title: string;
-  /** On the row in the sheet. */
+  /** The text of the sheet's row. */
   content: string;
   /** YYYY-MM-DD, or empty like `endDate` for the whole period. */
   startDate: string;
@@ -14,7 +14,7 @@ export type PeriodOption = {
 
 export const DEFAULT_PERIOD: PeriodOption = { title: '전체 기간', content: '전체', startDate: '', endDate: '' };
 
-/** Up to that day, from the same day of an earlier month, or from that month's last day when it is shorter. */
+/** The periods that end today. They begin on the same day of an earlier month, or on its last day if it is shorter. */
 export const periodOptions = (today: Date): PeriodOption[] => [
   DEFAULT_PERIOD,
   ...[1, 3, 6, 12].map((months) => ({
@@ -25,7 +25,7 @@ export const periodOptions = (today: Date): PeriodOption[] => [
   })),
 ];
 
-/** The chosen period, the whole one at first. It goes on to the next day with the user. */
+/** The chosen period, at first the whole one. It moves on when the day changes. */
 export function usePeriod() {
   const [title, setTitle] = useState(DEFAULT_PERIOD.title);
   const options = periodOptions(useToday());

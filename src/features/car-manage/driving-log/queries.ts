@@ -5,7 +5,7 @@ import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } fro
 
 const PAGE_SIZE = 20;
 
-/** The car's newest reading is the first of the page. */
+/** The car's newest reading, as a page of one row. */
 export const useDrivingLog = ({ vehicleId }: { vehicleId?: number }) =>
   useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG, { vehicleId, page: 0, size: 1 }],
@@ -13,7 +13,7 @@ export const useDrivingLog = ({ vehicleId }: { vehicleId?: number }) =>
     enabled: !!vehicleId,
   });
 
-/** Dates as YYYY-MM-DD, both empty for the whole log. */
+/** The dates are YYYY-MM-DD, or both empty for the whole log. */
 export const useInfiniteDrivingLog = (asked: { vehicleId: number; startDate: string; endDate: string }) =>
   usePages({
     queryKey: [queryKeyRegistry.DRIVING_LOG, { ...asked }],
@@ -21,7 +21,7 @@ export const useInfiniteDrivingLog = (asked: { vehicleId: number; startDate: str
     enabled: !!asked.vehicleId,
   });
 
-/** All readings of the car, whatever period is shown. */
+/** The number of the car's readings in all periods. */
 export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: number; enabled?: boolean }) =>
   useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG_COUNT, { vehicleId }],
@@ -29,7 +29,7 @@ export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: n
     enabled: enabled && !!vehicleId,
   });
 
-/** Stands at once with what the list knows. */
+/** A single reading. Until it has loaded, the list's row stands in for it. */
 export function useDrivingLogDetail(key: RecordKey) {
   return useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
@@ -41,13 +41,13 @@ export function useDrivingLogDetail(key: RecordKey) {
       );
       return payload && { success: true, payload };
     },
-    // Kept, it would come back with the values from before the last change.
+    // A kept record would show its old values when it is opened again after a change.
     gcTime: 0,
     enabled: !!key.drivingLogId,
   });
 }
 
-/** What the server thinks of a reading before it is saved. A check that cannot be made blocks nothing: it is not repeated. */
+/** The server's judgement of a reading that has not been saved yet. It is not retried: a missing one blocks nothing. */
 export const verifyQuery = (reading: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
   queryOptions({
     queryKey: [queryKeyRegistry.VERIFY_DRIVING_LOG, reading],

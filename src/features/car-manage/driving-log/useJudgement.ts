@@ -4,9 +4,9 @@ import { queryClient } from '@/api/queryClient';
 import { limit } from '@/core/limit';
 import { verifyQuery } from './queries';
 
-/** Milliseconds without a key: each digit on the way to the whole number would bring a line of its own. */
+/** Milliseconds without a key press before a judgement shows: the user may still be typing the number. */
 const REST = 400;
-/** Milliseconds that a press waits for its judgement. */
+/** Milliseconds that a press of the save button waits for the judgement. */
 const LOOK = 3000;
 
 function useIsAtRest(values: string) {
@@ -18,7 +18,7 @@ function useIsAtRest(values: string) {
   return rested === values;
 }
 
-/** What the server thinks of the reading that is being typed, never of an earlier number. */
+/** The server's judgement of the typed reading. A judgement of an earlier number never shows. */
 export function useJudgement(reading: Parameters<typeof verifyQuery>[0], isJudged: boolean) {
   const check = verifyQuery(reading);
   const { data } = useQuery({ ...check, enabled: isJudged });
@@ -28,7 +28,7 @@ export function useJudgement(reading: Parameters<typeof verifyQuery>[0], isJudge
   latest.current = values;
   return {
     judgement: isJudged && isAtRest ? data : undefined,
-    /** Whether the reading may be saved. What is typed while the answer is on its way is another one. */
+    /** Waits for the judgement and tells whether the reading may be saved. False if the user has typed on. */
     isTaken: async () => {
       const load = () => queryClient.fetchQuery({ ...check, staleTime: LOOK });
       const judged = isJudged ? await limit(load, LOOK, undefined) : undefined;

@@ -14,15 +14,15 @@ const MAX_DIGITS = 7;
 
 type Values = { mileage: number; day: string };
 
-/** The reading that is being entered, and what the server thinks of it. An `isEditable` record brings its own values. */
+/** The form of a reading, with the server's judgement of it. With `isEditable` it is filled from the stored record. */
 export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable: boolean }) {
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad();
   const [chosenDate, setSelectedDate] = useState<CalendarDate>();
   const today = useTodayDate();
   const selectedDate = chosenDate ?? today;
-  /** Any key has been pressed. */
+  /** The user has pressed a key. */
   const [isChanged, setIsChanged] = useState(false);
-  /** Anything has been entered: a record that arrives later must not replace it. */
+  /** The user has entered something: the stored record must not replace it when it arrives later. */
   const [isTouched, setIsTouched] = useState(false);
   const [loaded, setLoaded] = useState<DrivingLogEntry>();
 
@@ -46,7 +46,7 @@ export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable
     setIsChanged(true);
   };
   return {
-    /** As typed: leading zeros stay. */
+    /** As typed, with leading zeros. */
     digits: number,
     mileage,
     drivingDate,

@@ -5,7 +5,7 @@ import { Toast } from '@/design-system/Toast';
 import type { Reading, RecordKey } from './drivingLogApi';
 import { useCreateDrivingLog, useDeleteDrivingLog, useModifyDrivingLog } from './writes';
 
-/** The three writes of the entry screen, each of which leads on to the car's log. */
+/** The entry screen's writes. Each one ends at the car's driving log. */
 export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
   const { sendEvent } = useAnalytics();
   const { write: create } = useCreateDrivingLog();

@@ -49,7 +49,7 @@ function Chip({ type }: { type: 'REQUIRED' | 'GOOD' }) {
 
 type ProgressProps = { percentage: number; type: 'REQUIRED' | 'GOOD'; left: number; cycle: number; unit: string };
 
-/** One cycle: how much of it is left, and how much has gone. */
+/** The progress of one cycle, by distance or by time. */
 function ProgressItem({ percentage, type, left, cycle, unit }: ProgressProps) {
   const { styles } = useResponsiveStyle(sheet);
   const { error, normal, gray500 } = useKVTheme();
@@ -73,7 +73,7 @@ function Detail({ detail, vehicleId }: { detail: InspectionItemDetail; vehicleId
   const status = statusOf(detail);
   const tips = tipsOf(baseInspectionItemDto?.description);
   const { mainCar } = useMyCar();
-  // Expenses are written down for the main car: a link may have led to another one's item.
+  // An expense belongs to the main car, but a link may have opened another car's item.
   const isOtherCar = mainCar !== undefined && mainCar.vehicleId !== vehicleId;
   return (
     <>
@@ -126,7 +126,7 @@ function Detail({ detail, vehicleId }: { detail: InspectionItemDetail; vehicleId
   );
 }
 
-/** How one maintenance item stands, why it matters, and the way to write its next maintenance down. */
+/** One maintenance item: its progress, tips about it, and a button to record its maintenance. */
 export default function InspectionDetailScreen({ navigation, route }: ScreenProps<'InspectionDetail'>) {
   const vehicleId = Number(route.params.vehicleId);
   const inspectionId = Number(route.params.inspectionId);

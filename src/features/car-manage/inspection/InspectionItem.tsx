@@ -27,14 +27,14 @@ const sheet = () => {
   } as const;
 };
 
-/** How the cycle stands that an item is mostly about. */
+/** The rest of the item's main cycle: by distance if it has one, else by time. */
 function leftText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
   const { remainingDistance, remainingDay, remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
   const isDistance =
     inspectionItemDto.replacementCycleForDistance !== 0 || (remainingDistancePercent ?? 0) > (remainingDayPercent ?? 0);
   const distance = remainingDistance === null ? undefined : leftOf(remainingDistance, 'km');
   const period = remainingDay === null ? undefined : leftOf(monthsOf(remainingDay), '개월');
-  // Either has nothing to count from while a reading is missing, or the day of the last maintenance.
+  // The distance is unknown without an odometer reading, the time without a last maintenance.
   const shown = isDistance ? (distance ?? period) : (period ?? distance);
   return shown && `${shown.amount} ${shown.word}`;
 }

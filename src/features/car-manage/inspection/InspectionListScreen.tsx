@@ -118,13 +118,13 @@ function Items({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: 
   );
 }
 
-/** A car's maintenance items, those that are due at a tap. */
+/** A car's maintenance items, which chips narrow to those that are due or in good order. */
 export default function InspectionListScreen({ route }: ScreenProps<'InspectionList'>) {
   const vehicleId = Number(route.params.vehicleId);
   const list = useInspectionList({ vehicleId });
   const [selected, setSelected] = useState<ChipType>('ALL');
   const { sendEvent } = useAnalytics();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('MAINTENANCE_LIST_VIEW'), []);
   return (
     <SubScreenView>

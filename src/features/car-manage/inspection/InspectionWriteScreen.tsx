@@ -145,7 +145,7 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
   );
 }
 
-/** Adds a maintenance item of the owner's own, or changes how often one is due. */
+/** The editor that adds an item of the user's own, or changes an item's cycles. */
 export default function InspectionWriteScreen({ navigation, route }: ScreenProps<'InspectionWrite'>) {
   const { isEditable, ...params } = route.params;
   const vehicleId = Number(params.vehicleId);

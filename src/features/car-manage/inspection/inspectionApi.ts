@@ -3,7 +3,7 @@ import { body, list, path, record } from '@/api/rest/wire';
 
 export type InspectionItemDto = {
   id: number;
-  /** Built-in items are known by it. */
+  /** Built-in items are recognised by their names. */
   name: string;
   /** In km; 0 without such a cycle. */
   replacementCycleForDistance: number;
@@ -12,7 +12,7 @@ export type InspectionItemDto = {
   /** YYYY-MM-DD of the last maintenance, if any is known. */
   replacementDate: string | null;
 };
-/** Worked out by the server; null where it has nothing to count from. */
+/** How an item stands. The server works it out; a value is null when there is nothing to count from. */
 export type InspectionStatusDto = {
   inspectionStatus: 'REQUIRED' | 'GOOD';
   /** In km. */
@@ -29,14 +29,14 @@ type CycleStatus = {
   percent: number;
 };
 export type InspectionItemDetail = {
-  /** Of built-in items only; its `description` is JSON with the texts "reason" and "tip". */
+  /** Only built-in items have it. `description` is JSON with the texts "reason" and "tip". */
   baseInspectionItemDto: { description: string } | null;
   inspectionItemDto: InspectionItemDto;
   distanceInspectionStatusDto: CycleStatus | null;
   periodInspectionStatusDto: CycleStatus | null;
 };
 
-/** What an owner decides about an item. */
+/** The part of an item that the user can set. */
 export type InspectionCycles = Pick<
   InspectionItemDto,
   'name' | 'replacementCycleForDistance' | 'replacementCycleForPeriod'

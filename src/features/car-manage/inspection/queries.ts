@@ -2,19 +2,19 @@ import { useQuery } from '@tanstack/react-query';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { inspectionApi } from './inspectionApi';
 
-/** The car's maintenance items and how they stand. */
+/** The car's maintenance items with their progress. */
 export const useInspectionList = ({ vehicleId = 0 }: { vehicleId?: number }) =>
   useQuery({
     queryKey: [queryKeyRegistry.INSPECTION_LIST, { vehicleId }],
     queryFn: async () => {
       const { payload } = await inspectionApi.getInspectionList({ vehicleId });
-      // One that lacks a half cannot be shown.
+      // An entry that lacks its item or its status cannot be shown.
       return { payload: payload.filter((entry) => entry.inspectionItemDto && entry.inspectionStatusDto) };
     },
     enabled: vehicleId !== 0,
   });
 
-/** Nothing is asked for without an item: a new one has no detail yet. */
+/** Does nothing without an item's id: a new item has no detail yet. */
 export const useInspectionDetail = ({ vehicleId, inspectionId }: { vehicleId: number; inspectionId: number }) =>
   useQuery({
     queryKey: [queryKeyRegistry.INSPECTION_DETAIL, { vehicleId, inspectionId }],

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { addCommas } from '@/core/format';
 import type { InspectionCycles } from './inspectionApi';
 
-/** What is typed of an item; what was not touched follows the stored one. */
+/** The editor's fields. Those that the user has not touched follow the stored item. */
 export function useInspectionForm(stored?: InspectionCycles) {
   const [typed, setTyped] = useState<{ name?: string; distance?: string; months?: string }>({});
   const change = (more: typeof typed) => setTyped((before) => ({ ...before, ...more }));

@@ -5,14 +5,14 @@ import { Toast } from '@/design-system/Toast';
 import type { InspectionCycles } from './inspectionApi';
 import { useCreateInspection, useDeleteInspection, useInitializeInspection, useModifyInspection } from './writes';
 
-/** All that is open about maintenance items gives way to the car's list: a link may have led past it to an item. */
+/** Closes all screens about maintenance items and opens the car's list, which a link may have left out. */
 function beginListAnew(vehicleId: number) {
   const routes = navigator.getRootState()?.routes ?? [];
   closeScreens(routes.length - 1 - routes.findIndex(({ name }) => name.startsWith('Inspection')));
   navigator.dispatch(StackActions.replace('InspectionList', { vehicleId }));
 }
 
-/** The editor's four writes, each of which leads back to the car's list, begun afresh. */
+/** The editor's writes. Each one ends at a fresh list of the car's items. */
 export function useInspectionWrites(vehicleId: number, inspectionId: number) {
   const { write: create } = useCreateInspection();
   const { write: modify } = useModifyInspection();

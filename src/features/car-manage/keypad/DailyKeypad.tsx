@@ -11,14 +11,14 @@ import { DateChip } from './DateChip';
 import { Keypad } from './Keypad';
 
 type Props = {
-  /** Names the selected day. */
+  /** The selected day in words. */
   chipTitle: string;
   selectedDate: CalendarDate;
   setSelectedDate: (date: CalendarDate) => void;
   /** The large value. */
   text: string;
   textColor?: string;
-  /** A line about the value. */
+  /** A line below the value. */
   subText?: string;
   subTextColor?: string;
   keypadTopComponent?: ReactNode;
@@ -34,7 +34,7 @@ const sheet = () => {
   return {
     ground: { flexGrow: 1, justifyContent: 'space-between' },
     value: { alignItems: 'center', gap: adjustScale(12), padding: basePadding, paddingTop: adjustScale(32) },
-    // Keeps its room, so that nothing jumps when the line comes and goes.
+    // The line has its room even when it is empty, so that nothing jumps.
     line: { minHeight: adjustScale(40) },
     entry: { paddingHorizontal: basePadding, gap: adjustScale(12) },
     button: { borderRadius: adjustScale(12) },
@@ -42,9 +42,22 @@ const sheet = () => {
   } as const;
 };
 
-/** One number a day, typed on a keypad. */
-export function DailyKeypadScreen(props: Props) {
-  const { chipTitle, selectedDate, setSelectedDate, text, textColor, subText, subTextColor } = props;
+/** The layout of screens that take a number and a day: date chip, large value, keypad and button. */
+export function DailyKeypadScreen({
+  chipTitle,
+  selectedDate,
+  setSelectedDate,
+  text,
+  textColor,
+  subText,
+  subTextColor,
+  keypadTopComponent,
+  onPressKeypad,
+  onPressDeletePad,
+  buttonText,
+  buttonDisabled,
+  onPressButton,
+}: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   const { bottom } = useSafeAreaInsets();
@@ -71,13 +84,13 @@ export function DailyKeypadScreen(props: Props) {
         </KVText>
       </View>
       <View style={[styles.entry, { paddingBottom: styles.edge + bottom }]}>
-        {props.keypadTopComponent}
-        <Keypad onPressNumber={props.onPressKeypad} onPressDelete={props.onPressDeletePad} />
+        {keypadTopComponent}
+        <Keypad onPressNumber={onPressKeypad} onPressDelete={onPressDeletePad} />
         <KVButton
-          text={props.buttonText}
-          disabled={props.buttonDisabled}
+          text={buttonText}
+          disabled={buttonDisabled}
           disabledColor={theme.green200}
-          onPress={props.onPressButton}
+          onPress={onPressButton}
           buttonStyle={styles.button}
         />
       </View>

@@ -12,7 +12,7 @@ type Props = {
   onSelectTodayDate: () => void;
 };
 
-/** Shows a day and opens the calendar to choose another, today at the latest. */
+/** A chip with the selected day. It opens a calendar, in which future days cannot be chosen. */
 export function DateChip({ title, selectedDate, onHandleSelectedDate, onSelectTodayDate }: Props) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const box = useRef<BottomSheetHandle>(null);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A text of digits that is typed key by key. It has no limit of its own: each screen sets one. */
+/** The digits that are typed on a keypad. Each screen sets its own limit. */
 export function useKeypad(initial = '') {
   const [number, setNumber] = useState(initial);
   return {

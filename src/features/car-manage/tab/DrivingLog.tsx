@@ -7,7 +7,7 @@ import { DrivingLogSection } from './DrivingLogSection';
 import { retryFailed } from './retryFailed';
 import { useGatedCar } from './useGatedCar';
 
-/** The main car's newest reading, the way to its log and to the next reading. */
+/** The main car's newest odometer reading, with the ways to its driving log and to a new reading. */
 export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
   const { mainCar, retryMyCarList } = useMyCar();
   const gated = useGatedCar();

@@ -9,12 +9,12 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** Shown, muted, where there is no reading yet. */
+/** A mileage that is shown in pale grey while the car has no reading. */
 const EXAMPLE = 100_000;
 
 type Props = {
   mileage?: number;
-  /** Given when the reading could not be had. */
+  /** Given when the reading could not be loaded. */
   onRetry?: () => unknown;
   onListPress: () => unknown;
   onEntryPress: () => unknown;

@@ -29,7 +29,7 @@ const sheet = () => {
   } as const;
 };
 
-/** An empty number plate between its two screws. */
+/** A drawn number plate with two screws. */
 function RegisterPlate() {
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray200 } = useKVTheme();

@@ -10,14 +10,14 @@ import { useMyCar } from '@/features/my-car/public';
 import { system } from '@/platform/system';
 import { NotificationIconButton } from './NotificationIconButton';
 
-/** What the tab's header offers. "연동" appears where anything can be linked: the car, or payment notices (Android). */
+/** The buttons of the tab's header. "연동" shows for cars that can be linked, and on Android. */
 export function HeaderIcons() {
   const { isSignedIn } = useUser();
   const { mainCar } = useMyCar();
   const canLink = system.os === 'android' || String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
   const { adjustScale } = useKVStyles();
   return (
-    // The header's edge is nearer here, the bell stands where it does on the other tabs.
+    // This header is narrower at its right edge: the bell stands where it does on the other tabs.
     <RowView gap={12} style={{ paddingRight: adjustScale(12) }}>
       {isSignedIn && mainCar && canLink && (
         <KVPressable

@@ -18,7 +18,7 @@ function Rolling({ banners }: { banners: NonNullable<ReturnType<typeof useBanner
   );
 }
 
-/** The banners for car owners, as wide as the page; nothing takes their place. */
+/** The banners for car owners. Without any, the page has no gap. */
 export function ManageBanner() {
   const { data: banners } = useBanner({ funnel: BANNER_TYPE.manage });
   return banners?.length ? <Rolling banners={banners} /> : null;

@@ -13,7 +13,7 @@ const ENTRY_POINTS = {
   carManage: { color: 'gray900', page: '차량관리 홈' },
 } as const;
 
-/** The way to the inbox, with a dot while something in it is unread. */
+/** The bell that opens the inbox. It has a dot while there are unread notices. */
 export function NotificationIconButton({ entryPoint }: { entryPoint: keyof typeof ENTRY_POINTS }) {
   const { isSignedIn } = useUser();
   const { data } = useQuery({ ...readNotificationQuery.getNotificationCount(), enabled: isSignedIn });

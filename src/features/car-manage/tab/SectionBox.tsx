@@ -18,7 +18,7 @@ const sheet = () => {
 
 type Props = {
   title: string;
-  /** Stands right behind the title. */
+  /** Right after the title. */
   badge?: ReactNode;
   /** In place of the caret. */
   right?: ReactNode;
@@ -27,7 +27,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** One subject of the tab, in its frame; a tap on its title leads to all about it. */
+/** The frame of a section of the tab. A tap on its title opens the section's own screen. */
 export function SectionBox({ title, badge, right, onHeaderPress, style, children }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray500 } = useKVTheme();

@@ -5,7 +5,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { title: string; highlight?: boolean; onPress: () => unknown };
 
-/** One of the buttons at a section's foot, which share its width. */
+/** A button at the foot of a section. Buttons in a row have the same width. */
 export function SectionButton({ title, highlight = false, onPress }: Props) {
   const { gray50, gray700, green500, white } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -16,7 +16,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Further services, each behind the gates of its shortcut. */
+/** A list of further services. A row's shortcut may first ask for a sign-in, a car or a permission. */
 export function ServiceEtc({ serviceList, style }: { serviceList: ServiceMenuItem[]; style?: StyleProp<ViewStyle> }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, white } = useKVTheme();

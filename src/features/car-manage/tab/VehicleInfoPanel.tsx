@@ -48,7 +48,7 @@ function CarInfo({ car, style }: Styled & { car: MyCar }) {
   );
 }
 
-/** The main car, or the way to the first one. Whether there is one must be known: nobody registers a car twice. */
+/** The main car, or an invitation to register the first one, which only shows when the user certainly has none. */
 export function VehicleInfoPanel({ style }: Styled) {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const { styles } = useResponsiveStyle(sheet);

@@ -1,6 +1,6 @@
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 
-/** What else an owner may need, at the tab's foot. */
+/** The rows of the service list at the foot of the tab. */
 export const CAR_MANAGE_SERVICE_ETC: ServiceMenuItem[] = [
   {
     icon: 'icon-custom-insurance-24',

@@ -2,7 +2,7 @@ import { useUser } from '@/core/atoms';
 import { withMainCar } from '@/gates/withMainCar';
 import { useSignIn } from '../useSignIn';
 
-/** For taps of the tab's sections: opens what belongs to the main car, or the sheet that says what is missing. */
+/** Wraps a tap that needs the main car: without a sign-in or a car it opens the sheet that asks for it. */
 export function useGatedCar() {
   const { isSignedIn } = useUser();
   const { openSignInSheet } = useSignIn();

@@ -7,7 +7,7 @@ import { lifecycle } from '@/platform/lifecycle';
 import { followAccount } from './phoneCopy';
 import { syncService } from './service';
 
-/** The phone's copy follows the account's setting and the phone's permissions. */
+/** Keeps the phone's copy of the setting up to date with the account and the phone's permissions. */
 function useFollowedAccount() {
   const { userSetting } = useUserSetting();
   useEffect(() => {
@@ -15,7 +15,7 @@ function useFollowedAccount() {
     let isWanted = true;
     const follow = () => void followAccount(userSetting, () => isWanted).catch(() => {});
     follow();
-    // Permissions are given and taken in the phone's settings.
+    // The user may have changed the permissions in the phone's settings.
     const off = lifecycle.on((now) => now === 'active' && follow());
     return () => {
       isWanted = false;
@@ -24,14 +24,14 @@ function useFollowedAccount() {
   }, [userSetting]);
 }
 
-/** The service runs while the user is signed in with a switch on. */
+/** Runs the service while the user is signed in and a switch is on. */
 function useService() {
   const token = useAtomValue(USER_ACCESS_TOKEN);
   const isNotificationOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the service reads the switches from the store
   useEffect(() => {
-    // At the start the stored session has not been taken up yet: it goes on then.
+    // At the app's start the stored session is still to come: the service must not stop meanwhile.
     if (!token) return undefined;
     syncService(token).catch(() => {});
     return () => {
@@ -46,5 +46,5 @@ function Following() {
   return null;
 }
 
-/** Automatic entry from the sign-in on, whichever screens are open; mounted once. */
+/** Keeps automatic entry going from the sign-in on, whichever screens are open. Mounted once. */
 export const AutoEntry = () => (autoEntry.available ? <Following /> : null);

@@ -8,17 +8,17 @@ import { expenditureLogApi } from '../expenditureLogApi';
 import type { ParsedExpenditureLogData } from './parser';
 
 export type AutoWriteTask = {
-  /** "AUTO" stores an entry at once, "CHECK" lets the person complete it. */
+  /** "AUTO" stores an entry at once, "CHECK" lets the user complete it. */
   autoWriteType: 'AUTO' | 'CHECK';
   parsedData: ParsedExpenditureLogData;
   vehicleId: number;
-  /** What the server had of the kind before the first try: whatever comes on top is this payment's. */
+  /** Ids of the server's records that looked like this payment before the first try. A new one is this payment's. */
   known?: number[];
 };
 
 const dayOf = ({ expenditureDate }: ParsedExpenditureLogData) => dayjs(expenditureDate).format('YYYY-MM-DD');
 
-/** Has the server send a notice that opens the link. */
+/** Asks the server for a push notice that opens the link. */
 const notify = (body: string, link: string) =>
   account.sendFcmPushNotification({
     appStngSe: 'VHCL_MNG',
@@ -36,7 +36,7 @@ async function findEntries({ vehicleId, parsedData }: AutoWriteTask) {
   const { payload } = await expenditureLogApi.getExpenditureLogList({
     vehicleId,
     expenditureType: [expenditureType],
-    // What is cancelled today may have been paid days ago.
+    // The cancelled payment may be days old.
     startDate: isCancel ? undefined : day,
     endDate: day,
     page: 0,
@@ -53,10 +53,10 @@ async function findNotices({ parsedData }: AutoWriteTask) {
   return payload.content.filter(({ linkPath }) => linkPath === link).map((notice) => notice.ntcnDetailHstryId);
 }
 
-/** What a payment leads to on the server. */
+/** What is done on the server for a payment. */
 type Way = {
   send: (task: AutoWriteTask) => Promise<unknown>;
-  /** Whatever the server has that looks like it. */
+  /** Ids of the server's records that look like this payment. */
   find: (task: AutoWriteTask) => Promise<number[]>;
 };
 
@@ -103,7 +103,7 @@ function wayOf({ autoWriteType, parsedData }: AutoWriteTask) {
 
 export const findKnown = (task: AutoWriteTask) => wayOf(task).find(task);
 
-/** Carries a payment out once, however often it is tried. `wasTried`: an earlier try may have reached the server. */
+/** Records a payment once, however often it is tried. `wasTried`: an earlier try may have reached the server. */
 export function runAutomationTask(task: AutoWriteTask, wasTried: boolean) {
   const way = wayOf(task);
   const write: Write<AutoWriteTask, unknown> = {

@@ -6,14 +6,14 @@ import { thisSession } from '@/core/session';
 import type { AutoWriteTask } from './automation';
 import type { ParsedExpenditureLogData } from './parser';
 
-/** Of the account: it goes with its session. */
+/** The storage key. It is removed with the account's session. */
 const KEY = 'autoWriteTaskDataTemp';
 
 type Payment = {
   data: ParsedExpenditureLogData;
-  /** When its notice came, YYYY-MM-DD HH:mm */
+  /** The time of the notice, YYYY-MM-DD HH:mm */
   completedDate: string;
-  /** Absent once the payment has been dealt with. */
+  /** Missing once the payment has been handled. */
   open?: Omit<AutoWriteTask, 'parsedData'> & {
     id: number;
     /** Noticed in an earlier session. */
@@ -25,8 +25,8 @@ export type OpenPayment = Payment & Required<Pick<Payment, 'open'>>;
 const read = async () => (await appStorage.getLocalStorageItem<Payment[]>(KEY).catch(() => null)) ?? [];
 
 /**
- * For a sign-in over a session that has run out: what that session could not send waits for the next one. Each payment
- * goes out once it is known that its car belongs to whoever has signed in.
+ * For a sign-in over an expired session: takes that session's open payments along. Call the result once the new session
+ * begins. A payment is then sent only if its car belongs to the signed-in user.
  */
 export async function carryPayments() {
   const carried = (await openPayments()).map((one) => ({ ...one, open: { ...one.open, isCarried: true } }));
@@ -38,7 +38,7 @@ export async function carryPayments() {
 const isOpen = (payment: Payment): payment is OpenPayment => payment.open !== undefined;
 export const openPayments = async () => (await read()).filter(isOpen);
 
-/** Within ten minutes, what looks the same is the same payment, told by another app. */
+/** Whether the notice is at most ten minutes old: a similar one is then about the same payment, from another app. */
 const isRecent = ({ completedDate }: Payment) => dayjs(now()).diff(completedDate, 'minute') <= 10;
 
 export const isAlike = (one: ParsedExpenditureLogData, other: ParsedExpenditureLogData) =>
@@ -50,8 +50,8 @@ export const isAlike = (one: ParsedExpenditureLogData, other: ParsedExpenditureL
 const inTurn = oneByOne();
 
 /**
- * The payments of the last ten minutes and all that are still open, for the session of this moment. After its end every
- * change fails, and nothing is written.
+ * The stored payments: those of the last ten minutes and all open ones. They belong to the current session: after its
+ * end every change fails.
  */
 export function openJournal() {
   const isSameSession = thisSession();
@@ -70,7 +70,7 @@ export function openJournal() {
 
   return {
     isSameSession,
-    /** A cancellation looks like the payment that it cancels: it always counts. */
+    /** Adds a payment unless it is a duplicate. A cancellation looks like its payment and is always added. */
     add: ({ parsedData: data, ...task }: AutoWriteTask) =>
       change((payments) => {
         if (!data.isCancel && payments.some((one) => isRecent(one) && isAlike(one.data, data))) return payments;

@@ -1,6 +1,6 @@
 import { REFUEL_PAYMENT_KEYWORD } from './stationNames';
 
-/** Card issuers, banks and pay apps, the first one found counts. The general words stand for all that are not named. */
+/** Card issuers, banks and pay apps; the first match counts. General words such as "은행" cover all others. */
 export const PAYMENT_COMPANY_KEYWORD = [
   '삼성',
   '현대',
@@ -51,7 +51,7 @@ const REPAIR_PAYMENT_KEYWORD = [
 const PARKING_PAYMENT_KEYWORD = ['주차', '모두컴퍼니', '파킹클라우드'];
 const WASHING_PAYMENT_KEYWORD = ['세차', '디테일링', '와이퍼', '워시'];
 
-/** What shops of each category are called, in the order in which the categories are tried. */
+/** Words in the names of each category's shops. The categories are tried in this order. */
 export const SHOP_KEYWORDS = {
   REFUEL: REFUEL_PAYMENT_KEYWORD,
   REPAIR: REPAIR_PAYMENT_KEYWORD,
@@ -59,6 +59,6 @@ export const SHOP_KEYWORDS = {
   WASHING: WASHING_PAYMENT_KEYWORD,
 };
 
-/** Refusals, bills still to come and advertisements name companies, shops and amounts too. */
+/** Refused payments, future bills and advertisements, which also name companies, shops and amounts. */
 export const NO_PAYMENT =
   /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|\(광고\)/;

@@ -3,7 +3,7 @@ import { dayjs } from '@/core/date';
 import { removeCommas } from '@/core/format';
 import { NO_PAYMENT, PAYMENT_COMPANY_KEYWORD, SHOP_KEYWORDS } from './keywords';
 
-/** What the notice of a card, bank or pay app says about a payment for the car. */
+/** A payment for the car, as read from the notice of a card, bank or pay app. */
 export type ParsedExpenditureLogData = {
   /** Won. */
   amount: number;
@@ -18,28 +18,28 @@ export type ParsedExpenditureLogData = {
 
 const FORMAT = 'YYYY/MM/DD HH:mm';
 
-/** Won, 0 without an amount. The first one counts: totals and balances come behind it. */
+/** The first amount in won, which comes before totals and balances; 0 if there is none. */
 function parsePrice(text: string) {
   const [, figure = ''] = /([\d,]+)원/.exec(text) ?? /₩([\d,]+)/.exec(text) ?? [];
   return removeCommas(figure);
 }
 
-/** "12/24 18:20" */
+/** The first date of the text, as "12/24 18:20". */
 const parseDate = (text: string) => /\d\d\/\d\d \d\d:\d\d/.exec(text)?.[0];
 
-/** The word of the text that holds the keyword, whatever the case of its letters. */
+/** The first word of the text that contains the keyword, in any letter case. */
 function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) {
   const literally = keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
   return new RegExp(`\\S*${literally}\\S*`, 'i').exec(body.replaceAll('\n', ' '))?.[0];
 }
 
-/** Notices tell no year, and some no date at all: those were paid when they came. */
+/** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
 function paidAt(body: string, receivedAt: Date) {
   const received = dayjs(receivedAt);
   const text = `${received.year()}/${parseDate(body)}`;
   const date = dayjs(text);
   if (date.format(FORMAT) !== text) return received.format(FORMAT);
-  // December's payments are still told in January.
+  // A notice in January may tell of a payment in December.
   return (date.isAfter(received.add(1, 'day')) ? date.subtract(1, 'year') : date).format(FORMAT);
 }
 
@@ -51,7 +51,7 @@ function shopIn(body: string) {
   return undefined;
 }
 
-/** Nothing unless the text names a payment company, a shop for cars and an amount. */
+/** Null unless the text names a payment company, a shop for cars and an amount. */
 export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
   const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
   const amount = parsePrice(body);

@@ -3,12 +3,12 @@ import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 
-/** Showing notifications, reading those of other apps, and reading text messages. */
+/** The permissions to show notifications, to read those of other apps, and to read text messages. */
 type AutoWritePermission = 'NOTIFICATION' | 'READ_NOTIFICATION' | 'READ_SMS';
 
 const SMS = ['READ_SMS', 'RECEIVE_SMS'] as const;
 
-/** Shows nothing. */
+/** The permissions that the app has, without asking the user. */
 export async function heldPermission(): Promise<Record<AutoWritePermission, boolean>> {
   const [READ_NOTIFICATION, notifications, ...sms] = await Promise.all([
     autoEntry.noticeAccess(),
@@ -18,17 +18,17 @@ export async function heldPermission(): Promise<Record<AutoWritePermission, bool
   return { READ_NOTIFICATION, NOTIFICATION: notifications === 'granted', READ_SMS: sms.includes('granted') };
 }
 
-/** Asks first whether the app may show notifications, where the system still allows the question. */
+/** The permissions that the app has. First asks the user to allow notifications, if the system still lets it ask. */
 export async function getCurrentPermission() {
   await push.requestPermission();
   return heldPermission();
 }
 
-/** Leads to where the person can allow it. What they did there, only `getCurrentPermission` tells. */
+/** Opens the system's page for the permission. `getCurrentPermission` tells afterwards what the user has chosen. */
 export const openPermissionSetting = (kind: AutoWritePermission) =>
   kind === 'READ_NOTIFICATION' ? autoEntry.openNoticeAccessPage() : links.openSettings();
 
-/** Asks for what is missing; the system has no question for reading notifications, only a page. */
+/** Asks for a missing permission. For reading notifications the system has no question, only a settings page. */
 export async function requestAutoWritePermission(kind: AutoWritePermission) {
   if ((await getCurrentPermission())[kind]) return;
   if (kind === 'READ_NOTIFICATION') await openPermissionSetting(kind);

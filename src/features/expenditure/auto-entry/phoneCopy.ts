@@ -6,14 +6,14 @@ import { heldPermission } from './permissions';
 
 type Setting = Omit<UserSetting, 'id'>;
 
-/** The phone's own copy of the account's setting, for payment notices that come while no screen is shown. */
+/** Stores the account's setting on the phone, where it is read when a payment notice comes without a screen. */
 function keepOnPhone({ isPushExpenditureAuto, isSmsExpenditureAuto, expenditureAutoType }: Partial<Setting>) {
   if (isPushExpenditureAuto !== undefined) state.set(IS_NOTIFICATION_AUTO_WRITE_ON, isPushExpenditureAuto);
   if (isSmsExpenditureAuto !== undefined) state.set(IS_SMS_AUTO_WRITE_ON, isSmsExpenditureAuto);
   if (expenditureAutoType) state.set(AUTO_WRITE_TYPE, expenditureAutoType);
 }
 
-/** Takes over what the account says. A switch that lacks its permissions is off on this phone alone. */
+/** Stores the account's setting on the phone. A switch without its permissions is off on this phone only. */
 export async function followAccount(setting: UserSetting, isWanted: () => boolean) {
   const { isPushExpenditureAuto: push, isSmsExpenditureAuto: sms, expenditureAutoType } = setting;
   const { NOTIFICATION, READ_NOTIFICATION, READ_SMS } = await heldPermission();
@@ -31,7 +31,7 @@ async function loadSetting() {
   return payload;
 }
 
-/** Lays what the user has chosen on the setting as the account has it by then. */
+/** Changes part of the account's setting. The rest is read right before, as an earlier change may have set it. */
 export const changingSetting: Write<Partial<Setting>, unknown> = {
   choices: 'last',
   send: async (changes) => {

@@ -62,7 +62,7 @@ test('a payment becomes one entry, and a push opens it', async () => {
   off();
 });
 
-test('a person who wants to be asked gets a filled form and no entry', async () => {
+test('a user who wants to be asked gets a filled form and no entry', async () => {
   await keep({ autoWriteType: 'CHECK' });
   await come('신한카드 승인 62,000원 12/24 18:20 A&B?100%#주유소');
   expect(await entries()).toEqual([]);
@@ -196,7 +196,7 @@ test.each([
   expect(await entries()).toEqual(made);
 });
 
-test('whoever signs out meanwhile leaves nothing behind for the next person', async () => {
+test('a user who signs out meanwhile leaves nothing behind for the next one', async () => {
   await world.next({ path: LOG, method: 'POST', hang: true });
   const handled = pending();
   void come().then(() => handled.resolve());

@@ -10,12 +10,12 @@ import { takeUpSession } from './session';
 
 type Journal = ReturnType<typeof openJournal>;
 
-/** Refusals that concern the moment, not the payment: no valid session, too late, too many at once. */
+/** Statuses that say nothing about the payment itself: no valid session, too late, too many calls. */
 const FOR_NOW = [401, 408, 429];
 
 const isOwnCar = async (id: number) => (await loadMyCars()).some(({ vehicleId }) => vehicleId === id);
 
-/** Whether the payment is dealt with. Refused ones are given up; where the server could not take it, it is tried again. */
+/** Tries to record a payment. False: it has to be tried again later. A refused payment is given up. */
 async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, journal: Journal) {
   const wasTried = task.known !== undefined;
   try {
@@ -24,7 +24,7 @@ async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, j
       return true;
     }
     const known = task.known ?? (await findKnown({ ...task, parsedData: data }));
-    // Noted first: after an end of the process nobody else knows what was there before.
+    // Stored before the payment is sent: it must survive a restart.
     if (!wasTried) await journal.note(id, known);
     await runAutomationTask({ ...task, parsedData: data, known }, wasTried);
     await journal.close(id);
@@ -41,7 +41,7 @@ async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, j
 
 const inTurn = oneByOne();
 
-/** Works off what is open, one payment after the other. */
+/** Records the open payments, one after the other. */
 export const processQueue = () =>
   inTurn(async () => {
     if (!(await takeUpSession())) return;
@@ -49,7 +49,7 @@ export const processQueue = () =>
     const unsettled: ParsedExpenditureLogData[] = [];
     for (const payment of await openPayments()) {
       if (!journal.isSameSession()) return;
-      // One of two that look alike could be taken for the other.
+      // Two payments that look alike could be mistaken for each other: the second waits for the first.
       if (unsettled.some((one) => isAlike(one, payment.data))) continue;
       if (!(await settle(payment, journal))) unsettled.push(payment.data);
     }

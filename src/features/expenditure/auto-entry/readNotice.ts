@@ -10,7 +10,7 @@ import { takeUpSession } from './session';
 
 const stored = <Value>(key: string) => appStorage.getLocalStorageItem<Value>(key);
 
-/** Resolves when a payment has been dealt with as far as it can be now: until then the phone lets the app run. */
+/** Handles a notice. The phone lets the app run until the promise resolves. */
 export async function readNotice({ app, text, time }: PostedNotice) {
   const parsedData = parseExpenditureLogData(text, new Date(time));
   if (!parsedData || app.includes(system.packageName)) return;
@@ -21,7 +21,7 @@ export async function readNotice({ app, text, time }: PostedNotice) {
   ]);
   const vehicleId = Number(mainCar);
   if (!isOn || !vehicleId || !(await takeUpSession())) return;
-  // After an end of the process the phone hands a notice over once more: its payment may have been dealt with.
+  // After a restart the phone hands over the notice again, whose payment may have been recorded already.
   const known = dayjs(now()).diff(time, 'minute') > 10 ? [] : undefined;
   await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, known });
 }

@@ -4,7 +4,7 @@ import { withScheme } from '@/platform/address';
 import { autoEntry } from '@/platform/autoEntry';
 import { storedToken } from './session';
 
-/** Stands in the phone's notifications for as long as the service runs. */
+/** The notification that the phone shows while the service runs. */
 const notice = {
   title: '지출 기록 자동화 기능 이용 중',
   text: '카브린이 자동으로 기록하고 분석해 드릴게요',
@@ -16,8 +16,8 @@ const isOn = (key: string) => appStorage.getLocalStorageItem<boolean>(key);
 const inTurn = oneByOne();
 
 /**
- * The service keeps the app's process alive while somebody is signed in and one of the switches is on. What was asked
- * for last counts.
+ * Starts or stops the service, which keeps the app's process alive: it runs while the user is signed in and a switch is
+ * on. The last call counts.
  */
 export const syncService = (token: string | null) =>
   inTurn(async () => {
@@ -28,5 +28,5 @@ export const syncService = (token: string | null) =>
     await (isWanted ? autoEntry.start(notice) : autoEntry.stop());
   });
 
-/** At every load of the app's code, also one without a screen. */
+/** For every start of the app's code, also one without a screen. */
 export const initializeForegroundService = async () => syncService(await storedToken());

@@ -3,14 +3,14 @@ import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { thisSession } from '@/core/session';
 
-/** An entry that cannot be read counts as none. */
+/** The stored access token; null also when it cannot be read. */
 export const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
 
 const isAsStarted = thisSession();
 
 /**
- * Whether requests go out in somebody's name. A process that has not shown a screen yet takes up the stored session for
- * them; whoever has signed out in it stays so.
+ * Whether requests can be sent for a signed-in user. A process without a screen takes the stored session for them,
+ * unless the user has signed out in this process.
  */
 export async function takeUpSession() {
   const isSignedIn = () => state.get(USER_ACCESS_TOKEN) !== '';

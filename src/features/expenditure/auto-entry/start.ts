@@ -4,7 +4,7 @@ import type { PostedNotice } from '@/platform/autoEntry.types';
 import { lifecycle } from '@/platform/lifecycle';
 import { openPayments } from './journal';
 
-/** Never fails. What reads notices loads with the first one. */
+/** Handles a notice and never fails. The code that reads notices loads with the first one. */
 export async function notificationAutoWriteTask(notice: PostedNotice) {
   try {
     const { readNotice } = await import('./readNotice');
@@ -14,7 +14,7 @@ export async function notificationAutoWriteTask(notice: PostedNotice) {
   }
 }
 
-/** Payments that the server could not take are tried again when the person comes back. */
+/** Tries the open payments again, when the user returns to the app or signs in. */
 async function goOn() {
   if (!autoEntry.available || !state.get(USER_ACCESS_TOKEN) || (await openPayments()).length === 0) return;
   const { processQueue } = await import('./queue');

@@ -1,4 +1,4 @@
-/** Words, brands and charging services. */
+/** General words, brands and charging services. */
 const NAMES = [
   '주유소',
   'S-OIL',
@@ -53,7 +53,7 @@ const NAMES = [
   '코하이젠',
 ];
 
-/** Companies by what they sell, which ends their names. */
+/** Companies whose names end with what they sell. */
 const COMPANIES = {
   에너지: `
   강명 강성 강창 강호 건화 경덕 경중 고광 광도 광암 국광 국성 국호 금동 길명 길양 길용 길인 길정 길풍 나루 남덕 남우 대남 대흥 덕성 덕신 덕영 덕인 돋움 동덕 동산 동트는 동해 두강 두광 두정
@@ -86,8 +86,8 @@ const COMPANIES = {
 };
 
 /**
- * Names under which filling and charging stations stand in payment notices. Words that other shops bear as well, such
- * as "그린", "STAY" or "유한회사", are left out: each would turn somebody's lunch into fuel.
+ * The names of filling and charging stations in payment notices. Words that other shops use as well, such as "그린",
+ * "STAY" or "유한회사", are left out: a lunch would be recorded as fuel.
  */
 export const REFUEL_PAYMENT_KEYWORD: readonly string[] = [
   ...NAMES,

@@ -70,7 +70,7 @@ beforeEach(async () => {
   await world.signIn();
 });
 
-test('switches, permissions and the service agree whenever the person comes back', async () => {
+test('switches, permissions and the service agree whenever the user comes back', async () => {
   await kavrinApi.account.putUserSetting({
     ...(await stored()),
     isPushExpenditureAuto: true,
@@ -115,7 +115,7 @@ test('both switches change in one request, and go back when it fails', async () 
   expect(screen.now()).toEqual(both);
   expect(openDialog).toHaveBeenCalledTimes(1);
 
-  // Nobody waits for the answer any more.
+  // The screen has closed before the answer comes.
   await world.next({ path: DETAIL, method: 'PUT', status: 500, delayMs: 50 });
   const answered = screen.change({ NOTIFICATION: false });
   screen.close();

@@ -7,10 +7,10 @@ import { autoEntry } from '@/platform/autoEntry';
 import { getCurrentPermission, openPermissionSetting, requestAutoWritePermission } from './permissions';
 import { changingSetting } from './phoneCopy';
 
-/** Whether payments record themselves, and how, with what the user has just chosen. Any number of screens use it at once. */
+/** The setting of automatic entry, with the user's last choice. Several screens can use it at once. */
 export function useAutoWrite() {
   const { isSignedIn } = useUser();
-  // Each screen that shows the setting asks for it anew; `AutoEntry` takes the answer over.
+  // Each screen that shows the setting loads it again. `AutoEntry` stores the answer on the phone.
   useUserSetting();
   const { write } = useWrite(changingSetting);
   const chosen = useWaiting(changingSetting);
@@ -20,16 +20,16 @@ export function useAutoWrite() {
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
   const mode = useAtomValue(AUTO_WRITE_TYPE);
   const isUsable = autoEntry.available && isSignedIn;
-  // The last choice is sent in place of those that still wait: it brings theirs along.
+  // Only the last waiting choice is sent, so it includes those before it.
   const change = (changes: typeof chosen) => write({ ...latest.current, ...changes });
   return {
-    /** Android alone lets an app read notifications. */
+    /** Only Android lets an app read notifications. */
     isCanUseAutoWrite: autoEntry.available,
     autoWriteOnOffSetting: {
       NOTIFICATION: isUsable && (chosen?.isPushExpenditureAuto ?? isNotificationOn),
       SMS: isUsable && (chosen?.isSmsExpenditureAuto ?? isSmsOn),
     },
-    /** What is left out stays as it is. */
+    /** A switch that is left out stays as it is. */
     setAutoWriteOnOff: ({ NOTIFICATION, SMS }: { NOTIFICATION?: boolean; SMS?: boolean }) =>
       change({
         ...(NOTIFICATION !== undefined && { isPushExpenditureAuto: NOTIFICATION }),

@@ -23,7 +23,7 @@ const AUTOMATIC = `차량 관련 지출을 인식하여 지출 기록을 자동 
 인식한 결제 정보는 결제 내용 인식 용도로만 사용됩니다.
 자동 등록되지 않는 일부 문자는 고객센터로 접수해 주세요.`;
 
-/** The main car's link with its maker's service, which tells its mileage. */
+/** The main car's link with its maker's service, which reports the mileage. */
 function ConnectedCard() {
   const { mainCar } = useMyCar();
   const { gray500, green500 } = useKVTheme();
@@ -56,7 +56,7 @@ function ConnectedCard() {
   );
 }
 
-/** Payments that write themselves down. */
+/** The setting of automatic entry from payment notices. */
 function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
   const { toggle, missing, closeMissing, openSetting } = useNoticeSwitch(auto);
   const { gray200, gray500, gray700, info } = useKVTheme();
@@ -122,7 +122,7 @@ function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
   );
 }
 
-/** What the app can learn by itself about the main car. */
+/** The sources from which the app gets data about the main car by itself. */
 export default function DataConnectSettingScreen() {
   const { mainCar } = useMyCar();
   const auto = useAutoWrite();

@@ -32,7 +32,7 @@ const sheet = () => {
   };
 };
 
-/** One source of data: what it is, its switches, and what comes of them. */
+/** The settings of one data source: a title, rows and a description. */
 export function OptionCard({ title, optionItem, descComponent, rightComponent }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray500 } = useKVTheme();

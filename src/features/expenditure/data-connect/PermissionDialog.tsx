@@ -16,7 +16,7 @@ const TEXTS = {
 
 type Props = { missing?: keyof typeof TEXTS; onCancel: () => unknown; onOpenSetting: () => unknown };
 
-/** Which permission is missing, and where in the phone's settings it is given. */
+/** Names the missing permission and its place in the phone's settings. */
 export function PermissionDialog({ missing, onCancel, onOpenSetting }: Props) {
   const { gray400 } = useKVTheme();
   const { title, text, path } = TEXTS[missing ?? 'NOTIFICATION'];

@@ -1,4 +1,4 @@
-/** What happens to a payment that has been recognised. */
+/** The choices for what happens to a recognised payment. */
 export const EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST = [
   { id: 'AUTO', title: '자동등록', description: '결제 내역 확인과 동시에 지출 기록에 자동 등록됩니다.' },
   {

@@ -4,8 +4,8 @@ import { heldPermission } from '../auto-entry/permissions';
 import type { useAutoWrite } from '../auto-entry/useAutoWrite';
 
 /**
- * The switch needs two permissions. The system asks for the one; the other is given on a page of its settings: whoever
- * comes back from there with it finds the switch on, whoever comes without it is told what is missing.
+ * The switch for payment notices needs two permissions. The system asks for the first. The second is given on a page of
+ * its settings: when the user comes back with it, the switch turns on, else a dialog says what is missing.
  */
 export function useNoticeSwitch(auto: ReturnType<typeof useAutoWrite>) {
   const { autoWriteOnOffSetting, setAutoWriteOnOff } = auto;
@@ -24,7 +24,7 @@ export function useNoticeSwitch(auto: ReturnType<typeof useAutoWrite>) {
   look.current = async () => {
     if (!isAway.current) return;
     isAway.current = false;
-    // Asking here would lead out of the app again, and back, without end.
+    // Only a check: a question would leave the app again, and so on without end.
     if ((await heldPermission()).READ_NOTIFICATION) await setAutoWriteOnOff({ NOTIFICATION: true });
     else setMissing('READ_NOTIFICATION');
   };

@@ -41,7 +41,7 @@ export function DateField({ form, change, stored }: EntryFieldProps) {
           onSelectedTodayDate={() => select(today())}
           onClose={() => box.current?.close()}
           isFutureDayDimmed
-          // An entry stays in its month.
+          // An entry cannot move to another month.
           disablePrevMonth
           disableNextMonth
           disableSelectToday={

@@ -17,7 +17,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What it was for and what it cost, how the entry came to be, and whether its payment still stands. */
+/** The entry's category and amount, with tags for an automatic entry and a cancelled payment. */
 export function EntryHead({ form, isCanceled }: { form: ExpenditureLogForm; isCanceled: boolean }) {
   const { expenditureType, amount = 0, isAutoRegister } = form;
   const { styles } = useResponsiveStyle(sheet);

@@ -48,7 +48,7 @@ const SECTIONS: Record<ExpenditureType, Sections> = {
   FINE: plain,
 };
 
-/** What there is to say about an entry of this category. */
+/** The form's fields for an entry of this category. */
 export function EntrySections({ type, ...field }: EntryFieldProps & { type: ExpenditureType }) {
   const [first, second] = SECTIONS[type];
   const draw = (name: keyof typeof FIELDS) => {

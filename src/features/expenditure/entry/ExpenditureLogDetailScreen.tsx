@@ -27,7 +27,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const { type, id, form: given, depth = 1 } = route.params ?? {};
   const isNew = type === 'CREATE' || !id;
   const isEmpty = isNew && !given;
-  // A link may name no entry at all: then one begins.
+  // A link without an entry begins a new one.
   useEffect(() => {
     if (isEmpty) navigation.replace('ExpenditureLogSelectCategory');
   }, [isEmpty, navigation]);
@@ -37,7 +37,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const stored = entry.data ?? undefined;
   const car = isNew ? mainCar : carOf(stored?.vehicleId);
   const { form, changes, change } = useEntryForm(stored, given);
-  // Read before anything is sent: it tells an entry whose answer was lost from the same toll of the morning.
+  // Loaded before the entry is sent: after a lost answer it tells the new entry from an equal one of the same day.
   useQuery(dayQuery(isNew ? (car?.vehicleId ?? 0) : 0, form));
   const { create, update, remove, isWriting } = useEntryWrites(depth);
   useEntryHeader({
@@ -66,7 +66,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     );
   }
   return (
-    // What was changed while the rest is being sent would be lost with the screen.
+    // While the entry is being sent, the fields take no more changes: they would be lost.
     <SubScreenView style={{ pointerEvents: isWriting ? 'none' : 'auto' }}>
       <ScrollView contentContainerStyle={styles}>
         <Loaded query={{ ...ofCar(entry), data: form }} what="지출 기록을">

@@ -1,7 +1,7 @@
 import { closeScreens, returnTo } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 
-/** In place of an entry that has been deleted since a notice or another phone showed it. */
+/** Shown when the entry of a notice or link has been deleted. */
 export const GoneEntry = () => (
   <KVEmptyContents
     hasFailed

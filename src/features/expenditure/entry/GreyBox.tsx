@@ -15,7 +15,7 @@ const sheet = () => {
   };
 };
 
-/** What a field holds when it is too long for its row; opens the same as the row. */
+/** A box for a value that is too long for its field's row. A tap does the same as on the row. */
 export function GreyBox({ onPress, children }: { onPress: () => unknown; children: ReactNode }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();

@@ -10,7 +10,7 @@ export function InsurerField(field: EntryFieldProps) {
     <SectionItem
       label="보험사"
       buttonText={insurerOf(field.form.carServiceShopId, insurers)?.name}
-      // Whether one has been chosen is known with their names.
+      // While the insurers load, a chosen one has no name yet: the field must not ask for a choice.
       buttonPlaceholder={insurers || !field.form.carServiceShopId ? '보험사 선택' : ''}
       onButtonPress={() => editIn('ExpenditureLogSelectInsurance', field)}
     />

@@ -10,7 +10,7 @@ export function MonthlyField({ form, change, stored }: EntryFieldProps) {
   const { isMonthlyExpenditure: isOn = false } = form;
   const { adjustScale } = useKVStyles();
   const toggle = () => {
-    // The later entries of a stored one would go with it.
+    // Turning it off deletes the later entries that a stored one has brought.
     if (isOn && stored) {
       return GlobalBaseModal.open({
         ...MONTHLY_STOP,
@@ -19,7 +19,7 @@ export function MonthlyField({ form, change, stored }: EntryFieldProps) {
     }
     change({ isMonthlyExpenditure: !isOn });
     if (isOn) return;
-    // Above the form's button.
+    // The toast stands above the form's button.
     const containerStyle = { marginBottom: adjustScale(88) };
     Toast.info('manage', { text: '설정한 일자에 매월 등록할게요', containerStyle });
   };

@@ -10,7 +10,7 @@ export function RepairField(field: EntryFieldProps) {
   const { form, stored } = field;
   const lines = form.repairLogList ?? [];
   const isKnown = hasRepairs(lines);
-  // A payment notice tells the garage, not what was done there.
+  // An automatic entry has no repair items: the notice names only the garage.
   const [isHinting, setHinting] = useState(true);
   return (
     <>

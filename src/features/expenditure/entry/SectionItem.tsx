@@ -11,14 +11,14 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   label: string;
   isOptional?: boolean;
-  /** What is missing stands out. */
+  /** A missing value is shown in red. */
   isRequired?: boolean;
   isCanceled?: boolean;
   /** The value. */
   buttonText?: string;
   buttonPlaceholder?: string;
   onButtonPress?: () => unknown;
-  /** In place of the value; the row itself is no button then. */
+  /** Replaces the value. The row is then not a button. */
   rightComponent?: ReactNode;
 };
 
@@ -40,9 +40,17 @@ const sheet = () => {
   } as const;
 };
 
-/** One field of the entry: its name, its value and the way to change it. */
-export function SectionItem(props: Props) {
-  const { label, isOptional, isRequired, isCanceled, buttonText, buttonPlaceholder, onButtonPress } = props;
+/** A row of the entry form: a field's name and value. A tap opens the field's step. */
+export function SectionItem({
+  label,
+  isOptional,
+  isRequired,
+  isCanceled,
+  buttonText,
+  buttonPlaceholder,
+  onButtonPress,
+  rightComponent,
+}: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray300, gray400, gray900, error } = useKVTheme();
   const value = buttonText || buttonPlaceholder;
@@ -57,11 +65,11 @@ export function SectionItem(props: Props) {
       )}
     </KVText>
   );
-  if (props.rightComponent) {
+  if (rightComponent) {
     return (
       <RowView gap={16} style={styles.row}>
         {name}
-        {props.rightComponent}
+        {rightComponent}
       </RowView>
     );
   }

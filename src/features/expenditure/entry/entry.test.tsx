@@ -29,7 +29,7 @@ const PLAIN = {
 } as const;
 const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
 
-/** On a busy machine a toast has gone again before anybody looks. */
+/** The toasts so far: on a busy machine one may have gone before the test looks for it. */
 let told: jest.SpyInstance;
 const toHaveTold = (text: string) => waitFor(() => expect(told).toHaveBeenLastCalledWith('manage', { text }));
 

@@ -1,14 +1,14 @@
 import type { ExpenditureLogChange, NewExpenditureLog } from '../expenditureLogApi';
 import type { ExpenditureLogForm } from '../routes';
 
-/** A form that can be saved. */
+/** A form with all that saving needs. */
 export type CompleteForm = ExpenditureLogForm &
   Required<Pick<ExpenditureLogForm, 'expenditureType' | 'expenditureDate'>>;
 
 export const isComplete = (form?: ExpenditureLogForm): form is CompleteForm =>
   !!form?.expenditureType && !!form.expenditureDate;
 
-/** What is absent here does not travel. */
+/** The body of a change. Fields that are `undefined` are not sent. */
 export const changedEntry = (form: CompleteForm): ExpenditureLogChange => ({
   expenditureType: form.expenditureType,
   amount: form.amount ?? 0,

@@ -4,16 +4,16 @@ import { withMainCar } from '@/gates/withMainCar';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import type { ExpenditureLogForm } from '../routes';
 
-/** What each row of the entry form gets. */
+/** The props of each field of the entry form. */
 export type EntryFieldProps = {
   form: ExpenditureLogForm;
   change: (part: ExpenditureLogForm) => void;
-  /** The entry on the server; a new one has none. */
+  /** The entry as the server has it; missing for a new one. */
   stored?: ExpenditureLog;
   car?: MyCar;
 };
 
-/** For what needs the entry's car, which may still be on its way. */
+/** Calls `open` with the entry's car, once that has loaded. */
 export const withCarOf = ({ car }: EntryFieldProps, open: (car: MyCar) => unknown) =>
   car ? open(car) : withMainCar((_, mainCar) => open(mainCar));
 
@@ -24,7 +24,7 @@ type Step =
   | 'ExpenditureLogRepairPrice'
   | 'ExpenditureLogMemo';
 
-/** Opens the step of one field; its answer closes it, with a further one where it leads there. */
+/** Opens the step that changes one field. Its result closes `screens` screens: some steps lead on to a second one. */
 export const editIn = (step: Step, { form, change }: EntryFieldProps, screens = 1) =>
   push(step, {
     form,

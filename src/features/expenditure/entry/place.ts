@@ -2,7 +2,7 @@ import type { MyCar } from '@/api/rest/driver.types';
 import { CAR_SERVICE_SHOP_ID_PREFIX } from '../categories';
 import type { ExpenditureLogForm } from '../routes';
 
-/** What the place search gives back: a fuel station or a service shop. */
+/** The place search's result: a fuel station or a service shop. */
 export type Place = { name: string; gas_station_id?: number | string; car_service_shop_id?: number | string };
 
 const FUEL_STATIONS: Record<string, string> = {
@@ -12,13 +12,13 @@ const FUEL_STATIONS: Record<string, string> = {
   ELECTRICITY: '전기차',
 };
 
-/** The word under which the search looks; none for a car whose fuel is not known. */
+/** The category that the place search opens with; `undefined` for a car whose fuel is not known. */
 export function searchedCategory(type: ExpenditureLogForm['expenditureType'], { fuelType }: MyCar) {
   if (type === 'REPAIR') return '정비소';
   return type === 'WASHING' ? '세차장' : FUEL_STATIONS[fuelType ?? ''];
 }
 
-/** The place as the entry keeps it. Charging stations are service shops; a fuel station repairs and washes nothing. */
+/** The entry's fields for a place. Charging stations are service shops. A fuel station fits fuel entries only. */
 export function placeOf(type: ExpenditureLogForm['expenditureType'], place: Place): ExpenditureLogForm {
   const { name: shopName, gas_station_id: station, car_service_shop_id: shop } = place;
   const { REFUEL, REPAIR } = CAR_SERVICE_SHOP_ID_PREFIX;

@@ -30,7 +30,7 @@ export const deletion = (isMonthly = false) => ({
   confirmTitle: '삭제',
 });
 
-/** Goes on when every question has been answered with its second button; the first "no" ends it. */
+/** Asks one question after the other. Calls `goOn` once the user has confirmed them all. */
 export function askInTurn([question, ...others]: BaseModalParams[], goOn: () => unknown): unknown {
   if (!question) return goOn();
   return GlobalBaseModal.open({ ...question, onConfirmPress: () => askInTurn(others, goOn) });

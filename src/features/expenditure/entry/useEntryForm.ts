@@ -3,18 +3,18 @@ import { handleFormattedSelectedServerDate, today } from '@/core/calendarDate';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import type { ExpenditureLogForm } from '../routes';
 
-/** A new entry as the steps or a payment notice have gathered it. */
+/** The values of a new entry from the steps or a payment notice, completed with defaults. */
 const begun = (given: ExpenditureLogForm): ExpenditureLogForm => ({
   ...given,
   expenditureDate: given.expenditureDate || handleFormattedSelectedServerDate(today()),
   shopName: given.shopName ?? '',
 });
 
-/** The steps hand back the whole form: only what they have changed counts. */
+/** The fields that a step has changed: it hands back the whole form. */
 const differing = (part: ExpenditureLogForm, form: ExpenditureLogForm = {}): ExpenditureLogForm =>
   Object.fromEntries(Object.entries(part).filter(([name, value]) => value !== form[name as keyof ExpenditureLogForm]));
 
-/** What the user has changed lies on the entry, whose other fields follow each new reading. */
+/** The form's values: the user's changes, and for all other fields the latest stored ones. */
 export function useEntryForm(stored?: ExpenditureLog, given?: ExpenditureLogForm) {
   const [changes, setChanges] = useState<ExpenditureLogForm>();
   const known = given ? begun(given) : stored;

@@ -20,8 +20,8 @@ type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
 };
 
 /**
- * The ways out of the form: a new entry may be dropped, a stored one deleted, and changes are not lost unasked. What is
- * being sent goes on without the form; its steps close too, or the user would send it from there a second time.
+ * The form's header. Leaving asks first if there are changes. While the entry is being sent, leaving closes the form
+ * with all its steps: from a step the user could send the entry a second time.
  */
 export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
   const { isHere } = usePresence();

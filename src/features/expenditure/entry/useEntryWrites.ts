@@ -8,7 +8,7 @@ import type { ExpenditureLogForm } from '../routes';
 import { useExpenditureLogCreate, useExpenditureLogDelete, useExpenditureLogUpdate } from '../writes';
 import { type CompleteForm, newEntry } from './entryBody';
 
-/** The writes of the entry form, each of which leads on to the log. `depth`: the form and the steps below it. */
+/** The entry form's writes. Each one ends at the log. `depth`: the number of screens to close, the form included. */
 export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
   const creating = useExpenditureLogCreate();

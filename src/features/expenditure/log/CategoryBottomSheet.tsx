@@ -8,13 +8,13 @@ import {
 
 type FilterRow = Pick<ExpenditureCategory, 'text'> & { id?: ExpenditureType };
 
-/** Narrows nothing. */
+/** The row for all categories. */
 export const DEFAULT_EXPENDITURE_LOG_CATEGORY: FilterRow = { text: '전체' };
 
 type Props = {
   visible: boolean;
   selectedItemId?: ExpenditureType;
-  /** The insurance row stands for both kinds. */
+  /** Gets one row, or both kinds for the insurance row. */
   onPressItem: (rows: FilterRow[]) => void;
   onClose: () => void;
 };

@@ -12,7 +12,7 @@ type Props = {
   onPressConfirm: () => unknown;
 };
 
-/** Offers to let payment notices write the entries. */
+/** Offers to record expenses automatically from payment notices. */
 export function ExpenditureLogAutomationBottomSheet({ visible, onClose, onPressCancel, onPressConfirm }: Props) {
   const { basePadding } = useKVStyles();
   const box = useRef<BottomSheetHandle>(null);

@@ -39,7 +39,7 @@ const sheet = () => {
 
 type Props = {
   data: ExpenditureLog;
-  /** None while they are on their way. */
+  /** Missing while they load. */
   insurers?: InsuranceCompany[];
   onPressCard: (entry: ExpenditureLog) => unknown;
 };

@@ -52,7 +52,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const total = useExpenditureLogTotalAmount(filter);
   const isFiltered = !!category?.id || !!period.startDate || !!period.endDate;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('VIEW_SPENDINGRECORDS_HISTORY'), []);
   const latestAdd = useRef(add);
   latestAdd.current = add;

@@ -12,12 +12,12 @@ const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(16) },
-    // As high as the sum, so that no row moves when it comes.
+    // The height of the sum: the rows do not move when it arrives.
     sum: { minHeight: adjustScale(32), alignItems: 'flex-start', justifyContent: 'center' },
   } as const;
 };
 
-/** What the entries of the filters come to: neither the last filter's sum nor a zero while it is on its way. */
+/** The sum of the filtered entries. While it loads there is a spinner, never an old sum or a zero. */
 export function TotalAmount({ total }: { total: ReturnType<typeof useExpenditureLogTotalAmount> }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();

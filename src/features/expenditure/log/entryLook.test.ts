@@ -14,7 +14,7 @@ const shield = 'icon-expenditure-category-insurance-40';
 
 test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
   ['a branded station', station('SKG'), { title: '가온주유소', icon: 'icon-sk-gas-station-48' }],
-  ['a brand nobody knows', station('NEW'), { title: '가온주유소', icon: pump }],
+  ['an unknown brand', station('NEW'), { title: '가온주유소', icon: pump }],
   ['no brand, selling gas', station('ETC', 'K015'), { title: '가온주유소', icon: 'icon-expenditure-refuel-lpg-40' }],
   ['no brand and no prices', station('ETC'), { title: '가온주유소', icon: pump }],
   ['fuel from nowhere', { expenditureType: 'REFUEL' }, { title: '주유 / 충전', icon: pump }],

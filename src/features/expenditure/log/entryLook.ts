@@ -6,7 +6,7 @@ import { EXPENDITURE_LOG_CATEGORY, isInsurance } from '../categories';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { EXPENDITURE_LOG_INSURANCE_ETC, insurerOf } from '../insurers';
 
-/** What a station without a brand sells, by its first product. */
+/** The icon of a fuel station without a brand, by its first product. */
 const OIL_TYPE_ICON: Partial<Record<string, IconKey>> = {
   B027: 'icon-expenditure-refuel-oil-40',
   B034: 'icon-expenditure-refuel-oil-40',
@@ -20,7 +20,7 @@ const stationIcon = ({ brand, priceList }: NonNullable<ExpenditureLog['gasStatio
 
 type Look = { title: string; icon?: IconKey /** Address of a logo. */; uri?: string };
 
-/** Tells at a glance where the money went. An insurer has no picture until the insurers are known. */
+/** An entry's title and picture in the list. An insurer's logo is missing until the insurers have loaded. */
 export function entryLook(entry: ExpenditureLog, insurers?: readonly InsuranceCompany[]): Look {
   const { expenditureType: type, shopName, gasStation } = entry;
   const { text, icon } = EXPENDITURE_LOG_CATEGORY[type];

@@ -11,13 +11,13 @@ import { useLogCar } from '../useLogCar';
 const DISMISSED = 'expenditureLogAutoWriteBottomSheetShutdownDate';
 const DAYS_OF_REST = 90;
 
-/** The day on which somebody said "later", if that still counts. */
+/** Whether the user has answered "다음에" in the last 90 days. */
 async function isDismissed() {
   const day = await appStorage.getLocalStorageItem<string>(DISMISSED).catch(() => null);
   return day !== null && !(dayjs(now()).diff(dayjs(day), 'day') > DAYS_OF_REST);
 }
 
-/** Begins a new entry. Who could have entries write themselves is told of it first, now and then. */
+/** Begins a new entry. A user who could have expenses recorded automatically is offered that first. */
 export function useAddEntry() {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const { navigateByScreenTypes } = useShortcutNavigation();
@@ -27,7 +27,7 @@ export function useAddEntry() {
   return {
     add: async () => {
       const { NOTIFICATION, SMS } = autoWriteOnOffSetting;
-      // Without a car there is nothing to record yet: the first step asks for what is missing.
+      // Without a sign-in or a car nothing can be recorded: the first step asks for it.
       if (!hasNone && isCanUseAutoWrite && !NOTIFICATION && !SMS && !(await isDismissed())) openSheet();
       else await write();
     },

@@ -64,7 +64,7 @@ export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'
           ))}
         </RowView>
       }
-      // As typed: a zero in front counts too.
+      // A leading zero counts as a digit.
       onPressKeypad={(key) => number.length < MAX_DIGITS && pressKeypad(key)}
       onPressDeletePad={pressDeletePad}
       buttonText="다음"

@@ -26,7 +26,7 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
   const [priced, setPriced] = useState<RepairLog[]>();
   const repairLogList = priced ?? given;
   const sum = repairLogList.reduce((total, line) => total + line.amount, 0);
-  // What a payment notice has told stands until the first price is typed.
+  // The amount of a payment notice stays until the user types a price.
   const amount = isAutoRegister && !priced && sum === 0 ? paid : sum;
   const total = addCommas(amount);
   const scroll = useRef<ScrollView>(null);
@@ -34,7 +34,7 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
   return (
     <StepView
       ref={scroll}
-      // The keyboard would cover the lower fields.
+      // Without it the keyboard would cover the lower fields.
       onKeyboardDidShow={() => scroll.current?.scrollTo({ y: focusedAt.current })}
       title={'정비 항목별 금액을\n입력해 주세요'}
       button={{ text: '다음', onPress: () => finish(step, { ...step.form, amount, repairLogList }) }}

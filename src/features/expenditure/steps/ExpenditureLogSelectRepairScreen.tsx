@@ -17,7 +17,7 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
   const known = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto);
   const lines = form?.repairLogList ?? [];
   const lineOf = (id: number) => lines.find(({ inspectionItemId }) => inspectionItemId === id);
-  /** The latest choice first. */
+  /** Ids of the chosen items, the latest choice first. */
   const chosen = touched ?? known?.map(({ id }) => id).filter(lineOf) ?? lines.map((line) => line.inspectionItemId);
   const toggle = (id: number) => setTouched(chosen.includes(id) ? chosen.filter((one) => one !== id) : [id, ...chosen]);
 

@@ -9,7 +9,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** With its commas: ten digits. */
+/** Ten digits with their commas. */
 const MAX_LENGTH = 13;
 const MAX_DIGITS = 10;
 
@@ -19,7 +19,7 @@ type Props = {
   /** Won. */
   price: number;
   onChangePrice: (price: number) => void;
-  /** With the card's place from the top, in points. */
+  /** `y`: the card's distance from the top, in points. */
   onFocus: (y: number) => void;
   style?: StyleProp<ViewStyle>;
 };

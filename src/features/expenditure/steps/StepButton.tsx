@@ -10,7 +10,7 @@ const sheet = () => {
   };
 };
 
-/** The way on, at the same place in every step: that of the keypad's button. */
+/** The button of an entry step, at the same place as the keypad's button. */
 export function StepButton(props: Pick<KVButtonProps, 'text' | 'disabled' | 'isLoading' | 'onPress'>) {
   const { styles } = useResponsiveStyle(sheet);
   return <KVButton {...props} containerStyle={styles.place} buttonStyle={styles.button} />;

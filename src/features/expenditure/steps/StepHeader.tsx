@@ -4,7 +4,7 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 import type { EntryStep } from '../routes';
 import { askToLeave } from './askToLeave';
 
-/** One step back without a question, or out of the whole entry after one. A single field is only given back. */
+/** The header of an entry step. Its X leaves all steps, after a question. A step for a single field has none. */
 export function StepHeader(props: NativeStackHeaderProps) {
   const { onSubmit, depth }: EntryStep = props.route.params ?? {};
   return (

@@ -12,14 +12,14 @@ const sheet = () => {
 };
 
 type Props = Pick<TextInputViewProps, 'onKeyboardDidShow'> & {
-  /** What scrolls. */
+  /** The scroll view. */
   ref?: Ref<ScrollView>;
   title: string;
   children: ReactNode;
   button: ComponentProps<typeof StepButton>;
 };
 
-/** A question, what one chooses from, and the way on. */
+/** The layout of an entry step: a heading, its fields or choices, and a button. */
 export function StepView({ ref, title, children, button, onKeyboardDidShow }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   return (

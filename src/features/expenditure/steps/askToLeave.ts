@@ -1,7 +1,7 @@
 import { closeScreens } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 
-/** Leads back to where the entry was begun, so many screens below. */
+/** Asks whether to leave without saving. `depth`: the number of screens to close. */
 export const askToLeave = (depth = 1) =>
   GlobalBaseModal.open({
     title: '저장하지 않고 나갈까요?',

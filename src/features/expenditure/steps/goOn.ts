@@ -7,10 +7,10 @@ type Further =
   | 'ExpenditureLogAmountWrite'
   | 'ExpenditureLogRepairPrice';
 
-/** Opens the next step with what is known by now. */
+/** Opens the next step with the values so far. */
 export const goOn = (next: Further, { depth = 1 }: EntryStep, form: ExpenditureLogForm) =>
   push(next, { form, depth: depth + 1 });
 
-/** After the last step the whole entry is shown before it is saved; a single field goes back to who asked for it. */
+/** Ends the last step: opens the entry form, or hands a single changed field back to it. */
 export const finish = ({ onSubmit, depth = 1 }: EntryStep, form: ExpenditureLogForm) =>
   onSubmit ? onSubmit(form) : push('ExpenditureLogDetail', { type: 'CREATE', form, depth: depth + 1 });

@@ -38,13 +38,13 @@ const sheet = () => {
       overflow: 'hidden',
     },
     line: { flex: 1 },
-    // For the chip, which would cover the first amount.
+    // Room for the chip "평균", which would cover the first amount.
     withAverage: { paddingLeft: adjustScale(25) },
     chip: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(4), paddingVertical: adjustScale(2) },
   } as const;
 };
 
-/** An amount that the average's line would strike out stands on that line: so far above its bar's top. */
+/** Design points by which an amount is lifted above its bar, so that the average's line does not strike it out. */
 function liftOver(line: number, bar: number) {
   const above = line - bar;
   return above > 6 && above < 22 ? above - 6 : 0;

@@ -5,7 +5,7 @@ import { useKVStyles } from '@/design-system/scaling';
 
 type Props = { title: string; subtitle: ReactNode; children: ReactNode };
 
-/** One page of the box: a figure in words, and its picture. */
+/** The frame of a costs page: title, subtitle and a chart. */
 export function CostCard({ title, subtitle, children }: Props) {
   const { adjustScale } = useKVStyles();
   return (

@@ -20,7 +20,7 @@ function Card({ page }: { page: ExpenditureChartPage }) {
   );
 }
 
-/** One card a page, and a dot for each where there are several. */
+/** Swiped pages of one card each. Dots below show which one is in sight. */
 export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);

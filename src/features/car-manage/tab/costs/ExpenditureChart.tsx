@@ -55,7 +55,7 @@ function AutoTooltip() {
   );
 }
 
-/** What the main car has cost this month, and the ways to write costs down. */
+/** This month's costs of the main car, and the buttons to record an expense. */
 export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const { vehicleId, pages, retry } = useCostPages();
   const { data: autoCount } = useExpenditureLogAutoRegisterCount({ vehicleId });
@@ -72,7 +72,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
     return pages ? (
       <CostPager pages={pages} />
     ) : (
-      // As high as the cards with their dots, so that nothing below moves.
+      // The height of the cards with their dots: nothing below moves when they come.
       <Loading style={{ minHeight: adjustScale(294) }} />
     );
   };

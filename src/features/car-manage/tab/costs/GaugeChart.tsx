@@ -2,19 +2,19 @@ import type { ComponentType, ReactNode } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The library's browser side leaves its children out of its types. */
+/** The library's browser types leave out that `Defs` takes children. */
 const Definitions = Defs as unknown as ComponentType<{ children: ReactNode }>;
 
 const [X, Y, RADIUS, THICKNESS] = [130, 125, 115, 10];
 
-/** On the half circle from its left end over the top to its right end. */
+/** The point of the half circle at that percentage: 0 is its left end, 50 the top, 100 its right end. */
 function pointAt(percent: number) {
   const angle = Math.PI * (1 - percent / 100);
   return { x: X + RADIUS * Math.cos(angle), y: Y - RADIUS * Math.sin(angle) };
 }
 const arcTo = ({ x, y }: { x: number; y: number }) => `M ${X - RADIUS} ${Y} A ${RADIUS} ${RADIUS} 0 0 1 ${x} ${y}`;
 
-/** How much of the whole something is: `gaugePercent` from 0 to 100. */
+/** A half circle that is filled up to `gaugePercent`, from 0 to 100. */
 export function GaugeChart({ gaugePercent }: { gaugePercent: number }) {
   const { adjustScale } = useKVStyles();
   const end = pointAt(gaugePercent);

@@ -5,7 +5,7 @@ import { autoEntry } from '@/platform/autoEntry';
 import { BarChart } from './BarChart';
 import { CostCard } from './CostCard';
 
-/** What the log is good for, to whoever has written nothing yet. */
+/** An example of what the log shows, for users who have not recorded anything yet. */
 export function InitialCard() {
   const { adjustScale } = useKVStyles();
   const { info, gray200, gray500, gray900 } = useKVTheme();

@@ -10,7 +10,7 @@ import { EXPENDITURE_LOG_CATEGORY } from '@/features/expenditure/public';
 import { CostCard } from './CostCard';
 import { GaugeChart } from './GaugeChart';
 
-/** What other owners spend on fuel a month. */
+/** The monthly fuel costs of other owners, by fuel type. */
 const AVERAGE_FUEL_COST: Record<string, string> = { LPG: '17.3만원', DIESEL: '16.2만원', GASOLINE: '21.6만원' };
 
 type Props = { amount: number; expenditureType: string; fuelType?: string | null; totalAmount: number };
@@ -29,7 +29,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What most was spent on this month. */
+/** The category with this month's highest costs, and its share of them all. */
 export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAmount }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray500, green300, green500 } = useKVTheme();

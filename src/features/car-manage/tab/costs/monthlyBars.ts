@@ -8,7 +8,7 @@ const FLOOR = 4;
 const ROOM = 116;
 const MOST_BARS = 6;
 
-/** Design points, between 4 and 120. */
+/** A bar's height in design points, from 4 to 120. */
 export const getBarChartHeight = ({
   maxData,
   minData,
@@ -19,7 +19,7 @@ export const getBarChartHeight = ({
 /** 15000 reads "2만", 9999 "9,999". */
 export const shortWon = (won: number) => (won >= 10_000 ? `${formatMillions(won)}만` : addCommas(won));
 
-/** The last months up to this one: two to six, those without costs included. */
+/** The last two to six months up to this one, also those without costs. */
 export function monthlyBars(list: MonthlyAmount[], now: Date): MonthlyAmount[] {
   const current = dayjs(now).startOf('month');
   const first = dayjs(list[0]?.date ?? now).startOf('month');
@@ -32,7 +32,7 @@ export function monthlyBars(list: MonthlyAmount[], now: Date): MonthlyAmount[] {
   });
 }
 
-/** What the bars say in words; `average` stands out in it. */
+/** The sentence above the bars. `average` is the part of it that is highlighted. */
 export function monthlySummary(list: MonthlyAmount[], averageAmount: number, now: Date) {
   const isCurrentData = list.some(({ date }) => date === dayjs(now).format(MONTH));
   const isBeforeData = list.length > (isCurrentData ? 1 : 0);

@@ -13,11 +13,11 @@ type Best = NonNullable<ReturnType<typeof useExpenditureLogBestStatistics>['data
 /** This month's sum. */
 type Total = { totalAmount: number };
 
-/** One page of the box. */
+/** A page of the costs' pager. */
 export type ExpenditureChartPage =
   { type: 'Initial' } | ({ type: 'Bar' } & Bar & Total) | ({ type: 'Gauge'; fuelType?: string | null } & Best & Total);
 
-/** What there is to show of the main car's costs; no pages while they load. */
+/** The pages about the main car's costs; `undefined` while they load. */
 export function useCostPages() {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const vehicleId = mainCar?.vehicleId;
@@ -40,14 +40,14 @@ export function useCostPages() {
     if (best.data) found.push({ type: 'Gauge', ...best.data, fuelType: mainCar?.fuelType, totalAmount });
     return found.length > 0 ? found : [{ type: 'Initial' }];
   };
-  // Without this month's sum nothing is true. One of the other two only leaves its page out; without both it would look
-  // as if nothing had been written yet.
+  // Each page needs this month's sum. Of the two statistics one may fail: its page is left out. Without both, the user
+  // would be told that there are no expenses yet.
   const hasFailed = total.isLoadingError || (monthly.isLoadingError && best.isLoadingError);
   const retry = hasFailed ? retryFailed(total, monthly, best) : retryMyCarList;
   return {
     vehicleId,
     pages: retry ? undefined : pages(),
-    /** Given when there is nothing true to show. */
+    /** Given when the costs could not be read: asks for them again. */
     retry,
   };
 }

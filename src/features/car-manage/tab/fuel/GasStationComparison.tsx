@@ -35,7 +35,7 @@ const shown = (price?: number) => (price === undefined ? '?,???' : addCommas(Mat
 const fuelWord = (fuelType?: string | null) =>
   FUEL_TYPE_NAME[!fuelType || fuelType === 'ELECTRICITY' ? 'GASOLINE' : fuelType];
 
-/** Today's fuel price here and in the whole country. */
+/** Today's average fuel price of the user's province beside that of the whole country. */
 export const GasStationComparison = memo(function GasStationComparison({ style }: { style?: StyleProp<ViewStyle> }) {
   const { mainCar } = useMyCar();
   const { isGranted, province, isFound, ask } = useProvince();
@@ -46,7 +46,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
   const isAsked = useRef(false);
   const retry = retryFailed(national, local);
 
-  // Told with the province that was found, not before.
+  // The toast names the province, so it waits until that has been found.
   useEffect(() => {
     if (!isFound || !isAsked.current) return;
     isAsked.current = false;

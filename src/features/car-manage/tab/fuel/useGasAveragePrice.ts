@@ -3,7 +3,7 @@ import { platformBaseUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { body, record } from '@/api/rest/wire';
 
-/** Today's average fuel price in won: of the province, or without one of the whole country. */
+/** Today's average fuel price in won, of the given province or of the whole country. */
 export const useGasAveragePrice = (params?: { sidoNm: string }) =>
   useQuery({
     queryKey: [queryKeyRegistry.GAS_AVERAGE_PRICE, params],

@@ -9,7 +9,7 @@ import type { Place } from '@/platform/position.types';
 
 const DEFAULT_PROVINCE = '서울특별시';
 
-/** The province that the person is in, once the phone may tell; until then the capital. */
+/** The user's province; Seoul until the phone's position may be read. */
 export function useProvince() {
   const { checkPermission, requestPermission } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
@@ -20,7 +20,7 @@ export function useProvince() {
     enabled: location !== undefined,
   });
 
-  // The permission may be given in the phone's own settings meanwhile.
+  // The user may give the permission in the phone's settings and come back.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the phone, whose answer is the same from any draw
   useEffect(() => {
     if (isGranted) return;
@@ -36,7 +36,7 @@ export function useProvince() {
   return {
     isGranted,
     province: province ?? DEFAULT_PROVINCE,
-    /** The look-up has ended well. */
+    /** The province is the user's own, not the default. */
     isFound: province !== undefined,
     ask: async () => {
       const isAllowed = (await requestPermission('LOCATION')).status === 'granted';

@@ -5,7 +5,7 @@ import { RowView } from '@/design-system/RowView';
 import { SectionButton } from '../SectionButton';
 import { useGatedCar } from '../useGatedCar';
 
-/** Without a reading nothing can be counted. */
+/** For a car without an odometer reading, from which the distances would be counted. */
 export function EmptyDrivingLog() {
   const gated = useGatedCar();
   return (

@@ -30,7 +30,7 @@ function Left({ entry }: { entry: InspectionListEntry }) {
   );
 }
 
-/** The first parts that are due, and how far beyond their cycle they are. */
+/** The first three parts that are due, with what is left of their cycles. */
 export function InspectionRequired({ inspectionList }: { inspectionList: InspectionListEntry[] }) {
   const { error } = useKVTheme();
   const { adjustScale } = useKVStyles();

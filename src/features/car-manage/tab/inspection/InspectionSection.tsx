@@ -16,7 +16,7 @@ import { EmptyDrivingLog } from './EmptyDrivingLog';
 import { InspectionNoNeed } from './InspectionNoNeed';
 import { InspectionRequired } from './InspectionRequired';
 
-/** Which parts of the main car are due. */
+/** The main car's parts that are due for a replacement. */
 export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const vehicleId = mainCar?.vehicleId;

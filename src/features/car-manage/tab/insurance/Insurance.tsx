@@ -46,7 +46,7 @@ function Head({ picture, title, line }: { picture: ReactNode; title: ReactNode; 
   );
 }
 
-/** Whether there is a policy must be known: an insured owner is not asked to register one. */
+/** The main car's policy. While it is not known whether there is one, the user is not asked to register it. */
 function usePolicy() {
   const { hasNoCar, mainCar, myInsuranceInfo: policy, retryMyCarList } = useMyCar();
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
@@ -55,7 +55,7 @@ function usePolicy() {
   return { policy, isKnown, retry: retryMyCarList ?? retryInsurers };
 }
 
-/** The main car's insurance: how long it lasts, and what to do about it. */
+/** The main car's insurance: its insurer, the days until it ends, and buttons to renew it or call for help. */
 export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
   const { policy, isKnown, retry } = usePolicy();
   const { buttonsBySection, openPolicy } = useInsuranceButtonSection();

@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/date';
 import { policyEnd } from '@/core/policy';
 
-/** Whole calendar days until a policy that began on that day ends; 0 on its last day, less than 0 after it. */
+/** Calendar days until a policy that began on the join date ends: 0 on its last day, negative after it. */
 export const diffBetweenToday = (insuranceJoinDate: string, today: Date) =>
   policyEnd(insuranceJoinDate).startOf('day').diff(dayjs(today).startOf('day'), 'day');
 

@@ -11,7 +11,7 @@ import type { PolicyState } from './policyDays';
 
 type InsuranceButtonItem = { title: string; action: () => unknown; highlight?: boolean };
 
-/** What can be done about the main car's policy, by how near its end is: rows of buttons. */
+/** The rows of buttons under the main car's policy. They depend on how near its end is. */
 export function useInsuranceButtonSection() {
   const { isSignedIn } = useUser();
   const { mainCar, myInsuranceInfo } = useMyCar();
