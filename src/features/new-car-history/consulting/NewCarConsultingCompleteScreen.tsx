@@ -17,8 +17,16 @@ const VIEWS: Record<string, ActionEventKey> = {
 
 /** What has become of a request for a consultation, whichever form it came from. */
 export default function NewCarConsultingCompleteScreen({ navigation, route }: ScreenProps<'NewCarConsultingComplete'>) {
-  const { isComplete, consultingType, matchingRequestId = 0, estimationCount = 0, ...told } = route.params;
-  const { entryPoint, isDomestic, brandType, contractType } = told;
+  const {
+    isComplete,
+    consultingType,
+    matchingRequestId = 0,
+    estimationCount = 0,
+    entryPoint,
+    isDomestic,
+    brandType,
+    contractType,
+  } = route.params;
   const { sendEvent } = useAnalytics();
   const { adjustScale } = useKVStyles();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens

@@ -31,9 +31,18 @@ type Props = {
 };
 
 /** One request for quotes, with the time in which they come. */
-export function NewCarMatchingHistoryCard(props: Props) {
-  const { requestDate, cancelDate, status, paymentType, suggestionCount, isNotRead, ...rest } = props;
-  const { onCardPress, onRetryPress, onExpiredCardPress, ...car } = rest;
+export function NewCarMatchingHistoryCard({
+  requestDate,
+  cancelDate,
+  status,
+  paymentType,
+  suggestionCount,
+  isNotRead,
+  onCardPress,
+  onRetryPress,
+  onExpiredCardPress,
+  ...car
+}: Props) {
   const { gray100, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const remainDt = useRemainTime(requestDate, status === 'REQUEST' || status === 'RETRY');

@@ -95,7 +95,8 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
   const { list, isOwn } = useReviews({ dealerId });
   const { gray50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const count = list.rows?.length ?? 0;
+  const { rows } = list;
+  const hasReviews = !!rows?.length;
   return (
     <SubScreenView paddingDisabled>
       {dealer.isLoadingError ? (
@@ -108,12 +109,12 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
         what="후기를"
         canPullToRefresh
         keyOf={({ consulting_review_id }) => consulting_review_id}
-        style={{ flex: 1, backgroundColor: count ? white : gray50 }}
+        style={{ flex: 1, backgroundColor: hasReviews ? white : gray50 }}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
         ListHeaderComponent={
           // Until the dealer is known, a score would be a false one.
-          count && dealer.data ? (
-            <NewCarDealerReviewListHeaderView score={dealer.data.score} count={count} />
+          hasReviews && dealer.data ? (
+            <NewCarDealerReviewListHeaderView score={dealer.data.score} count={rows.length} />
           ) : undefined
         }
         renderRow={(review) => <NewCarDealerReviewCard review={review} isDelete={isOwn(review)} />}

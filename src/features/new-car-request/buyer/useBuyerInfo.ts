@@ -7,7 +7,7 @@ import { type TypedPhone, usePhoneCheck } from './usePhoneCheck';
  */
 export function useBuyerInfo({ first, onCheck }: { first?: TypedPhone; onCheck?: () => unknown } = {}) {
   const { profile, hasNoProfile, getUserProfile } = useProfile();
-  const { phoneNumber, isValid, phoneForm } = usePhoneCheck({ userName: profile?.accountNm ?? '', first, onCheck });
+  const { phoneNumber, isValid, phoneForm } = usePhoneCheck({ first, onCheck });
   const account = profile && {
     accountId: profile.accountId,
     userName: profile.accountNm,

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { loadProfile } from '@/api/queries/profile';
 import { newCar } from '@/api/rest/newCar';
 import type { SMSCertificationState } from '@/api/rest/newCar.types';
 import { useWrite } from '@/api/useWrite';
-import type { Write } from '@/api/write';
+import { needed, type Write } from '@/api/write';
 import { now } from '@/core/clock';
 import type { InputFeedback } from '@/design-system/FieldFeedback';
 import { keyboard } from '@/platform/keyboard';
@@ -18,9 +19,12 @@ const WRONG = '인증번호를 다시 확인해주세요';
 const CONFIRMED = '인증이 완료되었습니다.';
 
 /** Each number has a turn of its own: a corrected one does not wait for the SMS to the wrong one. */
-const sending: Write<{ name: string; phone: string }, { tran_pr: string }> = {
+const sending: Write<{ phone: string }, { tran_pr: string }> = {
   record: ({ phone }) => ['phone proof', phone],
-  send: newCar.postSMSCertificationRequest,
+  send: async ({ phone }) => {
+    const { accountNm: name } = await needed(loadProfile());
+    return newCar.postSMSCertificationRequest({ name, phone });
+  },
 };
 const checking: Write<{ tran_pr: string; certification_number: string }, SMSCertificationState> = {
   record: (code) => ['phone code', code],
@@ -46,14 +50,13 @@ function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): Inpu
 }
 
 type Options = {
-  userName: string;
   /** What was typed before. Unless it was proved it can be changed: an SMS to a wrong number leads nowhere. */
   first?: TypedPhone;
   onCheck?: () => unknown;
 };
 
 /** A phone number that the user types, and proves by the code of an SMS. */
-export function usePhoneCheck({ userName, first, onCheck }: Options) {
+export function usePhoneCheck({ first, onCheck }: Options) {
   const [check, setCheck] = useState<PhoneCheck>({ phoneNumber: '', validNumber: '', ...first });
   const { phoneNumber, tranPr = '', startedAt, validNumber, isValid = false } = check;
   const change = (part: Partial<PhoneCheck>) => setCheck((last) => ({ ...last, ...part }));
@@ -67,7 +70,7 @@ export function usePhoneCheck({ userName, first, onCheck }: Options) {
   const secondsLeft = useSecondsLeft(isValid ? undefined : startedAt);
   const sms = useWrite(sending);
   const confirmation = useWrite(checking);
-  const buyer = { name: userName, phone: phoneNumber };
+  const sentTo = { phone: phoneNumber };
 
   return {
     phoneNumber,
@@ -84,12 +87,12 @@ export function usePhoneCheck({ userName, first, onCheck }: Options) {
       },
       onClearPhoneNumber: () => change({ phoneNumber: '' }),
       onPhoneValidRequest: () =>
-        sms.write(buyer, {
+        sms.write(sentTo, {
           onSuccess: ({ tran_pr }) => changeOf({ phoneNumber }, { tranPr: tran_pr, startedAt: now().getTime() }),
         }),
       onPhoneValidReRequest: () => {
         change({ startedAt: now().getTime(), validNumber: '', isWrong: false });
-        return sms.write(buyer, { onSuccess: ({ tran_pr }) => changeOf({ phoneNumber }, { tranPr: tran_pr }) });
+        return sms.write(sentTo, { onSuccess: ({ tran_pr }) => changeOf({ phoneNumber }, { tranPr: tran_pr }) });
       },
       onChangePhonValidNumber: (text: string) => change({ validNumber: digitsOf(text) }),
       onPhoneValidPress: () => {

@@ -16,8 +16,15 @@ export default function NewCarApplicationCompleteScreen({
   navigation,
   route,
 }: ScreenProps<'NewCarApplicationComplete'>) {
-  const { isComplete, paymentType, requestType, contractType = 'buying', ...wish } = route.params;
-  const { consultingType, isDomestic, entryPoint } = wish;
+  const {
+    isComplete,
+    paymentType,
+    requestType,
+    contractType = 'buying',
+    consultingType,
+    isDomestic,
+    entryPoint,
+  } = route.params;
   const isMatching = requestType === 'matching';
   const { send } = useWizardEvents({});
   const paymentMethod_type = paymentType === 'INSTALLMENT' ? 'installment' : 'fullpayment';
