@@ -23,9 +23,9 @@ export type Review = {
   accountId: number;
   id: number;
   writer: string;
-  /** 0 where no dealer was in charge. */
+  /** 0 without a dealer. */
   dealerId: number;
-  /** The consultation that it is about; only known of the people of this world. */
+  /** The consultation of the review; missing for writers who are no accounts of this world. */
   consultationId?: number;
   score: number;
   text: string;
@@ -35,7 +35,7 @@ export type Review = {
 
 type Opinion = [dealerId: number, score: number, writer: string, text: string];
 
-/** Newest first. */
+/** The reviews by others, newest first. */
 const opinions: Opinion[] = [
   [6001, 5, '정하윤', '궁금한 점을 먼저 짚어 주셔서 편하게 상담했어요. 답도 빨랐습니다.'],
   [6001, 5, '오세훈', '다른 곳보다 할인도 많았고 출고 일정도 약속한 대로였어요.'],

@@ -7,21 +7,21 @@ import type { Consultation, QuoteRequest } from './seed';
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-/** Days in which the quotes of a request can be looked at. */
+/** Days after which a request expires. */
 const OPEN_DAYS = 14;
 
-/** When dealers answer a request that was made in the app, and what they take off, in percent of the price. */
+/** The dealers' answers to a request of the app: the time after it, and the discount in percent of the price. */
 const ANSWERS = [
   { after: 10 * MINUTE, percent: 4 },
   { after: HOUR, percent: 6 },
   { after: 3 * HOUR, percent: 5 },
 ];
-/** The last ids of what a world begins with: that stays as it is, and what is made in the app moves on. */
+/** The last ids of the records that a world starts with. Those stay as they are; only newer ones progress. */
 const SEEDED = { request: 7105, consultation: 7206, review: 4202 };
 
 const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
 
-/** Those who sell the brand; for one that nobody sells here, somebody else steps in. */
+/** The dealers of a brand, or some others where it has none. */
 function dealersOf(brandName: string) {
   const ofBrand = dealers.filter(({ brand_name }) => brand_name === brandName);
   return ofBrand.length ? ofBrand : dealers.slice(0, ANSWERS.length);
@@ -63,14 +63,14 @@ function answer(world: World, request: QuoteRequest) {
   }
 }
 
-/** A consultation is called back after an hour and over after a day. */
+/** The status of a consultation: the dealer calls after an hour, and it is over after a day. */
 function consult({ at, consulting_status: is }: Consultation, time: number) {
   if (is === 'COMPLETE') return is;
   if (time >= at.getTime() + DAY) return 'COMPLETE';
   return time >= at.getTime() + HOUR ? 'CONSULTING' : is;
 }
 
-/** Brings requests, consultations and reviews to where they stand by the world's clock. */
+/** Updates requests, consultations and reviews to the world's time. */
 export function progress(world: World) {
   const { requests, quotes, consultations, reviews } = world.newCarHistory;
   const time = now(world).getTime();
@@ -88,7 +88,7 @@ export function progress(world: World) {
     consultation.consulting_status = consult(consultation, time);
     const quote = quotes.find(({ id }) => id === consultation.quoteId);
     if (quote) quote.consulting = consultation.consulting_status as typeof quote.consulting;
-    // Whoever asked without a quote gets a dealer with the call.
+    // A consultation without a quote gets its dealer with the call.
     else if (consultation.consulting_type !== 'SALE_CAR' && time >= consultation.at.getTime() + HOUR) {
       const brand = gradeOf(consultation.gradeId)?.model.brand.name ?? '';
       consultation.dealer_id ??= dealersOf(brand)[0]?.dealer_id;

@@ -14,7 +14,7 @@ import type { Asked } from '../route';
 import { dealers, type Review } from './dealers';
 import type { Consultation, Quote, QuoteRequest } from './seed';
 
-/** The car that was asked for, in its colour. */
+/** The car of a request, in its colour. */
 function carOf({ gradeId, colour }: Pick<QuoteRequest, 'gradeId' | 'colour'>, asked: Asked) {
   const grade = gradeOf(gradeId);
   if (!grade) throw refusal(404, 'no such grade');

@@ -16,7 +16,7 @@ const { NEW_CAR_DRIVER_KEY, NEW_CAR_CONTENTS_KEY } = localSettings('');
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
-/** Pages count from 0; the one after the last is empty. */
+/** A page of rows. Pages count from 0; the one after the last is empty. */
 function pageOf<Row, Sent>(rows: Row[], { query }: Asked, record: (row: Row) => Sent) {
   const { page = '0', size = '20' } = query;
   const start = Number(page) * Number(size);
@@ -48,7 +48,7 @@ const quoteOrders: Record<string, (one: Quote, other: Quote) => number> = {
   'create_dt,DESC': newestFirst,
 };
 
-/** Quotes that were given to everybody since the service began. */
+/** Number of quotes to all users since the service began. */
 const givenQuotes = ({ world }: Asked) => reply({ total: 18_236 + world.newCarHistory.quotes.length });
 
 const RETRY_TIME = 14 * 24 * 60 * 60 * 1000;
@@ -67,7 +67,7 @@ const requests = [
     const time = now(asked.world);
     if (wanted === 'COMPLETE' && isOpen) request.matching_status = 'COMPLETE';
     else if (wanted === 'RETRY' && canRetry(request, time)) {
-      // The time for quotes begins anew.
+      // The time for quotes starts again.
       Object.assign(request, { matching_status: 'RETRY', at: time, cancelledAt: undefined, isRetried: true });
     } else throw refusal(400, `${request.matching_status} cannot become ${wanted}`);
     return reply(null);
@@ -83,7 +83,7 @@ const requests = [
     const quote = asked.world.newCarHistory.quotes.find(({ id }) => id === Number(asked.params.id));
     const request = requestOf(asked, quote?.requestId);
     if (!quote) throw refusal(404);
-    // Looking at a quote is what marks it as read.
+    // Reading a quote marks it as read.
     quote.isRead = true;
     return reply(quoteRecord(quote, request, asked));
   }),
@@ -111,7 +111,7 @@ const consultations = [
     const found = asked.world.newCarHistory.consultations.find(({ id }) => id === Number(asked.params.id));
     return reply(consultationRecord(asked.mine(found), asked));
   }),
-  /** About a dealer's quote, or a car in stock. */
+  /** Asks for a consultation on a dealer's quote or on a car in stock. */
   post('/api/newcar/v1/consulting/request', (asked) => {
     const request = asked.body as SuggestionConsultingBody | SaleCarConsultingBody;
     if (request.consulting_type === 'SALE_CAR') return reply({ consulting_request_id: askForSaleCar(request, asked) });
@@ -173,7 +173,7 @@ const consultations = [
 export const newCarHistoryRoutes = [
   ...keyed('x-api-key', NEW_CAR_DRIVER_KEY, [...requests, ...consultations]),
   ...keyed('x-api-key', NEW_CAR_CONTENTS_KEY, [
-    /** A dealer's published reviews, or all that the caller has written. */
+    /** The published reviews of a dealer, or all reviews by the caller. */
     get('/api/newcar/v1/consulting/review', (asked) => {
       const { dealer_id, account_id } = asked.query;
       progress(asked.world);

@@ -4,7 +4,7 @@ import { type Review, reviewsBy } from './dealers';
 
 type Car = { gradeId: number; colour: string };
 
-/** Somebody asks all dealers of a brand for quotes. */
+/** A request to all dealers of a brand for quotes. */
 export type QuoteRequest = Car & {
   accountId: number;
   id: number;
@@ -35,7 +35,7 @@ export type Quote = {
   message: string;
   at: Date;
   isRead: boolean;
-  /** Missing: the car can be delivered at once. */
+  /** The day of delivery; missing when the car can be delivered at once. */
   deliveredAt?: string;
   consulting?: ConsultingStatus;
 };
@@ -241,7 +241,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
   ];
 };
 
-/** 김민준 buys a car: he has asked for quotes and consultations, and reviewed two of them. */
+/** The history of 김민준: quote requests, consultations and two reviews. */
 export const seedNewCarHistory = (start: Start) => {
   const ago = (time: number) => new Date(start.now.getTime() - time);
   const own = { accountId: people.minjun, writer: '김민준' };

@@ -4,9 +4,10 @@ import { refusal } from '../refusal';
 import { get, post } from '../route';
 import { now } from '../world';
 
+/** Milliseconds for which a code is valid. */
 const WINDOW = 180_000;
 
-/** A buyer proves a phone by the number that it receives. */
+/** The proof of a buyer's phone by a code in an SMS. */
 export const phoneRoutes = [
   post('/api/newcar/v1/sms/certification', ({ world, body }): ApiPayloadEnvelope<{ tran_pr: string }> => {
     const { phone } = body as { phone?: string };

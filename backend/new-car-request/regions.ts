@@ -1,7 +1,7 @@
 import type { Sido, Sigungu } from '@/features/new-car-request/region/location';
 import { get } from '../route';
 
-/** By the codes of the legal districts. Those of a city with districts of its own stand behind its name. */
+/** Code, name and districts of each province. A city's own districts follow its name and a colon. */
 const provinces = [
   [
     '11',

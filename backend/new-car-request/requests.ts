@@ -10,7 +10,7 @@ const PATHS = { DOMESTIC: 'MATCHING_DOMESTIC', IMPORTED: 'MATCHING_IMPORT' } as 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
 
-/** What both kinds of request begin with; a car that is not in the catalogue cannot be asked for. */
+/** The fields that both kinds of request share. Cars that are not in the catalogue are refused. */
 function begun({ world, me, body }: Asked) {
   const { grade_id, model_id, brand_id, exterior_color_name, name, phone } = body as MatchingRequestBody;
   const grade = gradeOf(grade_id);

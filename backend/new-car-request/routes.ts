@@ -13,7 +13,7 @@ import { requestRoutes } from './requests';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
-/** This back end has words of its own, and none for a car with two sources of energy. */
+/** The fuel names of this back end, which has none for cars with two sources of energy. */
 const fuelNames: Record<Fuel, NewCarGrade['fuel_type']> = {
   가솔린: '휘발유',
   디젤: '경유',
@@ -51,7 +51,7 @@ const known = (id: string) => {
   return grade;
 };
 
-/** What the steps of a request choose from. */
+/** The lists that the steps of a request offer. */
 const choiceRoutes = [
   get('/api/newcar/v2/car/brand', (asked) =>
     reply<NewCarBrand[]>(

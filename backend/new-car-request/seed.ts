@@ -1,2 +1,2 @@
-/** The numbers that were sent to buyers' phones, in the order of their ids from 1. */
+/** `codes`: those that were sent by SMS; the first one has the id 1. */
 export const seedNewCarRequest = () => ({ codes: [] as { code: string; at: number }[] });

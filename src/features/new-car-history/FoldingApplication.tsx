@@ -11,7 +11,7 @@ type Props = {
   onToggle: (isOpen: boolean) => unknown;
 };
 
-/** "나의 신청 정보", shown on demand. */
+/** The user's application, folded until the user opens it. */
 export function FoldingApplication({ rows, isOpen, onToggle }: Props) {
   const { white } = useKVTheme();
   const { basePadding } = useKVStyles();

@@ -8,11 +8,11 @@ const MAN = 10_000;
 /** "3,500만원" */
 export const inManwon = (won: number) => `${addCommas(won / MAN)}만원`;
 
-/** In whole percent of the price; a dash where there is none to share. */
+/** The advance payment in whole percent of the price; a dash without a price. */
 const shareOf = (advance: number, price?: number) =>
   price ? `${addCommas(Math.round((advance / price) * 100))}%` : '-';
 
-/** What was asked for, row by row; `false` where a row does not apply. `grey`: the colour of what is said beside. */
+/** The answers of a quote request as table rows; `false` for a row that does not apply. `grey`: for second values. */
 export function applicationRows(request: NewCarMatchingRequest, grey: string) {
   const { payment_type, installment_period, installment_original_price, grade_price } = request;
   const { hope_acceptance_region, hope_acceptance_type, interest_services } = request;

@@ -3,19 +3,19 @@ import { now } from '@/core/clock';
 import { arrayToDate, dayjs } from '@/core/date';
 
 const HOUR = 60 * 60 * 1000;
-/** Hours in which dealers answer. */
+/** Hours in which dealers can answer a request. */
 const ANSWERING = 24;
-/** Days in which a cancelled request can be made again, and after which a closed one is deleted. */
+/** Days in which a cancelled request can be sent again, and days after which a request is deleted. */
 const RETRY_DAYS = 14;
 const KEPT_DAYS = 180;
 
-/** The moment that the server means: it counts in UTC. */
+/** The moment of a date array, which is in UTC. */
 const instantOf = ([year = Number.NaN, month = 1, ...rest]: DateArray) => {
   const [day = Number.NaN, hour = Number.NaN, minute = Number.NaN, second = 0] = rest;
   return Date.UTC(year, month - 1, day, hour, minute, second);
 };
 
-/** Milliseconds in which quotes can still come; a phone's clock behind the server's adds none. */
+/** Milliseconds that are left for quotes; never more than all, even when the phone's clock is behind. */
 export const timeLeft = (requestDate: DateArray) =>
   Math.min(instantOf(requestDate) + ANSWERING * HOUR - now().getTime(), ANSWERING * HOUR - 1000);
 
@@ -27,7 +27,7 @@ export function remainText(left: number) {
     .join(' : ');
 }
 
-/** The calendar date as it was sent, "24. 03. 05"; so many days later. */
+/** The calendar date of a date array, "24. 03. 05", or a date some days later. */
 export const dateText = (date: DateArray, daysLater = 0) =>
   dayjs(arrayToDate(date)).add(daysLater, 'day').format('YY. MM. DD');
 

@@ -7,10 +7,10 @@ import type { ConsultingRequestListParams, MatchingSuggestionParams } from '@/ap
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import { useUser } from '@/core/atoms';
 
-/** Dealers answer while the person looks on. */
+/** Milliseconds between two reads: quotes arrive while the user looks at them. */
 const MINUTE = 60_000;
 
-/** The account's requests for quotes. Their countdowns run: a closed list is not kept. */
+/** The quote requests of an account. A closed list is not kept, because its countdowns would be old. */
 export const useGetMatchingRequestListInfiniteQuery = ({ accountId = 0 }: { accountId?: number }) =>
   usePages({
     queryKey: [keys.NEW_CAR_MATCHING_REQUEST_LIST, accountId],
@@ -20,7 +20,7 @@ export const useGetMatchingRequestListInfiniteQuery = ({ accountId = 0 }: { acco
     gcTime: 0,
   });
 
-/** One of them, with all that was asked for. */
+/** A quote request with all its answers. */
 export function useMatchingRequest(matchingRequestId: number) {
   const { accountId, orProfile } = useAccountNumber();
   return orProfile(
@@ -32,7 +32,7 @@ export function useMatchingRequest(matchingRequestId: number) {
   );
 }
 
-/** The dealers' quotes for one of them. */
+/** The quotes for a request. */
 export const useGetMatchingSuggestionListQuery = (asked: MatchingSuggestionParams) =>
   useQuery({
     queryKey: [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, asked] as const,
@@ -40,7 +40,7 @@ export const useGetMatchingSuggestionListQuery = (asked: MatchingSuggestionParam
     select: ({ payload }) => payload.content,
     enabled: asked.matching_request_id !== 0,
     refetchInterval: MINUTE,
-    // Another order of the same quotes: those of another request stay out.
+    // While another order loads the quotes stay; those of another request do not.
     placeholderData: (shown, before) =>
       before?.queryKey[1].matching_request_id === asked.matching_request_id ? shown : undefined,
   });
@@ -77,7 +77,7 @@ export function useConsultingRequest(consulting_request_id: number) {
   });
 }
 
-/** All reviews of a dealer, or all by one account. */
+/** The reviews of a dealer, or those that an account has written. */
 export const useGetReviewList = ({ dealerId, accountId }: { dealerId?: number; accountId?: number }) =>
   usePages({
     queryKey: [keys.CONSULTING_REVIEW_LIST, dealerId, accountId],

@@ -3,17 +3,17 @@ import type { ConsultingType, Id, NewCarMatchingRequest, PaymentType } from '@/a
 
 export type HistoryTabRoutes = { NewCarMatchingHistory: undefined; NewCarConsultingHistory: undefined };
 
-/** What has become of a request for a consultation, and for events what it was about. */
+/** The result of a request for a consultation, with parameters for events. */
 type ConsultingOutcome = {
   isComplete: boolean;
   consultingType?: 'MATCHING' | 'SALE_CAR';
-  /** With "MATCHING": the quote request that the way back leads to, and how many quotes it has. */
+  /** With "MATCHING": the quote request that the button leads back to, and the number of its quotes. */
   matchingRequestId?: number;
   estimationCount?: number;
   entryPoint?: string | null;
   isDomestic?: boolean;
   brandType?: string;
-  /** Without it the view is not told. */
+  /** Missing: no event for the view. */
   contractType?: 'INSTALLMENT_ONE_TIME' | 'LEASE_RENT';
 };
 
@@ -26,17 +26,17 @@ export type NewCarHistoryRoutes = {
   NewCarMatchingSuggestionDetail: {
     matchingSuggestionId: number;
     newCarMatchingRequestDetail?: NewCarMatchingRequest;
-    /** Quotes that the request has. */
+    /** Number of quotes of the request. */
     estimationCount: number;
   };
   NewCarConsultingComplete: ConsultingOutcome;
   NewCarMatchingRequestRetryComplete: { isComplete: boolean; paymentType?: PaymentType };
-  /** Text when a link names it. */
+  /** A link gives the id as a text. */
   NewCarConsultingHistoryDetail: { consultingRequestId: Id };
   NewCarMyReview: undefined;
   /** `source` is HTML. */
   NewCarTermsOfUse: { title?: string; source: string };
-  /** `from`: where the link stood. */
+  /** `from`: the place of the link that led here. */
   NewCarSurveyEvent: { from?: string } | undefined;
   NewCarHistoryTab: NavigatorScreenParams<HistoryTabRoutes> | undefined;
 };

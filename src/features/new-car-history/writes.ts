@@ -16,14 +16,14 @@ const isListed = async (reviewId: number) => {
   return payload.content.some(({ consulting_review_id }) => consulting_review_id === reviewId);
 };
 
-/** By the review's id. */
+/** Deletes a review by its id. */
 export const deletingReview: Write<number, unknown> = {
   record: (id) => ['review', id],
   ...deletion(newCarConsultingReview.deleteConsultingReview, isListed),
   changes: ['review'],
 };
 
-/** A consultation has one review. */
+/** Sends the review of a consultation, which has only one. */
 export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unknown> = {
   record: ({ consulting_request_id }) => ['review of', Number(consulting_request_id)],
   send: async (review) => {
@@ -31,7 +31,7 @@ export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unkn
     return newCarConsultingReview.postConsultingReview({ ...review, account_id });
   },
   alike: async ({ consulting_request_id }, isFirst) => {
-    // The form opens only where there is none.
+    // The form is only shown for a consultation without a review.
     if (isFirst) return [];
     const { consulting_review_response_dto: stored } = await newCar.getConsultingRequestDetail({
       consulting_request_id,
@@ -43,7 +43,7 @@ export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unkn
 
 type Change = { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' };
 
-/** Stops the quotes of a request, or asks for them again. */
+/** Stops the quotes for a request, or asks for quotes again. */
 export const changingRequest: Write<Change, unknown> = {
   record: ({ matchingRequestId }) => ['quote request', Number(matchingRequestId)],
   send: newCar.updateMatchingRequest,
@@ -55,7 +55,7 @@ export const changingRequest: Write<Change, unknown> = {
   changes: ['quoteRequest'],
 };
 
-/** Asks a dealer to call about their quote. */
+/** Asks a dealer to call about a quote. */
 export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
   record: ({ matching_suggestion_id }) => ['quote', matching_suggestion_id],
   send: newCar.postConsultingRequest,

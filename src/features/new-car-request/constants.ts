@@ -3,9 +3,9 @@ import { formatMillions, removeCommas } from '@/core/format';
 const months = ['12', '24', '36', '48', '60'].map((id) => ({ id, text: `${id}개월` }));
 const named = (texts: string[]) => texts.map((text) => ({ id: text, text }));
 
-/** In place of a choice the person types a value of their own. */
+/** The choice to type a value. */
 export const TYPED = '직접입력';
-/** A colour that is left open. */
+/** The choice to leave a colour open. */
 export const UNDECIDED = '미정';
 
 export const NEW_CAR_INTERNAL_COLOR_LIST = [UNDECIDED, '블랙', '브라운', '베이지', '그레이', TYPED];
@@ -26,6 +26,6 @@ export const NEW_CAR_CONSULTING_LIST = [
   { id: 'NONE', text: '상관없음' },
 ] as const;
 
-/** An advance payment in 만원 against the car's price in won, both as they are shown. */
+/** Whether a typed advance payment in 만원 is above the car's price in won, rounded to 만원 as it is shown. */
 export const isCustomWarrantyOverLimit = (typed?: number | string, price = 0) =>
   removeCommas(typed ?? '') > removeCommas(formatMillions(price));

@@ -4,7 +4,7 @@ import { newCar } from '@/api/rest/newCar';
 import type { NewCarBrand, NewCarGrade } from '@/api/rest/newCar.types';
 
 type Asked = {
-  /** True leaves out the domestic brands, else the imported ones stay away. */
+  /** True leaves the domestic brands out, false the imported ones. */
   isDomestic?: boolean;
   brandId?: number;
   modelId?: number;
@@ -23,8 +23,8 @@ const domestic = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => i
 const imported = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => !is_domestic);
 
 /**
- * What a request chooses from. Each list loads as soon as its brand, model or grade is known: the colour step has the
- * options ready for the next one.
+ * The lists of the steps. Each one loads as soon as its brand, model or grade is known: the colour step already
+ * loads the options.
  */
 export function useNewCarList(asked: Asked = {}) {
   const { isDomestic = false, brandId = 0, modelId = 0, gradeId = 0, carCategory } = asked;

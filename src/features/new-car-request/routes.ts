@@ -8,24 +8,25 @@ import type {
 } from '@/api/rest/newCar.types';
 import type { ContractType } from '@/core/constants/newCar';
 
-/** What somebody wants of dealers: a consultation, or quotes to compare. */
+/** A consultation with one dealer, or quotes of several dealers to compare. */
 export type RequestType = 'consulting' | 'matching';
 
+/** The kind of request, as its entry sets it. */
 export type Wish = {
   requestType: RequestType;
-  /** Without it a consultation may be about either. */
+  /** Missing: a consultation offers all payment types. */
   contractType?: ContractType;
-  /** Set where the person chose to compare quotes. */
+  /** Set where the user chose to compare quotes. */
   consultingType?: 'MATCHING';
-  /** Of the brand. */
+  /** Whether the brand is domestic. */
   isDomestic?: boolean;
-  /** The part of the catalogue that led into the request, as events name it. */
+  /** The part of the catalogue that opened the request, by its name in events. */
   entryPoint?: string;
 };
 
-/** Only a colour of the list has more than its name. */
+/** An exterior colour. The open choice "미정" has only a name. */
 export type ExternalColor = Pick<NewCarColor, 'color_name'> & Partial<NewCarColor>;
-/** "Without options" and "with all of them" have no rules. */
+/** An option. "옵션 없음" and "풀옵션" have no rules. */
 export type ChosenOption = Pick<NewCarOption, 'option_id' | 'option_name' | 'option_price'> & Partial<NewCarOption>;
 
 type Chosen = {
@@ -33,23 +34,23 @@ type Chosen = {
   selectedModel: NewCarModel;
   selectedGrade: NewCarGrade;
   selectedExternalColor: ExternalColor;
-  /** Empty: not chosen. */
+  /** Empty while the user has chosen none. */
   selectedInternalColor: string;
-  /** Only domestic cars have a choice. */
+  /** Missing for imported cars, which have no option step. */
   selectedOptionList?: ChosenOption[];
 };
 
-/** The request as far as it has come: each step adds its choice and passes the rest on. */
+/** The parameters of a step: the kind of request and the choices so far. */
 export type NewCarWizardParams<Known extends keyof Chosen = never> = Wish & Pick<Chosen, Known>;
 type Car = 'selectedBrand' | 'selectedModel' | 'selectedGrade';
 type Colours = 'selectedExternalColor' | 'selectedInternalColor';
 
 export type NewCarRequestRoutes = {
-  /** Links and banners leave out what they do not know. */
+  /** Links and banners may leave parameters out. */
   NewCarPurchaseSelectBrand: Partial<Wish> | undefined;
   NewCarPurchaseSelectModel: NewCarWizardParams<'selectedBrand'>;
   NewCarChoiceGrade: NewCarWizardParams<'selectedBrand' | 'selectedModel'>;
-  /** The catalogue comes in here, with the car that it shows. */
+  /** Also opened by the catalogue, with the car that it shows. */
   NewCarChoiceColor: NewCarWizardParams<Car>;
   NewCarPurchaseSelectOption: NewCarWizardParams<Car | Colours>;
   NewCarPurchaseInputApplyForm: NewCarWizardParams<keyof Chosen>;

@@ -7,7 +7,7 @@ import { PriceBlock } from './PriceBlock';
 
 type Props = { infoData?: readonly NewCarLabelItem[]; price: number };
 
-/** What a car that was asked about is expected to cost. */
+/** The expected price of a car. */
 export function NewCarConsultingDomesticInfo({ infoData, price }: Props) {
   const { green500 } = useKVTheme();
   return (

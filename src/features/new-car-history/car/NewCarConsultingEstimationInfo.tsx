@@ -11,7 +11,7 @@ const DISCOUNT = '제안 할인금액';
 
 type Props = { infoData: readonly NewCarLabelItem<number | string>[]; totalPrice: number };
 
-/** How a dealer's offer comes to its price. */
+/** The price of a dealer's quote, with its parts. */
 export function NewCarConsultingEstimationInfo({ infoData, totalPrice }: Props) {
   const { error, gray100, gray400 } = useKVTheme();
   const { adjustScale } = useKVStyles();

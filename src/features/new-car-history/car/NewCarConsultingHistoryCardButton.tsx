@@ -12,7 +12,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-/** What can be done with a request, on its card. Several share a row's width. */
+/** A button on the card of a request. Several share the width of a row. */
 export function NewCarConsultingHistoryCardButton(props: Props) {
   const { gray50, gray100, gray700 } = useKVTheme();
   const { buttonColor = gray50, fontColor = gray700, underlayColor = gray100, borderColor = 'transparent' } = props;

@@ -9,7 +9,7 @@ import { PriceBlock } from './PriceBlock';
 
 type Props = {
   infoData?: readonly NewCarLabelItem[];
-  /** Won, won a month, whole percent. */
+  /** In won, in won a month, in whole percent. */
   priceInfo: { sale_price?: number; monthly_price?: number; discount_percent?: number };
   paymentType: string;
   /** Won. */
@@ -19,7 +19,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** What a car in stock costs, in all or by the month. */
+/** The price of a car in stock, in all or by the month. */
 export function NewCarConsultingImmediatelyInfo(props: Props) {
   const { infoData, priceInfo, paymentType, originalPrice, hasOriginalPrice = false, containerStyle } = props;
   const { sale_price, monthly_price, discount_percent = 0 } = priceInfo;

@@ -2,10 +2,10 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVTheme } from '@/design-system/theme';
 
-/** `desc` is a text, for amounts won. */
+/** A title and its value: a text, or an amount in won. */
 export type NewCarLabelItem<Desc = string> = { title: string; desc?: Desc };
 
-/** A property of a car; nothing at all where there is none. */
+/** A property of a car. Without a value it draws nothing. */
 export function NewCarImmediatelyLabel({ title, desc }: NewCarLabelItem) {
   const { gray400, gray600 } = useKVTheme();
   if (!desc) return null;

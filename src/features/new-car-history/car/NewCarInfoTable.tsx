@@ -20,7 +20,7 @@ const sheet = () => {
   return { cell: { flex: 1, paddingHorizontal: adjustScale(16), paddingVertical: adjustScale(14) } };
 };
 
-/** What was applied for: names at the left, values at the right. */
+/** A table with titles at the left and values at the right. */
 export function NewCarInfoTable({ tableData, containerStyle }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray100, gray700 } = useKVTheme();

@@ -15,7 +15,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The car that a request is about, at the head of its screen. */
+/** The car of a request in large, at the top of its screen. */
 export function NewCarLargeCarInfo(props: Props) {
   const { brandImgPath, gradeName, year, modelImgPath, modelName, containerStyle } = props;
   const { gray700 } = useKVTheme();

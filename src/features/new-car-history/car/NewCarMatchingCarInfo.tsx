@@ -17,7 +17,7 @@ type Props = {
   isBrandIcon?: boolean;
 };
 
-/** A car in a list of requests, and a few words on what was asked. */
+/** The car of a request in a list, with a few of its properties. */
 export function NewCarMatchingCarInfo(props: Props) {
   const { modelName, gradeName, year, modelImgPath, brandImgPath, labelData, isBrandIcon } = props;
   const { gray700 } = useKVTheme();

@@ -6,13 +6,13 @@ import { useKVTheme } from '@/design-system/theme';
 import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatelyLabel';
 
 type Props = {
-  /** Without them there is no line either. */
+  /** Missing: no labels and no line. */
   labels?: readonly NewCarLabelItem[];
   containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** What a car is like, and below a line what it costs. */
+/** The properties of a car, and below a line its price. */
 export function PriceBlock({ labels, containerStyle, children }: Props) {
   const { gray100 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -5,7 +5,7 @@ import { NewCarConsultingImmediatelyInfo } from '../car/NewCarConsultingImmediat
 
 const UNDECIDED = '미정';
 
-/** What the car costs, as far as the consultation knows: in stock, on a dealer's offer, or by the list. */
+/** The price of the car: of one in stock, of a dealer's quote, or the list price. */
 export function ConsultedCarPrice({ request }: { request: NewCarConsultingRequest }) {
   const { consulting_type, options } = request;
   const colours = [

@@ -15,7 +15,7 @@ const VIEWS: Record<string, ActionEventKey> = {
   immediatePurchase: 'CONSULTING_REQUEST_IMMEDIATE_PURCHASE_VIEW',
 };
 
-/** What has become of a request for a consultation, whichever form it came from. */
+/** The result of a request for a consultation, for all forms that send one. */
 export default function NewCarConsultingCompleteScreen({ navigation, route }: ScreenProps<'NewCarConsultingComplete'>) {
   const {
     isComplete,
@@ -64,7 +64,7 @@ export default function NewCarConsultingCompleteScreen({ navigation, route }: Sc
       }}
     >
       {isAboutQuote && estimationCount > 1 && (
-        // Room for the bubble, which takes none by itself.
+        // The tooltip is positioned absolutely and takes no room itself.
         <View style={{ width: adjustScale(180), height: adjustScale(72) }}>
           <NewCarMatchingTooltip reverseArrow={false} arrowLeft={77} containerStyle={{ left: 0, right: 0, top: 0 }} />
         </View>

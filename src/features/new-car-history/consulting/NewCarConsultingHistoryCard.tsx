@@ -11,7 +11,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { NewCarConsultingHistoryCardButton } from '../car/NewCarConsultingHistoryCardButton';
 import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
 
-/** Letters of the first option's name, where there are several. */
+/** Length to which the first of several options is cut. */
 const OPTION_LENGTH = 9;
 
 function optionSummary(options?: string[] | null) {
@@ -76,7 +76,7 @@ type Props = {
   onReviewDetailPress: () => unknown;
 };
 
-/** One consultation; once it is over, the way to its review. */
+/** A consultation. When it is over, a button leads to its review. */
 export function NewCarConsultingHistoryCard(props: Props) {
   const { consultingData, onDetailPress, onReviewWritePress, onReviewDetailPress } = props;
   const { consulting_type, payment_type, consulting_status, consulting_review_count, year } = consultingData;

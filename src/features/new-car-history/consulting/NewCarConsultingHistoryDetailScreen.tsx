@@ -23,7 +23,7 @@ import { NewCarMatchingSuggestionDealerNameCard } from '../suggestion/NewCarMatc
 import { ConsultedCarPrice } from './ConsultedCarPrice';
 import { formattingTable } from './formattingTable';
 
-/** As events tell what the application was for. */
+/** The event parameters of a consultation. */
 function toldOf({ warranty_condition, payment_type, consulting_type }: NewCarConsultingRequest) {
   const bought = payment_type === 'INSTALLMENT' ? 'installment' : 'fullPayment';
   const paid = warranty_condition === 'DEPOSIT' ? 'deposit' : 'downPayment';
@@ -118,7 +118,7 @@ function Consultation({ request }: { request: NewCarConsultingRequest }) {
   );
 }
 
-/** One consultation: the car, the dealer in charge, and what was asked for. */
+/** A consultation: the car, its dealer and the user's application. */
 export default function NewCarConsultingHistoryDetailScreen({ route }: ScreenProps<'NewCarConsultingHistoryDetail'>) {
   const { isSignedIn } = useUser();
   const request = useConsultingRequest(Number(route.params.consultingRequestId));

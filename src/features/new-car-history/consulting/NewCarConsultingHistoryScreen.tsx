@@ -14,7 +14,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useGetConsultingRequestListInfiniteQuery } from '../queries';
 import { NewCarConsultingHistoryCard } from './NewCarConsultingHistoryCard';
 
-/** `asked`: what the server narrows the list by. */
+/** `asked`: the payment type that the server filters by. */
 const CONSULTING_HISTORY_FILTER_LIST = [
   { id: 'ALL', title: '전체' },
   { id: 'INSTALLMENT', title: '할부', asked: 'INSTALLMENT' },
@@ -24,7 +24,7 @@ const CONSULTING_HISTORY_FILTER_LIST = [
 ] as const;
 type Filter = { id: string; title: string; asked?: 'INSTALLMENT' | 'PAY_IN_FULL' | 'LEASE' | 'RENT' };
 
-/** Every consultation that the person has asked for. */
+/** The consultations of the user. */
 export function NewCarConsultingHistoryScreen() {
   const { accountId, orProfile } = useAccountNumber();
   const [filter, setFilter] = useState<Filter>(CONSULTING_HISTORY_FILTER_LIST[0]);
@@ -32,7 +32,7 @@ export function NewCarConsultingHistoryScreen() {
     account_id: accountId,
     payment_type: filter.asked,
   });
-  // A consultation that has ended meanwhile offers its review here as in its detail.
+  // A consultation may have ended meanwhile and now offers its review.
   useFreshOnFocus(list, accountId !== 0);
   const { sendEvent } = useAnalytics();
   const { gray50, gray100, gray700, white } = useKVTheme();

@@ -9,7 +9,7 @@ const getTableValue = (value?: string | number | null) => (value ? String(value)
 const withUnit = (value: string | number | null | undefined, unit: string) => (value ? `${value}${unit}` : NONE);
 
 function advanceOf({ warranty_percent: percent, warranty_price: price }: NewCarConsultingRequest, grey: string) {
-  // None was chosen, which is not the same as an amount of one's own.
+  // The user chose 0%, which is not a typed amount.
   if (percent === 0 && !price) return [{ text: '0%' }];
   return [
     { text: percent ? `${percent}%` : '직접입력' },
@@ -61,7 +61,7 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
   ];
 }
 
-/** All that was told to the dealers with a consultation. */
+/** The rows of the user's application. */
 export function formattingTable(request: NewCarConsultingRequest, grey: string): Rows {
   const rows = typeRows(request, grey);
   if (!rows) return [];

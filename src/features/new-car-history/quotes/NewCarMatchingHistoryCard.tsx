@@ -14,7 +14,7 @@ import { useRemainTime } from './useRemainTime';
 
 type Props = {
   requestDate: DateArray;
-  /** Empty unless it was cancelled. */
+  /** Empty for a request that is not cancelled. */
   cancelDate: DateArray;
   gradeName: string;
   modelName: string;
@@ -30,7 +30,7 @@ type Props = {
   onExpiredCardPress: () => unknown;
 };
 
-/** One request for quotes, with the time in which they come. */
+/** A quote request, with the time that is left for quotes. */
 export function NewCarMatchingHistoryCard({
   requestDate,
   cancelDate,

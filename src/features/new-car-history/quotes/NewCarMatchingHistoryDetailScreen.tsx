@@ -17,10 +17,10 @@ import { FIRST_ORDER, QuoteSortSheet } from './QuoteSortSheet';
 import { RequestBlock } from './RequestBlock';
 import { useStop } from './useStop';
 
-/** Points of scrolling after which the quotes themselves are in sight. */
+/** Points of scrolling after which the tooltip goes. */
 const TOOLTIP_REACH = 255;
 
-/** A request for quotes, and the quotes that dealers have given. */
+/** A quote request with the quotes of the dealers. */
 export default function NewCarMatchingHistoryDetailScreen({
   navigation,
   route,

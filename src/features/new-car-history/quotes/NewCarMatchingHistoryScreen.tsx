@@ -21,7 +21,7 @@ const CARD_TYPES: Record<MatchingStatus, string> = {
   CANCEL: 'cancelled',
 };
 
-/** What the person has asked dealers for, and how many have answered. */
+/** The quote requests of the user. */
 export function NewCarMatchingHistoryScreen() {
   const { accountId, orProfile } = useAccountNumber();
   const list = useGetMatchingRequestListInfiniteQuery({ accountId });

@@ -34,7 +34,7 @@ const CONSULTING_LOOKS: Record<keyof typeof consultingStatusText, Look> = {
 };
 
 type Props = {
-  /** Decides alone where it is given. */
+  /** Where it is given, the consulting status is ignored. */
   matchingStatus?: string;
   consultingStatus?: string;
   suggestionCount?: number;
@@ -67,7 +67,7 @@ function Quotes({ count, color, isNotRead }: { count: number; color: string; isN
   );
 }
 
-/** How a request stands, with what belongs to that: the time for quotes, their number, or when it will be deleted. */
+/** The status of a request, with the time left for quotes and their number, or with the day of its deletion. */
 export function NewCarMatchingHistoryStatusIndicator(props: Props) {
   const { matchingStatus, suggestionCount, expiredDt, remainDt, isNotRead } = props;
   const theme = useKVTheme();

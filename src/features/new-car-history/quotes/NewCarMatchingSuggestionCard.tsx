@@ -11,7 +11,7 @@ import { useKVTheme } from '@/design-system/theme';
 type Props = {
   dealerName?: string | null;
   locationName?: string | null;
-  /** Quotes that the dealer has sent in all. */
+  /** Number of quotes that the dealer has sent to all users. */
   suggestionCount?: number | null;
   discountAmount: number;
   hasDealerMessage: boolean;
@@ -19,7 +19,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-/** A dealer's quote: who, and how much they take off. */
+/** A quote: the dealer and the discount. */
 export function NewCarMatchingSuggestionCard(props: Props) {
   const { dealerName, locationName, suggestionCount, discountAmount, hasDealerMessage, isRead } = props;
   const theme = useKVTheme();

@@ -7,14 +7,14 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
-  /** Missing until the quotes have come. */
+  /** Missing while the quotes load. */
   suggestionCount?: number;
   currentSortText: string;
   isSortOpen: boolean;
   onSortPress: () => unknown;
 };
 
-/** How many quotes there are, and in which order. */
+/** The number of quotes and their order. */
 export function NewCarMatchingSuggestionSortHeader(props: Props) {
   const { gray50, gray700, ...theme } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

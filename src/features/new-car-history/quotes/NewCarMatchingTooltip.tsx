@@ -10,11 +10,11 @@ type Props = {
   hasClose?: boolean;
   onClosePress?: () => unknown;
   arrowLeft?: number;
-  /** Below the bubble, where it talks of what follows. */
+  /** Puts the pointer at the lower edge. */
   reverseArrow?: boolean;
 };
 
-/** Several quotes are worth comparing. */
+/** Advises the user to compare several quotes. */
 export function NewCarMatchingTooltip(props: Props) {
   const { containerStyle, hasClose, onClosePress, arrowLeft, reverseArrow = true } = props;
   const { white } = useKVTheme();

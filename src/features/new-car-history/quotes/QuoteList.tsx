@@ -11,9 +11,9 @@ const CONSULTING_EVENTS = { WAITING: 'waiting', CONSULTING: 'ongoing', COMPLETE:
 
 type Props = {
   quotes: readonly NewCarMatchingSuggestion[];
-  /** What the quotes are for; it may still be on its way. */
+  /** The request of the quotes; missing while it loads. */
   request?: NewCarMatchingRequest;
-  /** The chosen order is on its way: the quotes stand in the one before. */
+  /** The chosen order is loading: the quotes still have the order before. */
   isWaiting: boolean;
 };
 

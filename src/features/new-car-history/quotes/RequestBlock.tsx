@@ -15,7 +15,7 @@ import { NewCarMatchingHistoryStatusIndicator } from './NewCarMatchingHistorySta
 
 type Props = { request: NewCarMatchingRequest; isExpanded: boolean; onToggle: (isExpanded: boolean) => unknown };
 
-/** What was asked for: in two lines, or in full. */
+/** The request: a summary of two lines, or all answers. */
 export function RequestBlock({ request, isExpanded, onToggle }: Props) {
   const { sendEvent } = useAnalytics();
   const { gray100, gray500, gray700, white } = useKVTheme();
@@ -67,7 +67,7 @@ export function RequestBlock({ request, isExpanded, onToggle }: Props) {
         style={{
           flexDirection: 'row',
           alignItems: 'center',
-          // The tooltip of what follows lies at the right.
+          // Narrow, because the tooltip of the sort row covers the right side.
           alignSelf: 'flex-start',
           paddingBottom: adjustScale(12),
         }}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { DateArray } from '@/api/rest/newCar.types';
 import { remainText, timeLeft } from '../dates';
 
-/** How long quotes can still come, second by second; nothing for a request that gets none. */
+/** The time that is left for quotes, as a text that changes every second; missing when none are expected. */
 export function useRemainTime(requestDate: DateArray, isRunning: boolean) {
   const [left, setLeft] = useState(() => timeLeft(requestDate));
   const asked = requestDate.join();

@@ -4,7 +4,7 @@ import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import { changingRequest } from '../writes';
 
-/** Stops the quotes for a request, after a question. */
+/** Asks the user, then stops the quotes for a request. */
 export function useStop(matchingRequestId: number) {
   const { write } = useWrite(changingRequest);
   const { sendEvent } = useAnalytics();

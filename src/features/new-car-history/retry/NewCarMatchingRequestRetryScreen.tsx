@@ -23,7 +23,7 @@ import { changingRequest } from '../writes';
 import { NewCarLargeCarInfoWithLabel } from './NewCarLargeCarInfoWithLabel';
 import { paymentMethod } from './paymentMethod';
 
-/** Design points: the bar with the button, above which the toast stands. */
+/** Height of the button's bar in design points: the toast stands above it. */
 const BUTTON_BAR = 81;
 
 function Request({ request, matchingRequestId }: { request: NewCarMatchingRequest; matchingRequestId: number }) {
@@ -88,7 +88,7 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
   );
 }
 
-/** A cancelled request, to be sent once more as it is. */
+/** Sends a cancelled request again, unchanged. */
 export default function NewCarMatchingRequestRetryScreen({ route }: ScreenProps<'NewCarMatchingRequestRetry'>) {
   const matchingRequestId = Number(route.params.matchingRequestId);
   const request = useMatchingRequest(matchingRequestId);

@@ -6,7 +6,7 @@ import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { deletingReview } from '../writes';
 
-/** Deletes a review of the user, after a question. */
+/** Asks the user, then deletes their review. */
 export function DeleteReview({ reviewId }: { reviewId: number }) {
   const { write } = useWrite(deletingReview);
   const { sendEvent } = useAnalytics();

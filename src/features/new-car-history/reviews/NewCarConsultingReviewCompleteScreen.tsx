@@ -26,7 +26,7 @@ export default function NewCarConsultingReviewCompleteScreen({
       buttonText={isSaleCar ? '닫기' : '내가 작성한 후기 확인하기'}
       onPress={() => {
         navigation.goBack();
-        // In place of the screen that led to the form.
+        // Replaces the screen that opened the form.
         if (!isSaleCar) navigation.dispatch(StackActions.replace('NewCarMyReview'));
       }}
     />

@@ -11,7 +11,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useConsultingRequest } from '../queries';
 import { ReviewForm } from './ReviewForm';
 
-/** Asks how a consultation was. */
+/** The form for the review of a consultation. */
 export default function NewCarConsultingReviewWriteScreen({
   navigation,
   route,
@@ -21,7 +21,7 @@ export default function NewCarConsultingReviewWriteScreen({
   const type = request.data?.consulting_type ?? 'MATCHING';
   const isReviewed = !!request.data?.consulting_review_response_dto;
   const isOnTop = useIsOnTop();
-  // A review that was sent before may have arrived by now: there can be no second one.
+  // A review that was sent earlier may have arrived meanwhile: a consultation has only one.
   useEffect(() => {
     if (isReviewed && isOnTop) navigation.replace('NewCarMyReview');
   }, [isReviewed, isOnTop, navigation]);

@@ -88,7 +88,7 @@ function NewCarDealerReviewCard({ review, isDelete }: { review: NewCarConsulting
   );
 }
 
-/** A dealer, and what buyers say of them. */
+/** A dealer and their reviews. */
 export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarDealerDetail'>) {
   const dealerId = Number(route.params.dealerId);
   const dealer = useNewCarDealer({ dealerId });
@@ -112,7 +112,7 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
         style={{ flex: 1, backgroundColor: hasReviews ? white : gray50 }}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
         ListHeaderComponent={
-          // Until the dealer is known, a score would be a false one.
+          // The score comes with the dealer.
           hasReviews && dealer.data ? (
             <NewCarDealerReviewListHeaderView score={dealer.data.score} count={rows.length} />
           ) : undefined

@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 const GOLD = '#FFCC00';
 const STARS = [0, 1, 2, 3, 4];
 
-/** Whole, half or none, by one decimal. */
+/** How much of a star a score fills, with the score rounded to one decimal. */
 export function starAt(star: number, score = 0) {
   const rest = Math.floor((score - star) * 10 + 0.5) / 10;
   if (rest >= 1) return 'full';
@@ -16,7 +16,7 @@ export function starAt(star: number, score = 0) {
 
 type Props = { score?: number | null; size?: number };
 
-/** A score in stars. */
+/** A score as five stars. */
 export function NewCarDealerRatingsPanel({ score, size = 24 }: Props) {
   const { gray200 } = useKVTheme();
   const edge = useKVStyles().adjustScale(size);

@@ -34,7 +34,7 @@ const CHECKS = {
 
 const inquire = () => push('CommonWebView', { uri: settings.CHANNEL_TALK_URL, hasHeader: true, title: '문의하기' });
 
-/** Who was talked to: a dealer, or somebody of the service. */
+/** The dealer that a review is about; without one it is about the service's own staff. */
 function Counterpart({ dealerId }: { dealerId?: number | null }) {
   const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
   if (isLoadingError) return <NotLoadedLine what="딜러 정보를" onRetry={refetch} />;
@@ -85,7 +85,7 @@ function NewCarMyReviewCard({ review, isDelete }: { review: NewCarConsultingRevi
   );
 }
 
-/** `reviewLength`: missing while nobody knows it. */
+/** `reviewLength`: missing while the reviews load. */
 function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: number }) {
   const { green500, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
@@ -137,7 +137,7 @@ function MyReviews({ accountId }: { accountId: number }) {
   );
 }
 
-/** All that the person has written of consultations. */
+/** The reviews that the user has written. */
 export default function NewCarMyReviewScreen() {
   const { profile, hasNoProfile, getUserProfile } = useProfile();
   const { sendEvent } = useAnalytics();
@@ -145,7 +145,7 @@ export default function NewCarMyReviewScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
     sendEvent('NEW_CAR_MY_REVIEW_LIST_VIEW');
-    // What dealers' profiles show of them is loaded afresh too.
+    // Dealers' profiles load their reviews again too.
     queryClient.removeQueries({ queryKey: [queryKeyRegistry.CONSULTING_REVIEW_LIST], type: 'inactive' });
   }, []);
   return (

@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { type: 'error' | 'info'; message: string; onPressInquiry: () => unknown };
 
-/** How the operators' check of a review stands. */
+/** The state of the operators' check of a review. */
 export function ReviewFeedbackMessage({ type, message, onPressInquiry }: Props) {
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -21,7 +21,7 @@ import { NewCarConsultingNoticeText } from './NewCarConsultingNoticeText';
 const MIN_LENGTH = 10;
 const MAX_LENGTH = 100;
 
-/** What is wrong with a text; it may be left out. */
+/** The error of a text, which may be empty. */
 function complaintOf({ length }: string) {
   if (length > MAX_LENGTH) return `${MAX_LENGTH}자 이하로 입력해주세요`;
   return length > 0 && length < MIN_LENGTH ? `최소 ${MIN_LENGTH}자 이상 입력해주세요` : undefined;
@@ -70,7 +70,7 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
     <FormView
       footer={<NextButton text="등록하기" disabled={!score || !!complaint} isLoading={isOnItsWay} onPress={send} />}
     >
-      {/* What is on its way can be left, but not changed. */}
+      {/* While the review is on its way the user can leave the form, but not change it. */}
       <View style={{ pointerEvents: isOnItsWay ? 'none' : 'auto' }}>
         <View style={{ alignItems: 'center', gap: adjustScale(8), marginBottom: adjustScale(24) }}>
           <KVText b1 weight="700" accessibilityRole="header">

@@ -5,7 +5,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVTheme } from '@/design-system/theme';
 import { dateText } from '../dates';
 
-/** Who wrote a review, and when. */
+/** The writer and the date of a review. */
 export function ReviewWriteText({ review }: { review: NewCarConsultingReview }) {
   const { gray400 } = useKVTheme();
   return (

@@ -4,10 +4,10 @@ import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Design points at the end of a page over which the button floats. */
+/** Height in design points that the button covers at the lower edge of the page. */
 export const BENEFIT_BUTTON_ROOM = 56;
 
-/** Leads down to the dealer's message. */
+/** Scrolls down to the dealer's message. */
 export function BenefitButton({ onPress }: { onPress: () => unknown }) {
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();

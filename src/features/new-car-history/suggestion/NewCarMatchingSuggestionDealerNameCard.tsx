@@ -10,7 +10,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** From so many characters on a message is folded, to so many lines. */
+/** A message of at least `LONG` characters is folded to `FOLDED_LINES` lines. */
 const LONG = 100;
 const FOLDED_LINES = 4;
 
@@ -61,7 +61,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The dealer behind a quote or a consultation, and what they have to say. */
+/** The dealer of a quote or a consultation, with the dealer's message. */
 export function NewCarMatchingSuggestionDealerNameCard(props: Props) {
   const { dealerInfo, onPress, hasMessage, message = '', containerStyle } = props;
   const { gray200, gray500, white } = useKVTheme();

@@ -16,7 +16,7 @@ const ItsRequest = ({ quote, children }: Props) => (
   </Loaded>
 );
 
-/** One dealer's quote, and the way to a call about it. */
+/** A quote of a dealer. The user can ask for a call about it. */
 export default function NewCarMatchingSuggestionDetailScreen({ route }: ScreenProps<'NewCarMatchingSuggestionDetail'>) {
   const { matchingSuggestionId, newCarMatchingRequestDetail: known, estimationCount } = route.params;
   const quote = useNewCarSuggestion({ matchingSuggestionId: Number(matchingSuggestionId) });
@@ -28,7 +28,7 @@ export default function NewCarMatchingSuggestionDetailScreen({ route }: ScreenPr
           const page = (request: NewCarMatchingRequest) => (
             <Quote quote={loaded} request={request} estimationCount={estimationCount} />
           );
-          // The list hands the request on, unless it was left while that was still loading.
+          // Missing when the screen was opened before the request had loaded.
           return known ? page(known) : <ItsRequest quote={loaded}>{page}</ItsRequest>;
         }}
       </Loaded>

@@ -21,7 +21,7 @@ import { useWayDown } from './useWayDown';
 type Props = {
   quote: NewCarMatchingSuggestion;
   request: NewCarMatchingRequest;
-  /** Quotes that the request has. */
+  /** Number of quotes of the request. */
   estimationCount: number;
 };
 

@@ -7,10 +7,10 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** With a sign before it, unless it is nothing. */
+/** An amount with its sign; 0 has none. */
 const signed = (sign: string, won = 0) => (won ? `${sign}${addCommas(won)}원` : '0원');
 
-/** How a dealer's quote comes to its price. */
+/** The price of a quote, with its parts. */
 export function QuotePrices({ quote }: { quote: NewCarMatchingSuggestion }) {
   const { adjustScale } = useKVStyles();
   const { gray100, gray500, 'new-car-error': red } = useKVTheme();

@@ -9,7 +9,7 @@ import { consultingQuote } from '../writes';
 
 type About = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic: boolean };
 
-/** Asks the dealer to call about their quote. `isOnItsWay`: also when it was asked before the screen was left. */
+/** Asks the dealer to call about a quote. `isOnItsWay`: also after the user has left the screen and returned. */
 export function useConsultation({ quote, estimationCount, isDomestic }: About) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { write } = useWrite(consultingQuote);

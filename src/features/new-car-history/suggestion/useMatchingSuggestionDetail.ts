@@ -2,7 +2,7 @@ import type { NewCarMatchingRequest } from '@/api/rest/newCar.types';
 import { useKVTheme } from '@/design-system/theme';
 import { applicationRows } from '../applicationRows';
 
-/** The table of what was asked for, beside a quote. */
+/** The rows of the user's request, shown with a quote. */
 export function useMatchingSuggestionDetail() {
   const { gray500 } = useKVTheme();
   return (request: NewCarMatchingRequest) => {

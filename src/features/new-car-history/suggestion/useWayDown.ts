@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 /**
- * Whether a part of a page still lies below what is shown, and the way down to it. `room`: points at the lower edge that
- * the way itself takes.
+ * Whether a part of a page is still out of sight below, and the way to scroll to it. `room`: points at the lower
+ * edge that the button for it covers.
  */
 export function useWayDown(room: number) {
   const page = useRef<ScrollView>(null);
@@ -16,7 +16,7 @@ export function useWayDown(room: number) {
   return {
     isBelow,
     goDown: () => page.current?.scrollTo({ y: measured.current.top, animated: true }),
-    /** For the page. */
+    /** Properties of the page's scroll view. */
     scroll: {
       ref: page,
       scrollEventThrottle: 16,
@@ -24,7 +24,7 @@ export function useWayDown(room: number) {
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
         measure({ offset: nativeEvent.contentOffset.y }),
     },
-    /** For the part, which stands directly in the page. */
+    /** `onLayout` of the part, a direct child of the scroll view. */
     onPartLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ top: nativeEvent.layout.y }),
   };
 }

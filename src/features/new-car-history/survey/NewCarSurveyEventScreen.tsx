@@ -16,8 +16,9 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
 
+/** Width to height of the picture. */
 const RATIO = 0.24818001323626737;
-/** Points of scrolling, on a window 375 points wide, after which the header has a title. */
+/** Points of scrolling after which the header shows its title, for a window 375 points wide. */
 const TITLE_FROM = 538;
 
 const NEW_CAR_SURVEY_NOTICE_LIST = [
@@ -32,7 +33,7 @@ const NEW_CAR_SURVEY_NOTICE_LIST = [
 
 type HeaderProps = { onBackButtonPress: () => unknown; isVisibleTitle: boolean };
 
-/** Lies over the page, and turns white once that has scrolled past its picture's head. */
+/** Lies over the page. It turns white when the title shows. */
 function NewCarSurveyHeader({ onBackButtonPress, isVisibleTitle }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   const { white } = useKVTheme();
@@ -88,7 +89,7 @@ function Notices() {
 
 const noSheet = () => ({});
 
-/** Invites to the monthly survey, which an outside page holds. */
+/** Invites the user to the monthly survey, an outside page. */
 export default function NewCarSurveyEventScreen({ navigation, route }: ScreenProps<'NewCarSurveyEvent'>) {
   const from = route.params?.from;
   const [hasTitle, setHasTitle] = useState(false);

@@ -13,7 +13,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { Tooltip } from '@/design-system/ui-kit/Tooltip';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 
-/** Milliseconds. */
+/** Milliseconds for which a tooltip is shown. */
 const TOOLTIP_STAYS = 5000;
 
 const TOOLTIPS = {
@@ -21,7 +21,7 @@ const TOOLTIPS = {
   consulting: { description: '상담 내역은 여기서 확인해 보세요', width: 184, arrowLeft: 155 },
 };
 
-/** The way to one's requests; it tells when something has come of them. */
+/** The button to the user's requests. It shows when there are new quotes or a recent consultation. */
 export function ApplyHistoryButton() {
   const { isSignedIn } = useUser();
   const { data, refetch } = useQuery({ ...carPurchaseQuery.getNewNotification(), enabled: isSignedIn });

@@ -4,7 +4,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { useKVTheme } from '@/design-system/theme';
 
-/** With the way to one's own reviews. */
+/** The header of the history, with a button to the user's reviews. */
 export function NewCarHistoryHeader(props: KVNavigationHeaderProps) {
   const { gray100, gray900 } = useKVTheme();
   return (

@@ -24,7 +24,7 @@ const NewCarHistoryTopTab = ({ state, navigation, position }: TopTabBarProps) =>
   />
 );
 
-/** What the person has asked dealers for: quotes, and consultations. */
+/** The user's quote requests and consultations, in two tabs. */
 export default function NewCarHistoryTabNavigationContainer() {
   return (
     <View style={{ flex: 1 }}>

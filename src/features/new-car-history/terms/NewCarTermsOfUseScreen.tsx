@@ -6,7 +6,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { NewCarTermsOfUseHeader } from './NewCarTermsOfUseHeader';
 
-/** One consent's text. */
+/** The text of a consent. */
 export default function NewCarTermsOfUseScreen({ navigation, route }: ScreenProps<'NewCarTermsOfUse'>) {
   const { basePadding } = useKVStyles();
   const { title, source } = route.params;

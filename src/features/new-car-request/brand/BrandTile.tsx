@@ -9,7 +9,7 @@ import { SPECIAL_BRAND_ID } from '@/features/new-car-catalogue/shared';
 import { FramedCard } from '../step/FramedCard';
 
 export const TILES_IN_ROW = 3;
-/** Between two tiles, in design points. */
+/** Gap between two tiles in design points. */
 export const TILE_GAP = 8;
 
 type Props = { brand: NewCarBrand; isSelected: boolean; onPress: () => unknown };

@@ -13,7 +13,7 @@ import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
 import { serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import { BrandSection } from './BrandSection';
 
-/** The first step. Whoever comes without a word of what they want compares quotes, of which imported cars get some. */
+/** The first step. Without a request type the user asks for quotes, which exist for imported cars only. */
 export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPurchaseSelectBrand'>) {
   const { requestType, contractType, consultingType } = route.params ?? {};
   const wish: Wish = {
@@ -22,7 +22,7 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
     consultingType,
   };
   const [selected, setSelected] = useState<NewCarBrand>();
-  // The flag leaves out what it names.
+  // `isDomestic` leaves the domestic brands out.
   const { newCarBrandList: domestic } = useNewCarList({ isDomestic: false });
   const { newCarBrandList: imported } = useNewCarList({ isDomestic: true });
   const brands = together({ domestic, imported });

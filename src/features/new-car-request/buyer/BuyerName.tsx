@@ -2,7 +2,7 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 
 export type BuyerUserInfo = { userName: string; phoneNumber: string };
 
-/** As the profile has it. */
+/** The name of the profile, which cannot be changed here. */
 export const BuyerName = ({ userName, hasLabel = false }: { userName: string; hasLabel?: boolean }) => (
   <KVTextInput
     label={hasLabel ? '고객정보' : undefined}

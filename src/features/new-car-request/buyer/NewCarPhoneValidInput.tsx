@@ -18,7 +18,6 @@ type Props = Pick<
   isEditable?: boolean;
   validButtonText: string;
   validButtonDisabled: boolean;
-  /** The button waits for its promise. */
   onValidPress: () => unknown;
 };
 
@@ -43,7 +42,7 @@ export function NewCarPhoneValidInput({
         containerStyle={{ flex: 1 }}
       />
       <ValidButton
-        // Corrected digits can be sent while the answer to the former ones is on its way.
+        // A new button for other digits: the user can send them while the answer to the first ones is on its way.
         key={input.value}
         text={validButtonText}
         disabled={validButtonDisabled}

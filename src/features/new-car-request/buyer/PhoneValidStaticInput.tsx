@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { phoneNumber: string; hasReRequest?: boolean; onPress: () => unknown };
 
-/** The number that an SMS has gone to. */
+/** The phone number that got the SMS; it cannot be changed. */
 export function PhoneValidStaticInput({ phoneNumber, hasReRequest = false, onPress }: Props) {
   const { gray50, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -5,7 +5,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type ValidButtonProps = { text: string; disabled: boolean; onPress: () => unknown };
 
-/** Stands beside a field, as high as that. */
+/** A button beside a text field, of the same height. */
 export function ValidButton({ text, disabled, onPress }: ValidButtonProps) {
   const { green200, green500, white } = useKVTheme();
   const { adjustScale } = useKVStyles();

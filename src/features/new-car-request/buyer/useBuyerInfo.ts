@@ -2,8 +2,8 @@ import { useProfile } from '@/api/queries/profile';
 import { type TypedPhone, usePhoneCheck } from './usePhoneCheck';
 
 /**
- * The buyer, for the forms that ask dealers. The profile's phone needs no proof; without one the buyer types a number and
- * proves it. `first`: what was typed before.
+ * The buyer of a request. A phone of the profile needs no proof; without one the user types a number and proves it.
+ * `first`: the number of an earlier visit.
  */
 export function useBuyerInfo({ first, onCheck }: { first?: TypedPhone; onCheck?: () => unknown } = {}) {
   const { profile, hasNoProfile, getUserProfile } = useProfile();
@@ -15,10 +15,10 @@ export function useBuyerInfo({ first, onCheck }: { first?: TypedPhone; onCheck?:
   };
   const hasPhone = !!profile?.phone;
   return {
-    /** For `Loaded`: until the profile is there, nobody knows whether it has a phone. */
+    /** Missing while the profile is on its way: it may have a phone. */
     account: { data: account, isLoadingError: hasNoProfile, refetch: getUserProfile },
     hasPhone,
-    /** Missing until all is known and the phone is proved: no request goes out before. */
+    /** The buyer as a request names them; missing until the profile is there and the phone is proved. */
     known: account?.userName && (hasPhone || isValid) ? account : undefined,
     typedPhone: { phoneNumber, isValid },
     phoneForm,

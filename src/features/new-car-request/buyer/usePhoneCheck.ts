@@ -18,7 +18,7 @@ const EXPIRED = '인증 가능 시간이 만료되었습니다. 다시 요청해
 const WRONG = '인증번호를 다시 확인해주세요';
 const CONFIRMED = '인증이 완료되었습니다.';
 
-/** Each number has a turn of its own: a corrected one does not wait for the SMS to the wrong one. */
+/** Sends the SMS. Each number is a record of its own, so a corrected one does not wait for the wrong one. */
 const sending: Write<{ phone: string }, { tran_pr: string }> = {
   record: ({ phone }) => ['phone proof', phone],
   send: async ({ phone }) => {
@@ -31,10 +31,10 @@ const checking: Write<{ tran_pr: string; certification_number: string }, SMSCert
   send: newCar.getSMSCertificationCheck,
 };
 
-/** A typed number, and whether it has been proved. */
+/** A typed phone number, and whether it is proved. */
 export type TypedPhone = { phoneNumber: string; isValid?: boolean };
 type PhoneCheck = TypedPhone & {
-  /** The last SMS: its id, and when its time began. */
+  /** The id of the last SMS, and the time from which its code is valid. */
   tranPr?: string;
   startedAt?: number;
   validNumber: string;
@@ -50,7 +50,7 @@ function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): Inpu
 }
 
 type Options = {
-  /** What was typed before. Unless it was proved it can be changed: an SMS to a wrong number leads nowhere. */
+  /** The number of an earlier visit. An unproved one can be changed, for it may be wrong. */
   first?: TypedPhone;
   onCheck?: () => unknown;
 };
@@ -60,7 +60,7 @@ export function usePhoneCheck({ first, onCheck }: Options) {
   const [check, setCheck] = useState<PhoneCheck>({ phoneNumber: '', validNumber: '', ...first });
   const { phoneNumber, tranPr = '', startedAt, validNumber, isValid = false } = check;
   const change = (part: Partial<PhoneCheck>) => setCheck((last) => ({ ...last, ...part }));
-  /** An answer counts only for the input that it was asked for: a corrected number needs an SMS of its own. */
+  /** Changes the state only while it still has the `asked` values: the user may have corrected them meanwhile. */
   const changeOf = (asked: Partial<PhoneCheck>, part: Partial<PhoneCheck>) =>
     setCheck((last) =>
       Object.entries(asked).every(([name, value]) => last[name as keyof PhoneCheck] === value)
@@ -75,7 +75,7 @@ export function usePhoneCheck({ first, onCheck }: Options) {
   return {
     phoneNumber,
     isValid,
-    /** What `UserInfoForm` shows and tells. */
+    /** The properties of `UserInfoForm`. */
     phoneForm: {
       phoneValidInfo: { isRequestPhoneValid: startedAt !== undefined, isValid, validNumber },
       phoneValidRemainTime: { minutes: Math.floor(secondsLeft / 60), seconds: secondsLeft % 60 },

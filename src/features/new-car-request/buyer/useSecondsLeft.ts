@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { now } from '@/core/clock';
 import { getNumberBetweenMinMax } from '@/core/format';
 
-/** Seconds in which the number of an SMS counts. */
+/** Seconds for which the code of an SMS is valid. */
 const WINDOW = 180;
 
-/** What is left of them since the given time, all of them without one. They pass while the app sleeps too. */
+/** Seconds until the code expires; all of them before an SMS is sent. They also pass while the app sleeps. */
 export function useSecondsLeft(startedAt?: number) {
   const [time, setTime] = useState(() => now().getTime());
   const passed = startedAt === undefined ? 0 : Math.floor((time - startedAt) / 1000);

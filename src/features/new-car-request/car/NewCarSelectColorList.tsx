@@ -5,7 +5,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Won. */
+/** `color_price`: won. */
 export type ChosenColor = { color_name: string; color_price?: number };
 
 type Props = { externalColor: ChosenColor; internalColor?: string; containerStyle?: StyleProp<ViewStyle> };
@@ -27,7 +27,7 @@ function Row({ label, name, price }: Record<'label' | 'name' | 'price', string>)
   );
 }
 
-/** The colours outside and inside, and what they add to the price. */
+/** The exterior and the interior colour with their prices. */
 export function NewCarSelectColorList({ externalColor, internalColor, containerStyle }: Props) {
   const { gray200 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -15,7 +15,7 @@ type Props = {
   externalColorCarImg?: string | null;
   externalColor?: ChosenColor;
   internalColor?: string;
-  /** Names what comes with a domestic car. */
+  /** Shows the free package of a domestic car. */
   hasBenefit?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -39,7 +39,7 @@ function Benefit() {
   );
 }
 
-/** The car that the steps so far have chosen. */
+/** The car that the user has chosen so far. */
 export function NewCarSelectedModelCard(props: Props) {
   const { brandName, modelItem, gradeItem, externalColorCarImg, externalColor, internalColor } = props;
   const { gray500, gray700, white } = useKVTheme();

@@ -42,11 +42,11 @@ function Cell({ text, isSelected, width, onPress, children }: ChoiceCell & { chi
 
 export const DefaultRenderItem = (cell: ChoiceCell) => <Cell {...cell} />;
 
-/** What an advance payment in percent of the price comes to, as it is shown: "(10,500,000원)". */
+/** The amount of an advance payment in percent: "(10,500,000원)". */
 export const warrantyText = (expectedCarPrice: number, percent: string) =>
   `(${addCommas(Math.floor((expectedCarPrice * Number(percent)) / 100))}원)`;
 
-/** A share of the price to pay in advance, with its amount; a typed amount is not known here. */
+/** A share of the price for the advance payment, with its amount. */
 export function WarrantyRenderItem({ expectedCarPrice, ...cell }: ChoiceCell & { expectedCarPrice: number }) {
   const { gray500 } = useKVTheme();
   return (

@@ -21,7 +21,7 @@ type Props = {
 
 const GAP = 8;
 
-/** A sheet to pick one of a few short choices, laid out as a grid. A choice closes it. */
+/** A sheet with a grid of short choices. A choice closes it. */
 export function NewCarRowListBottomSheet(props: Props) {
   const { isVisible, headerTitle, optionList, renderItem = DefaultRenderItem, selectedItem, numColumns = 3 } = props;
   const sheet = useRef<BottomSheetHandle>(null);

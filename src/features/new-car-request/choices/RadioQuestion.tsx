@@ -6,7 +6,7 @@ type Props<Id extends string> = Pick<KVRadioButtonProps<Id>, 'buttonList' | 'sel
   label: string;
 };
 
-/** A question that cannot be left out, with its few answers below each other. */
+/** A required question with its answers below each other. */
 export const RadioQuestion = <Id extends string>({ label, ...answers }: Props<Id>) => {
   const { adjustScale } = useKVStyles();
   return (

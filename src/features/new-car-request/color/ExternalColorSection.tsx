@@ -12,7 +12,6 @@ type Props = {
   onPress: (color: ExternalColor) => unknown;
 };
 
-/** As many tiles beside each other as the window has room for. */
 export function ExternalColorSection({ colorList, selectedColor, onPress }: Props) {
   const { adjustScale } = useKVStyles();
   return (

@@ -8,7 +8,7 @@ type Props = {
   onChangeFocus: (hasFocus: boolean) => void;
 };
 
-/** For a colour that is in no list. It takes one letter too many: that shows. */
+/** The field for the name of an interior colour. It takes one letter too many, which shows the error. */
 export const InternalColorInput = ({ onChangeText, onChangeFocus, ...input }: Props) => (
   <KVTextInput
     {...input}

@@ -20,7 +20,7 @@ import { ExternalColorSection } from './ExternalColorSection';
 import { InsideColor } from './InsideColor';
 import { NewCarDomesticCarInfo } from './NewCarDomesticCarInfo';
 
-/** Design points: scrolled past, the car is out of sight and the header names it. */
+/** Height of the car's block in design points. When the page is scrolled further, the header names the model. */
 const CAR = 208;
 
 export default function NewCarChoiceColorScreen({ navigation, route }: ScreenProps<'NewCarChoiceColor'>) {

@@ -7,15 +7,15 @@ import { useKVTheme } from '@/design-system/theme';
 type Props = {
   brandName: string;
   modelName: string;
-  /** With its year. */
+  /** The year and the grade. */
   gradeName: string;
   modelImgPath?: string;
-  /** While the colour is left open. */
+  /** Draws the car pale, for an open colour. */
   isImageOpacity: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The car in large, in the colour that is chosen below. */
+/** A large picture of the car with its names. */
 export function NewCarDomesticCarInfo(props: Props) {
   const { brandName, modelName, gradeName, modelImgPath, isImageOpacity, containerStyle } = props;
   const { gray500, gray700 } = useKVTheme();

@@ -3,12 +3,12 @@ import type { InputFeedback } from '@/design-system/FieldFeedback';
 import { TYPED, UNDECIDED } from '../constants';
 import type { ExternalColor } from '../routes';
 
-/** Letters of a colour that the person names. */
+/** Maximum length of a typed colour name. */
 export const NAME_LENGTH = 30;
 
 export const isOpen = (color?: ExternalColor) => color?.color_name === UNDECIDED;
 
-/** The car in its colour, else as its model is shown. Only pictures with a transparent ground fit the page. */
+/** The picture of the car in its colour, else of the model. Only PNG files have a transparent ground. */
 export function pictureOf({ model_img_path }: NewCarModel, color?: ExternalColor) {
   const path = color && !isOpen(color) ? color.car_img_path : model_img_path;
   return path?.includes('png') ? path : undefined;
@@ -18,10 +18,11 @@ const TOLD_LATER = '실제 내부색상은 상담 시 자세하게 안내해드�
 const LEFT_OPEN =
   "색상 미기재 시 자동으로 '미정’ 처리됩니다. 상담 시 원하시는 색상을 선택하실 수 있도록 안내해드릴게요.";
 
+/** The answer on the interior colour. */
 export type Inside = {
-  /** One of the list, or nothing. */
+  /** An entry of the list; empty while none is chosen. */
   choice: string;
-  /** Kept while another one is chosen. */
+  /** Kept while the user looks at another choice. */
   typedName: string;
 };
 
@@ -33,7 +34,7 @@ export function noteOf({ choice, typedName }: Inside, hasFocus: boolean): InputF
   return isNamed ? { type: 'info', text: TOLD_LATER } : { type: 'blueInfo', text: LEFT_OPEN };
 }
 
-/** The colour that the request names; empty while none was chosen, nothing while its name is too long. */
+/** The interior colour of the request: empty while none is chosen, `undefined` while its name is too long. */
 export function insideColorOf({ choice, typedName }: Inside) {
   if (choice !== TYPED) return choice;
   return typedName.length > NAME_LENGTH ? undefined : typedName.trim() || UNDECIDED;

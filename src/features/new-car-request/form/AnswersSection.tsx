@@ -18,7 +18,7 @@ const TOO_LONG = { type: 'error', text: `${ADD_REQUEST_LENGTH}자 이하로 입�
 
 type Props = { car: Routes['NewCarPurchaseInputApplyForm']; form: ReturnType<typeof useAnswers> };
 
-/** How the buyer wants to pay, and what else the dealer should know. */
+/** The questions on payment and purchase. */
 export function AnswersSection({ car, form }: Props) {
   const { paymentType, paymentForms, questionForm } = form.answers;
   const { send } = useWizardEvents(car);

@@ -40,7 +40,7 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{
           paddingBottom: isTyping ? 0 : room + adjustScale(32),
-          // What is on its way can be left, but not changed.
+          // While the request is on its way the user can leave the form, but not change it.
           pointerEvents: isSending ? 'none' : 'auto',
         }}
       >

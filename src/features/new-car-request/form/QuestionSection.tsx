@@ -17,7 +17,7 @@ type Props = {
   onChangeForm: (form: QuestionForm) => unknown;
 };
 
-/** What the dealer should know besides the car and its payment. */
+/** The planned time of purchase, and a free question to the dealer. */
 export function QuestionSection({ questionForm, addRequestFeedback, addRequestMaxLength, onChangeForm }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
   return (

@@ -10,21 +10,21 @@ import type { QuestionForm } from './QuestionSection';
 
 export const ADD_REQUEST_LENGTH = 500;
 
-/** What the buyer has answered. Each way of paying keeps its own answers while another one is looked at. */
+/** The user's answers, with a payment form for each payment type. */
 export type Answers = {
   paymentType: PaymentTypeId;
   paymentForms: Partial<Record<PaymentTypeId, PaymentForm>>;
   questionForm: QuestionForm;
 };
 
-/** The ways of paying that can be asked about. */
+/** The payment types that a request offers. */
 export function paymentTypesOf({ requestType, contractType }: Pick<Wish, 'requestType' | 'contractType'>) {
   if (requestType === 'consulting' && !contractType) return PAYMENT_TYPE_BUTTON_LIST;
   const isBuying = requestType === 'matching' || contractType === 'buying';
   return isBuying ? PAYMENT_TYPE_BUTTON_LIST.slice(0, 2) : PAYMENT_TYPE_BUTTON_LIST.slice(2);
 }
 
-/** Whether all is there that a request cannot do without. `expectedCarPrice`: won. */
+/** Whether all required questions are answered. `expectedCarPrice`: won. */
 export function isAnswered({ paymentType, paymentForms, questionForm }: Answers, expectedCarPrice: number) {
   const form = paymentForms[paymentType] ?? {};
   const { hopePurchaseTime, addRequest = '' } = questionForm;

@@ -20,7 +20,7 @@ const car: Routes['NewCarPurchaseInputApplyForm'] = {
 };
 
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-/** A sheet may still be on its way out. */
+/** Waits for the entry: a sheet may still be closing. */
 async function choose(name: string) {
   const entry = await screen.findByRole('radio', { name });
   await act(async () => fireEvent.press(entry));
@@ -100,7 +100,7 @@ test('an SMS proves the number that it went to, not one that was typed meanwhile
   await settled();
   type('휴대폰 번호 입력', '01099998880');
   await world.next({ path: '/api/newcar/v1/sms/certification', hang: true });
-  // Its answer is not waited for.
+  // Without waiting for the answer.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '인증 요청' })));
   type('휴대폰 번호 입력', '01099998888');
   await world.release();

@@ -4,9 +4,10 @@ import type { TypedPhone } from '../buyer/usePhoneCheck';
 import type { NewCarRequestRoutes } from '../routes';
 import type { Answers } from './applyForm';
 
+/** The filled-in part of a request form. */
 type Kept = { answers: Answers; phone: TypedPhone };
 
-/** By the key of the step that a request began with. */
+/** The kept forms, by the key of the first step of their request. */
 const kept = new Map<string, Kept>();
 state.sub(USER_ACCESS_TOKEN, () => kept.clear());
 
@@ -21,8 +22,8 @@ const STEPS: string[] = [
 const placeOf = (route?: { name: string }) => STEPS.indexOf(route?.name ?? '');
 
 /**
- * The step that the form's request began with. A link may have opened a second request above the first one: below a
- * step only earlier ones belong to it.
+ * The key of the first step of the form's request. A link may open a second request above the first one. The steps
+ * of one request come in their order, so a later step below an earlier one belongs to another request.
  */
 export function firstStepOf(formKey: string) {
   const routes = navigator.getRootState()?.routes ?? [];
@@ -35,7 +36,7 @@ export function firstStepOf(formKey: string) {
   return routes[first]?.key ?? formKey;
 }
 
-/** What was filled in before the user went back to choose another colour, for example. */
+/** The form as the user left it, for example to choose another colour. */
 export const keptForm = (firstStep: string) => kept.get(firstStep);
 
 export const keepForm = (firstStep: string, form: Kept) => {

@@ -30,7 +30,7 @@ const lease = {
 
 const answers = (paymentType: PaymentTypeId, form: PaymentForm): Answers => ({
   paymentType,
-  // What another way of paying was asked with stays out.
+  // The answers for another payment type stay out of the request.
   paymentForms: { RENT: { contractPeriod: percent('12') }, [paymentType]: form },
   questionForm: { hopePurchaseTime: '1개월 이내' },
 });

@@ -18,7 +18,7 @@ const monthsOf = (answers: Answers) => {
   return contractPeriod ? Number(contractPeriod.id) : null;
 };
 
-/** What is paid in advance, in won, and its share of the price where one was chosen. */
+/** The advance payment in won, and its share of the price where the user has chosen one. */
 function advanceOf({ car, answers }: Request) {
   const { warrantyPercent, warrantyPrice = 0 } = formOf(answers);
   if (!warrantyPercent) return { won: 0, percent: null };

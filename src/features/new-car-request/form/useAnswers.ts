@@ -4,14 +4,14 @@ import type { Wish } from '../routes';
 import { type Answers, paymentTypesOf } from './applyForm';
 import type { QuestionForm } from './QuestionSection';
 
-/** The buyer's answers, begun with those of an earlier visit. A way of paying counts only where it is offered. */
+/** The first answers: those of an earlier visit, with a payment type that this request offers. */
 function begun(wish: Wish, first: Answers = { paymentType: 'INSTALLMENT', paymentForms: {}, questionForm: {} }) {
   const offered = paymentTypesOf(wish);
   const isOffered = offered.some(({ id }) => id === first.paymentType);
   return isOffered ? first : { ...first, paymentType: offered[0].id };
 }
 
-/** Each way of paying keeps its own answers while another one is looked at. */
+/** The answers of the form. Each payment type keeps its own while the user looks at another one. */
 export function useAnswers(wish: Wish, first?: Answers) {
   const [answers, setAnswers] = useState<Answers>(() => begun(wish, first));
   return {

@@ -9,7 +9,7 @@ import { useAnswers } from './useAnswers';
 import { useConsents } from './useConsents';
 import { useSending } from './useSending';
 
-/** All that the buyer fills in, and whether it is enough to be sent. */
+/** The state of the request form, and whether it is complete. */
 export function useApplyForm({ key, params: car }: ScreenProps<'NewCarPurchaseInputApplyForm'>['route']) {
   const { send: tell } = useWizardEvents(car);
   const [firstStep] = useState(() => firstStepOf(key));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Given anew for each request. */
+/** The two consents of a request. The user gives them anew for each one. */
 export function useConsents() {
   const [isPrivacyCheck, setPrivacy] = useState(false);
   const [isPrivacy3rdCheck, setPrivacy3rd] = useState(false);

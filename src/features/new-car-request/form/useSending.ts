@@ -5,7 +5,7 @@ import type { Answers } from './applyForm';
 import { consultingRequestBody, matchingRequestBody } from './requestBodies';
 import { usePostApplyConsultingMutation, usePostRequestMatchingMutation } from './writes';
 
-/** Sends the request and shows how that has ended. The form stays below, for another try. */
+/** Sends the request and opens the result screen. The form stays below it, for another try. */
 export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
   const { requestType, contractType, consultingType, isDomestic, entryPoint, selectedBrand } = car;
   const { send: tell } = useWizardEvents(car);

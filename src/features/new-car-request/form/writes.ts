@@ -5,7 +5,7 @@ import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { Routes } from '@/core/navigation';
 
-/** The car is sent along for its names: stored requests do not tell its ids. */
+/** The names of the car identify a stored request, which has no ids of the car. */
 type Car = Pick<Routes['NewCarPurchaseInputApplyForm'], 'selectedModel' | 'selectedGrade'>;
 type Asked<Body> = { request: Body; car: Car };
 type Consulting = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };
@@ -18,7 +18,7 @@ type Stored = {
   interest_services?: string[] | null;
 };
 
-/** Whether a stored request agrees with the one that was sent, in all that the server tells of it. */
+/** Whether a stored request agrees with the sent one in all fields that the server returns. */
 function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Body>, fields: (keyof Body)[]) {
   const { model_name, grade_name, options: option_list, interest_services: interest_service_list } = stored;
   const answers: Partial<Record<PropertyKey, unknown>> = { ...stored, option_list, interest_service_list };

@@ -10,7 +10,7 @@ import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 
-/** A grade leads on at once, unless its maker has not told its price yet: that one can only be looked at. */
+/** The choice of a grade, which opens the next step. A grade without a price cannot be chosen. */
 export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
   const { selectedBrand, selectedModel } = params;
   const [selectedId, setSelectedId] = useState<number>();
@@ -19,7 +19,7 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
   const { send, setTag } = useWizardEvents(params);
   const { white } = useKVTheme();
 
-  /** `grades`: all that are listed, in their order. */
+  /** `grades`: all listed grades in their order. */
   const select = (selectedGrade: NewCarGrade, grades: readonly NewCarGrade[]) => {
     const { grade_id, price, fuel_type } = selectedGrade;
     setSelectedId(grade_id);
@@ -29,7 +29,7 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
         hasIcon: false,
         mainColor: white,
         backgroundColor: TOAST_BACKGROUND_GREY,
-        // Another one may have been chosen meanwhile.
+        // The user may have chosen another grade meanwhile.
         onClose: () => setSelectedId((id) => (id === grade_id ? undefined : id)),
       });
     }

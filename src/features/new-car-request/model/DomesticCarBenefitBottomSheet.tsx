@@ -17,7 +17,7 @@ const DOMESTIC_BENEFIT_PACKAGE_LIST = [
 
 const NOTES = ['혜택은 변경 및 조율이 가능해요.', '지역 또는 중복 혜택 시 구성이 다를 수 있어요.'];
 
-/** What comes with a domestic car. It greets once, whenever a brand has been chosen. */
+/** The free package that comes with a domestic car. It opens by itself, once for each chosen brand. */
 export function DomesticCarBenefitBottomSheet() {
   const [isVisible, setIsVisible] = useState(true);
   const sheet = useRef<BottomSheetHandle>(null);

@@ -19,7 +19,7 @@ type Props = {
   onCancel: () => unknown;
 };
 
-/** Finds a model by a part of its name; it begins without a word each time it is opened. */
+/** Search for a model by a part of its name. The field is empty each time it opens. */
 export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Props) {
   const [text, setText] = useState('');
   const { gray50, gray100, gray500, green500 } = useKVTheme();

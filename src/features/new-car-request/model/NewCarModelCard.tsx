@@ -12,7 +12,7 @@ import { useFrame } from '../step/FramedCard';
 
 type Props = {
   modelItem: CarModel;
-  /** The promoted import: what comes on top of it stands below. */
+  /** The model is the promoted import: its benefit stands below it. */
   isGrenadier: boolean;
   isSelected: boolean;
   onPress: (model: CarModel) => unknown;

@@ -10,7 +10,7 @@ import { ModelSearch } from './ModelSearch';
 
 type Props = { placeholder: string; modelList: readonly CarModel[]; onSelect: (model: CarModel) => unknown };
 
-/** The way into the search: what looks like its field opens it. */
+/** Looks like a search field and opens the search. */
 export function SearchModelInput({ placeholder, modelList, onSelect }: Props) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const { sendEvent } = useAnalytics();

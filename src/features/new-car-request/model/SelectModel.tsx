@@ -19,7 +19,7 @@ import { NewCarModelCard } from './NewCarModelCard';
 import { NewCarSelectedBrandCard } from './NewCarSelectedBrandCard';
 import { SearchModelInput } from './SearchModelInput';
 
-/** Design points of the brand's card: scrolled past, the header names the brand. */
+/** Height of the brand's card in design points. When the list is scrolled further, the header names the brand. */
 const BRAND_CARD = 98;
 
 export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPurchaseSelectModel'>) {

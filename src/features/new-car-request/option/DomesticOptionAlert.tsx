@@ -9,7 +9,7 @@ import type { OptionNote } from './optionRules';
 
 type Props = OptionNote & { onClose: () => unknown };
 
-/** Lies over the options until it is closed or the next tap has nothing to tell. */
+/** Tells which options a tap has added or removed besides the tapped one. It covers the top of the list. */
 export function DomesticOptionAlert({ title, openingDesc, optionList, closingDesc, onClose }: Props) {
   const { gray700, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

@@ -49,6 +49,6 @@ test.each([
   const { chosen, note } = tapOption([...before].map(find), find(tapped), offered);
   expect(letters(chosen)).toBe(after);
   expect(note ? `${note.title} ${letters(note.optionList)}` : '').toBe(told);
-  // An option that comes along costs what its own row says.
+  // An option that is added by a rule has its price.
   expect(chosen.filter(({ option_id }) => option_id > 0).every(({ option_price }) => option_price === 100)).toBe(true);
 });

@@ -6,7 +6,7 @@ export const FULL_OPTION_ITEM: ChosenOption = { option_id: -2, option_name: FULL
 
 type Named = Pick<ChosenOption, 'option_id' | 'option_name'>;
 
-/** Tells what has changed besides the tapped option. */
+/** The texts that tell which options a tap has changed besides the tapped one. */
 export type OptionNote = { title: string; openingDesc?: string; optionList: readonly Named[]; closingDesc: string };
 
 const isWhole = ({ option_id }: Named) => option_id < 0;
@@ -14,9 +14,9 @@ const isIn = (list: readonly Named[]) => (option: Named) =>
   list.some(({ option_id }) => option_id === option.option_id);
 
 /**
- * What a tap on an option makes of the choice. "None" and "all" stand alone. What the option rules out goes, what needs
- * it goes with it, and the first of what it needs itself comes along. Only the tapped option's own rules count.
- * `offered`: every option of the car, for rules name others without their price.
+ * The chosen options after a tap on one. "옵션 없음" and "풀옵션" are only chosen alone. What the tapped option excludes is
+ * removed, and the first option that it needs is added. When it is removed itself, those that need it are removed too.
+ * Only the tapped option's own rules count. `offered`: all options of the car, because rules name them without a price.
  */
 export function tapOption(
   chosen: readonly ChosenOption[],

@@ -11,11 +11,11 @@ const WARRANTY_PRICE_FEEDBACK = {
 };
 
 type Props = PaymentSectionProps & {
-  /** It was asked for in the sheet that is closing now: the keyboard comes once that has gone. */
+  /** The user has just chosen to type: the field takes the focus once the sheet has closed. */
   isJustChosen: boolean;
 };
 
-/** An advance payment in 만원. */
+/** The field for an advance payment in 만원. */
 export function WarrantyPriceInput({ paymentForm, expectedCarPrice, onChangeForm, isJustChosen }: Props) {
   const { warrantyPrice } = paymentForm;
   const input = useRef<KVTextInputRef>(null);

@@ -11,12 +11,12 @@ export type PaymentTypeId = (typeof PAYMENT_TYPE_BUTTON_LIST)[number]['id'];
 
 type Choice = { id: string; text: string };
 
-/** What one way of paying asks for. Nothing is chosen beforehand. */
+/** The answers for one payment type. */
 export type PaymentForm = {
   contractPeriod?: Choice;
-  /** Paid in advance: a share of the price, or an amount that is typed. */
+  /** The advance payment: a share of the price, or `TYPED`. */
   warrantyPercent?: Choice;
-  /** 만원 */
+  /** The typed advance payment in 만원. */
   warrantyPrice?: number;
   hopeAcceptanceRegion?: AcceptanceRegion;
   employmentType?: Choice;
@@ -36,6 +36,6 @@ export type PaymentSectionProps = {
   paymentForm: PaymentForm;
   /** Won. */
   expectedCarPrice: number;
-  /** Told what has changed alone. */
+  /** Gets the changed fields only. */
   onChangeForm: (change: PaymentForm) => unknown;
 };

@@ -14,13 +14,12 @@ const EXPLANATION = {
 
 type Props = {
   isDomestic?: boolean;
-  /** The explanation was asked for. */
   onExplain?: () => unknown;
   /** The price, at the right. */
   children: ReactNode;
 };
 
-/** A car's expected price. A tap on its name explains it, until the explanation is closed. */
+/** The expected price of a car. A tap on the label shows an explanation until the user closes it. */
 export function ExpectedPriceRow({ isDomestic, onExplain, children }: Props) {
   const [isExplained, setIsExplained] = useState(false);
   const { adjustScale } = useKVStyles();

@@ -10,13 +10,12 @@ type Props = {
   text: string;
   hasClose?: boolean;
   onClosePress?: () => unknown;
-  /** Where it stands. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Points from the bubble's left edge to its pointer. */
   arrowLeft?: number;
 };
 
-/** A bubble above what it explains. */
+/** A dark bubble whose pointer is at its lower edge. */
 export function NewCarDomesticTooltip({ text, hasClose, onClosePress, containerStyle, arrowLeft }: Props) {
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();

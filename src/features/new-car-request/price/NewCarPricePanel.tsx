@@ -11,7 +11,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { ExpectedPriceRow } from './ExpectedPriceRow';
 import { PriceListItem } from './PriceListItem';
 
-/** Texts as they are shown; a row without one is left out. */
+/** The texts of the breakdown. A row without a text is left out. */
 type NewCarPriceBreakdown = { carBasicPrice?: string; colorPrice?: string; optionPrice?: string };
 
 type Props = {
@@ -59,7 +59,7 @@ function Breakdown(props: Pick<Props, 'totalPriceList' | 'fuelType' | 'hasNotPri
   );
 }
 
-/** What the chosen car will cost, pinned above the button that leads on. */
+/** The expected price of the chosen car, pinned above the lower edge of the screen. */
 export function NewCarPricePanel(props: Props) {
   const { totalPrice, isOpen, onPress, isDomestic, hasTopRound, bottom = 0 } = props;
   const { green500, white } = useKVTheme();
@@ -83,7 +83,7 @@ export function NewCarPricePanel(props: Props) {
         hasTopRound && {
           borderTopLeftRadius: basePadding,
           borderTopRightRadius: basePadding,
-          // White lies on white: only this tells where the page goes on below.
+          // Panel and page are both white: the shadow shows where the panel begins.
           boxShadow: `0 ${adjustScale(-2)}px ${adjustScale(8)}px rgba(0, 0, 0, 0.1)`,
         },
       ]}

@@ -2,7 +2,6 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVTheme } from '@/design-system/theme';
 
-/** One part of a price. */
 export function PriceListItem({ label, price }: { label: string; price: string }) {
   const { gray500 } = useKVTheme();
   return (

@@ -4,20 +4,18 @@ import { NewCarPricePanel } from './NewCarPricePanel';
 
 type Props = {
   car: Parameters<typeof expectedPriceOf>[0];
-  /** Options are chosen in a later step. */
+  /** The breakdown has no row for options: they are chosen in a later step. */
   isWithoutOptions?: boolean;
   fuelType?: string;
   hasNotPriceOptions?: boolean;
   isDomestic?: boolean;
-  /** While something is typed. */
   isHidden?: boolean;
-  /** The breakdown has been opened. */
   onOpen?: () => unknown;
-  /** The panel lies over the page's end: the page needs so many points of room there. */
+  /** Tells the panel's height in points: it covers the page's end, which needs as much room. */
   onRoom: (height: number) => unknown;
 };
 
-/** The car's price so far, right above the button of a step. */
+/** The price panel of a step, right above its button. */
 export function StepPricePanel({ car, isWithoutOptions, isHidden, onOpen, onRoom, ...panel }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   if (isHidden) return null;

@@ -12,11 +12,11 @@ const won = (amount: number) => `${addCommas(amount)}원`;
 const sumOf = (options: readonly ChosenOption[] = []) =>
   options.reduce((sum, { option_price }) => sum + (option_price ?? 0), 0);
 
-/** In won. What is only told at the consultation counts as nothing. */
+/** The expected price in won. Prices that are only told at the consultation count as 0. */
 export const expectedPriceOf = ({ selectedGrade, selectedExternalColor, selectedOptionList }: Car) =>
   (selectedGrade.price ?? 0) + (selectedExternalColor?.color_price ?? 0) + sumOf(selectedOptionList);
 
-/** The same in parts, as they are shown. */
+/** The parts of the expected price, as texts. */
 export const priceListOf = ({ selectedGrade, selectedExternalColor, selectedOptionList = [] }: Car) => ({
   carBasicPrice: won(selectedGrade.price ?? 0),
   colorPrice: `+${won(selectedExternalColor?.color_price ?? 0)}`,

@@ -12,11 +12,11 @@ type Props = {
   onClose: () => unknown;
 };
 
-/** First the province, then one of its districts. A province that is not divided is chosen by itself. */
+/** The user picks a province, then one of its districts. A province without districts is picked by itself. */
 export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const [sido, setSido] = useState<Sido | undefined>(selectedRegion?.sido);
-  // Asked for with the form, not with the sheet: it opens with its list.
+  // Loads with the form, so that the sheet opens with its list.
   const sidos = useQuery(locationQueryOption.getSidoList());
   const sigungus = useQuery({
     ...locationQueryOption.getSigunguList({ sidoCode: sido?.sidoCode ?? '' }),
@@ -26,7 +26,7 @@ export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props
   const toggle = async (tapped: Sido) => {
     if (tapped.id === sido?.id) return setSido(undefined);
     setSido(tapped);
-    // The button waits with its districts; the list tells when they fail.
+    // The tapped button shows the wait for the districts; the list shows when they fail.
     const { sidoCode } = tapped;
     await queryClient.ensureQueryData(locationQueryOption.getSigunguList({ sidoCode })).catch(() => {});
   };

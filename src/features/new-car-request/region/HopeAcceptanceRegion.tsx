@@ -5,7 +5,7 @@ import { type AcceptanceRegion, regionName } from './location';
 
 type Props = { hopeAcceptanceRegion?: AcceptanceRegion; onSelect: (region: AcceptanceRegion) => unknown };
 
-/** Where the car is to be handed over. */
+/** The field for the region where the buyer takes the car over. */
 export function HopeAcceptanceRegion({ hopeAcceptanceRegion: region, onSelect }: Props) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   return (

@@ -15,7 +15,7 @@ const IN_ROW = 3;
 
 type Props = {
   sidos: UseQueryResult<Sido[]>;
-  /** Of the open province. */
+  /** The districts of the open province. */
   sigungus: UseQueryResult<Sigungu[]>;
   sido?: Sido;
   selectedRegion?: AcceptanceRegion;
@@ -23,7 +23,7 @@ type Props = {
   onPressSigungu: (sigungu: Sigungu) => unknown;
 };
 
-/** The provinces, three beside each other; right below the row of the open one lie its districts. */
+/** The provinces in rows of three. The districts of the open one stand right below its row. */
 export function RegionList({ sidos, sigungus, sido, selectedRegion, onPressSido, onPressSigungu }: Props) {
   const { white, gray400 } = useKVTheme();
   const scale = useKVStyles();

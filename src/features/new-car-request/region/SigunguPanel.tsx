@@ -10,7 +10,7 @@ const IN_ROW = 2;
 
 type Props = { list: readonly Sigungu[]; selectedId?: number; onSelect: (sigungu: Sigungu) => unknown };
 
-/** The districts of the province above it. */
+/** The districts of the open province. */
 export function SigunguPanel({ list, selectedId, onSelect }: Props) {
   const { gray50, gray200 } = useKVTheme();
   const scale = useKVStyles();

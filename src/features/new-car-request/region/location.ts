@@ -3,14 +3,14 @@ import { kavrinUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { body, list } from '@/api/rest/wire';
 
-/** A province or a large city, and its districts. */
+/** A province or a large city. */
 export type Sido = { id: number; sidoName: string; sidoCode: string };
-/** `name` stands by itself; `sigunguName` below its province. */
+/** A district. `name` includes its province, `sigunguName` does not. */
 export type Sigungu = { id: number; sigunguName: string; name: string };
 
 const locationApi = {
   getSidoList: () => body(kavrinUrl.get('/legal-dong/sidos'), list<Sido>()),
-  /** None for a province that is not divided. */
+  /** Empty for a province without districts. */
   getSigunguList: (params: { sidoCode: string }) =>
     body(kavrinUrl.get('/legal-dong/sigungus', { params }), list<Sigungu>()),
 };

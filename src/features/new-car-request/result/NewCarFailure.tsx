@@ -6,7 +6,7 @@ type Props = {
   hasAdvice?: boolean;
 };
 
-/** A request that has not arrived. Its form stays below, for another try. */
+/** The result of a failed request. Its form stays below, for another try. */
 export const NewCarFailure = ({ navigation, hasAdvice = true }: Props) => (
   <NewCarResult
     navigation={navigation}

@@ -16,21 +16,21 @@ import { back } from '@/platform/back';
 type Props = {
   navigation: Pick<ScreenProps<RouteName>['navigation'], 'setOptions'>;
   isComplete: boolean;
-  /** The cross that leads to the tabs. */
+  /** Shows the cross, which leads to the tabs. */
   hasClose?: boolean;
   title: string;
   description?: string;
   buttonText: string;
   onPress: () => unknown;
-  /** The button lies at the screen's edge, not below the words. */
+  /** Puts the button at the lower edge of the screen. */
   isButtonAtBottom?: boolean;
   /** Below the button. */
   children?: ReactNode;
 };
 
 /**
- * The end of a request. What has been sent cannot be gone back into: the cross and the back key lead to the tabs. What
- * has failed stays below, and its one way back is the button.
+ * The result of a request. After a success the cross and the back key lead to the tabs. After a failure the form stays
+ * below, and only the button leads back to it.
  */
 export function NewCarResult({
   navigation,

@@ -3,7 +3,7 @@ import { KVPressable, type KVPressableProps } from '@/design-system/KVPressable'
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** The frame of something to choose: green once it is chosen. */
+/** The frame of a choice; green when it is selected. */
 export function useFrame(isSelected: boolean): ViewStyle {
   const { adjustScale } = useKVStyles();
   const { green500, gray100, white } = useKVTheme();

@@ -6,11 +6,10 @@ import { brandTypeOf, serviceTypeOf, useWizardEvents } from './useWizardEvents';
 
 type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack'> & {
   step: 'brand' | 'model' | 'grade' | 'color' | 'features' | 'paymentInfo';
-  /** The request so far. */
   wish: Wish;
 };
 
-/** The arrow goes one step back; the cross asks, and then leaves the whole request. */
+/** The header of the steps. The cross leaves the whole request, after a question. */
 export function NewCarApplicationHeader({ step, wish, ...header }: Props) {
   const { send } = useWizardEvents(wish);
   const buyCarService_type = serviceTypeOf(wish);

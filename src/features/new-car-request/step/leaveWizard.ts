@@ -1,6 +1,6 @@
 import { closeAllScreens, closeScreens, navigator } from '@/core/navigation';
 
-/** Back to where the person came from. Who began with a car of the catalogue comes to the tabs. */
+/** Closes the request. The user returns to the screen that opened the brand step, from elsewhere to the tabs. */
 export function leaveWizard() {
   const routes = navigator.getRootState()?.routes ?? [];
   const first = routes.findIndex(({ name }) => name === 'NewCarPurchaseSelectBrand');

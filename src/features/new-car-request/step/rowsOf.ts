@@ -1,3 +1,3 @@
-/** A list in rows of so many: widths that are rounded would make a wrapping row one too short. */
+/** Splits a list into rows of `count`. A wrapping row would hold one less where widths are rounded. */
 export const rowsOf = <Item>(list: readonly Item[], count: number) =>
   Array.from({ length: Math.ceil(list.length / count) }, (_, row) => list.slice(row * count, (row + 1) * count));

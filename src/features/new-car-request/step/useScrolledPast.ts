@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** Whether a list stands further down than so many design points. */
+/** Whether a list is scrolled further than `offset` design points. */
 export function useScrolledPast(offset: number) {
   const { adjustScale } = useKVStyles();
   const [isPast, setIsPast] = useState(false);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether the keyboard covers the lower part of a step, for `TextInputView`. */
+/** Whether the keyboard is open. `events` go to `TextInputView`. */
 export function useTyping() {
   const [isTyping, setIsTyping] = useState(false);
   const [events] = useState({

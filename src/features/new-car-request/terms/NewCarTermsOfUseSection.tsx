@@ -21,7 +21,7 @@ const NOTICE_LIST = [
   `관련 문의 사항은 고객센터(${settings.CUSTOMER_CENTER_TEL})로 연락해 주시기 바랍니다.`,
 ];
 
-/** The consents of a request, and what there is to know before one for quotes. Its form keeps what is ticked. */
+/** The consents of a request, and the notices of a quote request. */
 export function NewCarTermsOfUseSection({ isMatching, ...consents }: PrivacyConsentFlags & { isMatching: boolean }) {
   const [page, setPage] = useState<PolicyPage>();
   const { basePadding } = useKVStyles();
