@@ -4,6 +4,7 @@ import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVImage } from '@/design-system/KVImage';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { Sections } from '@/design-system/Sections';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import {
@@ -98,7 +99,9 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
             target.onLayoutAbove(event);
           }}
         >
-          <Offer {...car} />
+          <Sections>
+            <Offer {...car} />
+          </Sections>
           <KVDivider size={8} />
         </View>
         <ApplyForm form={form} isSpecialCar={isSpecialCar} onLayout={tracker.handleLayout} />

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { Sections } from '@/design-system/Sections';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { FixedTransparentNavigation, useNavigateScrollTop } from '@/design-system/ui-kit';
@@ -70,16 +71,18 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
         scrollEventThrottle={16}
       >
         <View onLayout={page.onLayoutAbove}>
-          <BrandInfoSection {...page.heroProps} brand={brand} onPressModel={page.showModels} />
-          {isLoadingError && <NotLoadedLine what="브랜드 소개를" onRetry={refetch} style={styles.failure} />}
-          <BrandContentsSection brandId={brandId} brandName={brand?.name} />
-          {brandId === SPECIAL_BRAND_ID.INEOS && (
-            <BenefitBanner
-              message="즉시출고 상품으로 구매 시 혜택을 드려요!"
-              onPress={() => push('GrenadierSpecial')}
-            />
-          )}
-          {brandId !== WITHOUT_MONTHLY_BEST && <MonthlyBestCarSection brandId={brandId} />}
+          <Sections>
+            <BrandInfoSection {...page.heroProps} brand={brand} onPressModel={page.showModels} />
+            {isLoadingError && <NotLoadedLine what="브랜드 소개를" onRetry={refetch} style={styles.failure} />}
+            <BrandContentsSection brandId={brandId} brandName={brand?.name} />
+            {brandId === SPECIAL_BRAND_ID.INEOS && (
+              <BenefitBanner
+                message="즉시출고 상품으로 구매 시 혜택을 드려요!"
+                onPress={() => push('GrenadierSpecial')}
+              />
+            )}
+            {brandId !== WITHOUT_MONTHLY_BEST && <MonthlyBestCarSection brandId={brandId} />}
+          </Sections>
           <KVDivider size={8} />
         </View>
         <ModelCategoryFilter {...chips} isSticky={false} />

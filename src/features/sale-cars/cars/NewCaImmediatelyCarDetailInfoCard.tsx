@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
@@ -15,7 +16,8 @@ export type SaleModelProps = {
   brandImgPath?: string;
   paymentType: string;
   saleTypeList?: readonly string[];
-  /** Of a model that could not be loaded. */
+  isLoading: boolean;
+  /** Only where the model could not be loaded. */
   onRetry?: () => unknown;
 };
 
@@ -26,20 +28,27 @@ const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     card: { alignItems: 'center', gap: adjustScale(12), padding: basePadding },
+    waiting: { height: adjustScale(120) },
     chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: adjustScale(4) },
   } as const;
 };
 
 /** The model whose cars are listed below. */
 export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
-  const { modelName, modelImgPath, brandImgPath, paymentType, saleTypeList, onRetry } = props;
+  const { modelName, modelImgPath, brandImgPath, paymentType, saleTypeList, isLoading, onRetry } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const isByMonth = isPaidByMonth(paymentType);
   return (
     <View style={[styles.card, { backgroundColor: white }]}>
-      <KVImage uri={modelImgPath} width={adjustScale(200)} aspectRatio={5 / 3} resizeMode="contain" />
+      {isLoading ? (
+        <View style={styles.waiting}>
+          <Loading size={32} />
+        </View>
+      ) : (
+        <KVImage uri={modelImgPath} width={adjustScale(200)} aspectRatio={5 / 3} resizeMode="contain" />
+      )}
       <RowView gap={8}>
         <KVImage uri={brandImgPath} width={adjustScale(24)} aspectRatio={1} resizeMode="contain" />
         <KVText b2 weight="700" numberOfLines={1} containerStyle={{ flexShrink: 1 }}>

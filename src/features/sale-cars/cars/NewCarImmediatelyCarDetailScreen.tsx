@@ -95,6 +95,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
             brandImgPath={model.data?.brand_img_path}
             paymentType={paymentType}
             saleTypeList={model.data?.sale_type_list}
+            isLoading={model.isPending}
             listLength={cars.data?.length}
             onRetry={model.isLoadingError && cars.data ? model.refetch : undefined}
           />
