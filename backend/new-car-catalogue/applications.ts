@@ -9,14 +9,14 @@ import { picturesFor } from './pictures';
 type Terms = Pick<InstantDeliveryCar, 'contractDistance' | 'contractPeriod' | 'advancePayment'>;
 type Offer = Omit<SaleCar, 'type' | 'discount'> & Terms;
 
-/** The offers of long rentals that are delivered within a week. */
+/** Long-term rentals that are delivered within seven days. */
 const rentals: Offer[] = stock
   .filter(({ type }) => type === 'RENT')
   .map((car) => ({ ...car, contractDistance: 20_000, contractPeriod: 48, advancePayment: 30 }));
 
 const PACKAGES = ['사다리', '스노클', '루프 랙', '견인 고리', '전동 윈치', '나침반과 고도계', '잠금식 수납함'];
 
-/** The promoted import: the grade, its paint, what is fitted, and the month's payment in won. */
+/** The promoted import's cars: id, grade, colour, number of packages and monthly payment in won. */
 const specials: Offer[] = (
   [
     [3101, 40_201, '스코티시 화이트', 2, 1_590_000],
@@ -69,7 +69,7 @@ function offerOf(offers: Offer[], id: unknown) {
 const EMPLOYMENT = { INDIVIDUAL: '개인', INDIVIDUAL_BUSINESS: '개인사업자', CORPORATION: '법인사업자', OTHER: '기타' };
 const AGE = { OVER_TWENTY_ONE: '만 21세 이상', OVER_TWENTY_SIX: '만 26세 이상' };
 
-/** Keeps an application among the person's consultations; returns its id there. */
+/** Stores an application among the user's consultations and returns its id. */
 function apply(offers: Offer[], asked: Asked) {
   const { carId, name, phone, employmentType, insuranceAge, paymentType } =
     asked.body as Partial<InstantDeliveryConsultingBody>;
@@ -108,7 +108,7 @@ function apply(offers: Offer[], asked: Asked) {
   return id;
 }
 
-/** Cars that are applied for by a short form: rentals, and the promoted import. */
+/** Cars with a short application form: the 7-day delivery offers and the promoted import. */
 export const applicationRoutes = [
   get('/api/main/instant-delivery-cars', (asked) => rentals.map((car) => offerRecord(car, asked))),
   get('/api/main/instant-delivery-cars/:id', (asked) => offerRecord(offerOf(rentals, asked.params.id), asked)),

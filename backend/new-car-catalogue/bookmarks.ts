@@ -9,7 +9,7 @@ import { curations } from './curations';
 import { picturesFor } from './pictures';
 import { entryOf } from './records';
 
-/** One bookmark a grade, however often it is asked for. */
+/** Adds a bookmark, or returns the one that the grade already has. */
 export function bookmark({ newCarCatalogue }: World, accountId: number, gradeId: number) {
   const { bookmarks } = newCarCatalogue;
   const known = bookmarks.find((one) => one.accountId === accountId && one.gradeId === gradeId);
@@ -19,7 +19,7 @@ export function bookmark({ newCarCatalogue }: World, accountId: number, gradeId:
   return made;
 }
 
-/** Public pages show nobody's bookmarks to those who are signed out. */
+/** The reader's bookmarks; none for a request without a token. */
 const ownOf = ({ world, request, me }: Pick<Asked, 'world' | 'request' | 'me'>) => {
   const reader = request.headers.has('authorization') ? me().id : undefined;
   return world.newCarCatalogue.bookmarks.filter(({ accountId }) => accountId === reader);

@@ -3,7 +3,7 @@ import { classOf } from './classes';
 
 export type Brand = { id: number; name: string; isDomestic: boolean };
 export type Model = { id: number; brand: Brand; name: string; category: string; price: number; fuels: Fuel[] };
-/** `price` in won; 0 while the maker has told none. */
+/** `price` in won; 0 while the maker has not announced it. */
 export type Grade = { id: number; model: Model; name: string; year: number; price: number; fuel: Fuel | null };
 
 const fuels = [
@@ -22,7 +22,7 @@ export type Fuel = (typeof fuels)[number][0];
 
 type Named = { no: number; name: string };
 
-/** The numbers that the app singles out as the promoted import. */
+/** The promoted import. The app knows its brand and model by these numbers. */
 const promoted = {
   brand: { id: 22, name: '이네오스', isDomestic: false },
   model: { no: 402, name: '그레나디어' },
@@ -32,13 +32,13 @@ const promoted = {
   })),
 };
 
-/** Grades that can be ordered before the first of them has a number plate. */
+/** Grades that can already be ordered, but are not registered yet. */
 const announced: Record<number, string> = {
   506: '2.0 LPG 프리미엄, 1.6 플러그인 하이브리드, 2.0 바이퓨얼, 일렉트릭 롱레인지, 수소전기, 창립 기념 한정판',
   6805: 'GLE 350de 4MATIC',
 };
 
-/** The maker has not told yet what it will cost, and what drives it. */
+/** Two grades whose price or fuel the maker has not announced. */
 const UNPRICED = 50_903;
 const UNDECIDED = 50_609;
 

@@ -1,4 +1,4 @@
-/** Each class with its models, and what their cheapest grade costs, in units of 10,000 won. */
+/** Each class with its models and the price of their cheapest grade, in units of 10,000 won. */
 const classes = `
 경형: 캐스퍼 1493, 모닝 1325, 레이 1400, 스파크 977
 준중형: 아반떼 (CN7) 1994, K3 1825, 골프 (8세대) 4046, 308 3990, 쿠퍼 4820, 프리우스 3990, 모델 3 5199

@@ -2,7 +2,7 @@ import { grades } from './catalogue';
 
 type Told = { keyword: string; title: string; description: string; models: string[] };
 
-/** An odd number of them. */
+/** An odd number of curations: the second row of the home gets one more. */
 const told: Told[] = [
   {
     keyword: '첫차로 좋은',

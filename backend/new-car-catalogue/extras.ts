@@ -16,7 +16,7 @@ const paints: [name: string, price: number][] = [
 ];
 const interiors = ['블랙', '브라운'];
 
-/** Dearer cars come in more colours: outside first, then inside. */
+/** Exterior colours, then interior ones. Dearer cars come in more exterior colours. */
 export function coloursOf({ id, price }: Grade): Colour[] {
   const outside = paints.slice(0, 4 + Math.round(price / 1e7));
   return [
@@ -27,7 +27,9 @@ export function coloursOf({ id, price }: Grade): Colour[] {
 
 type Extra = { name: string; price?: number; not?: number[]; needs?: number[] };
 
-/** Options by their position: some rule each other out, some need another one. */
+/**
+ * All options. `not` and `needs` hold positions in this list: options that exclude this one, and options that it needs.
+ */
 const extras: Extra[] = [
   { name: '파노라마 선루프', price: 1_150_000, not: [7] },
   { name: '드라이브 어시스트 패키지', price: 1_290_000 },
@@ -42,15 +44,18 @@ const extras: Extra[] = [
 
 type Named = { id: number; name: string };
 export type Extras = Named & {
-  /** Missing: told at the consultation. */
+  /** Missing for options whose price is told at the consultation. */
   price?: number;
-  /** Cannot be had together with this one; this one needs one of them; they need this one. */
+  /**
+   * `excluded`: cannot be combined with this option. `required`: this option needs one of them. `parents`: they need
+   * this option.
+   */
   excluded: Named[];
   required: Named[];
   parents: Named[];
 };
 
-/** What can be ordered on top. The first grade has the fewest; makers abroad build what the buyer cannot choose. */
+/** The options that can be ordered for a grade. The first grade of a model has the fewest, imported cars have none. */
 export function optionsOf({ id, model }: Grade): Extras[] {
   if (!model.brand.isDomestic) return [];
   const offered = id % 100 === 1 ? extras.slice(0, 4) : extras;
@@ -76,7 +81,9 @@ const fitted = [
 ];
 const better = ['1열 통풍시트', '전동 트렁크', '헤드업 디스플레이', '서라운드 뷰 모니터'];
 
-/** What every car of a model has, then what this grade alone has: each dearer one a little more. */
+/**
+ * The default options: first those of every car of the model, then those of this grade alone. Dearer grades have more.
+ */
 export const fittedOptionsOf = ({ id }: Grade) =>
   [
     ...fitted.map((name) => ({ name, type: 1 })),

@@ -33,7 +33,7 @@ const told: Told[] = [
   { title: '다음 달 신차 소식', subtitle: '아직 시작하지 않았어요', url: '/pages/event/new-car', days: [20, 50] },
 ];
 
-/** The tall banners of the new-car home. Whether their time has come is the app's to judge. */
+/** The tall banners of the new-car home, past and future ones included: the app filters them. */
 export const homeBanners = (now: Date) =>
   told.map(({ days: [from, to] = [-10, 60], ...banner }, index) => ({
     ...banner,

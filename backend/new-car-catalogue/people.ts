@@ -2,7 +2,7 @@ import { bringPerson } from '../bring';
 import type { World } from '../world';
 import { bookmark } from './bookmarks';
 
-/** A grade of a brand each; the last one is listed first. */
+/** One grade each of seven brands. The last one is bookmarked last, so it is listed first. */
 const wished = [50_701, 20_901, 670_201, 680_201, 40_201, 310_201, 1_460_201];
 
 export function newCarCataloguePeople(world: World) {

@@ -1,7 +1,7 @@
 import type { Asked } from '../route';
 import type { Brand, Model } from './catalogue';
 
-/** What a category's cars look like; a few look like others than their neighbours. */
+/** The body that is drawn for a model or its category; the first match counts. */
 const bodies: [looks: string, of: RegExp][] = [
   ['offroader', /그레나디어|랭글러|디펜더|브롱코/],
   ['hatch', /경형|쿠퍼|골프|^308|1시리즈|프리우스/],
@@ -17,14 +17,14 @@ const OFF_ROAD = /지프|랜드로버|이네오스/;
 
 const words = (...parts: string[]) => encodeURIComponent(parts.filter(Boolean).join('-'));
 
-/** Whole addresses of pictures, below the address that the call came to. The words in them say what is drawn. */
+/** Addresses of pictures on the host that was called. The words in an address say what is drawn. */
 export const picturesFor = ({ request }: Pick<Asked, 'request'>) => {
   const at = (path: string) => new URL(`/files/${path}.png`, request.url).href;
   return {
     logo: ({ name }: Brand) => at(`brands/${words(name)}`),
     whiteLogo: ({ name }: Brand) => at(`brands/${words(name, 'white')}`),
     car: (model: Model, colour = '') => at(`car/${words(model.name, bodyOf(model), colour)}`),
-    /** Tall pictures that texts of the app are laid over. */
+    /** Tall pictures; the app lays texts over them. */
     showroom: ({ name }: Brand) => at(`scenes/showroom/${words(name, OFF_ROAD.test(name) ? 'offroader' : '')}`),
     curation: (keyword: string) => at(`scenes/curation/${words(keyword)}`),
     paint: (colour: string) => at(`texture/${words(colour)}`),

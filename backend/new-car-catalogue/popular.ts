@@ -13,7 +13,7 @@ const bestSelling = (some: readonly Model[], count: number): Grade[] =>
     .slice(0, count)
     .flatMap((model) => grades.find((grade) => grade.model === model) ?? []);
 
-/** The cheapest grade of each of the models that sell best: of all, and of one brand. */
+/** The cheapest grade of each best-selling model, of all brands or of one. */
 export const popularGrades = (count: number) => bestSelling(models, count);
 export const bestOf = (brandId: number) =>
   bestSelling(
@@ -21,7 +21,7 @@ export const bestOf = (brandId: number) =>
     10,
   );
 
-/** Popular grades of other models that cost about as much. */
+/** Popular grades of other models at a similar price. */
 export function similarGrades(wanted: Grade, count: number): Grade[] {
   const gap = ({ price }: Grade) => Math.abs(price - wanted.price);
   return [...models]

@@ -20,7 +20,7 @@ export const gradeRecord = ({ id, name, year, price, fuel }: Grade): CarGrade =>
   fuelType: fuel,
 });
 
-/** `id`: the grade's own, but a bookmark's in the list of bookmarks. */
+/** A car as lists hold it. `entryId`: the bookmark's id in the list of bookmarks, else the grade's. */
 export const entryOf = ({ id, name, price, model }: Grade, asked: Asked, entryId = id): CarEntry => ({
   id: entryId,
   brand: { id: model.brand.id, name: model.brand.name },

@@ -26,7 +26,7 @@ export const newCarCatalogueRoutes = [
     if (!grade) throw refusal(404, 'no such grade');
     return similarGrades(grade, 6).map((one) => entryOf(one, asked));
   }),
-  /** The magazine writes about no single brand yet: each gets articles of its own choice. */
+  /** No article is about a single brand, so each brand gets another selection. */
   get('/api/main/contents', ({ query, request }): { data: BrandContentsItem[] } => {
     const { brandId = '0', type, size = '5' } = query;
     const at = (path: string) => new URL(path, request.url).href;

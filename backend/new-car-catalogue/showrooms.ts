@@ -1,4 +1,4 @@
-/** What a brand says of itself, and the ground of its logo. */
+/** Each brand's colour behind its logo, and its description. */
 const told = `
 현대 #002C5F 일상의 모든 이동을 함께하는 대한민국 대표 브랜드
 기아 #05141F 움직임에 영감을 더하는 디자인과 기술

@@ -20,7 +20,7 @@ const classes: Record<string, Class> = {
   픽업·트럭: { size: [5150, 1740, 1970, 2640], tyre: [195, 70, 15] },
 };
 
-/** "1.6 터보" and "3시리즈 320d" both tell how large the engine is. */
+/** The engine's size, read from names like "1.6 터보" or "3시리즈 320d". */
 const litresOf = ({ name }: Grade) => Number(/\d\.\d+/.exec(name)?.[0] ?? (/[4-6]\d[die]?\b/.test(name) ? 3 : 2));
 
 const electric: CarGradeSpec['spec'] = {
@@ -33,7 +33,7 @@ const electric: CarGradeSpec['spec'] = {
   co2Emission: '',
 };
 
-/** A plausible data sheet. Cars without an engine have no displacement and no exhaust, trucks tell no tyres. */
+/** A plausible data sheet. Electric cars have no displacement and no exhaust; trucks have no tyre sizes. */
 export function specOf(grade: Grade): CarGradeSpec['spec'] {
   const { fuel, model } = grade;
   const { size, tyre } = classes[model.category] ?? (classes.중형 as Class);

@@ -4,7 +4,7 @@ import type { Asked } from '../route';
 import { now } from '../world';
 import { stock } from './stock';
 
-/** Somebody asks to be called about a car in stock: what it costs and is like goes along. */
+/** Stores a request for a consultation about a car in stock, with the car's data. */
 export function askForSaleCar(request: SaleCarConsultingBody, { world, me }: Asked) {
   const { account_id, sale_car_id, name, phone, employment_type, ...terms } = request;
   const car = stock.find(({ id }) => id === sale_car_id);

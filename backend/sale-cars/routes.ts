@@ -30,7 +30,10 @@ const carRecord = (car: SaleCar): NewCarSaleCar => ({
   sale_car_price_response_dto: priceOf(car),
 });
 
-/** Of one way of paying: "LEASE_RENT" stands for leases and rentals too. Here every car has a price. */
+/**
+ * The cars in stock for the asked way of paying; "LEASE_RENT" includes single leases and rentals. Cars with a price on
+ * request are left out.
+ */
 const offered = ({ query: { sale_type, model_id } }: Asked) =>
   stock.filter(
     ({ type, grade, isOnRequest }) =>
@@ -39,7 +42,7 @@ const offered = ({ query: { sale_type, model_id } }: Asked) =>
       (!model_id || grade.model.id === saleModelId(model_id)),
   );
 
-/** What a list can be sorted by. */
+/** The fields by which a list can be sorted. */
 const fields: Record<string, (cars: SaleCar[]) => number> = {
   is_popular: (cars) => Number(cars.some(({ isPopular }) => isPopular)),
   monthly_price: (cars) => Math.min(...cars.map(({ monthlyPrice }) => monthlyPrice)),

@@ -8,14 +8,14 @@ type Offer = {
   /** In percent of the price. */
   discount: number;
   isPopular?: boolean;
-  /** Outside and inside; missing while not fixed. */
+  /** Exterior and interior colour; missing while they are undecided. */
   colours?: [string, string];
   options?: string[];
-  /** The month's payment is told at the consultation. */
+  /** The monthly payment is told at the consultation. */
   isOnRequest?: boolean;
 };
 
-/** Cars that stand ready; the newest last. */
+/** Cars in stock; the newest come last. */
 const offers: Offer[] = [
   { id: 3001, gradeId: 20_901, type: 'RENT', discount: 4, isPopular: true, colours: ['오션 블루', '블랙'] },
   {
@@ -83,10 +83,10 @@ export const stock: SaleCar[] = offers.flatMap(({ gradeId, ...offer }) => {
   const grade = gradeOf(gradeId);
   if (!grade) return [];
   const salePrice = Math.round((grade.price * (1 - offer.discount / 100)) / 10_000) * 10_000;
-  // 48 months after an advance payment of 30 %. Whole 만원: some screens round, others cut.
+  // For 48 months after an advance payment of 30 %. Rounded to 만원, because some screens round and others cut.
   const monthlyPrice = Math.round((salePrice * 0.0158) / 10_000) * 10_000;
   return { ...offer, grade, salePrice, monthlyPrice };
 });
 
-/** The links of one campaign name its model, the BMW 5 series, by the number 2. */
+/** A campaign's links use the number 2 for the BMW 5 series. */
 export const saleModelId = (asked: unknown) => (Number(asked) === 2 ? 6702 : Number(asked));

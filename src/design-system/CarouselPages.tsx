@@ -10,33 +10,48 @@ import CarouselDots from './ui-kit/CarouselDots';
 
 const TURN = { type: 'spring', duration: 1000, dampingRatio: 1 } as const;
 
-/** Points that a finger moves sideways before the page under it takes that for a swipe of its own. */
+/** Points that a finger moves sideways before the carousel follows it. */
 const SIDEWAYS = 50;
 const beSideways = (gesture: CarouselPanGesture) => {
   gesture.activeOffsetX([-SIDEWAYS, SIDEWAYS]);
-  // Browsers go on scrolling the page up and down.
+  // Vertical moves still scroll the page in browsers.
   gesture.config.touchAction = 'pan-y';
 };
 
-/** Pages that stand at once, half of them on each side; the next ones are drawn on the way to them. */
+/** Number of pages that are rendered at once, half of them on each side. */
 const DRAWN = 4;
 
 type PageProps<Item> = Pick<KVCarouselProps<Item>, 'renderItem'> & { item: Item; index: number };
 
-/** The carousel draws all its pages anew at every turn and has each one measured: this spares them both. */
+/** Memoised, because the carousel renders all its pages again at every turn. */
 const Page = memo(
   ({ renderItem, item, index }: PageProps<unknown>) => renderItem(item, index),
   (last, next) => last.renderItem === next.renderItem && last.item === next.item && last.index === next.index,
 ) as <Item>(props: PageProps<Item>) => ReactElement;
 
 export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
-  const { ref, data, renderItem, width, height, step, neighbourScale = 0.8, hasEnd = false, defaultIndex = 0 } = props;
-  const { interval, onIndexChange, dotContainerStyle, dotLook } = props;
+  const {
+    ref,
+    data,
+    renderItem,
+    width,
+    height,
+    step,
+    neighbourScale = 0.8,
+    hasEnd = false,
+    defaultIndex = 0,
+    interval,
+    onIndexChange,
+    dotContainerStyle,
+    dotLook,
+    onScrollStart,
+    onScrollEnd,
+  } = props;
   const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(defaultIndex);
   const isOnTop = useIsOnTop();
 
-  /** A finger may pull beyond the last page of a carousel that ends. */
+  /** With `hasEnd` a finger can still pull past the first and the last page. */
   const pageAt = (place: number) =>
     hasEnd ? getNumberBetweenMinMax(Math.round(place), 0, data.length - 1) : pageInRound(place, data.length);
   const scrollTo = (index: number) => {
@@ -61,14 +76,14 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
             : { type: 'parallax', scale: 1, adjacentScale: neighbourScale, offset: width - step }
         }
         scrollEnabled={data.length > 1}
-        // Nobody sees it turn below another screen.
+        // It does not turn while another screen covers it.
         autoplay={interval !== undefined && isOnTop}
         autoplayInterval={interval}
         animation={TURN}
         progress={progress}
         onProgressChange={(place) => onIndexChange?.(pageAt(place))}
-        onScrollStart={props.onScrollStart}
-        onSnapToItem={props.onScrollEnd}
+        onScrollStart={onScrollStart}
+        onSnapToItem={onScrollEnd}
         onConfigurePanGesture={beSideways}
         itemSize={width}
         style={{ width, height }}

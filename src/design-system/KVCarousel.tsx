@@ -8,34 +8,37 @@ export type KVCarouselProps<Item> = {
   ref?: Ref<CarouselHandle>;
   data: readonly Item[];
   renderItem: (item: Item, index: number) => ReactElement;
-  /** Of a page, in points. */
+  /** A page's width in points. */
   width: number;
   height: number;
-  /** Points from one page's middle to the next one's. With it the neighbours show at the edges, a little smaller. */
+  /** Points from the middle of one page to the next. With it the neighbours show at the edges. */
   step?: number;
-  /** Of the neighbours beside the page: 1 keeps their size. */
+  /** The neighbours' size relative to the page; 1 keeps it. */
   neighbourScale?: number;
-  /** The last page is the end, not the way back to the first. */
+  /** The carousel ends at its last page instead of going round. */
   hasEnd?: boolean;
-  /** The page that it opens on. */
+  /** The first page that is shown. */
   defaultIndex?: number;
-  /** Milliseconds after which it turns by itself; without them it waits for a finger. */
+  /** Milliseconds after which the carousel turns by itself; without it only the user turns it. */
   interval?: number;
-  /** The page that is nearest, also on the way. */
+  /** Called with the nearest page, also during a turn. */
   onIndexChange?: (index: number) => void;
   onScrollStart?: () => void;
   onScrollEnd?: () => void;
-  /** With it there are dots over the pages, where it places them. */
+  /** Places the dots over the pages; without it there are none. */
   dotContainerStyle?: StyleProp<ViewStyle>;
   dotLook?: Pick<CarouselDotListProps, 'size' | 'color' | 'activeColor'>;
 };
 
-/** Its libraries are heavy, and nothing else loads them. */
+/** Loaded with the first carousel, because its libraries are heavy. */
 const CarouselPages = lazy(() => import('./CarouselPages')) as unknown as <Item>(
   props: KVCarouselProps<Item>,
 ) => ReactElement;
 
-/** Pages side by side that follow a finger, the first one behind the last. The one that it opens on stands at once. */
+/**
+ * Pages side by side that the user can swipe; the first follows the last. The first shown page appears before the
+ * carousel's code has loaded.
+ */
 export function KVCarousel<Item>(props: KVCarouselProps<Item>) {
   const { data, renderItem, width, height, defaultIndex = 0 } = props;
   const first = data[defaultIndex];

@@ -45,7 +45,7 @@ export const carApi = {
 };
 
 const { cars: keys } = queryKeyRegistry;
-/** Links bring ids as text, and missing ones as 0. */
+/** Ids from links are texts; a missing id is 0. */
 const isKnown = (id?: Id) => !!Number(id);
 
 export const carQuery = {
@@ -65,7 +65,7 @@ export const carQuery = {
   getBrandModelListInfinite: ({ sort, ...filter }: Omit<BrandModelParams, 'page'>) => ({
     queryKey: [keys.getBrandModelListInfinite, filter],
     order: sort,
-    // The first page is the one that nobody names.
+    // The first page is asked for without a number.
     load: (page: number) => carApi.getBrandModelList({ ...filter, sort, page: page || undefined }),
     enabled: isKnown(filter.brandId) && !!sort,
   }),

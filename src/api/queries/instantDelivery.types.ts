@@ -2,7 +2,7 @@ export type InstantDeliveryCar = {
   id: number;
   carImgPath: string;
   price: number;
-  /** Of the rental offer. */
+  /** The monthly payment of the rental. */
   monthlyPrice?: number | null;
   brand: { id: number; name: string; logoImgPath: string; whiteLogoPath: string };
   model: { id: number; name: string; category: string };
@@ -19,12 +19,12 @@ export type InstantDeliveryCar = {
 };
 
 export type InstantDeliveryConsultingBody = {
-  /** Text when it comes from a link. */
+  /** A text when the page was opened by a link. */
   carId: number | string;
   name: string;
   phone: string;
   employmentType: 'INDIVIDUAL' | 'INDIVIDUAL_BUSINESS' | 'CORPORATION' | 'OTHER';
   insuranceAge: 'OVER_TWENTY_ONE' | 'OVER_TWENTY_SIX';
-  /** Of the promoted import, which is also sold. */
+  /** Only for the promoted import, which is also sold. */
   paymentType?: 'INSTALLMENT_ONE_TIME' | 'LEASE_RENT';
 };

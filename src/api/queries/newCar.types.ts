@@ -1,4 +1,4 @@
-/** As the list of all brands has it. */
+/** A brand in the list of all brands. */
 export type CarBrand = { id: number; name: string; whiteLogoPath: string; logoBackgroundColor: string };
 export type CarBrandDetail = {
   id: number;
@@ -13,7 +13,7 @@ export type CarModel = {
   id: number;
   name: string;
   imgPath: string;
-  /** Of its cheapest grade. */
+  /** The price of the cheapest grade. */
   minPrice: number;
   category: string;
   fuelTypes: string[];
@@ -26,7 +26,7 @@ export type BrandModelParams = {
   size?: number;
 };
 
-/** A grade as a car card shows it. */
+/** A grade in a list of cars. */
 export type CarEntry = {
   id: number;
   brand?: { id: number; name: string } | null;
@@ -41,11 +41,11 @@ export type CarGrade = {
   year: number;
   /** In won. */
   price: number;
-  /** In the server's words. */
+  /** The server's name of the fuel. */
   fuelType: string | null;
 };
 
-/** Measures in mm, shares in percent; whatever a car has not is missing, 0 or empty. */
+/** Measures in mm, shares in percent. What a car does not have is missing, 0 or empty. */
 export type CarGradeSpec = {
   grade: CarGrade;
   spec: {
@@ -83,7 +83,7 @@ export type CarDefaultOption = {
 export type CarSelectOption = {
   id: number;
   name: string;
-  /** Missing: told at the consultation. */
+  /** Missing for options whose price is told at the consultation. */
   price?: number | null;
 };
 
@@ -91,10 +91,10 @@ export type CarColor = {
   id: number;
   name: string;
   series: string;
-  /** 1: exterior. */
+  /** 1 for exterior colours. */
   position: number;
   price: number;
-  /** Of the paint alone, and of the car in it. */
+  /** `textureImgPath` shows the colour alone, `carImgPath` the car in it. */
   textureImgPath?: string;
   carImgPath: string;
 };

@@ -24,7 +24,7 @@ test('a price below zero is refused by the writer and a dash on the card', () =>
   expect(screen.getByText('-')).toBeTruthy();
 });
 
-test('who is signed out is asked to sign in and bookmarks nothing; the session decides, not a loaded profile', () => {
+test('without a session a tap on the bookmark opens the sign-in sheet instead', () => {
   const asked = jest.fn();
   signInSheet.mount(asked);
   const [onPress, onPressBookmark] = [jest.fn(), jest.fn()];

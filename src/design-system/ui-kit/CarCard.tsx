@@ -16,11 +16,11 @@ type CarIds = { brandId?: number; modelId?: number; gradeId?: number };
 export type CarCardItem = {
   name: string;
   imgPath: string;
-  /** Won. */
+  /** In won. */
   minPrice: number;
   description?: string;
   brandName?: string;
-  /** Of the user's bookmark, where there is one. */
+  /** The id of the user's bookmark, if there is one. */
   bookmarkId?: number;
   carIds?: CarIds;
 };
@@ -29,7 +29,7 @@ type CarCardProps = CarCardItem & {
   hasBookmark?: boolean;
   descriptionLineCount?: number;
   onPress?: (carIds: CarIds) => unknown;
-  /** Makes the bookmark, or removes the one with this id. Not called for who is signed out. */
+  /** Adds a bookmark, or removes the one with this id. Not called without a session. */
   onPressBookmark?: (bookmarkId?: number) => unknown;
   containerStyle?: StyleProp<ViewStyle>;
   imageContainerStyle?: StyleProp<ViewStyle>;
@@ -69,24 +69,38 @@ const sheet = () => {
 };
 
 export function CarCard(props: CarCardProps) {
-  const { name, imgPath, minPrice, description, brandName, bookmarkId, carIds = {}, hasBookmark = false } = props;
-  const { descriptionLineCount = 2, onPress, onPressBookmark } = props;
+  const {
+    name,
+    imgPath,
+    minPrice,
+    description,
+    brandName,
+    bookmarkId,
+    carIds = {},
+    hasBookmark = false,
+    descriptionLineCount = 2,
+    onPress,
+    onPressBookmark,
+    containerStyle,
+    imageContainerStyle,
+    contentContainerStyle,
+  } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray200, gray500 } = useKVTheme();
   const { isSignedIn } = useUser();
   return (
-    <View style={[styles.card, props.containerStyle]}>
+    <View style={[styles.card, containerStyle]}>
       <KVPressable onPress={() => onPress?.(carIds)}>
         <View
           style={[
             hasBookmark ? styles.pictureBelowBookmark : styles.picture,
             { backgroundColor: gray200 },
-            props.imageContainerStyle,
+            imageContainerStyle,
           ]}
         >
           <KVImage uri={imgPath} fullWidth aspectRatio={PICTURE} />
         </View>
-        <View style={[styles.content, props.contentContainerStyle]}>
+        <View style={[styles.content, contentContainerStyle]}>
           <KVText b5 weight="600">
             {name}
           </KVText>
@@ -105,7 +119,7 @@ export function CarCard(props: CarCardProps) {
           </KVText>
         </View>
       </KVPressable>
-      {/* Beside the card, not within: screen readers take a button for one thing, with all that it holds. */}
+      {/* Beside the card, not inside it: screen readers treat a button with all its content as one element. */}
       {hasBookmark && (
         <KVPressable
           accessibilityLabel={`${name} 북마크`}

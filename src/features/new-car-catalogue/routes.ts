@@ -10,7 +10,7 @@ export type NewCarCatalogueRoutes = {
   ApplySpecialCarConsulting: { id: Id };
   CarBrandDetail: { id: Id; shouldScrollToTop?: boolean };
   CarSelectGrade: { brandId: Id; modelId: Id };
-  /** `entryPoint`: where the person came from, unless from a brand's pages. */
+  /** `entryPoint`: the page that the user came from; missing for a brand's pages. */
   CarGradeDetail: GradeRoute & { brandId: Id; modelId: Id; entryPoint?: 'curation' | 'bookmarkCar' };
   CarSpecDetail: GradeRoute;
   CarDefaultOptionDetail: GradeRoute;

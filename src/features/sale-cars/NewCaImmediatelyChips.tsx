@@ -15,7 +15,7 @@ const sheet = () => {
   };
 };
 
-/** Marks what many ask for. */
+/** The badge of a popular car. */
 export function NewCaImmediatelyCarPopularChip() {
   const { styles } = useResponsiveStyle(sheet);
   const { error, white } = useKVTheme();
@@ -40,7 +40,7 @@ export function NewCaImmediatelyCarTypeChip({ text }: { text: string }) {
   );
 }
 
-/** A condition of the offer; dark for how it is paid. */
+/** A chip with a condition of the offer; `isDark` for the way of paying. */
 export function SaleConditionChip({ text, isDark = false }: { text: string; isDark?: boolean }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray700, white } = useKVTheme();
@@ -53,6 +53,6 @@ export function SaleConditionChip({ text, isDark = false }: { text: string; isDa
   );
 }
 
-/** What leases and rentals are called; other ways of paying have no chip. */
+/** The names of leases and rentals; other sale types have no chip. */
 export const typeNames = (saleTypes: readonly string[] = []) =>
   saleTypes.flatMap((type) => SALE_TYPE_NAMES[type] ?? []);

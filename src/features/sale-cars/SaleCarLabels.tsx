@@ -4,7 +4,7 @@ const UNDECIDED = '미정';
 
 type Props = { externalColor?: string | null; internalColor?: string | null; options?: readonly string[] | null };
 
-/** What one car is like; its options only where it has any. */
+/** The colours and options of a car. */
 export const SaleCarLabels = ({ externalColor, internalColor, options }: Props) => (
   <>
     <NewCarImmediatelyLabel title="외장색상" desc={externalColor || UNDECIDED} />

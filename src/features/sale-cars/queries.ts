@@ -14,7 +14,7 @@ export const saleModelsQuery = (sale_type: SaleType, sort: string | readonly str
     queryFn: () => newCarSaleCar.getNewCarSaleCarList({ sale_type, sort }),
   });
 
-/** `null` for a model that is no longer offered. */
+/** The data are `null` for a model that is no longer offered. */
 export const saleModelQuery = (model: SaleCarModelParams) =>
   queryOptions({
     queryKey: [keys.NEW_CAR_SALE_CAR_DETAIL, model.model_id, model.sale_type],

@@ -1,6 +1,6 @@
 import type { NewCarSaleCar, SaleType } from '@/api/rest/newCarSaleCar.types';
 
-/** A car in stock with what its model is called and looks like. */
+/** A car in stock, with the name and pictures of its model. */
 export type SaleCarInfo = NewCarSaleCar & { model_name: string; model_img_path: string; brand_img_path: string };
 
 export type SaleCarRoutes = {

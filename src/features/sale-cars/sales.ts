@@ -11,7 +11,7 @@ export const IMMEDIATELY_CAR_TAB_LIST = [
   },
 ] as const satisfies readonly { key: string; id: SaleType; title: string; eventId: string }[];
 
-/** How events tell a way of paying; those of single leases and rentals tell none. */
+/** The event parameter for a sale type; the types "LEASE" and "RENT" have none. */
 export const purchaseEvent = (saleType: string | undefined) => {
   const tab = IMMEDIATELY_CAR_TAB_LIST.find(({ id }) => id === saleType);
   return tab && { carPurchase_type: tab.eventId };

@@ -31,7 +31,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
     shut,
     sheet: { ref, ...picker },
   } = usePickSheet();
-  // Whose they are is changed in the profile alone.
+  // Name and phone can be changed in the profile only.
   const readOnly = { editable: false, onPress: gated(() => {}) };
   return (
     <SectionLayout title="상담 신청 정보" onLayout={onLayout}>

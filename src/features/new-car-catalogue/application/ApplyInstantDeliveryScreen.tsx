@@ -12,7 +12,7 @@ import { rentingWrite, useApplication } from './useApplication';
 
 const { getCarList } = queryKeyRegistry.applyInstantDelivery;
 
-/** Asks for the long rental of a car that is delivered within a week. */
+/** The application for the long-term rental of a car that is delivered within seven days. */
 export default function ApplyInstantDeliveryScreen({ route, navigation }: ScreenProps<'ApplyInstantDelivery'>) {
   const { id } = route.params;
   const car = useQuery({

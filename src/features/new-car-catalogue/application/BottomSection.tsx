@@ -7,12 +7,12 @@ import { useKVTheme } from '@/design-system/theme';
 import { formatMoneyToHundredMillion } from '@/design-system/ui-kit';
 
 type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'isLoading' | 'onPress'> & {
-  /** Of the offer, in won; without the property there is no price. */
+  /** In won; without it the price reads "상담 문의". */
   monthlyPrice?: number | null;
   hasPrice: boolean;
 };
 
-/** What leads on, beside what the car costs a month. */
+/** The monthly payment beside the button. */
 export function BottomSection({ monthlyPrice, hasPrice, ...button }: Props) {
   const { gray100, gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

@@ -36,7 +36,7 @@ function MoreOptionList({ options }: { options: NonNullable<InstantDeliveryCar['
   );
 }
 
-/** What the offer is: its terms, colours and options. */
+/** The terms, colours and options of the offer. */
 export function ConsultingGradeFieldSection({ car }: { car: InstantDeliveryCar }) {
   const { advancePayment, contractPeriod, contractDistance, monthlyPrice, externalColor, internalColor, options } = car;
   const { adjustScale, basePadding } = useKVStyles();

@@ -22,13 +22,13 @@ import { ConsultingGradeFieldSection } from './ConsultingGradeFieldSection';
 import { NoticeSection } from './NoticeSection';
 import { type ConsultingApplicationForm, useApplicationForm } from './useApplicationForm';
 
-/** The share of the form's height that has to be on the screen for it to count as seen. */
+/** The share of the form's height that must be on screen for the form to count as visible. */
 const SEEN = 0.3;
 
 type Props = {
-  /** Sold as well as rented out: the form then asks which. */
+  /** The promoted import, which is sold as well as rented: the form asks for the purchase method. */
   isSpecialCar?: boolean;
-  /** Whatever `useQuery` returns. The form can be sent without it. */
+  /** The result of `useQuery`. The form can be sent without it. */
   car: { data: InstantDeliveryCar | undefined; isLoadingError: boolean; refetch: () => unknown };
   isApplying: boolean;
   onPressApply: (form: ConsultingApplicationForm) => unknown;
@@ -73,7 +73,7 @@ function Offer({ data, isLoadingError, refetch }: Props['car']) {
   );
 }
 
-/** A car that stands ready, and the short form that asks for it. Its one button first leads to the form. */
+/** A car on offer with the short form that asks for it. The button first scrolls to the form, then sends it. */
 export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, isApplying, onPressApply }: Props) {
   const form = useApplicationForm(isSpecialCar);
   const { consents, gated, completed } = form;

@@ -21,13 +21,13 @@ type Sending = {
   loadCar: (id: Id) => Promise<InstantDeliveryCar>;
 };
 
-/** Requests are stored with the words of the form. */
+/** Stored requests hold the form's words, not its keys. */
 const textOf = (list: { id: string; text: string }[], wanted: string) => list.find(({ id }) => id === wanted)?.text;
 
 const applying = ({ send, loadCar }: Sending): Write<Request, number> => ({
   send: async (request) => Number(await send(request)),
   alike: async (request) => {
-    // Stored requests name their car, not its id.
+    // Stored requests hold the car's names, not its id.
     const [car, { accountId }] = await Promise.all([loadCar(request.carId), loadProfile()]);
     const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });
     const made = payload.content.filter(
@@ -55,7 +55,7 @@ export const specialWrite = applying({
   loadCar: (id) => queryClient.ensureQueryData(specialQuery.getSpecialCarDetail({ id })),
 });
 
-/** Sends the form for a car and opens the page that tells of its end. */
+/** Sends the application for a car and then opens the completion screen. */
 export function useApplication(applicationWrite: Write<Request, number>, carId: Id) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { write, isWriting } = useWrite(applicationWrite);

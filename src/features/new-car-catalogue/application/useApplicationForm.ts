@@ -9,7 +9,7 @@ import type { EMPLOYMENT_TYPE_LIST } from './choices';
 type Choices = Pick<InstantDeliveryConsultingBody, 'paymentType' | 'insuranceAge'> & {
   employmentType: (typeof EMPLOYMENT_TYPE_LIST)[number];
 };
-/** An application as it is handed over: complete. */
+/** A complete application. */
 export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'name' | 'phone'> & Choices;
 
 /**
@@ -23,7 +23,7 @@ export function useApplicationForm(isSpecialCar: boolean) {
   const consents = useCheckBoxGroup({ itemList: PRIVACY_AGREE_LIST });
   const { employmentType, insuranceAge, paymentType } = chosen;
 
-  /** Every touch of the form asks a visitor to sign in, and changes nothing. */
+  /** Wraps an action of the form: without a session it opens the sign-in sheet instead. */
   const gated =
     <Given extends unknown[]>(act: (...given: Given) => unknown) =>
     (...given: Given) =>
@@ -37,7 +37,7 @@ export function useApplicationForm(isSpecialCar: boolean) {
   return {
     ...chosen,
     profile,
-    /** Only where the profile could not be read. */
+    /** Given only when the profile could not be loaded. */
     onRetryProfile: hasNoProfile ? getUserProfile : undefined,
     consents,
     gated,

@@ -12,7 +12,7 @@ import { openGrade } from '../car/openGrade';
 import { bookmarkQuery } from './bookmarkQuery';
 import { useBookmarkStatus } from './useBookmarkStatus';
 
-/** The cars as they were when the page opened: one that is unmarked stays, to be marked again. */
+/** The list keeps the cars that it opened with: a car whose bookmark is removed stays and can be marked again. */
 function Bookmarks({ bookmarks }: { bookmarks: CarEntry[] }) {
   const [cars, setCars] = useState(() => selectModelToCarCardProps(bookmarks));
   const bookmark = useBookmarkStatus();

@@ -4,7 +4,7 @@ import type { Id } from '@/api/rest/newCar.types';
 import { body, list, path, record } from '@/api/rest/wire';
 
 export type GradeIds = { brandId: Id; modelId: Id; gradeId: Id };
-/** `id`: of the bookmark, while there is one. */
+/** `id`: the bookmark's id, if there is one. */
 export type BookmarkStatus = { isMarked: boolean; id?: number | null };
 
 /** The signed-in account's bookmarks of grades. */

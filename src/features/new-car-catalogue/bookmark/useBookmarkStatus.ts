@@ -3,7 +3,7 @@ import { type Answers, useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { bookmarkApi } from './bookmarkApi';
 
-/** `isMarked`: as the grade is to be. `id`: of its bookmark, as far as the screen knows it. */
+/** `isMarked`: the wanted state. `id`: the bookmark's id as the screen knows it. */
 type Mark = { gradeId: number; isMarked: boolean; id?: number | null };
 type Marked = { id?: number };
 
@@ -17,7 +17,7 @@ async function remove({ gradeId, id }: Mark): Promise<Marked> {
     if (errorReply(error)?.status !== 404) throw error;
     id = undefined;
   }
-  // The screen's id may be out of date while the grade has a bookmark all the same.
+  // The screen's id may be out of date: the grade can have a newer bookmark.
   const current = id ? undefined : await bookmarkOf(gradeId);
   if (current) await bookmarkApi.deleteBookmark(current);
   return {};
@@ -35,7 +35,7 @@ const marking: Write<Mark, Marked> = {
   waits: true,
 };
 
-/** Marks a grade for the signed-in user, or takes the mark back. */
+/** Adds or removes the signed-in user's bookmark of a grade. */
 export function useBookmarkStatus() {
   const { write } = useWrite(marking);
   return {

@@ -52,7 +52,7 @@ function Article({ id, category, thumbnail, title }: BrandContentsItem) {
   );
 }
 
-/** The magazine's newest articles for the brand. */
+/** The newest magazine articles about the brand. */
 export function BrandContentsSection({ brandId, brandName }: { brandId: number; brandName?: string }) {
   const { styles } = useResponsiveStyle(sheet);
   const { data, isLoadingError, refetch } = useQuery(

@@ -20,7 +20,7 @@ import { MonthlyBestCarSection } from './MonthlyBestCarSection';
 import { FIRST_FILTER, type ModelListFilter } from './modelFilter';
 import { useBrandScroll } from './useBrandScroll';
 
-/** Its sales are not counted by the month. */
+/** A brand whose sales are not counted by month. */
 const WITHOUT_MONTHLY_BEST = 213;
 
 const sheet = () => {
@@ -34,7 +34,7 @@ const sheet = () => {
 
 export default function BrandDetailScreen({ route, navigation }: ScreenProps<'CarBrandDetail'>) {
   const { id, shouldScrollToTop = false } = route.params;
-  // The way back from a car of another brand leads to the open page: its filter and place were the former brand's.
+  // A link from another brand's car may reuse this screen: filter and scroll position must not stay the former brand's.
   return <BrandPage key={id} brandId={Number(id)} {...{ shouldScrollToTop, navigation }} />;
 }
 
@@ -48,7 +48,7 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
   const page = useBrandScroll();
   const { scrollViewRef } = useNavigateScrollTop(shouldScrollToTop);
   useEffect(() => {
-    // Once: on the way back from a model the page stays where it was.
+    // Only once: when the user comes back from a model, the page keeps its position.
     if (shouldScrollToTop) navigation.setParams({ shouldScrollToTop: false });
   }, [shouldScrollToTop, navigation]);
   const { isSticky, hasHeader, isHeroVisible } = page;

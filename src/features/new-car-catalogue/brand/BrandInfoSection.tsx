@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   ref?: Ref<View>;
-  /** Missing while it is on its way. */
+  /** Missing until it has loaded. */
   brand?: Pick<CarBrandDetail, 'name' | 'description' | 'imgPath'>;
   onPressModel: () => unknown;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -43,7 +43,7 @@ const SHADE = {
   locations: [0, 0.35, 1],
 } as const;
 
-/** The brand's picture with its introduction. */
+/** The brand's picture, name and description. */
 export function BrandInfoSection({ ref, brand, onPressModel, onLayout }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray700, white, white30 } = useKVTheme();

@@ -26,7 +26,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A row of brands. */
+/** One row of brand tiles. */
 export function BrandList({ itemList, onPressItem }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   return (

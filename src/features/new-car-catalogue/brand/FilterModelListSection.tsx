@@ -25,13 +25,13 @@ const sheet = () => {
   return {
     head: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
     models: { minHeight: adjustScale(280) },
-    // The models stay while another order of them loads.
+    // The list is pale while the models load in another order.
     waiting: { opacity: 0.4 },
     more: { padding: basePadding, alignItems: 'center' },
   } as const;
 };
 
-/** All models that the filter leaves, in two columns. */
+/** The brand's models in the chosen category, in two columns. */
 export function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
   const { styles, windowHeight } = useResponsiveStyle(sheet);
   const { top } = useSafeAreaInsets();
@@ -40,7 +40,7 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
   const open = ({ carIds }: CarCardItem) => {
     if (carIds?.modelId) push('CarSelectGrade', { modelId: carIds.modelId, brandId });
   };
-  // High enough for the chips above to reach the top of the window however few models there are.
+  // With few models the page must still be long enough for the chips to reach the top of the window.
   const minHeight = windowHeight - top - useKVStyles().adjustScale(CATEGORY_FILTER_HEIGHT);
   return (
     <View style={{ minHeight }}>

@@ -14,7 +14,7 @@ const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     section: { paddingTop: adjustScale(20) },
-    // The badge over a tile of the first row needs room above it.
+    // Room for the badge above a tile of the first row.
     rows: { gap: adjustScale(20), paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
     waiting: { minHeight: adjustScale(224) },
     failure: { paddingHorizontal: basePadding },
@@ -23,7 +23,7 @@ const sheet = () => {
 
 const open = (id: number) => push('CarBrandDetail', { id });
 
-/** Every brand, in two rows that scroll as one. */
+/** All brands, in two rows that scroll together. */
 export function MainBrandSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { data, isLoadingError, refetch } = useQuery(carQuery.getBrandList());

@@ -15,11 +15,11 @@ type Props = {
   brandId: number;
   selectedId: CategoryChip;
   onSelect: (filter: Pick<ModelListFilter, 'category'>) => unknown;
-  /** It stands at the top of the window, below the status bar. */
+  /** The chips stand at the top of the window, below the status bar. */
   isSticky: boolean;
-  /** And below the page's header. */
+  /** The page's header is shown: sticky chips stand below it. */
   hasHeader: boolean;
-  /** How far it is scrolled sideways: the one in the page and the one at the top look like one. */
+  /** How far the chips are scrolled sideways, shared by the row in the page and the sticky one. */
   offset: RefObject<number>;
 };
 

@@ -17,7 +17,7 @@ const sheet = () => {
   };
 };
 
-/** What of the brand sells best, in order. */
+/** The brand's best-selling cars, ranked. */
 export function MonthlyBestCarSection({ brandId }: { brandId: number }) {
   const { styles } = useResponsiveStyle(sheet);
   const { data, isLoadingError, refetch } = useQuery(analyticalQuery.getMonthlyBestList({ brandId }));

@@ -4,12 +4,12 @@ import type { CarEntry } from '@/api/queries/newCar.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { body, list } from '@/api/rest/wire';
 
-/** An article of the magazine; `id` is the one that its page takes. */
+/** A magazine article; its page takes the same `id`. */
 export type BrandContentsItem = { id: number; category: string; thumbnail: string; title: string };
 type Articles = { brandId: number; type: 'magazine'; size: number };
 
 const analyticalApi = {
-  /** Best seller first. */
+  /** The best-selling car comes first. */
   getMonthlyBestList: (params: { brandId: number }) =>
     body(kavrinUrl.get('/analytical-car/monthly-best', { params }), list<CarEntry>()),
 };

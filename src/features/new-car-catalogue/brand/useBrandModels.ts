@@ -4,7 +4,10 @@ import { carQuery } from '@/api/queries/cars';
 import { DEFAULT_FILTER } from '@/core/constants/codes';
 import type { ModelListFilter } from './modelFilter';
 
-/** A brand's models, all of them: one page after the other, for the page below shows their number. */
+/**
+ * All models of a brand. The pages load one after the other without scrolling, because the screen shows the number of
+ * models.
+ */
 export function useBrandModels(brandId: number, { category, sort }: ModelListFilter) {
   const list = usePages(
     carQuery.getBrandModelListInfinite({

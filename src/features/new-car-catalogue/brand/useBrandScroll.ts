@@ -23,7 +23,10 @@ export function useBrandScroll() {
     isHeroVisible,
     heroProps: { ref: targetRef, onLayout: handleLayout },
     scrollRef,
-    /** Of all that stands above the chips: browsers tell when something grows, not when it is pushed down. */
+    /**
+     * Measures everything above the chips. The chips' own layout event would not do: browsers report a new height, not
+     * a new position.
+     */
     onLayoutAbove: ({ nativeEvent }: LayoutChangeEvent) => {
       chipsTop.current = nativeEvent.layout.height;
     },
@@ -35,7 +38,7 @@ export function useBrandScroll() {
       last.current = y;
       handleScroll(event);
     },
-    /** To the chips, with the models below them. */
+    /** Scrolls to the category chips, with the models below them. */
     showModels: () => {
       scrollRef.current?.scrollTo({ y: chipsTop.current - top, animated: true });
       setHeader(false);

@@ -9,7 +9,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   cars: readonly CarCardItem[];
   onPressItem: (car: CarCardItem) => unknown;
-  /** Each card bears its place. */
+  /** Each card shows its rank. */
   isRanked?: boolean;
 };
 
@@ -28,7 +28,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Cars side by side; one alone takes the whole width. */
+/** A row of car cards. A single card takes the whole width. */
 export function CarCardRow({ cars, onPressItem, isRanked = false }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray300 } = useKVTheme();

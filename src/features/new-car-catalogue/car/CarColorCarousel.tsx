@@ -22,7 +22,7 @@ const sheet = () => {
     page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     car: adjustScale(300),
     pages: adjustScale(200),
-    /** From one swatch to the next. */
+    /** From the middle of one swatch to the next. */
     step: adjustScale(30 + 8),
     swatches: { flexGrow: 1, gap: adjustScale(8), paddingHorizontal: adjustScale(32) },
     ring: { borderWidth: adjustScale(3), borderRadius: adjustScale(15), padding: adjustScale(2) },
@@ -35,7 +35,7 @@ const sheet = () => {
   } as const;
 };
 
-/** In place of colours, while there are none: the car as the catalogue shows it. */
+/** Stands in for the colours of a grade that has none or whose colours have not loaded: the model's own picture. */
 const asColor = (model?: CarModel): CarColor => ({
   id: model?.id ?? 0,
   name: model?.name ?? '',
@@ -45,7 +45,7 @@ const asColor = (model?: CarModel): CarColor => ({
   carImgPath: model?.imgPath ?? '',
 });
 
-/** The car in each of its paints, with the paints below it. */
+/** A picture of the car in each colour, with the colour swatches below. */
 export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: Id }) {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray100, white, transparent } = useKVTheme();
@@ -66,7 +66,7 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
   return (
     <View style={[styles.band, { backgroundColor: gray100 }]}>
       <KVCarousel
-        // The model's own picture is a page of another list.
+        // With the colours a new list begins, at its first page.
         key={paints?.length}
         ref={pages}
         data={colours}

@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   title: string;
   content: ReactNode;
-  /** In small type under the content. */
+  /** Small text under the content. */
   description?: string;
 };
 
@@ -21,7 +21,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What is told about a car: its name on the left, its value on the right. */
+/** One fact about a car: its title on the left, its content on the right. */
 export function CarField({ title, content, description }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();

@@ -4,12 +4,12 @@ import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-syste
 import { RowView } from '@/design-system/RowView';
 
 type Props = KVNavigationHeaderProps & {
-  /** A way back to the tabs, for pages that lead deeper and deeper. */
+  /** Adds a button that leads back to the tabs. */
   hasHome?: boolean;
   onPressShare: () => unknown;
 };
 
-/** The header of what can be shown to others. */
+/** A header with a share button. */
 export const CarShareNavigation = ({ hasHome = false, onPressShare, ...header }: Props) => (
   <KVNavigationHeader
     {...header}

@@ -23,9 +23,9 @@ import { bookmarkQuery } from '../bookmark/bookmarkQuery';
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
 
 type Props = {
-  /** As the page was opened with them: what needs an id alone does not wait for its record. */
+  /** The bookmark and the brand's page need these ids alone, not the records below. */
   ids: GradeIds;
-  /** Only where the brand's record could not be read. */
+  /** Given only when the brand could not be loaded. */
   onRetryBrand?: () => unknown;
   brand?: Pick<CarBrandDetail, 'id' | 'name' | 'logoImgPath'>;
   model?: Pick<CarModel, 'id' | 'name' | 'category'>;
@@ -55,7 +55,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The grade's bookmark, filled once the server has it. A tap waits until it is known whether there is one. */
+/** The grade's bookmark; its icon shows what the server has stored. A tap waits until the stored state is known. */
 function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const { isSignedIn } = useUser();
   const { isHere } = usePresence();
@@ -79,7 +79,7 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   );
 }
 
-/** Names a car at the top of its pages. Each of its records may still be on its way. */
+/** The car's brand, names, tags and price at the top of its pages. Each record may still be loading. */
 export function ConsultingModelSection({ ids, onRetryBrand, brand, model, grade }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();

@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   label: string;
-  /** In won; what is told at the consultation has none. */
+  /** In won. Missing for options whose price is told at the consultation. */
   price?: number | null;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 type Props = {
   title: string;
   content: string;
-  /** The number that marks it in the drawing above. */
+  /** The number of this measure in the drawing above. */
   order?: number;
 };
 
@@ -18,7 +18,7 @@ export function SizeSpecField({ title, content, order }: Props) {
   const badge = adjustScale(16);
   return (
     <View style={{ flexDirection: 'row', alignItems: 'flex-start', paddingVertical: adjustScale(12) }}>
-      {/* Without a number the room stays, so that the titles stand in line. */}
+      {/* The room for a number is always kept, so that the titles line up. */}
       <View style={{ width: badge, height: badge, marginTop: adjustScale(2), marginRight: adjustScale(8) }}>
         {!!order && <KVImage img={`round-number-${order}` as ImageKey} width={badge} height={badge} />}
       </View>

@@ -8,11 +8,11 @@ import type { Curation } from '../curation/curationApi';
 
 const { analytical, bookmark, cars, curation, recommendCar } = queryKeyRegistry;
 
-/** Every answer that is kept under the name; of lists, all rows. */
+/** All cached replies whose query key begins with the name; lists are flattened to their rows. */
 const kept = <Row>(name: string) =>
   queryClient.getQueriesData<Row | Row[]>({ queryKey: [name] }).flatMap(([, data]) => data ?? []);
 
-/** Cars as cards have shown them. */
+/** Cars that cached lists hold. */
 const shown = (): CarEntry[] => [
   ...[analytical.getMonthlyBestList, recommendCar.getRecommendList, bookmark.getBookmarkList].flatMap(kept<CarEntry>),
   ...kept<Curation>(curation.getCurationDetail).flatMap(({ cars: listed }) => listed.map((car) => ({ ...car, id: 0 }))),
@@ -23,7 +23,9 @@ const isIt =
   <Record extends { id: number }>(record?: Record | null) =>
     record?.id === Number(id);
 
-/** The records of a car's pages, which begin with what the lists before them have told. */
+/**
+ * Queries for the pages of a brand, model or grade. What earlier lists know of the record stands until it has loaded.
+ */
 export const knownCarQuery = {
   getBrandDetail: (id: Id) => ({
     ...carQuery.getBrandDetail({ id }),

@@ -47,7 +47,7 @@ function Heading({ thumbnailPath, title, description }: Pick<Curation, 'thumbnai
   );
 }
 
-/** What the home's list knows of it stands at once. */
+/** The curation as the home's list knows it, shown until its cars have loaded. */
 const knownCuration = (id: number): Curation | undefined => {
   const listed = queryClient
     .getQueryData(curationQuery.getCurationList().queryKey)
@@ -57,7 +57,7 @@ const knownCuration = (id: number): Curation | undefined => {
 
 const asPage = (curation: Curation) => ({ ...curation, cards: selectCurationCars(curation.cars) });
 
-/** Cars under a theme. */
+/** A curation: cars under a theme. */
 export default function CurationDetailScreen({ route, navigation }: ScreenProps<'CurationDetail'>) {
   const { id } = route.params;
   const { sendEvent } = useAnalytics();

@@ -33,7 +33,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A row of themes. */
+/** One row of keywords. */
 export function CurationList({ curationList, onPressItem, ...scrolling }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();

@@ -19,7 +19,7 @@ const sheet = () => {
   } as const;
 };
 
-/** All themes, under the banners. */
+/** The keywords of all curations, in two rows that scroll together. */
 export function CurationListSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { data, isLoadingError, refetch } = useQuery(curationQuery.getCurationList());

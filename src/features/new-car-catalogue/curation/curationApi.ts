@@ -9,7 +9,7 @@ export type CuratedCar = Pick<CarEntry, 'model' | 'grade'> & {
   bookmarkId?: number | null;
 };
 
-/** Cars under a theme. */
+/** A curation: cars under a theme. */
 export type Curation = {
   id: Id;
   keyword: string;
@@ -18,7 +18,7 @@ export type Curation = {
   description: string;
   cars: CuratedCar[];
 };
-/** What the list is sure to know of each. */
+/** A curation as the list holds it. */
 export type CurationItem = Pick<Curation, 'id' | 'keyword' | 'thumbnailPath'> & Partial<Curation>;
 
 export const curationApi = {

@@ -2,6 +2,6 @@ import { selectModelToCarCardProps } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
 import type { CuratedCar } from './curationApi';
 
-/** For cards: what the server calls the bookmark's id is that of an entry elsewhere. */
+/** A curation names the bookmark's id `bookmarkId`; other lists of cars name it `id`. */
 export const selectCurationCars = (cars: CuratedCar[]): CarCardItem[] =>
   selectModelToCarCardProps(cars.map(({ bookmarkId, ...car }) => ({ ...car, id: bookmarkId ?? undefined })));

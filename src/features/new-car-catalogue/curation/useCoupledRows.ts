@@ -5,13 +5,13 @@ import { useKVStyles } from '@/design-system/scaling';
 const row = () => ({ view: null as ScrollView | null, width: 0, isDriving: false });
 type Row = ReturnType<typeof row>;
 
-/** How far a row of one width has to go for both to be equally near their ends. */
+/** The follower's scroll position at which both rows are equally near their ends. */
 function followedOffset(x: number, driverWidth: number, followerWidth: number, windowWidth: number) {
   const way = driverWidth - windowWidth;
   return way > 0 ? (x / way) * (followerWidth - windowWidth) : 0;
 }
 
-/** Two rows of different widths that scroll as one. The one under the finger drives; what it moves does not drive back. */
+/** Couples two rows of different widths: the row under the finger also scrolls the other one. */
 export function useCoupledRows() {
   const { windowWidth } = useKVStyles();
   const rows = useRef([row(), row()] as const).current;

@@ -16,7 +16,7 @@ export function CatalogDownload() {
 
 type Props = { onPressTop: () => unknown; onPressTestDrive: () => unknown };
 
-/** Beside a page that is scrolled down: the ways on, and back up. */
+/** Buttons of the scrolled page: back to the top, finance consulting and test drive. */
 export function SummaryControls({ onPressTop, onPressTestDrive }: Props) {
   const { gray700 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

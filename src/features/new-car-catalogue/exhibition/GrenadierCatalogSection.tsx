@@ -3,7 +3,10 @@ import { CATALOG_PICTURE } from './media';
 import { useFirstTouch } from './useFirstTouch';
 
 const TOUCHED = 'touched';
-/** Browsers show a picture as a whole; this one is as wide as the view and is scrolled. Touches do not leave the page. */
+/**
+ * Runs in the web view: makes the picture as wide as the view, and reports the first touch, which the app cannot see by
+ * itself.
+ */
 const FIT_AND_LISTEN = `(function () {
   var picture = document.images[0];
   if (!picture) return;
@@ -14,7 +17,7 @@ const FIT_AND_LISTEN = `(function () {
   document.addEventListener('touchcancel', tell, { once: true });
 })();`;
 
-/** The printed catalogue, scrolled in a view of its own. */
+/** The printed catalogue in a web view of its own. */
 export function GrenadierCatalogSection() {
   const tellTouch = useFirstTouch('GRENADIER_CATALOG_SCROLL');
   return (

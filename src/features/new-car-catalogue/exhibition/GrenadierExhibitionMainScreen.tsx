@@ -58,7 +58,7 @@ export default function GrenadierExhibitionMainScreen() {
         bounces={false}
         stickyHeaderIndices={[0]}
         scrollEventThrottle={16}
-        // The catalogue is scrolled in its own view.
+        // The catalogue scrolls inside its own web view.
         scrollEnabled={tab !== CATALOGUE}
         contentContainerStyle={{ flexGrow: 1 }}
       >

@@ -8,11 +8,11 @@ type Props = {
   title: string;
   desc?: string;
   titleColor?: string;
-  /** In place of the room around it. */
+  /** Replaces the default padding. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Heads a part of the showroom. */
+/** The heading of a part of the showroom. */
 export function GrenadierSummaryTitle({ title, desc, titleColor, containerStyle }: Props) {
   const { gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

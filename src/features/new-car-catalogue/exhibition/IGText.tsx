@@ -5,12 +5,12 @@ import { FONT_WEIGHT, KVText, type KVTextProps } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { IG_FONT_WEIGHT } from './oswald';
 
-/** The ink of the model's figures. */
+/** The colour of the model's figures. */
 export const NAVY = '#00142C';
 
 type Weight = keyof typeof IG_FONT_WEIGHT;
 
-/** The face has no Korean letters: phones take their own for these, a browser needs to be told. */
+/** Oswald has no Korean letters. Phones fall back to their own font; a browser needs the fallback named. */
 const fonts = Object.fromEntries(
   Object.entries(IG_FONT_WEIGHT).map(([weight, family]) => [
     weight,
@@ -27,12 +27,12 @@ const useSize = ({ size, lineHeight }: Size) => {
   return { fontSize: adjustScale(size), lineHeight: adjustScale(lineHeight) };
 };
 
-/** A text in the promoted model's own letters. */
+/** Text in the promoted model's typeface. */
 export const IGText = memo(function IGText({ weight = '500', size, lineHeight, style, ...rest }: IGTextProps) {
   return <KVText {...rest} style={[useSize({ size, lineHeight }), { fontFamily: fonts[weight] }, style]} />;
 });
 
-/** The same with one part in another colour and weight. */
+/** Text in the promoted model's typeface, with one part in another colour and weight. */
 export const IGHighlightText = ({ size, lineHeight, style, ...rest }: Omit<KVHighlightTextProps, 'size'> & Size) => (
   <KVHighlightText {...rest} fonts={fonts} style={[useSize({ size, lineHeight }), style]} />
 );

@@ -12,7 +12,7 @@ export function MoreCatalog({ onPress }: { onPress: () => unknown }) {
       style={{
         margin: basePadding,
         marginTop: adjustScale(40),
-        // The button that leads back up lies below it, not over it.
+        // Room for the round button that leads back to the top.
         marginBottom: adjustScale(88),
         padding: adjustScale(24),
         gap: adjustScale(20),

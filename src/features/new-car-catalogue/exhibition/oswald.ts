@@ -4,7 +4,7 @@ import { Oswald_600SemiBold } from '@expo-google-fonts/oswald/600SemiBold';
 import { Oswald_700Bold } from '@expo-google-fonts/oswald/700Bold';
 import { useFonts } from 'expo-font';
 
-/** The promoted model's own letters, by weight. */
+/** The promoted model's typeface, by weight. */
 export const IG_FONT_WEIGHT = {
   400: 'Oswald-Regular',
   500: 'Oswald-Medium',
@@ -19,7 +19,7 @@ const FACES = {
   [IG_FONT_WEIGHT[700]]: Oswald_700Bold,
 };
 
-/** Whether the letters have come, or cannot come: then the system's stand in. */
+/** True once the typeface has loaded or failed to load; then the system's font stands in. */
 export function useOswald() {
   const [areLoaded, error] = useFonts(FACES);
   return areLoaded || error !== null;

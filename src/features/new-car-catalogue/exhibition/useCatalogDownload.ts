@@ -7,7 +7,7 @@ import { Toast } from '@/design-system/Toast';
 import { download } from '@/platform/download';
 import { CATALOG_FILE } from './media';
 
-/** Keeps the catalogue on the phone, also for somebody who goes on meanwhile. */
+/** Saves the catalogue on the phone. The download goes on when the user leaves the screen. */
 export function useCatalogDownload() {
   const { sendEvent } = useAnalytics();
   const { bottomButtonHeight } = useKVStyles();
@@ -18,7 +18,7 @@ export function useCatalogDownload() {
     setLoading(true);
     try {
       await download.save(CATALOG_FILE, 'grenadier-catalog.pdf');
-      // Above the button, which shines through it.
+      // Keeps the toast above the button.
       const containerStyle = { marginBottom: bottomButtonHeight };
       Toast.info('manage', { text: '다운로드를 완료하였습니다', containerStyle });
     } catch {

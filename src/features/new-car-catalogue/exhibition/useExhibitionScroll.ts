@@ -2,12 +2,18 @@ import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** Marks of the way down, on a window of 375 points: the last one is where the film is out of sight. */
+/** Scroll positions in a window 375 points wide: the controls appear, the tabs turn white, the film is out of sight. */
 const MARKS = [20, 440, 536];
-/** Windows that are ready below the upper edge of the shown one. At the top that ends before the car to turn. */
+/**
+ * How far ahead the page is rendered, in window heights. At the top this ends before the car that can be turned, which
+ * is heavy.
+ */
 const AHEAD = 2.5;
 
-/** How far the shown tab is scrolled. Another one begins at its top. `partCount`: of the page that comes in parts. */
+/**
+ * How far the selected tab is scrolled; a newly selected tab begins at its top. `partCount`: number of parts of the
+ * page that is rendered in parts.
+ */
 export function useExhibitionScroll(tab: number, partCount: number) {
   const { windowWidth, windowHeight } = useKVStyles();
   const scrollRef = useRef<ScrollView>(null);
@@ -21,7 +27,7 @@ export function useExhibitionScroll(tab: number, partCount: number) {
     setParts(0);
     top.current = 0;
   }, [tab]);
-  /** Draws the next part between the frames of a movement. The page, which has grown by it, then asks for one more. */
+  /** Renders the next part when the page's end comes near. The grown page then calls this again. */
   const addPart = (pageHeight: number) => {
     if (pageHeight - top.current >= AHEAD * windowHeight) return;
     startTransition(() => setParts(Math.min(parts + 1, partCount)));
@@ -37,7 +43,7 @@ export function useExhibitionScroll(tab: number, partCount: number) {
     isPastFirst: passed > 0,
     isPastSecond: passed > 1,
     isPastFilm: passed > 2,
-    /** Of a long page: one more each time that its end comes near. */
+    /** How many parts of the long page are rendered. */
     parts,
     scrollProps: {
       ref: scrollRef,

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 
-/** Tells once for as long as a section stands that somebody has touched it. */
+/** Returns a function that sends the event at the first touch of a section, and only then. */
 export function useFirstTouch(event: ActionEventKey) {
   const { sendEvent } = useAnalytics();
   const isTold = useRef(false);

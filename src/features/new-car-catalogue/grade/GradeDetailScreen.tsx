@@ -26,7 +26,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A grade of a model: how it looks, what it has and costs, and the ways to ask for it. */
+/** The page of one grade: its colours, price, specs and options, and the buttons that ask for it. */
 export default function GradeDetailScreen({ route, navigation }: ScreenProps<'CarGradeDetail'>) {
   const { brandId, modelId, gradeId } = route.params;
   const { styles } = useResponsiveStyle(sheet);
@@ -62,7 +62,7 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
         </ScrollView>
       )}
       <RowView gap={8} style={styles.bar}>
-        {/* Also while the brand is not known: the request waits for it. */}
+        {/* Shown until the brand is known to be domestic; the request waits for the brand. */}
         {!brand.data?.isDomestic && (
           <Button
             text="견적 비교"

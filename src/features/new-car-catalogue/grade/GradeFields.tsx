@@ -22,10 +22,10 @@ import { selectKeySpecToList } from '../spec/specRows';
 type Rows<Row> = { data?: Row[]; isLoadingError: boolean; refetch: () => unknown };
 type Props<Row> = {
   title: string;
-  /** The same with its particle, for when it cannot be had. */
+  /** The title with its particle, for the message that it could not be loaded. */
   what: string;
   rows: Rows<Row>;
-  /** As many are shown here; without it all are, and there is more to tell of each. */
+  /** How many rows are shown here; without it all rows are, and the button leads to further specs. */
   count?: number;
   onPressMore: () => unknown;
   renderItem: (row: Row) => ReactNode;
@@ -33,7 +33,7 @@ type Props<Row> = {
 
 const isSomething = ({ data, isLoadingError }: Rows<unknown>) => isLoadingError || !!data?.length;
 
-/** The first rows of a list, with the way to the others. */
+/** The first rows of a list, with a button to the full list. */
 function Fields<Row extends { id: string | number }>(props: Props<Row>) {
   const { title, what, rows, count, onPressMore, renderItem } = props;
   const { data, isLoadingError, refetch } = rows;
@@ -57,7 +57,7 @@ function Fields<Row extends { id: string | number }>(props: Props<Row>) {
   );
 }
 
-/** What a grade is and has, in short. */
+/** A grade's most important specs and options. */
 export function GradeFields({ gradeId }: { gradeId: Id }) {
   const { adjustScale } = useKVStyles();
   const spec = useQuery({ ...knownCarQuery.getGradeDetail(gradeId), select: selectKeySpecToList });

@@ -54,7 +54,7 @@ function GradeCard({ grade, onPress }: { grade: CarGrade; onPress: () => unknown
   );
 }
 
-/** The grades of a model by what they drive on. */
+/** The grades of a model, grouped by fuel. */
 export function SelectGradeListTemplate({ modelId, onPressGrade }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray500 } = useKVTheme();

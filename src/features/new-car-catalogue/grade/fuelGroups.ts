@@ -1,10 +1,10 @@
 import type { CarGrade } from '@/api/queries/newCar.types';
 
 const OTHERS = '기타';
-/** Petrol and gas out of two tanks. */
+/** Cars that run on both LPG and petrol. */
 const BOTH = 'LPG+휘발유';
 
-/** In the order in which they are listed. */
+/** The groups in the order in which they are listed. */
 const FUEL_LABEL_LIST = [
   '휘발유',
   '하이브리드',
@@ -25,12 +25,12 @@ const LABELS: Record<string, string> = {
   '가솔린+전기 (PHEV)': '휘발유+전기 (PHEV)',
 };
 
-/** The server's name of a fuel in the app's own words. */
+/** The app's word for a fuel of the server. */
 const formatFuelType = (name?: string | null) => (name ? (LABELS[name] ?? name) : OTHERS);
 
 type FuelGroup = { type: string; contents: CarGrade[] };
 
-/** The grades by fuel. A fuel that the list has no name for stands among the others: no car is left out. */
+/** Groups grades by fuel. Unknown fuels go to "기타", so that no car is left out. */
 export function formatGradeList(grades: readonly CarGrade[]): FuelGroup[] {
   const groupOf = ({ fuelType }: CarGrade) => {
     const label = formatFuelType(fuelType);

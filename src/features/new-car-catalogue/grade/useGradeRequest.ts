@@ -10,7 +10,7 @@ import { SignRequiredModal } from '@/gates/SignRequiredModal';
 
 type RequestType = 'consulting' | 'matching';
 
-/** A request knows fewer fuels than the catalogue, and by other names. */
+/** The catalogue's fuels in the words of a request, which knows fewer. */
 const FUELS: Record<string, NewCarGrade['fuel_type']> = {
   가솔린: '휘발유',
   디젤: '경유',
@@ -31,7 +31,7 @@ const loadCar = ({ brandId, modelId, gradeId }: Routes['CarGradeDetail']) =>
 
 type Car = Awaited<ReturnType<typeof loadCar>>;
 
-/** The car as the steps of a request pass it on. */
+/** The car as route parameters of a request's steps. */
 const chosen = ([brand, model, { grade }]: Car) => ({
   isDomestic: brand.isDomestic,
   selectedBrand: {
@@ -55,7 +55,7 @@ const chosen = ([brand, model, { grade }]: Car) => ({
   },
 });
 
-/** The ways from a car's page into a request, which begins with its colours. They wait for all that the request needs. */
+/** Opens a request for a car at its colour step, once the brand, model and grade have loaded. */
 export function useGradeRequest(car: Routes['CarGradeDetail']) {
   const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();
@@ -65,7 +65,7 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
       if (!isWanted()) return;
       if (!loaded) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       const [{ isDomestic }] = loaded;
-      // Quotes compare imported cars alone: the button has gone with the answer.
+      // Quotes are for imported cars only. The button disappears with this answer.
       if (requestType === 'matching' && isDomestic) return;
       push('NewCarChoiceColor', {
         requestType,

@@ -37,7 +37,7 @@ const ENTRIES: Entry[] = [
 
 const sheet = () => ({ section: { paddingTop: KVStyles().adjustScale(20) } });
 
-/** The two ways into a consultation. */
+/** The entries to a consultation about buying or renting. */
 export function MainConsultingSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { navigateByScreenTypes } = useShortcutNavigation();
@@ -47,7 +47,7 @@ export function MainConsultingSection() {
       contractType,
       requestType: 'consulting',
     });
-    // Also of those who have to sign in first.
+    // The events are sent for users who must sign in first, too.
     sendEvent(seen, { mixpanel: { eventParams: { entryPoint_page: entryPoint } } });
     sendEvent(counted);
     return opened;

@@ -26,7 +26,7 @@ const sheet = () => {
       paddingTop: adjustScale(40),
       paddingBottom: adjustScale(104),
     },
-    // Hangs over what follows.
+    // The box overlaps the section below.
     box: {
       position: 'absolute',
       bottom: adjustScale(-64),
@@ -50,10 +50,10 @@ const sheet = () => {
   } as const;
 };
 
-/** Keeps the line's height while its number is on its way. */
+/** A blank that keeps the line's height while the number loads. */
 const NO_NUMBER = '\u00A0';
 
-/** How many quotes dealers have given so far. */
+/** The number of quotes that dealers have given so far. */
 function SuggestionCount() {
   const { data, isLoadingError, refetch } = useQuery(matchingQueryOption.getSuggestionCount());
   if (isLoadingError) return <NotLoadedLine what="견적 수를" onRetry={refetch} />;
@@ -67,7 +67,7 @@ function SuggestionCount() {
   );
 }
 
-/** The way to quotes from dealers of imported cars. */
+/** The entry to quotes for imported cars. */
 export function MainMatchingSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { black, white, gray100, gray500 } = useKVTheme();

@@ -5,7 +5,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { NotificationIconButton } from '@/features/car-manage/public';
 import { ApplyHistoryButton } from '@/features/new-car-history/public';
 
-/** Lies over the first banner. */
+/** The home's header, which lies over the banner. */
 export function NewCarHeader() {
   const { top } = useSafeAreaInsets();
   const { adjustScale, basePadding, navigationHeaderHeight } = useKVStyles();

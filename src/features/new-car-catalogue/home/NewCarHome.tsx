@@ -29,7 +29,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The same elements at every drawing: what follows the scrolling leaves them alone. */
+/** Created once: the flags that follow scrolling do not render them again. */
 const top = (
   <Sections isOnDark>
     <NewCarMainBanner />
@@ -47,7 +47,7 @@ const sections = (
   </Sections>
 );
 
-/** The way into buying a new car. Every section reads its own data; none waits for another. */
+/** The first tab: all entries to buying a new car. Every section loads its own data; none waits for another. */
 export function NewCarHome() {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();

@@ -4,7 +4,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarHome } from './NewCarHome';
 
-/** Milliseconds in which the tabs are drawn. Most starts of the app end here: the page's code must not hold them back. */
+/** Milliseconds that the tabs get to appear before this page's code runs: most starts of the app end on this tab. */
 const TABS_FIRST = 50;
 
 export function NewCarPurchaseMain() {

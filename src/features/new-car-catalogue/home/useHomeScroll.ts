@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** Design points below the window's top at which the white part counts as having arrived there. */
+/** The white part counts as having reached the window's top this many design points before it does. */
 const NEAR = 28;
 
-/** What the header and the status bar follow. Both change rarely: scrolling alone draws nothing anew. */
+/** Two flags for the header and the status bar. They change rarely, so scrolling alone renders nothing. */
 export function useHomeScroll() {
   const { adjustScale } = useKVStyles();
   const [isScrolled, setScrolled] = useState(false);
@@ -14,7 +14,10 @@ export function useHomeScroll() {
   return {
     isScrolled,
     isContentAtTop,
-    /** Of the black part above it: browsers tell when something grows, not when it is pushed down. */
+    /**
+     * Measures the black part above the white one. The white part's own layout event would not do: browsers report a
+     * new height, not a new position.
+     */
     onLayoutAbove: ({ nativeEvent }: LayoutChangeEvent) => {
       contentTop.current = nativeEvent.layout.height;
     },

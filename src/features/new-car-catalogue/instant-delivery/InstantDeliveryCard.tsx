@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { carPriceText, formatMoneyToHundredMillion, HalfRoundTag } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** In design points, for rows that have to know where each card begins. */
+/** The card's width in design points; carousels need it for their step. */
 export const INSTANT_DELIVERY_CARD_WIDTH = 316;
 
 export type InstantDeliveryCardItem = {
@@ -17,13 +17,13 @@ export type InstantDeliveryCardItem = {
   carImgPath: string;
   modelName: string;
   gradeName: string;
-  /** Both in won; what is no number is not drawn. */
+  /** Both in won; a missing price is not shown. */
   price?: number | null;
   monthlyPrice?: number | null;
 };
 
 type Props = InstantDeliveryCardItem & {
-  /** Bought rather than rented. */
+  /** A car of the promoted import: the tag "장기렌트" is left out. */
   isSpecialCar?: boolean;
   onPress: () => unknown;
   containerStyle?: StyleProp<ViewStyle>;
@@ -42,7 +42,7 @@ const sheet = () => {
     logo: { opacity: 0.5 },
     logoSize: adjustScale(52),
     car: { width: adjustScale(220), height: adjustScale(132) },
-    // Half of it lies over the grey ground.
+    // The upper half of the tag lies over the picture's ground.
     tag: { marginTop: adjustScale(-14) },
     texts: { padding: adjustScale(16), paddingTop: adjustScale(12) },
     prices: { paddingTop: adjustScale(12) },
@@ -51,19 +51,29 @@ const sheet = () => {
 
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
-/** An offer of a car that stands ready. */
+/** A car on offer, with its price and monthly payment. */
 export function InstantDeliveryCard(props: Props) {
-  const { brandLogoPath, carImgPath, modelName, gradeName, price, monthlyPrice, isSpecialCar = false } = props;
+  const {
+    brandLogoPath,
+    carImgPath,
+    modelName,
+    gradeName,
+    price,
+    monthlyPrice,
+    isSpecialCar = false,
+    onPress,
+    containerStyle,
+  } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray100, gray500, white } = useKVTheme();
   const { width, height } = styles.car;
   return (
     <KVPressable
-      onPress={props.onPress}
-      style={[styles.card, { borderColor: gray100, backgroundColor: white }, props.containerStyle]}
+      onPress={onPress}
+      style={[styles.card, { borderColor: gray100, backgroundColor: white }, containerStyle]}
     >
       <View style={[styles.top, { backgroundColor: gray50 }]}>
-        {/* White by itself, which nobody would see on a light ground. */}
+        {/* The logo is white: tinted, it stands out from the light ground. */}
         <KVImage
           uri={brandLogoPath}
           tintColor={gray500}

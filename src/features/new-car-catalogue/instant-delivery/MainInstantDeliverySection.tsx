@@ -22,7 +22,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Long rentals of cars that stand ready. */
+/** Long-term rentals of cars that are delivered within seven days. */
 export function MainInstantDeliverySection() {
   const { styles } = useResponsiveStyle(sheet);
   const { isSignedIn } = useUser();

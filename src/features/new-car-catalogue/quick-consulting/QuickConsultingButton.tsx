@@ -28,7 +28,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Floats over the page, with the form that it opens. */
+/** A button that floats over the page, and the form that it opens. */
 export function QuickConsultingButton() {
   const { styles } = useResponsiveStyle(sheet);
   const { green500, white } = useKVTheme();
@@ -51,7 +51,7 @@ export function QuickConsultingButton() {
       </View>
       {isOpen && (
         <Suspense>
-          {/* Each opening and each session has its own form: what was typed or sent before does not show in it. */}
+          {/* Each opening and each session gets a new form, without what was typed or sent before. */}
           <QuickConsultingFormSheet key={session} onClose={() => setOpen(false)} />
         </Suspense>
       )}

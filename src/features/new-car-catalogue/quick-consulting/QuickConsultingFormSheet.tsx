@@ -5,7 +5,7 @@ import { KVWebView } from '@/features/home/public';
 import { QuickConsultingForm } from './QuickConsultingForm';
 import { useQuickConsultingForm } from './useQuickConsultingForm';
 
-/** Asks to be called back: the form, the notice about its data, and the confirmation. */
+/** Asks for a call: the form, its privacy notice and the confirmation. */
 export default function QuickConsultingFormSheet({ onClose }: { onClose: () => void }) {
   const form = useQuickConsultingForm();
   const [isPolicyShown, setPolicyShown] = useState(false);

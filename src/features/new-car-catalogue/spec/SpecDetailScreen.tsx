@@ -14,7 +14,7 @@ import { type SizeRow, selectDetailSpecToList, selectSizeSpecList, selectTireSpe
 
 type MeasuresProps = { title: string; img: ImageKey; rows: SizeRow[]; unit?: string };
 
-/** A drawing with numbers, and what each of them measures. */
+/** A drawing of the car with numbers on it, and the measure behind each number. */
 function Measures({ title, img, rows, unit = '' }: MeasuresProps) {
   const { adjustScale } = useKVStyles();
   return (

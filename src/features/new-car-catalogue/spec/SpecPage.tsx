@@ -6,13 +6,13 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 
 type Props<Data> = Pick<KVNavigationHeaderProps, 'navigation'> & {
   title: string;
-  /** The same with its particle, for when it cannot be had. */
+  /** The title with its particle, for the message that it could not be loaded. */
   what: string;
   query: { data: Data | undefined; isLoadingError: boolean; refetch: () => unknown };
   children: (data: Data) => ReactNode;
 };
 
-/** A page with everything of which the car's own page shows the first. */
+/** A full list of specs or options, opened from a car's page. */
 export const SpecPage = <Data,>({ navigation, title, what, query, children }: Props<Data>) => (
   <SubScreenView>
     <KVNavigationHeader navigation={navigation} options={{ title }} />

@@ -1,10 +1,10 @@
 import type { CarDefaultOption, CarSelectOption } from '@/api/queries/newCar.types';
 
-/** How many of each the car's own page shows. */
+/** How many options a car's page shows before "더보기". */
 export const MAX_DEFAULT_OPTION_COUNT = 5;
 export const MAX_SELECT_OPTION_COUNT = 3;
 
-/** What every car of the model has, and what this grade alone has. */
+/** `default`: options of every car of the model; `trip`: options of this grade alone. */
 const OPTION_TYPE: Record<number, 'default' | 'trip' | undefined> = { 1: 'default', 2: 'trip' };
 
 type OptionRow = { id: number; label: string };

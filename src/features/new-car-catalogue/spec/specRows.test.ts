@@ -11,7 +11,7 @@ const wheel = {
 const grade = { id: 1, name: '', year: 2026, price: 0, fuelType: '전기' };
 const titles = (rows: { label: string; title: string }[]) => rows.map(({ label, title }) => `${label} ${title}`);
 
-test('what a car has not has no row', () => {
+test('specs that a car does not have get no row', () => {
   const spec = { fuelType: '전기', displacement: 0, fuelEfficiency: 5.1, co2Emission: '' };
   expect(titles(selectKeySpecToList({ grade, spec }))).toEqual(['연료 전기', '연비 5.1 km/l']);
   expect(titles(selectDetailSpecToList({ grade, spec: { ...spec, wheel } }))).toEqual([

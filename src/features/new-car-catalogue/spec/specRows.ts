@@ -19,13 +19,13 @@ const ENGINE: Told[] = [
 ];
 const EXHAUST: Told[] = [['co2Emission', 'CO2배출량', '', '낮을수록 환경에 좋으며 규제 준수 필요']];
 
-/** What a car has not is missing, 0 or empty, and has no row. */
+/** Rows for the specs that a car has. The server leaves the others out or sends 0 or an empty text. */
 const rowsOf = (told: Told[], spec: Spec): SpecRow[] =>
   told.flatMap(([id, label, unit, description]) =>
     spec[id] ? { id, label, title: `${spec[id]}${unit}`, description } : [],
   );
 
-/** "225/45R18"; a size that lacks a number is none. */
+/** A tyre's size as "225/45R18"; empty unless all three numbers are known. */
 const tyreSize = (...[width, flatRatio, diameter]: (number | null | undefined)[]) =>
   width && flatRatio && diameter ? `${width}/${flatRatio}R${diameter}` : '';
 

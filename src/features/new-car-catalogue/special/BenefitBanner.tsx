@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { message: string; buttonText?: string; onPress: () => unknown };
 
-/** A strip that tells of a benefit. Its button alone leads there. */
+/** A strip that announces a benefit. Only its button can be pressed. */
 export function BenefitBanner({ message, buttonText = '혜택보기', onPress }: Props) {
   const { info, 'info-bg': ground, white } = useKVTheme();
   const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();

@@ -13,7 +13,7 @@ import { PictureButton } from './MainGrenadierSection';
 import { SpecialCarCarousel } from './SpecialCarCarousel';
 import { useBenefitScroll } from './useBenefitScroll';
 
-/** Every picture is as wide as the window; its height for one of 375 points. */
+/** Heights of the pictures in a window 375 points wide; they grow with the window. */
 const HERO_HEIGHT = 534;
 const SPECIAL_PAGE_TAB_LIST = [
   { id: 'doubleBenefit', title: '더블혜택', img: 'img_grenadier-event_1', height: 960 },
@@ -35,7 +35,7 @@ const sheet = () => {
 
 const openBrochure = () => void links.open(settings.BROCHURE_URL).catch(() => {});
 
-/** What comes with the promoted import, and its cars on offer. */
+/** The benefits of the promoted import, and its cars on offer. */
 export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'GrenadierSpecial'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { top } = useSafeAreaInsets();

@@ -22,7 +22,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Over the lower part of a promotional picture, `bottom` design points above its edge. */
+/** A button over the lower part of a promotional picture, `bottom` design points above its lower edge. */
 export function PictureButton({ text, bottom, onPress }: { text: string; bottom: number; onPress: () => unknown }) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
@@ -36,7 +36,7 @@ export function PictureButton({ text, bottom, onPress }: { text: string; bottom:
   );
 }
 
-/** The promoted import model. Its button alone leads on. */
+/** A picture of the promoted import model, with a button to its benefits. */
 export function MainGrenadierSection() {
   const { sendEvent } = useAnalytics();
   const open = () => {

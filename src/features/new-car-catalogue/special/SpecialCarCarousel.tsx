@@ -21,7 +21,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The promoted model's cars on offer. */
+/** The promoted model's cars on offer, in a carousel. */
 export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();

@@ -3,16 +3,19 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 import { useKVStyles } from '@/design-system/scaling';
 import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
 
-/** Where the page has scrolled past its header, in design points. */
+/** Scroll position in design points from which the header is hidden. */
 const HEADER_END = 565;
 
-/** Which section the reading line below the tabs lies in. `tops`: where each begins, and last where all end. */
+/**
+ * Selects the tab of the section that lies right below the tabs. `tops`: where each section begins, then where the last
+ * one ends.
+ */
 export function useBenefitScroll(tops: readonly number[]) {
   const { adjustScale } = useKVStyles();
   const [selected, setSelected] = useState(0);
   const [hasHeader, setHeader] = useState(true);
   const scrollRef = useRef<ScrollView>(null);
-  /** The tab that was pressed: what lies on the way to it is not selected in passing. */
+  /** The pressed tab, while the page scrolls to it: tabs on the way are not selected. */
   const aim = useRef<number>(undefined);
   return {
     selected,

@@ -17,11 +17,11 @@ export type SaleModelProps = {
   paymentType: string;
   saleTypeList?: readonly string[];
   isLoading: boolean;
-  /** Only where the model could not be loaded. */
+  /** Given only when the model could not be loaded. */
   onRetry?: () => unknown;
 };
 
-/** What the month's payment of every lease and rental stands for. */
+/** The conditions behind the monthly payment of every lease and rental. */
 const CONDITIONS = ['선납금 30%', '48개월', '2만km'];
 
 const sheet = () => {

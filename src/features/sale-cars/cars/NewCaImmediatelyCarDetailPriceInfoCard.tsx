@@ -20,7 +20,7 @@ type Props = {
   externalColor?: string | null;
   internalColor?: string | null;
   additionalOption?: readonly string[] | null;
-  /** Stands open at first. */
+  /** The cheapest car's card is open at first. */
   isLowestPrice: boolean;
   paymentType: NewCarSaleCar['sale_type'];
   priceInfo?: Partial<SaleCarPrice>;
@@ -37,23 +37,35 @@ const sheet = () => {
     card: { borderRadius: adjustScale(12), padding: edge, gap },
     badge: { height: badge, justifyContent: 'center' },
     title: { paddingRight: adjustScale(36) },
-    // Beside the title, and no part of what a tap asks for.
+    // The caret is a button of its own, beside the title.
     caret: { position: 'absolute', top: edge, right: edge },
     caretBelowBadge: { top: edge + badge + gap },
     labels: { gap: adjustScale(4) },
   } as const;
 };
 
-/** A car on offer and its price. The caret shows what it is like, a tap elsewhere asks for it. */
+/** A car in stock and its price. The caret unfolds its colours and options; a tap elsewhere asks for the car. */
 export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
-  const { year, gradeName, isLowestPrice, paymentType, priceInfo = {}, isPopular, onPress } = props;
+  const {
+    year,
+    gradeName,
+    isLowestPrice,
+    paymentType,
+    priceInfo = {},
+    isPopular,
+    onPress,
+    externalColor,
+    internalColor,
+    additionalOption,
+    onPressAccordionEvent,
+  } = props;
   const { monthly_price = 0, sale_price = 0, discount_percent = 0 } = priceInfo;
   const [isOpen, setIsOpen] = useState(isLowestPrice);
   const { styles } = useResponsiveStyle(sheet);
   const { error, gray100, gray500, white } = useKVTheme();
   const isByMonth = isPaidByMonth(paymentType);
   const toggle = () => {
-    props.onPressAccordionEvent();
+    onPressAccordionEvent();
     setIsOpen(!isOpen);
   };
   return (
@@ -73,11 +85,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
         </KVText>
         {isOpen && (
           <View style={styles.labels}>
-            <SaleCarLabels
-              externalColor={props.externalColor}
-              internalColor={props.internalColor}
-              options={props.additionalOption}
-            />
+            <SaleCarLabels externalColor={externalColor} internalColor={internalColor} options={additionalOption} />
           </View>
         )}
         <KVDivider size={1} color={gray100} />

@@ -2,7 +2,7 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { useKVStyles } from '@/design-system/scaling';
 import { NewCaImmediatelyCarDetailInfoCard, type SaleModelProps } from './NewCaImmediatelyCarDetailInfoCard';
 
-/** `listLength`: missing while nobody knows it. */
+/** `listLength`: missing until the cars have loaded. */
 export function NewCarImmediatelyCarDetailListHeader({
   listLength,
   ...model

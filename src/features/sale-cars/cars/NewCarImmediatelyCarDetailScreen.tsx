@@ -19,14 +19,14 @@ import { purchaseEvent } from '../sales';
 import { NewCaImmediatelyCarDetailPriceInfoCard } from './NewCaImmediatelyCarDetailPriceInfoCard';
 import { NewCarImmediatelyCarDetailListHeader } from './NewCarImmediatelyCarDetailListHeader';
 
-/** Points after which the card with the model's name has gone. */
+/** Scroll position in points from which the header shows the model's name. */
 const HEAD = 160;
-/** Milliseconds, for the touch to be seen. */
+/** Milliseconds before the sign-in sheet opens. */
 const SIGN_IN_DELAY = 400;
-/** What the campaign's shortcut is about, which names neither. */
+/** The campaign's shortcut brings no parameters: it means this model. */
 const CAMPAIGN = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 2 } as const;
 
-/** The cars of one model that stand ready, for one way of paying. */
+/** The cars in stock of one model, for one way of paying. */
 export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'NewCarImmediatelyCarDetail'>) {
   const { navigation, route } = props;
   const { paymentType, modelId } = { ...CAMPAIGN, ...route.params };
@@ -53,7 +53,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_VIEW', { mixpanel: { eventParams: { carModel_type: modelName } } });
   }, [modelName]);
 
-  // The last car may go while the list before still shows its model.
+  // The last car may have been sold since the list of models was loaded.
   const isSoldOut = cars.data?.length === 0 && !model.data && !model.isLoadingError;
   const loadAgain = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
   const ask = async (car: NewCarSaleCar) => {
@@ -72,7 +72,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     });
     const { data: named } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
     if (!isHere()) return;
-    // The request does without the model's name and pictures.
+    // The form works without the model's name and pictures, too.
     const { model_name = '', model_img_path = '', brand_img_path = '' } = named ?? {};
     push('NewCarImmediatelyForm', {
       newCarSaleCarInfo: { ...car, model_id: modelId, model_name, model_img_path, brand_img_path },

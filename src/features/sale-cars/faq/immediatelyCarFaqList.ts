@@ -1,6 +1,6 @@
 import type { NoticeAccordionItem } from '@/design-system/NoticeAccordion';
 
-/** What people ask before they lease or rent a car for years. */
+/** Questions and answers about long-term rentals and leases. */
 export const IMMEDIATELY_CAR_FAQ_LIST: readonly NoticeAccordionItem[] = [
   {
     title: '장기렌트와 리스는 어떻게 다른가요?',

@@ -16,7 +16,7 @@ export type CooperationFormProps = {
   contractPeriod?: Row;
   insuranceAge?: Row;
   annualMilage?: Row;
-  /** How the contract is secured. */
+  /** The warranty condition: deposit or advance payment. */
   payMethod?: Row;
   deposit?: Row;
   onOpenContactPeriod: () => unknown;

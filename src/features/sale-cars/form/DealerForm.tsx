@@ -65,7 +65,7 @@ function PayInFullForm({ payInFullInfoInfo, ...props }: DealerFormProps) {
   );
 }
 
-/** How a car is bought; what belongs to each way shows once that is chosen. */
+/** The buy method of a car, with the fields that belong to the chosen one. */
 export const DealerForm = (props: DealerFormProps) => (
   <>
     <FieldGroup label="구매방식" isRequired>

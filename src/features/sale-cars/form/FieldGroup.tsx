@@ -5,7 +5,7 @@ import { useKVStyles } from '@/design-system/scaling';
 
 type Props = { label?: string; isRequired?: boolean; children: ReactNode };
 
-/** Fields that answer one question. */
+/** Fields under one label. */
 export const FieldGroup = ({ label, isRequired, children }: Props) => {
   const { adjustScale } = useKVStyles();
   return (

@@ -9,7 +9,7 @@ const IMMEDIATELY_NOTICE_LIST = [
   '즉시 출고 접수 시 금융 상품 계약 중개 자격이 있는 전문 상담사의 상담이 진행되며 상담 진행 시 필요에 의해 개인 정보와 승인에 필요한 서류를 요청할 수 있습니다.',
 ];
 
-/** What there is to know before a request for a car in stock. */
+/** Notes on requests for cars in stock; they fold open. */
 export const NewCaImmediatelyNotice = (props: { isOpen: boolean; onPress: () => unknown }) => (
   <FoldingNotice {...props} title="즉시출고 유의사항" lineList={IMMEDIATELY_NOTICE_LIST} isNumbered />
 );

@@ -5,7 +5,7 @@ import { QuitHeader } from '@/design-system/QuitHeader';
 
 type Props = { navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation']; options: { title?: string } };
 
-/** The cross leads back to where the car was found: to the tabs, or to the cars in stock. */
+/** The X leads back to where the user found the car: the tabs or the list of models in stock. */
 export function NewCarImmediatelyFormHeader({ navigation, options }: Props) {
   const { sendEvent } = useAnalytics();
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view

@@ -37,7 +37,7 @@ const sheet = () => {
   };
 };
 
-/** The car that is asked for; its price stands below, where it stays in sight. */
+/** The car that the user asks for. Its price stands in a sticky row of its own. */
 function AskedCar({ car }: { car: SaleCarInfo }) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
@@ -73,7 +73,7 @@ function AskedCar({ car }: { car: SaleCarInfo }) {
   );
 }
 
-/** Asks for a consultation on one car in stock. */
+/** The form that asks for a consultation about one car in stock. */
 export default function NewCarImmediatelyFormScreen({ navigation, route }: ScreenProps<'NewCarImmediatelyForm'>) {
   const { newCarSaleCarInfo: car } = route.params;
   const buyer = useBuyerInfo();

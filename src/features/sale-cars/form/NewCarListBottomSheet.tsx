@@ -7,14 +7,14 @@ type Props = {
   isVisible: boolean;
   headerTitle: string;
   list: readonly { id: string; text: string }[];
-  /** The chosen item's id; empty without one. */
+  /** The chosen item's id, or an empty text. */
   selectedList: string;
   onPressListItem: (id: string) => unknown;
   buttonDisabled: boolean;
   onClose: () => unknown;
 };
 
-/** A sheet to pick one of a list. A tap holds at once; the button only closes. */
+/** A sheet to choose from a list. A tap chooses at once; the button only closes the sheet. */
 export function NewCarListBottomSheet(props: Props) {
   const { isVisible, headerTitle, list, selectedList, onPressListItem, buttonDisabled, onClose } = props;
   const sheet = useRef<BottomSheetHandle>(null);

@@ -5,7 +5,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Fills the field beside it with the price of the car. */
+/** A button that fills the field beside it with the car's price. */
 function PriceButton({ onPress }: { onPress: () => unknown }) {
   const { gray50, gray100, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
@@ -43,7 +43,7 @@ type Props = {
   onPriceButtonPress: () => unknown;
 };
 
-/** An amount in 만원, up to the price of the car. */
+/** A field for an amount in 만원, with a button that fills in the car's price. */
 export const NewCarPriceInput = ({ onPriceButtonPress, label, placeholder, ...input }: Props) => (
   <RowView gap={8} alignItems="flex-end">
     <KVTextInput

@@ -8,7 +8,7 @@ import type { Row } from './terms';
 
 type Props = { item: Row; isSelected: boolean; onPress: (item: Row) => unknown; isCheck?: boolean; isWide?: boolean };
 
-/** A choice on a card of its own. `isCheck`: it stands alone, and a second press takes it back. */
+/** A choice on a card. `isCheck`: a checkbox, which a second press unchecks. */
 export function NewCarRadioButton({ item, isSelected, onPress, isCheck = false, isWide = false }: Props) {
   const { gray100, green500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -14,7 +14,7 @@ type Props = PrivacyConsentFlags & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The consents of a request for a car in stock. Its form keeps what is ticked and opens the texts. */
+/** The consents of a request for a car in stock. The form holds their state and opens their texts. */
 export function NewCarSaleCarTermsOfUse({ onNavigatePrivacy, onNavigatePrivacy3rd, ...props }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray100 } = useKVTheme();

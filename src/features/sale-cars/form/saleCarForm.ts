@@ -12,7 +12,7 @@ import {
   type WarrantyId,
 } from './terms';
 
-/** What is chosen and typed. Terms that the car's way of paying does not ask for stay as they are. */
+/** What the user has chosen and typed. Fields that the car's way of paying does not need keep their first value. */
 export type SaleCarForm = {
   employment?: Row;
   warranty?: Row<WarrantyId>;
@@ -22,9 +22,9 @@ export type SaleCarForm = {
   annualMilage?: Row;
   buyMethod?: Row<BuyMethodId>;
   installmentMonth?: Row;
-  /** In 만원, with commas; empty without an amount. So is `cashbackPrice`. */
+  /** Like `cashbackPrice` in 만원 with commas, or empty. */
   installmentOriginalPrice: string;
-  /** Missing until it is first touched. */
+  /** Missing until the user first touches the choice. */
   isCashback?: boolean;
   cashbackPrice: string;
 };
@@ -40,10 +40,10 @@ export const firstForm = (saleType: string): SaleCarForm => ({
   cashbackPrice: '',
 });
 
-/** An amount as the form keeps it, of whatever was typed. */
+/** Turns typed text into an amount with commas. */
 export const typedAmount = (text: string) => (/\d/.test(text) ? addCommas(removeCommas(text.replace(/\D/g, ''))) : '');
 
-/** The price of the car in 만원: the most that can be financed or paid by card. */
+/** The car's price in 만원, which is the limit for instalments and card payments. */
 export const fullAmount = (car: SaleCarInfo) => formatMillions(car.sale_car_price_response_dto?.sale_price ?? 0);
 export const isOverPrice = (amount: string, car: SaleCarInfo) => removeCommas(amount) > removeCommas(fullAmount(car));
 
@@ -61,7 +61,7 @@ export function isFormComplete(form: SaleCarForm, car: SaleCarInfo) {
 
 type Buyer = { accountId: number; userName: string; phoneNumber: string };
 
-/** Of a complete form. */
+/** The request's body; the form must be complete. */
 export function saleCarRequest(form: SaleCarForm, car: SaleCarInfo, buyer: Buyer): SaleCarConsultingBody {
   const common = {
     consulting_type: 'SALE_CAR',

@@ -1,6 +1,6 @@
 import type { InputFeedback } from '@/design-system/FieldFeedback';
 
-/** A choice; its text is what is shown, and for some what is sent. */
+/** A choice. Its text is shown, and in some fields also sent. */
 export type Row<Id extends string = string> = { id: Id; text: string };
 
 export const IMMEDIATELY_EMPLOYMENT_LIST: readonly Row[] = [

@@ -28,7 +28,7 @@ const SHEETS: Record<RowField, { headerTitle: string; list: readonly Row[] }> = 
   installmentMonth: { headerTitle: '할부기간', list: INSTALLMENT_PERIOD_LIST },
 };
 
-/** The terms that somebody asks for a car under: what they are, and what the sections of the form need. */
+/** The state of the form for a car in stock, and the props of its sections. */
 export function useSaleCarForm(car: SaleCarInfo) {
   const [form, setForm] = useState(() => firstForm(car.sale_type));
   const [field, setField] = useState<RowField>('employment');
@@ -94,7 +94,7 @@ export function useSaleCarForm(car: SaleCarInfo) {
     cooperationInfo,
     dealerInfo,
     openEmploymentList: open('employment'),
-    /** Of `NewCarListBottomSheet`, one for all lists. */
+    /** Props of the one `NewCarListBottomSheet` that shows all lists. */
     sheet: {
       ...SHEETS[field],
       isVisible: isOpen,

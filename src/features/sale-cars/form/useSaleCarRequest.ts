@@ -12,7 +12,7 @@ import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId 
 
 type Asked = { request: SaleCarConsultingBody; car: SaleCarInfo };
 
-/** What is stored of a form. */
+/** The answers that a stored request holds. */
 const ANSWERS = [
   'payment_type',
   'employment_type',
@@ -26,7 +26,7 @@ const ANSWERS = [
 
 export const asking: Write<Asked, unknown> = {
   send: ({ request }) => newCar.postConsultingRequest(request),
-  /** Stored requests do not name the car in stock: its grade does. */
+  /** Stored requests do not hold the car's id: grade and price stand for it. */
   alike: async ({ request, car }) => {
     const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
     const same = payload.content.filter(
@@ -42,7 +42,7 @@ export const asking: Write<Asked, unknown> = {
   changes: ['consultation'],
 };
 
-/** Sends the request once and shows what has become of it. After a failure the form stays below, for another try. */
+/** Sends the request and opens the completion screen. After a failure the form stays below it for another try. */
 export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
   const { write, isWriting } = useWrite(asking);
   const { sendEvent } = useAnalytics();

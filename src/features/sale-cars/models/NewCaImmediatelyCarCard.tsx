@@ -13,7 +13,7 @@ type Props = {
   brandName: string;
   modelName: string;
   modelImgPath: string;
-  /** As it is shown. */
+  /** The finished text. */
   price: string;
   isPopular: boolean;
   saleTypeList: readonly string[];
@@ -35,7 +35,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A model that stands ready. */
+/** A model in stock. */
 export function NewCaImmediatelyCarCard(props: Props) {
   const { adjustScale } = useKVStyles();
   const { brandName, modelName, modelImgPath, price, isPopular, saleTypeList, onPress } = props;

@@ -16,16 +16,20 @@ type Props = {
   onNavigateMatchingEstimation: () => unknown;
 };
 
-/** The models of one way of paying. */
+/** The models in stock for one way of paying, with their sort order. */
 export function NewCarImmediatelyCarLayout(props: Props) {
-  const { flatListRef, newCarSaleCarList, renderImmediatelyCarItem, selectedSortFilter } = props;
+  const {
+    flatListRef,
+    newCarSaleCarList,
+    renderImmediatelyCarItem,
+    selectedSortFilter,
+    onPressSortingFilter,
+    onNavigateMatchingEstimation,
+  } = props;
   const { gray100 } = useKVTheme();
   return (
     <View style={{ flex: 1 }}>
-      <NewCarImmediatelyNav
-        selectedSortingFilter={selectedSortFilter}
-        onSortingFilterPress={props.onPressSortingFilter}
-      />
+      <NewCarImmediatelyNav selectedSortingFilter={selectedSortFilter} onSortingFilterPress={onPressSortingFilter} />
       <FlatList
         ref={flatListRef}
         data={newCarSaleCarList}
@@ -39,7 +43,7 @@ export function NewCarImmediatelyCarLayout(props: Props) {
             emptyTitle="즉시 출고 가능한 차량이 없어요"
             emptyDescription="전국의 딜러에게 할인 견적받고 구매해보세요"
             buttonTitle="할인 견적 받아보기"
-            onButtonPress={props.onNavigateMatchingEstimation}
+            onButtonPress={onNavigateMatchingEstimation}
           />
         }
       />

@@ -24,7 +24,7 @@ import { useSorts } from './useSorts';
 
 const [LEASE_RENT, BUYING] = IMMEDIATELY_CAR_TAB_LIST;
 
-/** The models that can be delivered at once, by way of paying. */
+/** The models in stock, in a tab for each way of paying. */
 export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'NewCarImmediatelyCar'>) {
   const [index, setIndex] = useState(0);
   const tab = IMMEDIATELY_CAR_TAB_LIST[index] ?? LEASE_RENT;

@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { selectedSortingFilter: string; onSortingFilterPress: () => unknown };
 
-/** The order of the list, and the way to another one. */
+/** Shows the list's sort order and opens the sheet that changes it. */
 export function NewCarImmediatelyNav({ selectedSortingFilter, onSortingFilterPress }: Props) {
   const { gray100, gray500, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

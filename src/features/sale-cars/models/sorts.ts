@@ -2,7 +2,7 @@ import type { SaleType } from '@/api/rest/newCarSaleCar.types';
 
 export type Sort = { id: string | readonly string[]; title: string; eventId: string };
 
-/** The orders of each list; the first one holds at first. */
+/** The sort orders of a list; the first one is the default. */
 const sortsBy = (price: string): readonly [Sort, ...Sort[]] => [
   { id: ['is_popular,desc', `${price},asc`], title: '인기순', eventId: 'popular' },
   { id: `${price},asc`, title: '최저가순', eventId: 'lowest' },

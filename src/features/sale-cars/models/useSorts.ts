@@ -4,7 +4,10 @@ import type { SaleType } from '@/api/rest/newCarSaleCar.types';
 import { usePickSheet } from '@/design-system/usePickSheet';
 import { IMMEDIATELY_CAR_SORT_LIST, type Sort } from './sorts';
 
-/** Each list keeps an order of its own. `onSort`: one was chosen, the same one too. */
+/**
+ * The sort order of each list, and the sheet that changes it. `onSort` also runs when the current order is chosen
+ * again.
+ */
 export function useSorts(shown: SaleType, onSort: () => unknown) {
   const [sorts, setSorts] = useState({
     LEASE_RENT: IMMEDIATELY_CAR_SORT_LIST.LEASE_RENT[0],

@@ -86,13 +86,13 @@ function GrenadierSpecUtilityItem({ title, specList }: GrenadierUtilityGroup) {
   );
 }
 
-/** The car in figures. */
+/** The car's dimensions, performance and equipment. */
 export const GrenadierSpecSection = memo(function GrenadierSpecSection() {
   const { styles } = useResponsiveStyle(sheet);
   const [fuel, setFuel] = useState<Fuel>('가솔린');
   const tellTouch = useFirstTouch('GRENADIER_SPEC_SCROLL');
   return (
-    // A touch that scrolls is taken over, which ends it too.
+    // A touch that becomes a scroll ends with `onTouchCancel`.
     <View onTouchEnd={tellTouch} onTouchCancel={tellTouch} style={styles.blocks}>
       <View>
         <GrenadierSummaryTitle title={'DIMENSIONS\nAND CAPABILITY'} containerStyle={styles.title} />

@@ -1,4 +1,4 @@
-/** `spec`: the figure with its unit; it may take two lines. */
+/** `spec`: the figure with its unit, on one or two lines. */
 export type GrenadierSpecRow = { title: string; spec: string };
 export type GrenadierUtilityGroup = { title: string; specList: readonly string[] };
 

@@ -10,7 +10,7 @@ import { IGHighlightText } from '../IGText';
 import { exhibitionFile } from '../media';
 import { Image360Viewer } from './Image360Viewer';
 
-/** `price`: the part of the name that tells what it costs more. */
+/** `price`: the part of the name that tells the extra price. */
 type GrenadierColor = { name: string; price?: string; image: string };
 
 const GRENADIER_COLOR_LIST: readonly [GrenadierColor, ...GrenadierColor[]] = [
@@ -65,7 +65,7 @@ function GrenadierSummaryColorSelector(props: SelectorProps) {
   );
 }
 
-/** The car to turn, and its paints. */
+/** The car, which the user can turn, and a choice of its colours. */
 export function GrenadierSummary360Viewer() {
   const { sendEvent } = useAnalytics();
   const [selected, setSelected] = useState(GRENADIER_COLOR_LIST[0].name);
@@ -77,7 +77,7 @@ export function GrenadierSummary360Viewer() {
         selectedColorName={selected}
         selectedColorPrice={GRENADIER_COLOR_LIST.find(({ name }) => name === selected)?.price}
         onColorSelect={(name) => {
-          // What it is changed from.
+          // The event reports the colour that was shown before.
           sendEvent('GRENADIER_360_VIEW_CLICK', { mixpanel: { eventParams: { color: selected } } });
           setSelected(name);
         }}

@@ -45,7 +45,7 @@ function Interior() {
   );
 }
 
-/** The same elements at every draw: what stands is not drawn again when another part comes. */
+/** Created once: parts that are already shown are not rendered again when another one is added. */
 const PARTS = [
   <GrenadierSummarySpecs key="specs" />,
   <Angles key="angles" />,
@@ -55,5 +55,5 @@ const PARTS = [
 ];
 export const SUMMARY_PARTS = PARTS.length;
 
-/** The showroom's long page, as many parts of it as somebody has come near to. */
+/** The first parts of the showroom's long page, as many as the user has scrolled near to. */
 export const GrenadierSummarySection = ({ parts }: { parts: number }) => PARTS.slice(0, parts);

@@ -19,7 +19,7 @@ const sheet = () => {
     card: { width: adjustScale(335) },
     picture: { width: adjustScale(335), height: adjustScale(240), borderRadius: adjustScale(8) },
     texts: { paddingTop: adjustScale(16), gap: adjustScale(4) },
-    /** Of a card without its description, and of a line of that. */
+    /** `height`: a card without its description; `line`: one line of the description. */
     height: adjustScale(316),
     line: adjustScale(24),
     step: adjustScale(335) + adjustScale(8),
@@ -50,11 +50,11 @@ function GrenadierSummarySliderCard({ item }: { item: GrenadierSlide }) {
 type Props = {
   data: readonly GrenadierSlide[];
   eventName: ActionEventKey;
-  /** Of the longest description. */
+  /** Lines of the longest description. */
   lines: number;
 };
 
-/** Features side by side, the first one behind the last. */
+/** An endless carousel of the car's features. */
 export function GrenadierSummarySlider({ data, eventName, lines }: Props) {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { sendEvent } = useAnalytics();

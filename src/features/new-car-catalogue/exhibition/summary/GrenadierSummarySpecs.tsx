@@ -32,7 +32,7 @@ function GrenadierSummarySpecsItem({ title, spec }: GrenadierSpecRow) {
   );
 }
 
-/** The engine in a few figures. */
+/** The most important figures of the engine. */
 export function GrenadierSummarySpecs() {
   const { adjustScale, basePadding } = useKVStyles();
   return (

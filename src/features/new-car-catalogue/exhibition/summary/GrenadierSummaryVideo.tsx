@@ -14,7 +14,7 @@ const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   const tabs = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
   return {
-    // It begins behind the tabs, which show it through.
+    // The film begins behind the transparent tabs.
     hero: { height: adjustScale(600), marginTop: -tabs, paddingTop: tabs, backgroundColor: '#1F2B2A' },
     title: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
     button: {
@@ -30,7 +30,7 @@ const sheet = () => {
 
 type Props = { isInSight: boolean; onPress: () => unknown };
 
-/** The car on its way, and the way to drive it oneself. */
+/** A film of the car, with a button that books a test drive. */
 export function GrenadierSummaryVideo({ isInSight, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();

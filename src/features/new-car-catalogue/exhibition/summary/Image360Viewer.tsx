@@ -16,7 +16,7 @@ const ROUNDS = { white: framesOf('white'), black: framesOf('black') };
 const sheet = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
   return {
-    // A browser leaves movements to the side to the viewer.
+    // The browser handles vertical moves only; sideways ones turn the car.
     viewer: { width: windowWidth, height: adjustScale(400), touchAction: 'pan-y', userSelect: 'none' },
     label: { position: 'absolute', left: basePadding, bottom: adjustScale(26), pointerEvents: 'none' },
     sign: { width: adjustScale(40), height: adjustScale(28) },
@@ -30,7 +30,7 @@ const Frame = memo(function Frame({ uri, isFirst, isShown }: { uri: string; isFi
       cachePolicy="memory-disk"
       priority="low"
       transition={isFirst ? 300 : 0}
-      // A mouse would drag the picture itself away.
+      // Without this a mouse would drag the picture itself.
       containerStyle={[StyleSheet.absoluteFill, { opacity: isShown ? 1 : 0, pointerEvents: 'none' }]}
       style={StyleSheet.absoluteFill}
     />
@@ -55,7 +55,7 @@ function Round({ frames }: { frames: readonly string[] }) {
   );
 }
 
-/** The car from all sides, in the paint of that name. */
+/** The car from all sides, in the selected colour. */
 export function Image360Viewer({ selectedColor }: { selectedColor: string }) {
   useEffect(() => preloadPictures([...ROUNDS.white, ...ROUNDS.black]), []);
   const colour = /white/i.test(selectedColor) ? 'white' : 'black';

@@ -2,9 +2,9 @@ import { exhibitionFile } from '../media';
 
 export type GrenadierSlide = {
   image: string;
-  /** What it belongs to, or what is measured. */
+  /** The part of the car, or what is measured. */
   title: string;
-  /** Its name, or the figure. */
+  /** The feature's name, or the measured figure. */
   subTitle: string;
   desc: string;
 };

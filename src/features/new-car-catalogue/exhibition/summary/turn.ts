@@ -1,8 +1,8 @@
-/** Pictures of a whole round. */
+/** Number of pictures for a full turn of the car. */
 export const FRAMES = 18;
 
-/** In degrees: a drag over the whole window turns the car once around. */
+/** The angle in degrees for a drag: one over the whole window turns the car once around. */
 export const turnedBy = (distance: number, windowWidth: number) => (distance * 180) / (windowWidth / 2);
 
-/** Which picture shows the car from there; angles have no end on either side. */
+/** The picture for an angle, which may be negative or more than a full turn. */
 export const frameAt = (angle: number) => Math.floor((((angle % 360) + 360) % 360) / (360 / FRAMES));

@@ -3,10 +3,10 @@ import { PanResponder } from 'react-native';
 import { KVStyles } from '@/design-system/scaling';
 import { frameAt, turnedBy } from './turn';
 
-/** In degrees, for points of the finger's way. */
+/** The angle in degrees for a finger's way in points. */
 const turned = (distance: number) => turnedBy(distance, KVStyles().windowWidth);
 
-/** Turns the car under a finger that moves sideways; up and down it scrolls the page. */
+/** Turns the car while a finger moves sideways. Moves up and down scroll the page. */
 export function useTurn() {
   const [frame, setFrame] = useState(0);
   const angle = useRef(0);

@@ -12,7 +12,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   banner: AppBanner;
-  /** Whether the pages turn: the picture alone follows it. */
+  /** Whether the pages are moving. An atom, so that a change renders the picture alone. */
   movement: Atom<boolean>;
   onPress: () => unknown;
 };
@@ -31,14 +31,14 @@ const sheet = () => {
   } as const;
 };
 
-/** Dark at both ends, where the logo and the texts stand. */
+/** A shade over the picture, dark where the logo and the texts stand. */
 const SHADE = {
   colors: ['#000000', 'transparent', 'rgba(0, 0, 0, 0.2)', '#000000'],
   locations: [0, 0.2, 0.7, 1],
 } as const;
 
 const NEAR = { transform: [{ scale: 1.1 }] };
-/** A page that has come to rest draws back a little. */
+/** The picture slowly zooms out once its page rests. */
 const DRAWS_BACK = {
   animationName: { from: NEAR, to: { transform: [{ scale: 1 }] } },
   animationDuration: 3000,

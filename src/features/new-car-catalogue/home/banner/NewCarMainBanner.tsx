@@ -21,13 +21,13 @@ const sheet = () => {
   const { adjustScale, navigationHeaderHeight } = KVStyles();
   return {
     height: adjustScale(560),
-    // The page's header stands over it.
+    // Without banners only the header's room stays.
     nothing: { alignItems: 'center', paddingTop: navigationHeaderHeight, paddingBottom: adjustScale(12) },
     dots: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(20) },
   } as const;
 };
 
-/** Tall pictures that turn by themselves, each a way into the app or to a page. */
+/** Tall banners that turn by themselves; each leads to a screen or a web page. */
 export function NewCarMainBanner() {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const minute = useThisMinute();

@@ -10,7 +10,7 @@ const bannerApi = {
 
 const time = (text?: string) => Date.parse(text ?? '');
 
-/** What is to be seen at that moment by the phone's clock, heaviest first. Without a readable window a banner is never shown. */
+/** The banners whose window contains `now`, heaviest first. A banner without a readable window is never shown. */
 export const visibleBanners = (banners: AppBanner[], now: Date) =>
   banners
     .filter(({ visible_from, visible_to }) => time(visible_from) < now.getTime() && now.getTime() < time(visible_to))

@@ -5,7 +5,7 @@ import { openDeepLink } from '@/gates/links/deeplink';
 type Target = { uri?: string | null; title: string; hasHeader: boolean };
 
 export const useNavigateBanner = () => ({
-  /** The app's own links open their screens like any link from outside, others a page in the app. */
+  /** Opens the app's own links like a link from outside, and other addresses in the app's web view. */
   navigateBanner: ({ uri, title, hasHeader }: Target) => {
     if (!uri) return undefined;
     if (uri.startsWith(`${settings.APP_SCHEME}:`)) return openDeepLink(uri);
