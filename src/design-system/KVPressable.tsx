@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, 
 import { PATIENCE } from '@/core/wish';
 import { TouchRoom, tapped, touchable } from './TouchRoom';
 import { WaitSign } from './WaitSign';
-import { Behind, behindSign } from './waiting';
+import { Behind, behindSign, FAINT } from './waiting';
 
 const PRESSED_OPACITY = 0.6;
 
@@ -58,6 +58,7 @@ export function KVPressable(props: KVPressableProps) {
   const [own] = useState(() => touchable(press));
   own.press = press;
   const styleOf = (pressed: boolean) => (typeof style === 'function' ? style({ pressed, isWaiting }) : style);
+  const behind = isWaiting ? behindSign(StyleSheet.flatten(styleOf(false)) ?? {}) : undefined;
   return (
     <Pressable
       accessibilityRole="button"
@@ -68,8 +69,8 @@ export function KVPressable(props: KVPressableProps) {
       style={({ pressed }) => [styleOf(pressed), pressed && { opacity: pressedOpacity }]}
     >
       {onPress && !isBusy && !disabled && <TouchRoom of={own} isNarrow={isCrowded} />}
-      <Behind value={isWaiting ? behindSign(StyleSheet.flatten(styleOf(false)) ?? {}) : undefined}>{children}</Behind>
-      {isWaiting && <WaitSign />}
+      <Behind value={behind}>{children}</Behind>
+      {behind && <WaitSign isOverWords={behind === FAINT} />}
     </Pressable>
   );
 }

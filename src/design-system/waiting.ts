@@ -5,9 +5,9 @@ import type { ViewStyle } from 'react-native';
 export const Behind = createContext<{ opacity: number } | undefined>(undefined);
 export const useBehind = () => useContext(Behind);
 
-const HIDDEN = { opacity: 0 };
-const FAINT = { opacity: 0.3 };
+export const HIDDEN = { opacity: 0 };
+export const FAINT = { opacity: 0.3 };
 
-/** The sign stands in the middle: in place of a label, or over a row that stays readable. */
+/** The sign stands in the middle: in place of what is there, such as a label, or over a row that stays readable. */
 export const behindSign = ({ flexDirection, alignItems, justifyContent }: ViewStyle) =>
   (flexDirection?.startsWith('row') ? justifyContent : alignItems) === 'center' ? HIDDEN : FAINT;
