@@ -17,7 +17,7 @@ import { useCarCheck } from './useCarCheck';
 /** Brands that estimates are made for, by their number in the catalogue. */
 const INSPECTION_BRAND_WHITELIST = [68, 67, 72, 70, 71, 74, 120, 110, 82, 73, 102, 241, 76, 109, 78, 77];
 
-/** Which car is damaged, and whose it is. */
+/** Asks for the damaged car: its brand, its plate and its owner. */
 export default function VehicleInspectInputCarInfoScreen() {
   const form = useCarCheck();
   const { vehicleBrands, getBrands, retries } = useVehicleInfo();
@@ -32,7 +32,7 @@ export default function VehicleInspectInputCarInfoScreen() {
           disabled={!form.isComplete}
           onPress={() => {
             keyboard.dismiss();
-            return form.check();
+            form.check();
           }}
         />
       }
@@ -74,7 +74,7 @@ export default function VehicleInspectInputCarInfoScreen() {
           )}
         </Loaded>
       </KVBottomSheet>
-      <KVLoadingModal visible={form.isChecking} desc="차량 정보를 조회하는 중입니다" />
+      <KVLoadingModal visible={form.isChecking} onBack={form.stop} desc="차량 정보를 조회하는 중입니다" />
     </FormView>
   );
 }

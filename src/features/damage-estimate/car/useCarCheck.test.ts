@@ -1,9 +1,31 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useCarCheck } from './useCarCheck';
+
+const CREATE = { path: '/api/driver/vehicle-inspect/create', method: 'POST' };
+
+test('after a wait that the user has ended, a corrected car is checked at once and alone counts', async () => {
+  await world.signIn();
+  const { result } = renderHook(useCarCheck, cached);
+  act(() => {
+    result.current.setBrand({ no: 7, name: '재규어' } as never);
+    result.current.setPlateNumber('12가0000');
+    result.current.setOwnerName('김민준');
+  });
+  await world.next({ ...CREATE, hang: true });
+  await act(async () => result.current.check());
+  await act(async () => result.current.stop());
+  expect(result.current.isChecking).toBe(false);
+  act(() => result.current.setPlateNumber('12가1111'));
+  await act(async () => result.current.check());
+  await waitFor(() => expect(result.current.message.text).toBe('차량정보를 확인해 주세요'));
+  await act(() => world.release());
+  await settled();
+  expect(result.current.message.text).toBe('차량정보를 확인해 주세요');
+});
 
 test('a car that is found after its screen was left changes nothing about the estimate that has begun since', async () => {
   await world.signIn();
@@ -13,8 +35,8 @@ test('a car that is found after its screen was left changes nothing about the es
     result.current.setPlateNumber('12가1234');
     result.current.setOwnerName('김민준');
   });
-  await world.next({ path: '/api/driver/vehicle-inspect/create', method: 'POST', hang: true });
-  await act(async () => void result.current.check());
+  await world.next({ ...CREATE, hang: true });
+  await act(async () => result.current.check());
   unmount();
   state.set(PROCEEDING_INSPECT_ID, '7');
   await act(() => world.release());

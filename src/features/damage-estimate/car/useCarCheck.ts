@@ -1,22 +1,55 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { VehicleBrand } from '@/api/rest/vehicle.types';
 import { useWrite } from '@/api/useWrite';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { push } from '@/core/navigation';
+import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { checkedCar } from '../inspectionWrites';
 
 const HINT = { type: 'info', text: '법인/리스차량은 (주), 주식회사까지 모두 입력해주세요' };
 
-/** The car is not in the data that the estimates are made from. */
+/** The server's word for a car that is not in the data from which estimates are made. */
 const UNKNOWN_CAR = 'noQapterData';
 
 /** The car that an estimate is to be made for; a new one begins with each try. */
 export function useCarCheck() {
-  const { write, isWriting } = useWrite(checkedCar);
+  const { write } = useWrite(checkedCar);
   const [brand, setBrand] = useState<VehicleBrand>();
   const [plateNumber, setPlateNumber] = useState('');
   const [ownerName, setOwnerName] = useState('');
   const [message, setMessage] = useState(HINT);
+  const [isChecking, setChecking] = useState(false);
+  /** The car whose check the user waits for. The answer about any other one counts for nothing. */
+  const awaited = useRef<string>(undefined);
+
+  const stop = () => {
+    awaited.current = undefined;
+    setChecking(false);
+  };
+  const check = () => {
+    if (!brand) return;
+    const car = { brand, plateNumber, ownerName };
+    const text = JSON.stringify(car);
+    const tell = (answer: () => void) => {
+      if (awaited.current !== text) return;
+      stop();
+      answer();
+    };
+    awaited.current = text;
+    setChecking(true);
+    void write(car, {
+      onSuccess: ({ isError, message: reason, inspectionId }) =>
+        tell(() => {
+          if (isError) {
+            const told = reason === UNKNOWN_CAR ? '검진이 불가능한 차량입니다' : '차량정보를 확인해 주세요';
+            return setMessage({ type: 'error', text: told });
+          }
+          state.set(PROCEEDING_INSPECT_ID, inspectionId);
+          return push('VehicleInspectSelectParts');
+        }),
+      onError: () => tell(() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)),
+    });
+  };
   return {
     brand,
     setBrand,
@@ -25,22 +58,10 @@ export function useCarCheck() {
     ownerName,
     setOwnerName,
     message,
-    isChecking: isWriting,
     isComplete: !!brand && !!plateNumber && !!ownerName,
-    check: () =>
-      brand &&
-      write(
-        { brand, plateNumber, ownerName },
-        {
-          onSuccess: ({ isError, message: reason, inspectionId }) => {
-            if (!isError) {
-              state.set(PROCEEDING_INSPECT_ID, inspectionId);
-              return push('VehicleInspectSelectParts');
-            }
-            const text = reason === UNKNOWN_CAR ? '검진이 불가능한 차량입니다' : '차량정보를 확인해 주세요';
-            return setMessage({ type: 'error', text });
-          },
-        },
-      ),
+    isChecking,
+    check,
+    /** Ends the wait and leaves the form as it is. */
+    stop,
   };
 }

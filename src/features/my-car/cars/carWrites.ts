@@ -59,7 +59,6 @@ export const carUpdate: Write<MyCarUpdate, Stored> = {
 /** Makes a car the main one, by its id. */
 export const mainCarChoice: Write<number, Stored> = {
   ...changesCars,
-  record: () => ['main car'],
   choices: 'last',
   send: (vehicleId) => sendUpdate({ vehicleId, isMainCar: true }),
   find: (vehicleId) => listed((car) => car.vehicleId === vehicleId && car.isMainCar),
