@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-import { useProfile } from '@/api/queries/profile';
 import { type CalendarDate, dateOf, today } from '@/core/calendarDate';
-import { dayjs } from '@/core/date';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
 import { KVDropDown } from '@/design-system/KVDropDown';
@@ -26,7 +24,6 @@ type Props = {
 export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
   const { adjustScale } = useKVStyles();
   const { insurer, date, digit } = form;
-  const { profile } = useProfile();
   const insurers = usePickSheet();
   const calendar = usePickSheet();
   return (
@@ -37,13 +34,7 @@ export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
         value={insurer?.name}
         onPress={insurers.openSheet}
       />
-      {insurer && isSponsored && (
-        <ResidentNumberField
-          birthday={profile?.birthday && dayjs(profile.birthday).format('YYMMDD')}
-          digit={digit}
-          onChange={(next) => onChange({ digit: next })}
-        />
-      )}
+      {insurer && isSponsored && <ResidentNumberField digit={digit} onChange={(next) => onChange({ digit: next })} />}
       {insurer && !isSponsored && (
         <View>
           <KVText b5 weight="600" containerStyle={{ paddingVertical: adjustScale(6) }}>

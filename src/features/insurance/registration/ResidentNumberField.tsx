@@ -1,17 +1,22 @@
 import { View } from 'react-native';
+import { useProfile } from '@/api/queries/profile';
+import { useUser } from '@/core/atoms';
+import { dayjs } from '@/core/date';
 import { KVAreaTextInput } from '@/design-system/KVAreaTextInput';
+import { Loading } from '@/design-system/Loading';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVTheme } from '@/design-system/theme';
 
-type Props = {
-  /** "880412"; nothing when the account has none. */
-  birthday?: string | null;
-  digit: string;
-  onChange: (digit: string) => unknown;
-};
+type Props = { digit: string; onChange: (digit: string) => unknown };
 
-/** As much of the holder's resident number as the insurer needs to find the policy. */
-export function ResidentNumberField({ birthday, digit, onChange }: Props) {
+/** The user's resident number up to the digit after the birth date: the insurer finds the policy by it. */
+export function ResidentNumberField({ digit, onChange }: Props) {
+  const { isSignedIn } = useUser();
+  const { profile, hasNoProfile, getUserProfile } = useProfile();
   const { gray300 } = useKVTheme();
+  if (hasNoProfile) return <NotLoadedLine what="가입자 정보를" onRetry={getUserProfile} />;
+  if (isSignedIn && !profile) return <Loading />;
+  const birthday = profile?.birthday && dayjs(profile.birthday).format('YYMMDD');
   return (
     <View>
       <KVAreaTextInput
@@ -19,7 +24,7 @@ export function ResidentNumberField({ birthday, digit, onChange }: Props) {
         divider="-"
         defaultFocusIndex={1}
         inputList={[
-          { value: birthday ?? '', editable: false, color: gray300 },
+          { value: birthday || '', editable: false, color: gray300 },
           {
             value: digit,
             placeholder: '0',

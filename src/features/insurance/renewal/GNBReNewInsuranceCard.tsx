@@ -69,10 +69,10 @@ export function GNBReNewInsuranceCard(props: Props) {
           { id: 'update', name: '등록 예정 보험 수정' },
           { id: 'delete', name: '등록 예정 보험 삭제', color: error },
         ]}
-        onPress={(id) => {
+        onPress={async (id) => {
+          if (id === 'delete') await props.onDeleteReNewInsurancePress();
           menu.closeSheet();
-          if (id === 'delete') props.onDeleteReNewInsurancePress();
-          else props.onUpdateReNewInsurancePress();
+          if (id === 'update') props.onUpdateReNewInsurancePress();
         }}
         onClose={menu.closeSheet}
       />
