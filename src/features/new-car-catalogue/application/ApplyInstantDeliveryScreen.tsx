@@ -19,7 +19,7 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
     ...applyInstantDeliveryQuery.getCarDetail({ id }),
     placeholderData: () => listedRow<InstantDeliveryCar>([getCarList], (listed) => listed.id === Number(id)),
   });
-  const { apply, isApplying } = useApplication(rentingWrite, id);
+  const apply = useApplication(rentingWrite, id);
   return (
     <SubScreenView>
       <CarShareNavigation
@@ -29,7 +29,6 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
       />
       <InstantDeliveryApplicationTemplate
         car={car}
-        isApplying={isApplying}
         onPressApply={(form) => apply(form, { contractType: 'LEASE_RENT' })}
       />
     </SubScreenView>

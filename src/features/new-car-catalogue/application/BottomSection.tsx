@@ -6,7 +6,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { formatMoneyToHundredMillion } from '@/design-system/ui-kit';
 
-type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'isLoading' | 'onPress'> & {
+type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'onPress'> & {
   /** In won; without it the price reads "상담 문의". */
   monthlyPrice?: number | null;
   hasPrice: boolean;

@@ -30,7 +30,6 @@ type Props = {
   isSpecialCar?: boolean;
   /** The result of `useQuery`. The form can be sent without it. */
   car: { data: InstantDeliveryCar | undefined; isLoadingError: boolean; refetch: () => unknown };
-  isApplying: boolean;
   onPressApply: (form: ConsultingApplicationForm) => unknown;
 };
 
@@ -74,7 +73,7 @@ function Offer({ data, isLoadingError, refetch }: Props['car']) {
 }
 
 /** A car on offer with the short form that asks for it. The button first scrolls to the form, then sends it. */
-export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, isApplying, onPressApply }: Props) {
+export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, onPressApply }: Props) {
   const form = useApplicationForm(isSpecialCar);
   const { consents, gated, completed } = form;
   const { sendEvent } = useAnalytics();
@@ -119,7 +118,6 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
         monthlyPrice={car.data?.monthlyPrice}
         text={tracker.isVisible ? '상담 신청' : '상담정보 입력'}
         disabled={tracker.isVisible && !completed}
-        isLoading={isApplying}
         onPress={press}
       />
     </>

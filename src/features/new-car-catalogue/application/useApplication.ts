@@ -58,8 +58,8 @@ export const specialWrite = applying({
 /** Sends the application for a car and then opens the completion screen. */
 export function useApplication(applicationWrite: Write<Request, number>, carId: Id) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const { write, isWriting } = useWrite(applicationWrite);
-  const apply = (
+  const { write } = useWrite(applicationWrite);
+  return (
     { employmentType, ...form }: ConsultingApplicationForm,
     told: Pick<Routes['NewCarConsultingComplete'], 'brandType' | 'contractType'>,
   ) =>
@@ -76,5 +76,4 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
           }),
       },
     );
-  return { apply, isApplying: isWriting };
 }

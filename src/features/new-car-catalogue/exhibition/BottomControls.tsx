@@ -9,10 +9,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useCatalogDownload } from './useCatalogDownload';
 
-export function CatalogDownload() {
-  const { save, isLoading } = useCatalogDownload();
-  return <KVButton text="카탈로그 다운받기" isLoading={isLoading} onPress={save} />;
-}
+export const CatalogDownload = () => <KVButton text="카탈로그 다운받기" onPress={useCatalogDownload()} />;
 
 type Props = { onPressTop: () => unknown; onPressTestDrive: () => unknown };
 

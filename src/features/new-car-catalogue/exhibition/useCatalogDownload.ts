@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { usePresence } from '@/core/usePresence';
@@ -12,10 +11,8 @@ export function useCatalogDownload() {
   const { sendEvent } = useAnalytics();
   const { bottomButtonHeight } = useKVStyles();
   const { isHere } = usePresence();
-  const [isLoading, setLoading] = useState(false);
-  const save = async () => {
+  return async () => {
     sendEvent('GRENADIER_CATALOG_DOWNLOAD_CLICK');
-    setLoading(true);
     try {
       await download.save(CATALOG_FILE, 'grenadier-catalog.pdf');
       // Keeps the toast above the button.
@@ -23,9 +20,6 @@ export function useCatalogDownload() {
       Toast.info('manage', { text: '다운로드를 완료하였습니다', containerStyle });
     } catch {
       if (isHere()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-    } finally {
-      setLoading(false);
     }
   };
-  return { save, isLoading };
 }

@@ -20,7 +20,7 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
     ...specialQuery.getSpecialCarDetail({ id }),
     placeholderData: () => listedRow<InstantDeliveryCar>([getSpecialCarList], (listed) => listed.id === Number(id)),
   });
-  const { apply, isApplying } = useApplication(specialWrite, id);
+  const apply = useApplication(specialWrite, id);
   return (
     <SubScreenView>
       <CarShareNavigation
@@ -31,7 +31,6 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
       <InstantDeliveryApplicationTemplate
         isSpecialCar
         car={car}
-        isApplying={isApplying}
         onPressApply={(form) => apply(form, { brandType: car.data?.brand.name, contractType: form.paymentType })}
       />
     </SubScreenView>

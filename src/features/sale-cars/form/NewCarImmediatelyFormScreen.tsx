@@ -5,7 +5,6 @@ import { addCommas } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVDropDown } from '@/design-system/KVDropDown';
-import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';
 import { RowView } from '@/design-system/RowView';
@@ -79,7 +78,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
   const buyer = useBuyerInfo();
   const { form, payMethod, cooperationInfo, dealerInfo, openEmploymentList, sheet: list } = useSaleCarForm(car);
   const consents = useConsents();
-  const { send, isSending } = useSaleCarRequest(navigation, car);
+  const send = useSaleCarRequest(navigation, car);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   const { isTyping, events } = useTyping();
   const { styles } = useResponsiveStyle(sheet);
@@ -149,7 +148,6 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
         onPress={() => known && send(saleCarRequest(form, car, known), payMethod)}
       />
       <NewCarListBottomSheet {...list} />
-      <KVLoadingModal visible={isSending} />
     </TextInputView>
   );
 }

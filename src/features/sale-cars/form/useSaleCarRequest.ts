@@ -44,10 +44,10 @@ export const asking: Write<Asked, unknown> = {
 
 /** Sends the request and opens the completion screen. After a failure the form stays below it for another try. */
 export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
-  const { write, isWriting } = useWrite(asking);
+  const { write } = useWrite(asking);
   const { sendEvent } = useAnalytics();
   const isByMonth = isPaidByMonth(car.sale_type);
-  const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') =>
+  return (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') =>
     write(
       { request, car },
       {
@@ -72,5 +72,4 @@ export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm
         onError: () => navigation.push('NewCarConsultingComplete', { isComplete: false }),
       },
     );
-  return { send, isSending: isWriting };
 }
