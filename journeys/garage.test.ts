@@ -121,7 +121,7 @@ test('a car is linked once the maker’s page has ended well, and unlinked again
   await expect(page.getByRole('button', { name: '연동 시작하기' })).toBeVisible();
 });
 
-test('who leaves says why, is let go, and cannot sign in any more; a refusal keeps the account', async ({
+test('a user who closes the account says why and cannot sign in any more; a refusal keeps the account', async ({
   page,
   world,
 }) => {

@@ -4,7 +4,7 @@ import type { Draft, Estimate } from './seed';
 /** Milliseconds from the photos to the report. */
 const TAKES = 20_000;
 
-/** How an analysis ends, by the last digit of the car's plate; for every other digit with a report. */
+/** States in which an analysis ends, by the last digit of the plate. Every other digit ends with a report. */
 const ENDS: Record<string, string> = { 7: 'no_need_repair', 8: 'not_a_car', 9: 'service_disable' };
 
 const PARTS: Record<string, string> = {
@@ -46,7 +46,7 @@ export function analysed({ id, accountId, vehicleBrandName, plate, mainParts, ph
   };
 }
 
-/** Analyses whose time has come are done. */
+/** Ends the analyses whose time is up. */
 export function finishAnalyses(world: World) {
   for (const estimate of world.damageEstimate.estimates) {
     const { result } = estimate;

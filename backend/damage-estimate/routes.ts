@@ -29,7 +29,7 @@ function costsOf({ partDetail, laborDetail, paintDetail, additionalCost }: Estim
   return { partCost, laborCost, paintCost, additionalCost, anticipationCost };
 }
 
-/** The caller's own report. */
+/** The user's own report. */
 function finished({ world, mine }: Asked, id: string) {
   finishAnalyses(world);
   const estimate = mine(world.damageEstimate.estimates.find(({ inspectId }) => inspectId === id));
@@ -37,11 +37,11 @@ function finished({ world, mine }: Asked, id: string) {
   return estimate;
 }
 
-/** The caller's own estimate that is being made. */
+/** The user's own estimate that is being made. */
 const draft = ({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: string) =>
   mine(world.damageEstimate.drafts.find((one) => one.id === id));
 
-/** Plates that the check refuses; every other car is good. */
+/** Plates that the car check refuses. Every other one passes. */
 const REFUSED_CARS: [plate: RegExp, refused: InspectedCar][] = [
   [/0000$/, { isError: true, message: 'noQapterData' }],
   [/1111$/, { isError: true, message: 'ownerMismatch' }],

@@ -14,13 +14,13 @@ export type Draft = {
   vehicleBrandName: string;
   plate: string;
   mainParts: string[];
-  /** Addresses of the photos that it has now. */
+  /** Addresses of its photos so far. */
   photos: string[];
 };
 
 export type Estimate = Omit<InspectionHistory, 'createdAt' | 'claimTaskId'> & {
   accountId: number;
-  /** What the analysis comes to, and when. */
+  /** The state in which the analysis ends, and the time. */
   result?: { state: string; at: Date };
   at: Date;
   vin: string;
@@ -105,6 +105,6 @@ export const seedDamageEstimate = ({ now }: Start) => ({
     (estimate): Estimate => ({ accountId: people.minjun, ...estimate }),
   ),
   drafts: [] as Draft[],
-  /** Who has told what they think of the service. */
+  /** The accounts that have rated the service. */
   feedback: [] as { accountId: number }[],
 });

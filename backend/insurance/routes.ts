@@ -21,7 +21,7 @@ import { padded, rowOf } from './seed';
 
 const { NEW_CAR_DRIVER_KEY, INSURANCE_PARTNER_CODE } = localSettings('');
 
-/** The caller's car, the policy that it is registered with, and the help that was sent to it. */
+/** The user's car with its policy and its requests for roadside help. */
 function insured({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: unknown) {
   const car = mine(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
@@ -49,7 +49,7 @@ const policies = [
     Object.assign(car, { insuranceCompanyId: insurer, insuranceJoinDate: start });
     return { insurance_start_dt: `${start}  ` };
   }),
-  /** A partner's server, of another origin: it knows the app by its code, not the person by a token. */
+  /** A partner's server on another origin. It checks the app's code and knows no user. */
   post('/api/cx/api/tm_regist/', ({ world, body }) => {
     const { p_code, next_col, estimate_type, ...consult } = body as InsuranceConsultBody & Record<string, string>;
     if (p_code !== INSURANCE_PARTNER_CODE || next_col !== 'tm_regist' || estimate_type !== 'CM') throw refusal(403);
@@ -77,7 +77,7 @@ const emergencies = keyed('x-api-key', NEW_CAR_DRIVER_KEY, [
     const { vehicle_id, phone_no, request_code } = asked.body as SponsoredEmergencyRequest;
     const { policy, dispatches } = insured(asked, vehicle_id);
     if (!/^\d+$/.test(phone_no) || !/^[1-7]$/.test(request_code)) throw refusal(400, 'phone_no, request_code');
-    // Neither a failure of the network nor of the search for the car: the insurer says no.
+    // 9 is any other reason than the network or the car's place.
     const refused = { szRetCode: '0', szMsgType: padded('9') };
     if (!policy || dispatches.length >= policy.dispatches) return { success: true, payload: refused };
     const calledAt = now(asked.world).toISOString();

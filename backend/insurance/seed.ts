@@ -2,7 +2,7 @@ import type { InsuranceConsultBody, SponsoredInsurancePolicy } from '@/api/rest/
 import { koreanDay } from '../day';
 import type { Start } from '../worlds';
 
-/** What the insurer that works with the app knows of a car, whoever drives it in the app. */
+/** A policy at the insurer that works with the app. It is found by plate, whatever account has the car. */
 type Policy = {
   plate: string;
   /** Birth date as YYMMDD and the next digit of the resident number. */
@@ -13,7 +13,7 @@ type Policy = {
   drivers: string;
   age: string;
   coverage: string[];
-  /** Dispatches to breakdowns a year. */
+  /** Number of requests for roadside help a year. */
   dispatches: number;
 };
 
@@ -71,7 +71,7 @@ export const seedInsurance = ({ now }: Start) => ({
     { vehicleId: 2001, requestCode: '3', calledAt: `${koreanDay(now, -74)}T18:20:00+09:00` },
     { vehicleId: 2001, requestCode: '1', calledAt: `${koreanDay(now, -212)}T07:45:00+09:00` },
   ] as Dispatch[],
-  /** What people have left at the insurance partner. */
+  /** The requests for a consultant's call. */
   consults: [] as InsuranceConsultBody[],
 });
 

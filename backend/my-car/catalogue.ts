@@ -1,6 +1,6 @@
 import type { VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicle.types';
 
-/** Maker id, name, 1 domestic or 2 imported, then a line a model: its name and, after the colon, its grades. */
+/** A maker: id, name, 1 domestic or 2 imported, and its models, one a line, each with its grades after a colon. */
 type Maker = [no: number, name: string, cho: 1 | 2, models: string];
 
 const makers: Maker[] = [
@@ -167,7 +167,7 @@ const makers: Maker[] = [
   [213, '로터스', 2, '엘레트라: 기본형, S, R\n에메야: 기본형, R\n에미라: V6'],
 ];
 
-/** Ids count on from the parent's: maker 5 has the models 501, 502 …, model 501 the grades 50101, 50102 … */
+/** Numbers rows by their parent's id: maker 5 has the models 501, 502 …, model 501 the grades 50101, 50102 … */
 const numbered = (parent: number, names: string[]) =>
   names.map((name, index) => ({ no: parent * 100 + index + 1, name }));
 
@@ -192,7 +192,7 @@ export const gradesOf = (model: number) => grades.get(model) ?? [];
 
 type Names = { makerName: string; modelName: string; gradeName: string };
 
-/** The ids behind a car's names: the app's editor sends the names alone. 0 where the catalogue has none. */
+/** The ids of a car's brand, model and grade, 0 for unknown names: the app's editor sends only the names. */
 export function idsOf({ makerName, modelName, gradeName }: Names) {
   const id = (list: { no: number; name: string }[], wanted: string) =>
     list.find(({ name }) => name === wanted)?.no ?? 0;

@@ -5,7 +5,7 @@ import { get } from '../route';
 import { brands, gradesOf, modelsOf } from './catalogue';
 import { lookUp } from './registry';
 
-/** The state's register. Asked for all it knows of a car, it has no more to tell here than in short. */
+/** The state's register. Its short and its detailed answer are the same here. */
 const register = ['/api/vehicle/v1/used-vehicles', '/api/vehicle/v1/used-vehicles/detail'].map((path) =>
   get(path, ({ me, query }): ApiDataEnvelope<OwnerLookup> => {
     me();

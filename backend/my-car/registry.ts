@@ -6,7 +6,7 @@ type Registered = { plate: string; owner: string; rst_code?: number } & Pick<
   'year' | 'firstdate' | 'stdmileage' | 'displacement' | 'color' | 'fuel' | 'newprice' | 'modelimage'
 > & { car: [maker: string, model: string, grade: string] };
 
-/** Who owns which plate in the state's register: whatever else is asked for does not exist. */
+/** The cars of the state's register, with their plates and owners. */
 const register: Registered[] = [
   {
     plate: '12가3456',
@@ -63,7 +63,7 @@ const register: Registered[] = [
   {
     plate: '45라6789',
     owner: '이서연',
-    // Deregistered: the register still knows the car and does not count it as found.
+    // A deregistered car: the register knows it but does not count it as found.
     rst_code: 2,
     car: ['쉐보레', '스파크', '1.0 가솔린 LT'],
     year: '2012',
@@ -90,7 +90,7 @@ const registered = register.map(({ car: [maker, model, grade], ...facts }) => {
   return { ...facts, brand, model: { no, name: model }, grade: named(gradesOf(no), grade) };
 });
 
-/** What can be registered by plate and owner. */
+/** The cars that can be registered by plate and owner. */
 export const findable = registered.filter(({ rst_code = 1 }) => rst_code === 1);
 
 export function lookUp(plate: string | undefined, owner: string | undefined): OwnerLookup {

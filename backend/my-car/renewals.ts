@@ -1,7 +1,7 @@
 import { koreanDay } from '../day';
 import { now, type World } from '../world';
 
-/** What was to follow a policy becomes the policy when its day has come. */
+/** Each renewal whose day has come becomes its car's policy. */
 export function applyRenewals(world: World) {
   const { myCar } = world;
   const today = koreanDay(now(world));

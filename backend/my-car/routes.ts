@@ -54,7 +54,7 @@ const vehicles = [
       isMainCar: true,
     };
     cars.push(car);
-    // Whoever has just registered a car goes on to look after it.
+    // The user goes on with the car that was just registered.
     makeMain(world, car);
     return { data: sent(car) };
   }),

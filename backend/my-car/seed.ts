@@ -85,7 +85,7 @@ const cars = (now: Date): StoredCar[] => [
 
 export const seedMyCar = ({ now }: Start) => ({
   cars: cars(now),
-  /** Of the newest car. A deleted car's id is never given again: readings and costs hang on it. */
+  /** The newest car's id. No id is given twice: readings and costs of a deleted car keep its id. */
   lastId: 2002,
   renewals: [] as Renewal[],
 });

@@ -8,7 +8,7 @@ import type { MyCar } from '../rest/driver.types';
 
 const onAssetHost = (path?: string | null) => (path ? settings.KAVRIN_ASSETS_URL + path : '');
 
-/** A car as screens take it, with whole picture addresses; also for the cars that writes answer with. */
+/** Completes the picture addresses of a car from the server. */
 export const shownCar = (car: MyCar): MyCar => ({
   ...car,
   vehicleImagePath: car.vehicleImagePath?.includes('http') ? car.vehicleImagePath : onAssetHost(car.vehicleImagePath),
@@ -17,13 +17,13 @@ export const shownCar = (car: MyCar): MyCar => ({
 
 const mainFirst = (cars: MyCar[]) => cars.sort((one, other) => Number(other.isMainCar) - Number(one.isMainCar));
 
-/** The person's cars, the main car first, the others in the server's order. */
+/** The user's cars, the main car first, the others in the server's order. */
 export const myCarsQuery = queryOptions({
   queryKey: [queryKeyRegistry.MY_CAR_LIST],
   queryFn: async () => mainFirst((await driver.getMyCars()).data.map(shownCar)),
 });
 
-/** Shows what a write has changed before the list has loaded again, or though it cannot. */
+/** Changes the cached list, so that a write shows before the list has loaded again. */
 const changeCars = (change: (cars: MyCar[]) => MyCar[]) =>
   queryClient.setQueryData(myCarsQuery.queryKey, (cars) => cars && change(cars));
 
@@ -34,7 +34,7 @@ export const showStoredCar = (stored: MyCar) =>
     return mainFirst(others.map((car) => (car.vehicleId === stored.vehicleId ? { ...car, ...stored } : car)));
   });
 
-/** The car's logs and policies go with it: kept, they would show wherever an old link leads to them. */
+/** Drops a deleted car from the cache, with its logs and policies: an old link would still show them. */
 export function forgetRemovedCar(removedId: number) {
   changeCars((cars) => cars.filter(({ vehicleId }) => vehicleId !== removedId));
   const isOfCar = (part: unknown) =>
@@ -42,12 +42,12 @@ export function forgetRemovedCar(removedId: number) {
   queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey.some(isOfCar) });
 }
 
-/** Which car the tabs, logs and links are about: the flagged one, which the list puts first, else the first of all. */
+/** The main car, which the tabs, logs and links are about: the flagged one, else the first of the list. */
 export const mainCarOf = (cars?: readonly MyCar[]): MyCar | undefined => cars?.[0];
 
 /**
- * The car that a screen is about, as the list holds it now: the one it was opened with, else the main one of that moment.
- * It stays the same when another becomes the main car.
+ * The car that a screen shows, as the list has it now: the car that it was opened with, else the main car at that time.
+ * It stays the same when another car becomes the main one.
  */
 export function useOpenedCar(cars?: readonly MyCar[], selected?: MyCar): MyCar | undefined {
   const mainCar = mainCarOf(cars);
@@ -56,10 +56,10 @@ export function useOpenedCar(cars?: readonly MyCar[], selected?: MyCar): MyCar |
   return cars?.find(({ vehicleId }) => vehicleId === opened?.vehicleId) ?? opened;
 }
 
-/** Waits for the cars while they are still on their way, or no longer up to date; rejects when they cannot be had. */
+/** The cars as soon as they are loaded and up to date; rejects when they cannot be loaded. */
 export const loadMyCars = () => queryClient.fetchQuery({ ...myCarsQuery, staleTime: Number.POSITIVE_INFINITY });
 
-/** For after a write. What is still on its way may not know of it: whoever waits for that gets the new answer. */
+/** Loads the cars again after a write. A request that is on its way may not know of the write: it is replaced. */
 export function reloadMyCars() {
   void queryClient.cancelQueries({ queryKey: myCarsQuery.queryKey }, { silent: true });
   return queryClient.fetchQuery(myCarsQuery);

@@ -31,8 +31,8 @@ async function accountId() {
 type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string };
 
 /**
- * Begins an estimate and has its car looked up. Each try begins another estimate: the screen notes the id of the one that
- * goes on. A corrected car does not wait for the answer about the first one.
+ * Begins an estimate and has its car looked up. Each try begins another estimate: the screen notes the id of the one
+ * that goes on. A corrected car does not wait for the answer about the first one.
  */
 export const checkedCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
   record: (car) => ['estimated car', car],
@@ -70,7 +70,7 @@ export const deleteImage: Write<string, unknown> = {
 
 export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   send: (images) => api.postInspectImageList(images, currentInspectId()),
-  /** The account's history names an estimate once its photos are there. */
+  /** The history lists an estimate once its photos are handed in. */
   find: async () => {
     const id = currentInspectId();
     const histories = await api.getVehicleInspectHistory(await accountId());
@@ -89,6 +89,6 @@ export const getFeedbackStatus = async () => !!(await api.getFeedbackStatus(awai
 
 export const submitFeedback: Write<InspectionFeedback & { inspectionId: string }, unknown> = {
   send: ({ inspectionId, ...feedback }) => api.postUserFeedback(feedback, inspectionId),
-  /** The user is asked only until the service has a rating. */
+  /** The user is asked only until there is a rating: one that exists now is this one. */
   find: async () => (await getFeedbackStatus()) || undefined,
 };

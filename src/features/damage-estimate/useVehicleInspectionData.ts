@@ -5,7 +5,7 @@ import { queryKeyRegistry as keys } from '@/api/queryKeys';
 
 const api = kavrinApi.vehicleInspection;
 
-/** With an estimate's id its report, without one all estimates of the account. */
+/** The report of one estimate, or without an id the list of all the user's estimates. */
 export function useVehicleInspectionData(estimationId = '') {
   const { accountId, orProfile } = useAccountNumber();
   const histories = useQuery({

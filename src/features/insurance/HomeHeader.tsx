@@ -3,7 +3,7 @@ import { navigator } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 
-/** At the end of a flow: the way back to the tabs. */
+/** A header with a button that leads back to the tabs, for the end of a flow. */
 export const HomeHeader = (props: KVNavigationHeaderProps) => (
   <KVNavigationHeader
     {...props}

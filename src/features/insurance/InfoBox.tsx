@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 export type Labelled = { label: string; value?: string | null };
 
-/** What is known of a policy or a request, line by line. */
+/** Facts of a policy or a request, one a line. */
 export function InfoBox({ rows, size = 'b5' }: { rows: readonly Labelled[]; size?: TextSize }) {
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { icon: IconKey; title: string; description?: string; note?: string };
 
-/** What has become of a request. */
+/** The result of a request: an icon, a title and an explanation. */
 export function Outcome({ icon, title, description, note }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray400, gray700 } = useKVTheme();

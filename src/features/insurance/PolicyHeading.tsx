@@ -3,7 +3,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { PageHeading } from '@/design-system/PageHeading';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The head of a page about a policy, and the band that parts it from what follows. */
+/** The heading of a page about a policy, with a grey band below it. */
 export function PolicyHeading({ children, below }: { children: ReactNode; below?: ReactNode }) {
   const { adjustScale, basePadding } = useKVStyles();
   return (

@@ -60,7 +60,7 @@ function InsuranceBox(props: { insurance: Method; isActive: boolean; onPress: ()
   );
 }
 
-/** Two ways to a policy: a consultant who calls back, or the insurers' own pages. */
+/** The choice between a consultant's call and the insurers' own pages. */
 export default function VehicleInsuranceScreen() {
   const [chosen, setChosen] = useState<Method>(INSURANCE_METHOD_LIST[0]);
   const { sendEvent } = useAnalytics();

@@ -2,7 +2,7 @@ import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { settings } from '@/core/settings';
 import type { IconKey } from '@/design-system/assetRegistry';
 
-/** What the consultant may find, for those who do not know the service. */
+/** Examples of discounts for the tutorial. */
 export const INSURANCE_GUIDE_EXAMPLE_LIST = [
   '마일리지 할인 (최대 37% 할인)',
   '운전 점수 특약 (8% 할인)',
@@ -19,10 +19,10 @@ export type DirectInsurerInfo = {
   companyIcon: IconKey;
   companyName: string;
   desc: string;
-  /** The approval of what is said here, which the law wants to be shown. */
+  /** The approval of this advertisement, which the law requires. */
   footer: string;
   actionEvent: ActionEventKey;
-  /** Of the page that counts the visit and leads on to the insurer. */
+  /** Address of the page that counts the visit and leads on to the insurer. */
   url: (applicant: Applicant) => string;
   infoList: InsuranceInfoRow[];
 };
@@ -43,7 +43,7 @@ const pageOf =
     return `${settings.DIRECT_INSURANCE_URL}/index.php?${query.join('&')}`;
   };
 
-/** Insurers that one joins online, with what they take off the price. */
+/** The insurers that can be joined online, with their discounts. */
 export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
   {
     companyIcon: 'icon-insurance-company-hyundai',

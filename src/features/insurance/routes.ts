@@ -1,10 +1,10 @@
 import type { MyCar } from '@/api/rest/driver.types';
 
-/** The car that it is about; the main car where none is told. */
+/** The car that the screen is about; without it the main car. */
 type OfCar = { selectedCar?: MyCar } | undefined;
 
 export type DispatchResult = {
-  /** What was asked for. */
+  /** Name of the requested service. */
   serviceType: string;
   /** "24.05.17" */
   date: string;
@@ -12,7 +12,7 @@ export type DispatchResult = {
   errorType?: 'network' | 'location';
 };
 
-/** What each step of the questions about discounts adds for the next. */
+/** The answers so far. Each question adds its own for the next one. */
 type InsuranceConsultStepParams = {
   name: string;
   phoneNumber: string;

@@ -33,7 +33,7 @@ export const insuranceScreens: Screens<keyof InsuranceRoutes> = {
     load: () => import('./roadside/GNBInsuranceSponsoredEmergencyCompleteScreen'),
     needs: ['serviceType', 'date'],
     options: {
-      // After a failure there is something to go back to.
+      // Only after a failure can the user go back, to the request.
       header: (props) => <HomeHeader {...props} hasGoBack={(props.route.params as DispatchResult).errorType != null} />,
     },
   },

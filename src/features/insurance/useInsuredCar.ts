@@ -8,7 +8,7 @@ import { useCarInsurance } from '@/features/my-car/shared';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { withMainCar } from '@/gates/withMainCar';
 
-/** The car that a screen was opened for, and what it is insured with. */
+/** The car that a screen was opened for, with its policy. */
 export function useInsuredCar(selectedCar?: MyCar) {
   const { isSignedIn } = useUser();
   const { myCarList, hasNoCar, getMyCarList, retryMyCarList } = useMyCar();

@@ -1,6 +1,6 @@
 import type { MyCar } from '@/api/rest/driver.types';
 
-/** What follows a registration in place of its completion screen: linking the car with its maker's service. */
+/** A step after a registration, in place of its completion screen: linking the car with its maker's service. */
 export type AdditionalProcess = 'connected';
 
 export type MyCarRoutes = {
@@ -11,7 +11,7 @@ export type MyCarRoutes = {
   CarRegistSubModelSelect: undefined;
   CarRegistManual: { additionalProcess?: AdditionalProcess } | undefined;
   GNBMyCarList: undefined;
-  /** Without a car it is about the main car. */
+  /** Without `selectedCar` it shows the main car. */
   GNBMyCarInfo: { selectedCar?: MyCar } | undefined;
   GNBMyCarConnected: { selectedCar: MyCar };
   GNBMyCarConnectedSetting: { selectedCar: MyCar };

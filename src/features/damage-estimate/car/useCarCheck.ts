@@ -8,10 +8,10 @@ import { checkedCar } from '../inspectionWrites';
 
 const HINT = { type: 'info', text: '법인/리스차량은 (주), 주식회사까지 모두 입력해주세요' };
 
-/** The server's word for a car that is not in the data from which estimates are made. */
+/** The server's message for a car that estimates cannot be made for. */
 const UNKNOWN_CAR = 'noQapterData';
 
-/** The car that an estimate is to be made for; a new one begins with each try. */
+/** The form for the car that an estimate is made for, and its check by the server. */
 export function useCarCheck() {
   const { write } = useWrite(checkedCar);
   const [brand, setBrand] = useState<VehicleBrand>();

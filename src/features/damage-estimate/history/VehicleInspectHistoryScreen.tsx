@@ -24,7 +24,7 @@ const INSPECT_STATE_BADGE: Record<string, Badge> = {
 };
 const UNDER_WAY: Badge = { text: '분석중', color: 'info', ground: 'info-bg' };
 
-/** What there is to say where there is no report. */
+/** The message for each state that has no report. */
 const NO_REPORT: Record<string, { icon: IconKey; desc: string }> = {
   no_need_repair: { icon: 'icon-car-no-need-repair-80', desc: '차가 너무 깨끗해\n수리할 내용이 없어요!' },
   not_a_car: { icon: 'icon-default-car-80', desc: '인식할 수 없는 사진입니다.\n올바른 차량 사진을 올려주세요.' },
@@ -96,7 +96,7 @@ function VehicleInspectHistoryCard({ history, onHistoryPress }: CardProps) {
   );
 }
 
-/** Every estimate of the account, day by day. */
+/** The user's estimates, day by day. */
 export default function VehicleInspectHistoryScreen() {
   const { histories } = useVehicleInspectionData();
   const { styles } = useResponsiveStyle(sheet);

@@ -5,7 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Why there is nothing to read. */
+/** Says why there is no report. */
 export function VehicleInspectNoContent({ icon, desc }: { icon?: IconKey; desc?: string }) {
   const { adjustScale } = useKVStyles();
   const { gray300 } = useKVTheme();

@@ -6,7 +6,7 @@ const KOREA = 9;
 
 const dayOf = ({ createdAt }: InspectionHistory) => dayjs(createdAt).add(KOREA, 'hour').format('M월 D일');
 
-/** The estimates as the server orders them, neighbours of one day together. */
+/** The estimates in the server's order. Those of one day that follow each other share a section. */
 export function daySections(histories: readonly InspectionHistory[]) {
   const sections: { date: string; data: InspectionHistory[] }[] = [];
   for (const history of histories) {

@@ -39,7 +39,7 @@ const SECOND_ROW = logos(8, 14);
 
 const sheet = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
-  /** The picture's height, over whose lower part the words and the card stand. */
+  /** Height of the picture. The words and the card lie over its lower part. */
   const height = (windowWidth * 1137) / 375;
   return {
     title: { position: 'absolute', top: adjustScale(32), left: basePadding },

@@ -14,7 +14,7 @@ import { VehicleInspectBaseHeader } from '../VehicleInspectBaseHeader';
 import { isEntire, mainIds, subIds, toggled, withMainParts } from './positions';
 import { VehicleInspectSelectPartView } from './VehicleInspectSelectPartView';
 
-/** Which parts are damaged. */
+/** Asks for the damaged parts. */
 export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenProps<'VehicleInspectSelectParts'>) {
   const [positions, setPositions] = useState(() => withMainParts(() => false));
   const { write, isWriting } = useWrite(updatePosition);

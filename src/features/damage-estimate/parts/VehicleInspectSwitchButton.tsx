@@ -9,7 +9,7 @@ import type { Position } from './positions';
 const SIZE = 26;
 const GLOW = 24;
 
-/** The glow behind a cell lies toward the car: how it is turned, and from which edges it is shifted. */
+/** The glow behind each switch points to the car. Here are its turn in degrees and the edges that it is moved from. */
 const GLOWS: Record<string, [turn: number, ...edges: ('top' | 'right' | 'bottom' | 'left')[]]> = {
   frontLeft: [0, 'top', 'left'],
   front: [45, 'top'],
@@ -25,7 +25,7 @@ function glowPlace([, ...edges]: [number, ...string[]], size: number, glow: numb
   const half = size / 2;
   const [edge = 'top', other] = edges;
   if (other) return { [edge]: half, [other]: half };
-  // Along the other axis it stands in the middle.
+  // It is centred along the other axis.
   const across = edge === 'top' || edge === 'bottom' ? 'left' : 'top';
   return { [edge]: half * Math.SQRT2, [across]: (size - glow) / 2 };
 }
@@ -37,7 +37,7 @@ type Props = {
   onSwitchPress: (position: Position) => unknown;
 };
 
-/** One part around the car: damaged, beside a damaged one, or neither. */
+/** The switch of one part of the car. It also shows when a part beside it is damaged. */
 export function VehicleInspectSwitchButton({ selected, position, isMain, onSwitchPress }: Props) {
   const { blue100, gray200, green500, white } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -1,7 +1,7 @@
 import type { IconKey, ImageKey } from '@/design-system/assetRegistry';
 
 export type Position = {
-  /** As the server knows it. */
+  /** The server's name of the part. */
   id: string;
   /** Place on the way round the car, clockwise from its front; the middle is no part of it. */
   order: number;
@@ -29,13 +29,15 @@ export const isOnRing = ({ order }: Position) => order >= 0;
 
 export type InspectionPositionState = {
   position: Position;
-  /** To be photographed. */
+  /** The part is to be photographed. */
   selected: boolean;
-  /** Marked as damaged: it is photographed from afar and close up, its neighbours from afar alone. */
+  /**
+   * The user has marked it as damaged. It needs a photo from afar and one close up, its neighbours only one from afar.
+   */
   isMain: boolean;
 };
 
-/** All cells, with these ones damaged. */
+/** All cells, with the damaged parts and their neighbours marked. */
 export function withMainParts(isDamaged: (position: Position) => boolean): InspectionPositionState[] {
   const orders = POSITION_LIST.filter((position) => isOnRing(position) && isDamaged(position)).map(
     ({ order }) => order,
@@ -53,7 +55,7 @@ export const mainIds = (cells: readonly InspectionPositionState[]) =>
 export const subIds = (cells: readonly InspectionPositionState[]) =>
   cells.filter(({ isMain, selected }) => selected && !isMain).map(({ position }) => position.id);
 
-/** The damaged parts after a tap on one. */
+/** The cells after a tap on one. */
 export function toggled(cells: readonly InspectionPositionState[], tapped: Position) {
   const before = mainIds(cells);
   return withMainParts(({ id }) => before.includes(id) !== (id === tapped.id));

@@ -10,7 +10,8 @@ import type { InspectionCaptureTarget } from './VehicleInspectCameraView';
 const OUTLINE_RATIO = 2.25;
 
 /**
- * Turns a box so that it reads upright on a phone held sideways. `right`: how far its edge then lies from the camera area's.
+ * Turns a box so that it reads upright on a phone held sideways. `right`: how far its edge then lies from the camera
+ * area's.
  */
 const turned = (size: { width: number; height: number }, areaHeight: number, right: number): ViewStyle => ({
   position: 'absolute',
@@ -25,7 +26,7 @@ export const captureText = ({ positionName, isMain }: InspectionCaptureTarget) =
 
 type Props = { currentPosition: InspectionCaptureTarget; height: number };
 
-/** The part to photograph by its name, and its outline. */
+/** The name and the outline of the part to photograph, over the camera's picture. */
 export function CameraGuides({ currentPosition, height }: Props) {
   const { masking, isMain } = currentPosition;
   const [text, setText] = useState({ width: 0, height: 0 });

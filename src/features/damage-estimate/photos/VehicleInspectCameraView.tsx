@@ -18,11 +18,11 @@ import type { PickedPhoto } from '@/platform/photos.types';
 import { CameraGuides, captureText } from './CameraGuides';
 import { VehicleInspectCameraViewFooter } from './VehicleInspectCameraViewFooter';
 
-/** What the camera is to take next. */
+/** The photo that the camera takes next. */
 export type InspectionCaptureTarget = {
   positionName: string;
   masking: ImageKey;
-  /** From afar, not close up. */
+  /** The photo is taken from afar, not close up. */
   isMain: boolean;
 };
 

@@ -10,7 +10,7 @@ import type { CapturedPart } from './capturedParts';
 
 const ICON = 56;
 const FRAME = 4;
-/** From one entry to the next, in design points. */
+/** Distance from one icon to the next, in design points. */
 const STEP = 76;
 
 type ButtonProps = { part: CapturedPart; selected: boolean; onPress: () => unknown };
@@ -48,7 +48,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The way to each part's photos. */
+/** A row of icons that lead to each part's photos. */
 export function VehicleInspectPartIconList({ selectedPositions, selected, onIconPress, containerStyle }: Props) {
   const scroll = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);

@@ -10,13 +10,12 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
-  /** Read out: whose photo it is. */
+  /** Name of the part, for screen readers. */
   label: string;
   imagePath: string;
   isCloseUp?: boolean;
-  /** The server has it. */
   isUploaded: boolean;
-  /** It did not reach the server. */
+  /** The upload has failed. */
   hasFailed: boolean;
   onCapturePress: () => unknown;
   onRemovePress: () => unknown;
@@ -40,7 +39,7 @@ const sheet = () => {
   } as const;
 };
 
-/** One photo, or the way to take it. */
+/** One photo of a part, or the button to take it. */
 export function VehicleInspectPictureCard(props: Props) {
   const { label, imagePath, isCloseUp, isUploaded, hasFailed, onCapturePress, onRemovePress, onRetryPress } = props;
   const { styles } = useResponsiveStyle(sheet);

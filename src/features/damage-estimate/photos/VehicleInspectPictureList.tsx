@@ -9,11 +9,11 @@ type Props = {
   positions: readonly CapturedPart[];
   hasFailed: (shot: Shot) => boolean;
   onImageControlPress: (shot: Shot, action: 'capture' | 'remove' | 'retry') => unknown;
-  /** Of the first part's photos. */
+  /** Gets the height of the first part's section. */
   onSectionLayout: (height: number) => unknown;
 };
 
-/** The photos part by part. */
+/** The photos in a section for each part. */
 export function VehicleInspectPictureList({ positions, hasFailed, onImageControlPress, onSectionLayout }: Props) {
   const { adjustScale, basePadding } = useKVStyles();
   return positions.map((part, index) => {

@@ -58,7 +58,7 @@ const sheet = () => {
     title: { padding: basePadding },
     sections: { padding: basePadding, gap: adjustScale(28) },
     section: { gap: adjustScale(12) },
-    // Two fill a row.
+    // Two pictures fill a row.
     picture: {
       width: (windowWidth - adjustScale(15) - 2 * basePadding) / 2,
       aspectRatio: 4 / 3,
@@ -109,7 +109,7 @@ function VehicleInspectPictureGuideSection({ label, correctImage, correctText, w
   );
 }
 
-/** What makes a photo usable. */
+/** Shows good and bad photos before the user takes them. */
 export default function VehicleInspectTakePictureGuideScreen({ route }: ScreenProps<'VehicleInspectTakePictureGuide'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();

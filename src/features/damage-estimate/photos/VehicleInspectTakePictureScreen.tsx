@@ -15,7 +15,7 @@ import { VehicleInspectCameraView } from './VehicleInspectCameraView';
 import { VehicleInspectPartIconList } from './VehicleInspectPartIconList';
 import { VehicleInspectPictureList } from './VehicleInspectPictureList';
 
-/** All photos of the damaged car: taken in turn, looked at, replaced, handed in. */
+/** Takes the photos of the damaged car. The user can replace them and then hands them in. */
 export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'VehicleInspectTakePicture'>) {
   const { parts, hasFailed, take, remove, retry } = useInspectionPhotos(route.params.positions);
   const { shot, close, capture, goOn } = useCaptureWalk(shotsOf(parts));

@@ -1,17 +1,17 @@
 import type { InspectionImageItem } from '@/api/rest/vehicleInspection.types';
 import { type InspectionPositionState, isOnRing } from '../parts/positions';
 
-/** A part with the photos that have been taken of it. */
+/** A part with its photos. */
 export type CapturedPart = InspectionPositionState & {
-  /** Addresses on the phone, empty without a photo. */
+  /** Addresses of the photos on the phone; empty without a photo. */
   wideViewPicturePath: string;
   closeUpPicturePath: string;
-  /** What the server calls the uploaded ones. */
+  /** The server's addresses of the uploaded photos. */
   uploadedMainPicturePath?: string;
   uploadedSubPicturePath?: string;
 };
 
-/** Every part has a photo from afar, a damaged one another from close up. */
+/** Every part needs a photo from afar, a damaged one also a close-up. */
 type PhotoKind = 'wide' | 'closeUp';
 
 export const FIELDS = {
@@ -19,7 +19,7 @@ export const FIELDS = {
   closeUp: { picture: 'closeUpPicturePath', link: 'uploadedSubPicturePath' },
 } as const;
 
-/** Those to photograph, on the way round the car from its front. */
+/** The parts to photograph, clockwise from the car's front. */
 export const partsToCapture = (positions: readonly InspectionPositionState[]): CapturedPart[] =>
   positions
     .filter(({ selected, position }) => selected && isOnRing(position))
@@ -34,7 +34,7 @@ export type Shot = { id: string; kind: PhotoKind };
 export const shotsOf = (parts: readonly CapturedPart[]): Shot[] =>
   parts.flatMap((part) => kindsOf(part).map((kind) => ({ id: part.position.id, kind })));
 
-/** What is handed in, or nothing while a photo is missing. */
+/** The photos to hand in; undefined while one is missing. */
 export function imageItems(parts: readonly CapturedPart[]): InspectionImageItem[] | undefined {
   const items = parts.flatMap((part) =>
     kindsOf(part).map((kind) => ({

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { Shot } from './capturedParts';
 
 /**
- * What the camera is to take: all photos one after the other, and once it has been closed single ones, each from its
- * card.
+ * The photos that the camera takes: first all of them in order. After the user has closed it, single ones that are
+ * tapped in the list.
  */
 export function useCaptureWalk(shots: readonly Shot[]) {
   const [next, setNext] = useState<{ shot?: Shot; isSingle: boolean }>({ shot: shots[0], isSingle: false });
@@ -12,7 +12,7 @@ export function useCaptureWalk(shots: readonly Shot[]) {
     shot: next.shot,
     close,
     capture: (shot: Shot) => setNext({ shot, isSingle: true }),
-    /** The photo has been taken. */
+    /** Goes on to the next photo after one was taken. */
     goOn: () => {
       const { shot, isSingle } = next;
       const following = shots[shots.findIndex(({ id, kind }) => id === shot?.id && kind === shot.kind) + 1];

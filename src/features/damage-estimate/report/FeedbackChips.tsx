@@ -38,7 +38,7 @@ function FeedbackTextButton({ chip, selectedFeedback, onTextSelect }: Props & { 
   );
 }
 
-/** Two rows, where the window is wide enough. */
+/** The chips in two rows, for windows that are wide enough. */
 export function VehicleInspectFeedbackButtonStaticList(props: Props) {
   const { adjustScale } = useKVStyles();
   return (

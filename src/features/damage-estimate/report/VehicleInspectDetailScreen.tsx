@@ -62,7 +62,7 @@ const Detail = ({ detail }: { detail: InspectionEstimationDetail }) => (
   </ScrollView>
 );
 
-/** The whole cost statement. */
+/** The estimate's cost statement in full. */
 export default function VehicleInspectDetailScreen({ route }: ScreenProps<'VehicleInspectDetail'>) {
   const { estimationDetail } = useVehicleInspectionData(route.params.estimationId);
   return (

@@ -15,7 +15,7 @@ const sheet = () => {
     header: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
     row: { flexDirection: 'row', borderBottomWidth: 1 },
     cell: { justifyContent: 'center', paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(10) },
-    /** Stands below the title. */
+    /** Begins right below the table's title. */
     firstCell: { paddingLeft: basePadding },
   } as const;
 };
@@ -46,7 +46,7 @@ function VehicleInspectDetailTableRow({ cells, weights, isHeading }: RowProps) {
   );
 }
 
-/** One kind of cost, line by line; the caret folds the lines away. */
+/** The table of one kind of cost. Its caret hides the lines. */
 export function VehicleInspectDetailTable({ type, headers, contents, priceSum }: DetailTable) {
   const [isExpanded, setExpanded] = useState(true);
   const { styles } = useResponsiveStyle(sheet);

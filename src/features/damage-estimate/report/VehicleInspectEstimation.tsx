@@ -21,7 +21,7 @@ function EstimationLabel({ title, price, time }: { title: string; price?: number
 
 type Props = Partial<Pick<InspectionEstimationSummary['estimation'], 'anticipationCost' | 'anticipationHour'>>;
 
-/** What the repair is expected to cost, and how long it takes. */
+/** The expected cost and time of the repair. */
 export const VehicleInspectEstimation = ({ anticipationCost, anticipationHour }: Props) => {
   const { adjustScale } = useKVStyles();
   return (

@@ -24,7 +24,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What the whole comes to, with and without VAT. */
+/** The estimate's totals, with and without VAT. */
 export function VehicleInspectEstimationInfo({ totalPrice }: { totalPrice: number }) {
   const { basePadding } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);

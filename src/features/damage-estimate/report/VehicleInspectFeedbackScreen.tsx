@@ -16,10 +16,10 @@ import { createEmptyFeedback, submitFeedback } from '../inspectionWrites';
 import { VehicleInspectFeedbackButtonScrollList, VehicleInspectFeedbackButtonStaticList } from './FeedbackChips';
 
 const MAX_LENGTH = 300;
-/** Points of a window in which two rows of chips have room. */
+/** Width of a window, in points, from which on the chips fit into two rows. */
 const WIDE = 375;
 
-/** What the person thinks of the service. */
+/** Asks the user to rate the service. */
 export default function VehicleInspectFeedbackScreen({ navigation, route }: ScreenProps<'VehicleInspectFeedback'>) {
   const { estimationId } = route.params;
   const { write, isWriting } = useWrite(submitFeedback);

@@ -74,7 +74,7 @@ function VehicleInspectSection({ label, summaryList }: { label: string; summaryL
   );
 }
 
-/** What is damaged: first what must be replaced. */
+/** The damages: first the parts to replace, then those to repair. */
 export function VehicleInspectSummaryList({ summaryList }: { summaryList: Damage[] }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();

@@ -25,7 +25,6 @@ import { VehicleInspectSummaryList } from './VehicleInspectSummaryList';
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    /** A short report leaves room below, not here. */
     photos: { flexGrow: 0 },
     strip: { padding: basePadding, gap: adjustScale(8) },
     photo: { borderRadius: adjustScale(8), overflow: 'hidden' },
@@ -96,7 +95,7 @@ function Report({ estimationId, report, recommend }: Props) {
   );
 }
 
-/** The report on a damaged car: its photos, its damages, what the repair will come to. */
+/** The report on a damaged car: its photos, its damages and the repair's cost. */
 export default function VehicleInspectSummaryScreen({ navigation, route }: ScreenProps<'VehicleInspectSummary'>) {
   const { estimationId } = route.params;
   const { estimationSummary } = useVehicleInspectionData(estimationId);

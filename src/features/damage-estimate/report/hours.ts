@@ -1,7 +1,7 @@
-/** What a number of hours must lie above a whole minute to count as the next one. */
+/** Minutes that count as a rounding error, not as the beginning of the next minute. */
 const TOLERANCE = 1e-6;
 
-/** "1시간 30분"; what is left of a minute counts as one. */
+/** "1시간 30분"; rounded up to whole minutes. */
 export function hoursText(hours = 0) {
   if (!hours) return '0';
   const minutes = Math.ceil(hours * 60 - TOLERANCE);

@@ -3,7 +3,7 @@ import { addCommas } from '@/core/format';
 
 type TableType = 'part' | 'labor' | 'paint' | 'additional';
 
-/** Each column takes its weight's share of the width. */
+/** Titles of the tables and the relative widths of their columns. */
 export const DETAIL_TABLE_COLUMN: Record<TableType, { title: string; weights: number[] }> = {
   part: { title: '부품소계', weights: [96, 25, 61, 61] },
   labor: { title: '공임소계', weights: [190, 60, 124] },
@@ -60,7 +60,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
   ];
 }
 
-/** Of a total with VAT: the tax in it, and what is left without. */
+/** Splits a total with VAT into the tax and the rest. */
 export function taxOf(total: number) {
   const vat = Math.floor(total / 11);
   return { vat, subtotal: total - vat };

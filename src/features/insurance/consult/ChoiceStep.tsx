@@ -31,7 +31,7 @@ const sheet = () => {
 
 type Props = Question & {
   navigation: NativeStackNavigationProp<Routes>;
-  /** With the text of the chosen card. */
+  /** Gets the text of the chosen card. */
   onNext: (answer: string) => unknown;
 };
 

@@ -7,10 +7,10 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Steps that the bar counts, the sending among them. */
+/** Steps of the progress bar: four questions and the sending. */
 const STEPS = 5;
 
-/** Out of the questions and the form that led to them, to the screen that was open before. */
+/** Closes the questions and the form before them. */
 function leaveConsult() {
   const open = navigator.getRootState()?.routes ?? [];
   const form = open.findIndex(({ name }) => name === 'InsuranceConsultRequestUserInfoForm');
@@ -47,7 +47,7 @@ type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack
   onBack: () => void;
 };
 
-/** Of the questions: how far one has come, one step back, or out of them after a question. */
+/** The header of the questions: progress, one step back, and an X that asks before it closes them. */
 export function CustomInsuranceBaseHeader({ step, onBack, ...header }: Props) {
   const [isAsking, setIsAsking] = useState(false);
   return (

@@ -32,7 +32,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What the consultant does for one, over the form; a tap anywhere shuts it. */
+/** Explains the consultant's service. It lies over the form, and a tap anywhere closes it. */
 export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; onClose: () => unknown }) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);

@@ -34,10 +34,10 @@ export const INSURANCE_ETC_CHOICE_LIST: Choice[] = [
   { id: '3year_no_acc', text: '최근 3년간\n무사고' },
 ];
 
-/** One step: a question, and the cards that answer it. */
+/** One step of the questionnaire: a question and its answers. */
 export type Question = { step: number; question: string; hint?: string; choices: Choice[] };
 
-/** In the form in which the partner's consultants read the answers. */
+/** The answers as the partner's consultants read them, one a line. */
 export const consultMemo = (mileage: string, children: string, point: string, accidents: string) =>
   [
     `1년주행거리: ${mileage}`,

@@ -4,7 +4,7 @@ import { dayjs } from '@/core/date';
 
 type Asked = { name: string; phone: string; carNumber: string; memo?: string };
 
-/** Whom the partner's consultant is to call back. */
+/** The request for a call by the partner's consultant. */
 export function consultBody({ name, phone, carNumber, memo }: Asked): InsuranceConsultBody {
   const [phone1 = '', phone2 = '', phone3 = ''] = phone.split('-');
   return {

@@ -8,12 +8,15 @@ import { consultBody } from './consultRequest';
 
 type Typed = { name?: string; phone?: string; carNumber?: string };
 
-/** Shortest plate: two digits, a syllable, four digits. */
+/** Characters of the shortest plate number. */
 const PLATE_LENGTH = 7;
 
 const hasSpace = (text: string) => /\s/.test(text);
 
-/** Name, phone and car of the user, who is to be called back. The account's own fill the fields that are untouched. */
+/**
+ * Name, phone and plate for the consultant's call. The account's own values fill the fields that the user has not
+ * touched.
+ */
 export function useConsultForm() {
   const { profile } = useProfile();
   const { mainCar } = useMyCar();
@@ -24,7 +27,7 @@ export function useConsultForm() {
   const name = typed.name ?? profile?.accountNm ?? '';
   const phone = typed.phone ?? profile?.phone ?? '';
   const carNumber = typed.carNumber ?? mainCar?.vehicleNumber ?? '';
-  /** A number that came from the account is taken as it is. */
+  /** Only a typed number is checked, not the account's own. */
   const isPhoneWrong = typed.phone !== undefined && !checkValidPhoneNumber(phone);
   return {
     name,

@@ -3,7 +3,7 @@ import { appStorage } from '@/core/appStorage';
 
 const CLOSED = 'isCloseInsuranceTutorial';
 
-/** Once closed on this phone, it never opens again. */
+/** The tutorial opens by itself until it was closed once on this phone. */
 export function useTutorial() {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

@@ -62,7 +62,7 @@ function Discount({ mainText, mainHighlightText = '', subText }: InsuranceInfoRo
   );
 }
 
-/** One insurer; a tap shows what it takes off the price. */
+/** One insurer. A tap shows its discounts. */
 export function CustomInsuranceInfoCard(props: Props) {
   const { companyIcon, companyName, desc, footer, infoList, onRegisterWithInternetPress } = props;
   const [isExpanded, setExpanded] = useState(false);

@@ -28,7 +28,7 @@ const INSURANCE_DETAIL_TAB_LIST = [
   { id: 'emergency', title: '요청내역' },
 ];
 
-/** The insurer that tells what its policies cover and sends help on the road. */
+/** The insurer whose policies have tabs for their coverage and for roadside help. */
 const SPONSOR = '현대해상';
 
 const sheet = () => {
@@ -36,14 +36,13 @@ const sheet = () => {
   return {
     content: { padding: basePadding, paddingBottom: adjustScale(40) },
     parts: { gap: adjustScale(24) },
-    // In place of the band's lower margin, from edge to edge.
+    // From edge to edge, right below the band: both margins are taken back.
     tabs: { marginTop: -adjustScale(24), marginHorizontal: -basePadding, borderBottomWidth: 1 },
   } as const;
 };
 
 const periodOf = (start: string) => [dayjs(start), policyEnd(start)].map((day) => day.format('YY. M. DD')).join(' ~ ');
 
-/** The insurer, the period and the car. */
 const informationOf = (insurerName: string | undefined, today: Date, car?: MyCar) => [
   { label: '보험사', value: insurerName },
   { label: '보험기간', value: car && periodOf(car.insuranceJoinDate || today.toISOString()) },
@@ -51,7 +50,7 @@ const informationOf = (insurerName: string | undefined, today: Date, car?: MyCar
   { label: '차량명', value: car?.modelName },
 ];
 
-/** A car's registered policy: what it covers, what follows it, and the help that was asked for. */
+/** A car's policy: its coverage, its renewal and the requests for roadside help. */
 export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsuranceDetail'>) {
   const { car, known } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();

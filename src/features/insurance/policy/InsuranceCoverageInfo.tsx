@@ -7,7 +7,6 @@ import type { Labelled } from '../InfoBox';
 
 type Props = { insuranceCoverage: readonly Labelled[]; hasTitle?: boolean };
 
-/** What a policy covers, and whom. */
 export function InsuranceCoverageInfo({ insuranceCoverage, hasTitle }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray500, gray700 } = useKVTheme();

@@ -10,7 +10,7 @@ const coverageOf = (policy: SponsoredInsurancePolicy) =>
     .filter(Boolean)
     .join('\n');
 
-/** Blank where the insurer has no policy or leaves a part out. */
+/** The rows of a policy's coverage. A value is blank when the insurer leaves it out or has no policy. */
 const rowsOf = ([policy = {}]: SponsoredInsurancePolicy[]): Labelled[] => [
   { label: '보험계약자', value: policy.insurance_subscriber?.trimEnd() },
   { label: '운전자 범위', value: policy.restrict_special?.trimEnd() },
@@ -18,7 +18,7 @@ const rowsOf = ([policy = {}]: SponsoredInsurancePolicy[]): Labelled[] => [
   { label: '보장내역', value: coverageOf(policy) },
 ];
 
-/** What a car's policy covers, as its insurer has it. Another insurer's coverage never stands in for it. */
+/** The coverage of a car's policy, asked for by insurer: after a change the old one is not shown under the new name. */
 export const useInsuranceCoverage = ({ vehicleId, insuranceCompanyId }: Partial<MyCar> = {}) =>
   useQuery({
     queryKey: [queryKeyRegistry.MY_SPONSORED_INSURANCE_INFO, vehicleId, insuranceCompanyId],

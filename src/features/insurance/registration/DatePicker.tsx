@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { selectedDate: string; isFocus?: boolean; onSelect: () => unknown };
 
-/** A field that shows a day; its screen opens the calendar. */
+/** A field that shows a day. `onSelect` opens the calendar. */
 export function DatePicker({ selectedDate, isFocus = false, onSelect }: Props) {
   const { gray50, green500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -6,7 +6,7 @@ import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 
 type Props = { selected?: InsuranceCompany; onPress: (insurer: InsuranceCompany) => unknown };
 
-/** Every insurer, to choose one. */
+/** The list of insurers to choose one from. */
 export function GNBInsuranceList({ selected, onPress }: Props) {
   const { data: insurers } = useQuery(insurersQuery);
   return (

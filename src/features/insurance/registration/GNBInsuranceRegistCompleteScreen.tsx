@@ -10,7 +10,7 @@ import { addressed } from '../addressed';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
 
-/** The insurance is registered: which, for which car, since when. */
+/** Confirms a registered policy: the insurer, the car and the first day. */
 export default function GNBInsuranceRegistCompleteScreen({
   navigation,
   route,

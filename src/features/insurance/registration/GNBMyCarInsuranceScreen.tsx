@@ -18,7 +18,7 @@ import { useRegistration } from './useRegistration';
 
 const isSponsor = (insurerId?: number) => SPONSORED_INSURANCE_COMPANY.includes(insurerId ?? 0);
 
-/** Which insurer covers a car, for the first time or changed. */
+/** Registers or changes a car's policy. */
 export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCarInsurance'>) {
   const { adjustScale } = useKVStyles();
   const { car, known, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);

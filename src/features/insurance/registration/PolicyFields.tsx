@@ -15,12 +15,12 @@ import type { PolicyForm } from './usePolicyForm';
 type Props = {
   form: PolicyForm;
   onChange: (changes: Partial<PolicyForm>) => unknown;
-  /** The insurer finds the policy by its holder's resident number, not by a day. */
+  /** The insurer finds the policy by the user's resident number: no day is asked for. */
   isSponsored: boolean;
   firstDay?: CalendarDate;
 };
 
-/** Which insurer, and since when. */
+/** The fields for the insurer and the first day of a policy. */
 export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
   const { adjustScale } = useKVStyles();
   const { insurer, date, digit } = form;

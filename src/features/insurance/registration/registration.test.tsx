@@ -62,7 +62,7 @@ test('what was chosen stays with its car when another one becomes the main car',
   expect(await carOf('68나9012')).toMatchObject({ insuranceCompanyId: null });
 });
 
-test('what was to follow is dropped only after the new policy stands', async () => {
+test('the renewal is deleted only after the new policy is stored', async () => {
   await world.signIn();
   await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2001, insuranceId: 2, expecetedDate: '2027-01-05' });
   await open('GNBMyCarInsurance');
@@ -82,7 +82,7 @@ test('what was to follow is dropped only after the new policy stands', async () 
   expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toBeNull();
 });
 
-test('what is to follow stays on its form until the server has it', async () => {
+test('the renewal’s form stays open until the server has stored it', async () => {
   await open('GNBInsuranceDetail');
   await screen.findByText('갱신보험 미리 등록하기');
   await press('갱신보험 미리 등록하기');
@@ -125,7 +125,7 @@ test.each(['/api/driver/vehicles', '/api/driver/insurances/companies'])(
   },
 );
 
-test('whoever has no birth date is told why nothing can be looked up', async () => {
+test('a user without a birth date is told why the policy cannot be looked up', async () => {
   await open('GNBMyCarInsurance', undefined, { as: 'jiwon' });
   await choose('보험사를 선택해주세요', '현대해상');
   fireEvent.changeText(screen.getByLabelText('주민등록번호 뒷 1자리 2'), '1');

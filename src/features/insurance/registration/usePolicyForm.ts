@@ -9,11 +9,11 @@ type Known = { insurerId?: number | null; day?: string | null; digit?: string };
 export type PolicyForm = {
   insurer?: InsuranceCompany;
   date: CalendarDate;
-  /** What follows the birth date in the resident number. */
+  /** The digit after the birth date in the user's resident number. */
   digit: string;
 };
 
-/** An insurer and a day. What is known fills the fields that nobody has touched, whenever it arrives. */
+/** The fields of a policy. Known values fill those that the user has not touched, also when they arrive late. */
 export function usePolicyForm({ insurerId, day, digit = '' }: Known) {
   const { data: insurers } = useQuery(insurersQuery);
   const today = useTodayDate();

@@ -13,7 +13,7 @@ import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { joinDateOf, registeredDay } from '../policyDates';
 import type { PolicyForm } from './usePolicyForm';
 
-/** The policy would still run on the day on which the renewal begins. */
+/** Whether a policy from this date on still runs when the renewal begins. */
 const isOverlapping = (date: CalendarDate, { expecetedDate }: ReNewInsuranceInfo) =>
   policyEnd(joinDateOf(date)).diff(dayjs(expecetedDate), 'day') >= 1;
 
@@ -33,7 +33,7 @@ const notRegistered = () =>
 
 type Chosen = Required<PolicyForm> & { isSponsored: boolean };
 
-/** Writes down which insurer covers a car. A renewal that begins while the policy still runs is removed. */
+/** Registers a car's policy. Asks first when that removes the car's renewal, which would begin too early. */
 export function useRegistration() {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { updateMyCarInsurance, updateMyCarSponsoredInsurance } = useCarWrites();

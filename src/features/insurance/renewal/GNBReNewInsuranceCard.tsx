@@ -31,10 +31,10 @@ const sheet = () => {
   } as const;
 };
 
-/** What will follow the present policy, with a menu to change or delete it. */
+/** A car's renewal insurance, with a menu to change or delete it. */
 export function GNBReNewInsuranceCard(props: Props) {
+  const { expecetedDate, insuranceId, insuranceName, onUpdateReNewInsurancePress, onDeleteReNewInsurancePress } = props;
   const { adjustScale } = useKVStyles();
-  const { expecetedDate, insuranceId, insuranceName } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray100, gray500, error } = useKVTheme();
   const { data: insurers } = useQuery(insurersQuery);
@@ -70,9 +70,9 @@ export function GNBReNewInsuranceCard(props: Props) {
           { id: 'delete', name: '등록 예정 보험 삭제', color: error },
         ]}
         onPress={async (id) => {
-          if (id === 'delete') await props.onDeleteReNewInsurancePress();
+          if (id === 'delete') await onDeleteReNewInsurancePress();
           menu.closeSheet();
-          if (id === 'update') props.onUpdateReNewInsurancePress();
+          if (id === 'update') onUpdateReNewInsurancePress();
         }}
         onClose={menu.closeSheet}
       />

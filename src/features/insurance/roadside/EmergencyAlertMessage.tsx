@@ -13,21 +13,21 @@ const LOOKS = {
 
 type Props = {
   type: keyof typeof LOOKS;
-  /** Requests that are left; unknown when they could not be loaded. */
+  /** Number of requests that are left; undefined when it could not be loaded. */
   count?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const textOf = ({ type, count }: Props) => {
+const textOf = (type: Props['type'], count?: number) => {
   if (type === 'loading') return '신청 가능 횟수를 불러오고 있습니다.';
   if (count === undefined) return '신청 가능 횟수를 불러오지 못했어요. 신청은 할 수 있어요.';
   return `고장출동 신청이 ${count}회 남았습니다.`;
 };
 
-export function EmergencyAlertMessage(props: Props) {
+export function EmergencyAlertMessage({ type, count, containerStyle }: Props) {
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const { icon, ground, color } = LOOKS[props.type];
+  const { icon, ground, color } = LOOKS[type];
   return (
     <RowView
       gap={8}
@@ -35,12 +35,12 @@ export function EmergencyAlertMessage(props: Props) {
       accessibilityLiveRegion="polite"
       style={[
         { padding: adjustScale(12), borderRadius: adjustScale(8), backgroundColor: theme[ground] },
-        props.containerStyle,
+        containerStyle,
       ]}
     >
       <KVIcon icon={icon} size={16} />
       <KVText b5 color={theme[color]} containerStyle={{ flex: 1 }}>
-        {textOf(props)}
+        {textOf(type, count)}
       </KVText>
     </RowView>
   );

@@ -8,7 +8,7 @@ import { BROKEN_EMERGENCY_SERVICE_TYPE } from './services';
 
 type Props = { emergencyItem: SponsoredEmergencyHistory['req_list'][number] };
 
-/** What was asked for at the roadside, and when. */
+/** One request for roadside help: the service and the day. */
 export function EmergencyCard({ emergencyItem: { request_code, call_date } }: Props) {
   const { gray500 } = useKVTheme();
   const service = BROKEN_EMERGENCY_SERVICE_TYPE.find(({ id }) => id === String(request_code));

@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { EmergencyCard } from './EmergencyCard';
 import { useInsuranceSponsoredEmergency } from './emergencyQueries';
 
-/** The help that was asked for with one car. */
+/** The requests for roadside help for one car. */
 export function EmergencyHistory({ vehicleId }: { vehicleId?: number }) {
   const { adjustScale } = useKVStyles();
   const history = useInsuranceSponsoredEmergency(vehicleId);

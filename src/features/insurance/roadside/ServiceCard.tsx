@@ -14,7 +14,7 @@ type Props = {
   onPress: (item: EmergencyService) => unknown;
 };
 
-/** One kind of help; without a title it leads to the rules. */
+/** The tile of one service. The tile without a title opens the rules. */
 export function ServiceCard({ item, selectedItem, icon, onPress }: Props) {
   const { blue50, blue500, gray50, gray900, green500, white } = useKVTheme();
   const { adjustScale } = useKVStyles();

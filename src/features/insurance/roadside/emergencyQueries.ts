@@ -10,19 +10,18 @@ import { dayjs } from '@/core/date';
 
 const { insuranceSponsoredEmergency } = kavrinApi;
 
-/** Without a car nothing is asked. */
 const ofCar = (vehicleId = 0) => ({ vehicle_id: vehicleId });
 
 export const emergencyCountQuery = (vehicleId?: number) =>
   queryOptions({
     queryKey: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, vehicleId],
     queryFn: () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyCount(ofCar(vehicleId)),
-    // The request waits for it, and can do without.
+    // The user cannot send a request before this has ended: one retry must do.
     retry: retryUpTo(1),
     enabled: !!vehicleId,
   });
 
-/** What was asked for with one car. */
+/** The requests for roadside help for one car. */
 export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
   useQuery({
     queryKey: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_INFO, vehicleId],
@@ -30,13 +29,13 @@ export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
     enabled: !!vehicleId,
   });
 
-/** Minutes in which the same request counts as the one whose answer was lost. */
+/** Minutes for which a stored request counts as the one whose answer was lost. */
 const RECENT = 10;
 
 /** The part of the answer that is read. */
 type Answer = { payload: { szRetCode: string; szMsgType?: string } };
 
-/** The helper calls this number: without it nobody is sent out. */
+/** The number that the helper calls. Without it no request is sent. */
 async function phoneNumber() {
   const { phone } = await loadProfile();
   if (!phone) throw new Error('The account has no phone number');

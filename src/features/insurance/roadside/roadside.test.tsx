@@ -70,7 +70,7 @@ test('a request whose answer was lost is not made twice, nor refused for having 
   expect(await sent()).toHaveLength(1);
 });
 
-test('nor from the page that is opened anew', async () => {
+test('nor is it from the page that is opened anew', async () => {
   const page = await open('GNBInsuranceSponsoredEmergency');
   await world.next({ path: DISPATCH, drop: true, acts: true });
   await ask();
@@ -93,7 +93,7 @@ test('a request waits for the phone number that the helper calls', async () => {
   expect((await sent()).map(({ body }) => body)).toEqual([expect.objectContaining({ phone_no: '01023456789' })]);
 });
 
-test('whose car cannot be had gets no silence, but the telephone', async () => {
+test('when the car cannot be loaded the user is offered the telephone', async () => {
   await world.next({ path: '/api/driver/vehicles', status: 400, times: 99 });
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText(/불러오지 못했어요/);
@@ -102,7 +102,7 @@ test('whose car cannot be had gets no silence, but the telephone', async () => {
   expect(screen.getByRole('button', { name: '전화 접수하기' })).toBeTruthy();
 });
 
-test('without a car no request is made, and one is asked to register it', async () => {
+test('without a car no request is made, and the user is asked to register one', async () => {
   await open('GNBInsuranceSponsoredEmergency', undefined, { as: 'seoyeon' });
   await ask();
   expect(await screen.findByRole('button', { name: '차량 등록하기' })).toBeTruthy();

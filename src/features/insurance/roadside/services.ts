@@ -7,7 +7,7 @@ export type EmergencyService = {
   description: string;
   icon: IconKey;
   selectedIcon: IconKey;
-  /** While another one is chosen. */
+  /** Icon while another service is chosen. */
   grayIcon: IconKey;
 };
 
@@ -18,10 +18,10 @@ const FUEL = {
   grayIcon: 'icon-refuel-gray-48',
 } as const;
 
-/** Leads to the rules of all services. */
+/** Id of the tile that opens the rules of all services. */
 export const RULES_ID = 'faq';
 
-/** In the order in which they stand on the screen. */
+/** The services in their order on the screen. */
 export const BROKEN_EMERGENCY_SERVICE_TYPE: EmergencyService[] = [
   {
     id: '1',

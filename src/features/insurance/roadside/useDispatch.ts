@@ -9,10 +9,10 @@ import { dispatch } from './emergencyQueries';
 import type { EmergencyService } from './services';
 
 const ACCEPTED = '1';
-/** What the user is told for each of the insurer's refusals; every other one counts as a failure on the way. */
+/** The insurer's refusals that concern the car's place. Every other one counts as a failure of the network. */
 const REASONS: Record<string, DispatchResult['errorType']> = { 1: 'location', 3: 'location' };
 
-/** The service that is needed, and the request for it. */
+/** The chosen service and the request for it. */
 export function useDispatch() {
   const { sendEvent } = useAnalytics();
   const { write, isWriting } = useWrite(dispatch);

@@ -2,7 +2,7 @@ import type { MyCar, MyCarParts } from '@/api/rest/driver.types';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
-/** What changes of a car. Empty values are not sent: the server keeps what it has. */
+/** Changes to a car. Empty values are not sent: the server keeps the stored ones. */
 export type MyCarUpdate = Partial<
   Pick<
     MyCar,
@@ -21,7 +21,7 @@ export type MyCarUpdate = Partial<
 > & {
   vehicleId: number;
   firstRegistedDate?: Date;
-  /** The picture is another one: `imageResponse`, or the default. */
+  /** The picture changes to `imageResponse`, or to the default one. */
   isModified?: boolean;
   isDefaultImage?: boolean;
   imageResponse?: PickedPhoto;
@@ -33,7 +33,7 @@ async function pictureParts({ isModified, isDefaultImage, imageResponse }: MyCar
   return imageResponse ? { file: await photos.uploadPart(imageResponse) } : {};
 }
 
-/** The form in which the server takes a change. */
+/** The multipart form of a car's changes. */
 export async function carParts(update: MyCarUpdate): Promise<MyCarParts> {
   const { modelYear } = update;
   return {

@@ -18,7 +18,7 @@ import { renewalQuery } from './renewalQuery';
 
 const { driver } = kavrinApi;
 
-/** The stored car, with the picture addresses that the list has. */
+/** The reply of a write on a car: the car as the server stores it, with whole picture addresses. */
 export type Stored = { data: MyCar };
 const shown = async (reply: Promise<Stored>): Promise<Stored> => ({ data: shownCar((await reply).data) });
 
@@ -37,7 +37,7 @@ export const registration: Write<CarRegistParam, Stored> = {
   find: ({ vehicleNumber }) => listed((car) => !!vehicleNumber && car.vehicleNumber === vehicleNumber),
 };
 
-/** Whether the answer to the last try with that plate was lost: the car may be listed for that reason. */
+/** Whether the answer to the last registration of this plate was lost: the car may be registered already. */
 export const isRegistrationUnclear = (vehicleNumber: string) =>
   isUnclear<Pick<CarRegistParam, 'vehicleNumber'>>(registration, { vehicleNumber });
 

@@ -1,7 +1,7 @@
 import type { MyCar } from '@/api/rest/driver.types';
 import { joinTexts } from '@/core/format';
 
-/** Stored for a car whose name was taken away: the server keeps what it has when it is sent nothing. */
+/** The nickname that stands for none: the server ignores an empty one. */
 export const NO_NICKNAME = '내 차 이름을 지어주세요';
 
 export const nicknameOf = ({ nickname }: Pick<MyCar, 'nickname'>) => (nickname ?? '').replace(NO_NICKNAME, '');
@@ -9,6 +9,6 @@ export const nicknameOf = ({ nickname }: Pick<MyCar, 'nickname'>) => (nickname ?
 export const carNameOf = ({ makerName, modelName }: Pick<MyCar, 'makerName' | 'modelName'>) =>
   joinTexts(makerName, modelName);
 
-/** The owner's own photo; the picture that every car begins with is none. */
+/** The user's own photo of the car; undefined while it has the default picture. */
 export const ownPhotoOf = ({ previewImagePath }: Pick<MyCar, 'previewImagePath'>) =>
   previewImagePath && !previewImagePath.includes('default') ? previewImagePath : undefined;

@@ -3,13 +3,13 @@ import type { OwnerLookupCarData } from '@/api/rest/vehicle.types';
 import { dayjs } from '@/core/date';
 import { interfaceFuelTypeValue } from '@/core/fuel';
 
-/** The registry writes days with and without hyphens, and sometimes none. */
+/** A day of the registry as a timestamp. The registry writes days with or without hyphens, or leaves them out. */
 function timestamp(day: string | undefined) {
   const date = dayjs(day || Number.NaN);
   return date.isValid() ? date.toISOString() : undefined;
 }
 
-/** A car as the registry describes it, in the form in which it is registered. */
+/** The registration of a car that was found in the registry. */
 export const carDataToRegistParam = (
   cardata: OwnerLookupCarData,
   owner: string,

@@ -9,21 +9,21 @@ import { appStorage } from '@/core/appStorage';
 import { mainCarChoice } from './carWrites';
 import { useMyCar } from './useMyCar';
 
-/** Read by the background task of the automatic expenditure entry; absent while there is no car to write for. */
+/** Key of the main car's id for the background task that enters expenses; absent without a car. */
 const MAIN_CAR_KEY = 'mainCarVehicleId';
 
 const nothing = () => {};
 
 /**
- * Tells the server which car counts as the main one where none is flagged: it flags no other when the main one is deleted,
- * and the app may not hear of the deletion.
+ * Flags the first car as the main one where the server has flagged none. That is so after the main car was deleted,
+ * also when the answer to the deletion was lost.
  */
 function useFlaggedCar() {
   const { data: cars, isFetching, isError } = useQuery({ ...myCarsQuery, enabled: false });
   const isBeingChosen = useWaiting(mainCarChoice) !== undefined;
   const isUpToDate = !isFetching && !isError && !isBeingChosen;
   const { vehicleId, isMainCar } = mainCarOf(cars) ?? {};
-  /** Told once: a server that refuses it is not asked again and again. */
+  /** The car that was flagged last: a server that refuses it is not asked again and again. */
   const told = useRef<number>(undefined);
   useEffect(() => {
     if (!isUpToDate || vehicleId === undefined) return;
@@ -32,7 +32,7 @@ function useFlaggedCar() {
   }, [isUpToDate, vehicleId, isMainCar]);
 }
 
-/** What follows the cars wherever they change. Runs once, in a component that always stands. */
+/** Keeps up to date what depends on the cars. Runs once, in a component that is always mounted. */
 export function useCarUpkeep() {
   const { myCarList, mainCar, getMyCarList } = useMyCar();
   const { profile } = useProfile();
@@ -43,7 +43,7 @@ export function useCarUpkeep() {
 
   const lastProfile = useRef(profile);
   useEffect(() => {
-    // The first profile comes with the cars: only another one tells of changes.
+    // The cars load with the first profile. Only a later one means that they may have changed.
     if (profile && lastProfile.current && profile !== lastProfile.current) void getMyCarList();
     lastProfile.current = profile;
   }, [profile, getMyCarList]);

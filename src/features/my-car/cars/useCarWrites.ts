@@ -1,7 +1,7 @@
 import { useWrite } from '@/api/useWrite';
 import * as writes from './carWrites';
 
-/** The writes on cars and their insurance, as `useWrite` runs them. Who only reads takes `useMyCar`. */
+/** The writes on cars and their insurance, as `useWrite` runs them. Components that only read call `useMyCar`. */
 export const useCarWrites = () => ({
   registMyCarInfo: useWrite(writes.registration).write,
   updateMyCarInfo: useWrite(writes.carUpdate).write,

@@ -9,17 +9,17 @@ import { carDataToRegistParam } from './ownerLookup';
 
 const { vehicle } = kavrinApi;
 
-/** 1 with what a registration takes, 0 when the registry knows no such pair. */
+/** `resCode` 1: a car that can be registered with `param`; 0: the registry knows no such owner and plate. */
 type CarInfo = { resCode: 0; param?: undefined } | { resCode: 1; param: CarRegistParam };
 
-/** A refusal is an answer: no such car. Without one, or from a server in trouble, nothing is known. */
+/** A refusal means that there is no such car. Any other failure is thrown on: nothing is known then. */
 function asAnswer(error: unknown) {
   const reply = errorReply(error);
   if (!reply || reply.status >= 500) throw error;
   return undefined;
 }
 
-/** A logo is worth no registration. */
+/** The brand's logo. Without it the car is registered all the same. */
 const logoOf = (makerno: string | number) =>
   vehicle.getCarBrand(Number(makerno)).then(
     ({ data }) => data.logoImage ?? '',
@@ -45,7 +45,7 @@ async function lookUp(asked: OwnerAndPlate): Promise<CarInfo | undefined> {
 
 /** Looks a car up in the vehicle registry. `getCarInfo` rejects when the registry could not be asked. */
 export function useFetchCarInfo(asked: OwnerAndPlate) {
-  /** Only while a pair is looked up that had no reply before. */
+  /** True while an owner and a plate are looked up for the first time. */
   const [isLoading, setLoading] = useState(false);
   const getCarInfo = async () => {
     setLoading(!queryClient.getQueryData(keyOf(asked)));

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { insurersQuery } from '@/api/queries/insurers';
 
-/** Every insurer, for cars and for choosing one. */
+/** The list of all insurers. */
 export function useInsuranceCompanyInfo() {
   const { data: insuranceCompanyList, isLoadingError, refetch } = useQuery(insurersQuery);
   return { insuranceCompanyList, retryInsurers: isLoadingError ? refetch : undefined };

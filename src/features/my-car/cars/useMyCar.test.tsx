@@ -65,7 +65,7 @@ test('cars come at sign-in, whole addresses and the main one first, and go at si
   expect(held.current.myCarList).toBeUndefined();
 });
 
-test('with the main car gone the next one takes its place, and with the last one the memory of it', async () => {
+test('after the main car is deleted the next one is flagged; after the last one its id is forgotten', async () => {
   const held = await holdCars();
   const { queryKey } = renewalQuery(2001);
   await queryClient.fetchQuery(renewalQuery(2001));
@@ -83,7 +83,7 @@ test('with the main car gone the next one takes its place, and with the last one
   expect(await mainCarKept()).toBeNull();
 });
 
-test('a car can be deleted while another one still goes, and neither is shown any more though the list is slow', async () => {
+test('two cars can be deleted at once, and both disappear before the list has loaded again', async () => {
   const held = await holdCars();
   await world.next({ path: vehicles, hang: true, times: 2 });
   const removals = [2001, 2002].map((vehicleId) => held.current.removeMyCar(vehicleId));
@@ -93,14 +93,14 @@ test('a car can be deleted while another one still goes, and neither is shown an
   expect((await wrote()).map(([, path]) => path).sort()).toEqual([`${vehicles}/2001`, `${vehicles}/2002`]);
 });
 
-test('a deletion after which the cars cannot be read makes no car the main one', async () => {
+test('no car is flagged as the main one while the list cannot be loaded after a deletion', async () => {
   const held = await holdCars();
   await world.next({ path: vehicles, status: 500, times: 4 });
   await run(() => held.current.removeMyCar(2001));
   expect(await wrote()).toHaveLength(1);
 });
 
-test('a change sends what it has, and is told after the reply', async () => {
+test('a change sends only the values that it has', async () => {
   const held = await holdCars();
   const onSuccess = jest.fn();
   const update = {

@@ -5,7 +5,7 @@ import type { InsuranceCompany, MyCar } from '@/api/rest/driver.types';
 import { useUser } from '@/core/atoms';
 import { useInsuranceCompanyInfo } from './useInsuranceCompanyInfo';
 
-/** A car's insurance with what is known about its insurer. */
+/** A car's policy and its insurer; undefined without either. */
 function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
   const { insuranceCompanyId, insuranceJoinDate } = car ?? {};
   const insurer = insurers?.find((one) => one.insuranceCompanyId === insuranceCompanyId);
@@ -21,18 +21,18 @@ function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
   };
 }
 
-/** What a car is insured with now. */
+/** A car's present policy and its insurer. */
 export function useCarInsurance(car?: MyCar) {
   const { insuranceCompanyList } = useInsuranceCompanyInfo();
   return useMemo(() => insuranceOf(car, insuranceCompanyList), [car, insuranceCompanyList]);
 }
 
-/** Milliseconds. The start loads the cars right before the tabs ask for them. */
+/** Milliseconds for which the cars count as fresh: the start loads them right before the tabs ask for them. */
 const JUST_LOADED = 2000;
 
 /**
- * The signed-in user's cars. All callers share one list, which loads with the first of them, at sign-in, after each write
- * and on request. `useCarWrites` has what changes cars.
+ * The signed-in user's cars. All callers share one list, which loads with the first of them, at sign-in, after each
+ * write and on request. `useCarWrites` has what changes cars.
  */
 export function useMyCar() {
   const { isSignedIn } = useUser();
@@ -47,7 +47,7 @@ export function useMyCar() {
   });
   const mainCar = isSignedIn ? mainCarOf(myCarList) : undefined;
   return {
-    /** Absent until the first reply; after a failed fetch the last one stays. */
+    /** Absent until the first reply. A failed refresh keeps the last list. */
     myCarList,
     mainCar,
     /** False while the cars are on their way or cannot be had: an owner is not asked to register a first one. */

@@ -41,7 +41,7 @@ export function useVehicleInfo({ brandNo, modelNo }: { brandNo?: number; modelNo
     getModels: models.refetch,
     vehicleGrades: grades.data,
     getGrades: grades.refetch,
-    /** Of each list that could not be had: asks for it again. */
+    /** For each list that could not be loaded, a function that loads it again. */
     retries: { brand: retryOf(brands), model: retryOf(models), subModel: retryOf(grades) },
   };
 }

@@ -15,7 +15,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What the owner of a linked car has of it. */
+/** The benefits of linking a car with its maker's service. */
 export function GNBConnectedBenefit() {
   const { styles } = useResponsiveStyle(sheet);
   const { white, blue500 } = useKVTheme();

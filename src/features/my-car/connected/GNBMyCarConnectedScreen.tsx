@@ -31,7 +31,6 @@ const sheet = () => {
   return {
     heading: { paddingHorizontal: basePadding, paddingTop: adjustScale(4), paddingBottom: adjustScale(16) },
     field: { marginHorizontal: basePadding },
-    /** A note of two lines pushes the picture down. */
     top: { minHeight: adjustScale(208) },
     band: { width: windowWidth },
     benefit: { position: 'absolute', top: adjustScale(55), left: basePadding, right: basePadding },
@@ -53,7 +52,7 @@ function Heading({ isLinked }: { isLinked: boolean }) {
   );
 }
 
-/** Links a car with its maker's service: the person signs in there, and our server reads what the car reports. */
+/** Links a car with its maker's service: the user signs in there, and our server reads the car's data. */
 export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenProps<'GNBMyCarConnected'>) {
   const { selectedCar } = route.params;
   const { myCarList } = useMyCar();

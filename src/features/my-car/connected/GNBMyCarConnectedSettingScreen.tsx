@@ -29,7 +29,7 @@ const sheet = () => {
   };
 };
 
-/** What a linked car tells, and the way out of the link. */
+/** Settings of a car's link with its maker's service, and the way to end the link. */
 export default function GNBMyCarConnectedSettingScreen({ navigation, route }: ScreenProps<'GNBMyCarConnectedSetting'>) {
   const { selectedCar } = route.params;
   const { vehicleId } = selectedCar;
@@ -37,7 +37,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
   const { updateConnectedSetting, releaseConnected } = useConnected();
   const { styles } = useResponsiveStyle(sheet);
   const { green50, green500, gray500, gray700 } = useKVTheme();
-  /** Shown until the server has answered. */
+  /** The user's choice, shown until the server has answered. */
   const [wanted, setWanted] = useState<boolean>();
   const isShown = wanted ?? !!link?.mileageAutoInput;
   const question = useBottomSheet();

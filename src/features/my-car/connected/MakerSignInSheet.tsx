@@ -5,7 +5,7 @@ import { outcomeOf } from './makerSignIn';
 
 type Props = { uri: string; isVisible: boolean; onLinked: () => unknown; onClose: () => void };
 
-/** The maker's own pages. A page is reported more than once: each sign-in ends once. */
+/** The maker's sign-in pages. Their last one may be reported several times; only the first report counts. */
 export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const hasEnded = useRef(false);

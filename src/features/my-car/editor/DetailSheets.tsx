@@ -32,7 +32,7 @@ const choicesOf = (car: CarDraft): Partial<Choices> => ({
 const NO_GRADE = { gradeId: 0, gradeName: '' };
 const NO_MODEL = { modelId: 0, modelName: '', ...NO_GRADE };
 
-/** Clears what was chosen after it, too. */
+/** The changes that a choice makes. It clears the choices that depend on it. */
 function described({ brand, model, subModel, fuelType }: Partial<Choices>): Partial<CarDraft> {
   if (brand) return { makerId: brand.no, makerName: brand.name, ...NO_MODEL };
   if (model) return { modelId: model.no, modelName: model.name, ...NO_GRADE };
@@ -48,13 +48,13 @@ export function rowToEdit(row: LabelId, { makerId, modelId }: CarDraft): LabelId
 
 type Props = {
   car: CarDraft;
-  /** The row that is being changed; without one every sheet is shut. */
+  /** The row whose sheet is open. */
   editing?: LabelId;
   onChange: (changes: Partial<CarDraft>) => void;
   onClose: () => void;
 };
 
-/** The sheets in which a car's details are changed, each into the draft. */
+/** The sheets in which the user changes a car's details. */
 export const DetailSheets = ({ car, editing, onChange, onClose }: Props) => (
   <>
     <CataloguePickerSheet

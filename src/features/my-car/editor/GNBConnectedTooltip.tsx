@@ -4,7 +4,7 @@ import { KVTooltip } from '@/design-system/KVTooltip';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** What linking the car is good for; it lies over what follows its row. */
+/** Explains the use of linking the car. It lies over the content below its row. */
 export function GNBConnectedTooltip({ onClosePress }: { onClosePress: () => void }) {
   const { white, green300 } = useKVTheme();
   const { adjustScale } = useKVStyles();

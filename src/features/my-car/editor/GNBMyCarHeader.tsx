@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   myCarPlateNumber: string;
-  /** There is something to save. */
+  /** Whether there are changes to save. */
   active: boolean;
   onBackButtonPress: () => void;
   onSaveButtonPress: () => unknown;

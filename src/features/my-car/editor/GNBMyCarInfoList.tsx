@@ -85,7 +85,7 @@ function CarInfoLabel({ labelItem, isLocked, onModifyPress }: RowProps) {
 type Props = Pick<RowProps, 'onModifyPress'> & {
   car: CarDraft;
   stored: CarDraft;
-  /** Every fact can be changed. Of a car that was looked up, only what the registry did not know can. */
+  /** The car was entered by hand: every fact can be changed. Else only those that the registry did not know can. */
   isRegistedManual: boolean;
 };
 

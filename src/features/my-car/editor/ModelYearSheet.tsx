@@ -11,7 +11,7 @@ import { useKVTheme } from '@/design-system/theme';
 const COUNT = 50;
 const SHOWN = 5;
 
-/** The newest last. */
+/** The model years to choose from, the newest last. */
 const yearsUntil = (last: number) => Array.from({ length: COUNT }, (_, index) => String(last - COUNT + 1 + index));
 
 type Props = { isVisible: boolean; modelYear: string; onApply: (modelYear: string) => void; onClose: () => void };

@@ -59,7 +59,7 @@ test('a typed fact stays open to change until it is stored, and blanks are none'
   const [car] = await reloadMyCars();
   await open('GNBMyCarInfo', { selectedCar: car });
   const type = async (row: string, text: string) => {
-    // Once the sheet before has slid away.
+    // The last sheet must have slid away.
     await screen.findByRole('button', { name: row });
     await press(row);
     fireEvent.changeText(screen.getByLabelText('차량 색상'), text);

@@ -8,10 +8,10 @@ import { ownPhotoOf } from '../cars/looks';
 /** Longest edge in pixels. */
 const LARGEST = 500;
 
-/** Another picture for the car, sent with the save. */
+/** A new picture for the car, uploaded when the car is saved. */
 export type CarPhoto = { isModified: true; isDefaultImage: boolean; imageResponse?: PickedPhoto };
 
-/** The car's picture on the screen: the chosen one, else the owner's stored photo, else that of its model. */
+/** The car's picture on the screen: the new one, else the user's stored photo, else the picture of its model. */
 export function useCarPhoto(car?: MyCar) {
   const [photo, setPhoto] = useState<CarPhoto>();
   const { pick, notice } = usePhotoPick('차량 사진 설정을', LARGEST);

@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** Points between two events that count as a fling. */
 const FLING = 50;
-/** Below this offset the list's top is in sight: bouncing there would bare the ground above the white panel. */
+/** Up to this offset the list does not bounce: the dark ground above its white panel would show. */
 const TOP = 300;
 
 /** Lets a list bounce at its end but not at its top. */

@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '../cars/useMyCar';
 
-/** Makers whose cars can tell their mileage themselves. */
+/** Makers whose cars can report their mileage. */
 const CONNECTED_MAKERS = ['현대', '기아', '제네시스'];
 
 const sheet = () => {
@@ -23,7 +23,7 @@ const sheet = () => {
 
 type Props = {
   isVisible: boolean;
-  /** The main car unless named. */
+  /** Without it the main car. */
   car?: MyCar;
   onClose: () => unknown;
 };

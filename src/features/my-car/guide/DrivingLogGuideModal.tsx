@@ -6,12 +6,12 @@ import { DrivingLogGuideBottomSheet } from './DrivingLogGuideBottomSheet';
 
 const host = overlayHost<{ car?: MyCar }>();
 
-/** Invites to a car's first reading. Mounted once, for as long as the app runs; `DrivingLogGuideModal.open` reaches it. */
+/** Invites the user to enter a car's first reading. Always mounted; `DrivingLogGuideModal.open` shows it. */
 export function DrivingLogGuideModal() {
   useCarUpkeep();
   const { item, hide } = useOpened(host);
   return <DrivingLogGuideBottomSheet isVisible={item !== undefined} car={item?.car} onClose={hide} />;
 }
 
-/** About the main car unless another one is named. */
+/** Without `car` it is about the main car. */
 DrivingLogGuideModal.open = (car?: MyCar) => host.open({ car });

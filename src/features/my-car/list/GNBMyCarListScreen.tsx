@@ -15,7 +15,7 @@ import { GNBCarListEmpty } from './GNBCarListEmpty';
 import { GNBCarListItem } from './GNBCarListItem';
 import { GNBRemoveCarModal } from './GNBRemoveCarModal';
 
-/** Every car of the user, the main one first, and what can be done with each. */
+/** The user's cars, the main one first, each with a menu. */
 export default function GNBMyCarListScreen() {
   const { myCarList, retryMyCarList, getMyCarList } = useMyCar();
   const { chooseMainCar, removeMyCar } = useCarWrites();

@@ -6,7 +6,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { carNameOf } from '../cars/looks';
 
-/** Which car the question in the dialog around it is about. */
+/** The car that the dialog asks about, with its picture. */
 export function GNBRemoveCarModal({ selectedCar: car }: { selectedCar: MyCar }) {
   const { gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

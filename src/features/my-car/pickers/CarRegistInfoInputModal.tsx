@@ -21,19 +21,29 @@ type Props = {
   brands?: VehicleBrand[];
   models?: VehicleModel[];
   subModels?: VehicleGrade[];
-  /** The list that is asked for could not be had: asks anew. */
+  /** Given when the list could not be loaded: loads it again. */
   onRetry?: () => unknown;
   selectedBrand?: VehicleBrand;
   selectedModel?: VehicleModel;
   selectedSubModel?: VehicleGrade;
   selectedFuelType?: string | null;
-  /** Takes what was chosen under its input type: `{ brand }`. */
+  /** Gets the choice under its input type: `{ brand }`. */
   onPress: (choice: Partial<Choices>) => unknown;
 };
 
-/** What a sheet shows to choose a car's brand, model, grade or fuel from. */
-export function CarRegistInfoInputModal(props: Props) {
-  const { inputType, brands, models, subModels, onRetry, onPress } = props;
+/** The content of the sheet in which a car's brand, model, grade or fuel is chosen. */
+export function CarRegistInfoInputModal({
+  inputType,
+  brands,
+  models,
+  subModels,
+  onRetry,
+  selectedBrand,
+  selectedModel,
+  selectedSubModel,
+  selectedFuelType,
+  onPress,
+}: Props) {
   if (inputType === 'fuelType') {
     return (
       <View>
@@ -41,7 +51,7 @@ export function CarRegistInfoInputModal(props: Props) {
           <ListSelectableLabel
             key={id}
             text={name}
-            selected={id === props.selectedFuelType}
+            selected={id === selectedFuelType}
             onPress={() => onPress({ fuelType: id })}
           />
         ))}
@@ -55,7 +65,7 @@ export function CarRegistInfoInputModal(props: Props) {
         hasSearchInput
         hasFilterLabel
         placeholder="브랜드를 선택해주세요"
-        selected={props.selectedBrand}
+        selected={selectedBrand}
         onPress={(brand) => onPress({ brand })}
       />
     );
@@ -66,7 +76,7 @@ export function CarRegistInfoInputModal(props: Props) {
         models={models}
         hasSearchInput
         placeholder="차량 모델명으로 검색"
-        selected={props.selectedModel}
+        selected={selectedModel}
         onPress={(model) => onPress({ model })}
       />
     );
@@ -75,7 +85,7 @@ export function CarRegistInfoInputModal(props: Props) {
     return (
       <CommonCarModelList
         models={subModels}
-        selected={props.selectedSubModel}
+        selected={selectedSubModel}
         onPress={(subModel) => onPress({ subModel })}
       />
     );

@@ -14,14 +14,14 @@ type Props<Row> = Pick<FlatListProps<Row>, 'onScroll' | 'onContentSizeChange' | 
   foundNothing: boolean;
   logoOf?: (row: Row) => string;
   onPress: (row: Row) => unknown;
-  /** Keeps room for what lies over the list's top. */
+  /** Space for the panel that lies over the list's top. */
   top?: ReactElement;
 };
 
-/** Rows that come or go above must not make the browser scroll to make up for them. */
+/** Stops browsers from scrolling by themselves when the space above the rows changes. */
 const steady: object = { flex: 1, overflowAnchor: 'none' };
 
-/** Brands, models or grades to choose from. */
+/** The rows of a list of brands, models or grades. */
 export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
   const { rows, selected, keyword, foundNothing, logoOf, onPress, top, ...scrolling } = props;
   const { bottom } = useSafeAreaInsets();
@@ -38,7 +38,7 @@ export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
         foundNothing ? <KVEmptyContents emptyIcon="icon-info-80" emptyTitle="검색 결과가 없습니다" /> : undefined
       }
       renderItem={({ item }) => (
-        // In a browser the search field would lose the focus first, and with it the list that is being tapped.
+        // In a browser a tap would take the focus from the search field, which changes the list under the finger.
         <View {...fieldTouch}>
           <ListSelectableLabel
             text={item.name}

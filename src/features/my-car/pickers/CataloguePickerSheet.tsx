@@ -5,15 +5,15 @@ import { CarRegistInfoInputModal } from './CarRegistInfoInputModal';
 import { BOTTOM_SHEET_HEADER_TITLE, type Choices, type InputType } from './types';
 
 type Props = {
-  /** What is being chosen; the sheet is shut without it. */
+  /** The part that is being chosen. The sheet is open while there is one. */
   inputType?: InputType;
-  /** The models and grades that are offered belong to what is chosen here. */
+  /** The present choices. Models of its brand and grades of its model are offered. */
   choices: Partial<Choices>;
   onPick: (choice: Partial<Choices>) => void;
   onClose: () => void;
 };
 
-/** The sheet to choose a part of a car's description from. A pick shuts it. */
+/** A sheet to choose a car's brand, model, grade or fuel from. A choice closes it. */
 export function CataloguePickerSheet({ inputType, choices, onPick, onClose }: Props) {
   const { brand, model, subModel, fuelType } = choices;
   const { vehicleBrands, vehicleModels, vehicleGrades, retries } = useVehicleInfo({
@@ -55,7 +55,7 @@ export function CataloguePickerSheet({ inputType, choices, onPick, onClose }: Pr
           selectedFuelType={fuelType}
           onPress={(choice) => {
             onPick(choice);
-            // A sheet that is still sliding in cannot be sent back.
+            // A sheet that is still sliding in cannot slide back: it is hidden at once.
             if (isOpened.current) sheet.current?.close();
             else close();
           }}

@@ -18,7 +18,7 @@ type Props = {
 
 const ROWS = 5;
 const BORDER = 1.5;
-/** Drawn beyond what is in sight. */
+/** Rows that are drawn below the visible ones. */
 const AHEAD = 15;
 
 const sheet = () => {
@@ -35,14 +35,14 @@ const sheet = () => {
 export function CommonAutoComplete(props: Props) {
   const { autoCompleteList, inputValue } = props;
   if (autoCompleteList.length === 0 && inputValue === '') return null;
-  // Other suggestions begin at their top.
+  // New suggestions are shown from their top.
   return <Suggestions key={inputValue} {...props} />;
 }
 
 function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScroll, onScrollEnd }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { green500, white } = useKVTheme();
-  // One letter has hundreds of names, and a scroll view inside another cannot be a list that draws by itself.
+  // One letter finds hundreds of names, and a FlatList does not work inside another scroll view.
   const [drawn, setDrawn] = useState(ROWS + AHEAD);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const last = Math.ceil(nativeEvent.contentOffset.y / styles.rowHeight) + ROWS;
@@ -51,7 +51,7 @@ function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScro
   };
   const rows = autoCompleteList.slice(0, drawn);
   return (
-    // A browser would take the focus from the field, and with it these rows, before a tap on one has ended.
+    // In a browser a tap would take the focus from the field, which hides these rows before the tap has ended.
     <View {...fieldTouch}>
       <ScrollView
         nestedScrollEnabled

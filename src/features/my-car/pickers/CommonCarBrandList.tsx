@@ -13,7 +13,7 @@ import { SearchField } from './SearchField';
 import { useCatalogueSearch } from './useCatalogueSearch';
 import { useSlidingPanel } from './useSlidingPanel';
 
-/** `cho`: the brands that it lists; all without one. */
+/** The chips over the list. `cho`: the kind of brands that a chip shows; without it all. */
 const FILTERS = [
   { id: 'entire', title: '전체' },
   { id: 'imported', title: '수입차', cho: 2 },
@@ -23,9 +23,7 @@ const FILTERS = [
 type Props = {
   brands: readonly VehicleBrand[];
   hasSearchInput?: boolean;
-  /** The chips over the list. */
   hasFilterLabel?: boolean;
-  /** Of the search field. */
   placeholder?: string;
   selected?: VehicleBrand;
   onPress: (brand: VehicleBrand) => unknown;
@@ -37,14 +35,14 @@ const sheet = () => {
     ground: { flex: 1, overflow: 'hidden' },
     panel: { position: 'absolute', top: 0, left: 0, right: 0 },
     chips: { paddingVertical: adjustScale(12) },
-    /** The search field and the line below it. */
+    /** As high as the search field with the line below it. */
     searchRoom: { height: adjustScale(65) },
   } as const;
 };
 
 const logoOf = ({ logoImage }: VehicleBrand) => settings.KAVRIN_ASSETS_URL + logoImage;
 
-/** Brands to choose from. The search runs over all of them, whatever chip is chosen. */
+/** A list of brands to choose from. The search covers all brands, whatever chip is chosen. */
 export function CommonCarBrandList(props: Props) {
   const { brands, hasSearchInput = false, hasFilterLabel = false, placeholder, selected, onPress } = props;
   const { styles } = useResponsiveStyle(sheet);

@@ -7,13 +7,12 @@ import { useCatalogueSearch } from './useCatalogueSearch';
 type Props<Row> = {
   models: readonly Row[];
   hasSearchInput?: boolean;
-  /** Of the search field. */
   placeholder?: string;
   selected?: CatalogueRow;
   onPress: (item: Row) => unknown;
 };
 
-/** Models or grades to choose from. */
+/** A list of models or grades to choose from. */
 export function CommonCarModelList<Row extends CatalogueRow>(props: Props<Row>) {
   const { models, hasSearchInput = false, placeholder, selected, onPress } = props;
   const { list, field } = useCatalogueSearch(models);

@@ -1,7 +1,7 @@
 import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** 64 design points high, without the line below it. */
+/** The search field over a list, 64 design points high. */
 export const SearchField = (props: KVTextInputProps) => {
   const { adjustScale, basePadding } = useKVStyles();
   return (

@@ -2,21 +2,21 @@ import { useState } from 'react';
 import type { CatalogueRow } from './CatalogueList';
 
 /**
- * The search above a list: every record whose name contains the text as it is typed, letter case included. `listed` is
- * what shows while nobody searches.
+ * The search above a list. It finds every record whose name contains the typed text in the same letter case. `listed`:
+ * the records that are shown without a search.
  */
 export function useCatalogueSearch<Row extends CatalogueRow>(records: readonly Row[], listed = records) {
   const [text, setText] = useState('');
   const [hasFocus, setFocus] = useState(false);
   const results = text ? records.filter(({ name }) => name.includes(text)) : [];
-  /** Told only once the search has ended: while one types, the list is merely blank. */
+  /** Only after the search has ended: while the user types, the list is blank. */
   const foundNothing = !hasFocus && text !== '' && results.length === 0;
   return {
     text,
     hasFocus,
-    /** Of the list. */
+    /** Props of `CatalogueList`. */
     list: { rows: hasFocus || foundNothing ? results : listed, keyword: text, foundNothing },
-    /** Of the field. */
+    /** Props of `SearchField`. */
     field: {
       value: text,
       isSearch: true,

@@ -6,8 +6,8 @@ import { useKVStyles } from '@/design-system/scaling';
 const MOVE = { duration: 200, easing: Easing.linear };
 
 /**
- * A panel over the top of a list: it goes away while the list is scrolled down and comes back when it is scrolled up.
- * The room that the list keeps for it goes and comes with it. Nothing moves while it `isHeld`.
+ * A panel over the top of a list. It slides away when the list is scrolled down and back when it is scrolled up, and so
+ * does the room that the list keeps for it. `isHeld`: nothing moves.
  */
 export function useSlidingPanel(isHeld: boolean) {
   const [isAway, setAway] = useState(false);
@@ -15,7 +15,7 @@ export function useSlidingPanel(isHeld: boolean) {
   const measured = useRef(0);
   const visible = useRef(0);
   const height = useSharedValue(useKVStyles().adjustScale(180));
-  /** 0 in its place, 1 out of sight. */
+  /** The panel's place: 0 over the list, 1 out of sight. */
   const away = useSharedValue(0);
 
   useEffect(() => {
@@ -30,10 +30,10 @@ export function useSlidingPanel(isHeld: boolean) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const offset = contentOffset.y;
     const below = contentSize.height - layoutMeasurement.height - offset;
-    // Beyond either end the list only bounces.
+    // Beyond its ends the list only bounces.
     if (offset < 0 || below < 0) return;
     const isDown = offset > lastOffset.current;
-    // Without the panel's room the list must still reach this far: one that cannot be scrolled brings no panel back.
+    // Without the panel's room the list must still be long enough to scroll, or nothing could bring the panel back.
     if (isDown && !isAway && below >= measured.current) setAway(true);
     if (offset < lastOffset.current && isAway) setAway(false);
     lastOffset.current = offset;

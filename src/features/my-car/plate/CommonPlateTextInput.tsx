@@ -14,7 +14,7 @@ type Props = {
   ref?: Ref<{ focus: () => void }>;
   plateNumber: string;
   onChangeText: (text: string) => void;
-  /** An empty text counts as valid: buttons ask for a text besides. */
+  /** An empty text is valid: a button that needs a plate checks for a text too. */
   onValidChanged: (isValid: boolean) => void;
   onFocus?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A plate to type a number into. */
+/** A text field that looks like a number plate. */
 export function CommonPlateTextInput(props: Props) {
   const { ref, plateNumber, onChangeText, onValidChanged, onFocus, containerStyle } = props;
   const { styles } = useResponsiveStyle(sheet);

@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   plateNumber: string;
-  /** The main car's is white, the others' are grey. */
+  /** The main car's plate is white, other cars' plates are grey. */
   isMain?: boolean;
   hasShadow?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-syste
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 import { resetRoutesToTop } from '@/gates/resets';
 
-/** A new person goes on with the sign-up's last step, everybody else to where the registration was begun. */
+/** Leads to the sign-up's last step during a sign-up, else back to the tabs. */
 function leaveRegistration() {
   if (state.get(IS_SIGN_UP_PROCESS)) {
     state.set(IS_SIGN_UP_PROCESS, false);
@@ -17,7 +17,9 @@ function leaveRegistration() {
   }
 }
 
-/** The header of the registration's steps: one step back without a question, or out of it after one. */
+/**
+ * The header of the registration's steps. Its arrow goes one step back, its X asks before it leaves the registration.
+ */
 export function CarRegistBaseHeaderWithModal(props: KVNavigationHeaderProps) {
   const [isAsking, setAsking] = useState(false);
   return (

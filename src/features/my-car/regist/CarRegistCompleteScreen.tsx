@@ -27,7 +27,7 @@ const sheet = () => {
 
 const nothing = () => {};
 
-/** What the server now holds about a car that has just been registered, and the way to its first reading. */
+/** The car that was just registered, and the way to its first reading. */
 export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegistComplete'>) {
   const { adjustScale } = useKVStyles();
   const { registedCar: car } = route.params;
@@ -48,7 +48,7 @@ export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegis
         },
       },
     });
-    // The sign-up's last step lies below and goes unseen: quitting a later registration must not lead there.
+    // The sign-up ends here without its last step: leaving a later registration must not lead there.
     state.set(IS_SIGN_UP_PROCESS, false);
     returnTo('MainBottomTab', { screen: 'CarManageTab' });
     DrivingLogGuideModal.open(car);

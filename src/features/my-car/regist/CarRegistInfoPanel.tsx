@@ -9,12 +9,12 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** Not the words of the fuel price and of the editor. */
+/** Names of the fuels on this screen. The editor and the fuel prices have their own. */
 const FUEL_TYPE: Record<string, string> = { GASOLINE: '가솔린', DIESEL: '디젤', ELECTRICITY: '전기차', LPG: 'LPG' };
 
 type Info = { type: string; title: string; value?: string | null };
 
-/** What the completion screen tells about a car; an empty value is one that the registry does not know. */
+/** The rows of the panel. A value is empty when the registry does not know it. */
 const infosOf = (car: MyCar): Info[] => [
   { type: 'owner', title: '소유주', value: car.owner },
   { type: 'brand', title: '브랜드', value: car.makerName },
@@ -45,7 +45,7 @@ const sheet = () => {
 
 type Props = {
   car: MyCar;
-  /** A tap on a value, with its row's type. */
+  /** Called with the row's type when its value is tapped. */
   onManualPress: (type: string) => void;
 };
 

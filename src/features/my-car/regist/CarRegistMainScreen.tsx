@@ -19,7 +19,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Once the profile tells how the new person has signed up. */
+/** Reports the finished sign-up once the profile tells by which way the user has signed up. */
 function useSignUpComplete(isSignUpProcess: boolean) {
   const { sendEvent } = useAnalytics();
   const providerNm = useProfile().profile?.providerNm;
@@ -32,7 +32,7 @@ function useSignUpComplete(isSignUpProcess: boolean) {
   }, [isSignUpProcess, providerNm, sendEvent]);
 }
 
-/** Where the registration of a car begins: by its plate, or by hand. */
+/** The first page of a car's registration: by its plate, or by hand. */
 export default function CarRegistMainScreen({ route }: ScreenProps<'CarRegistMain'>) {
   const { isSignUpProcess = false } = route.params ?? {};
   const { styles } = useResponsiveStyle(sheet);

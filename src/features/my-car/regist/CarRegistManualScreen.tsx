@@ -23,7 +23,7 @@ const sheet = () => {
   };
 };
 
-/** The fields in the order in which they appear: each needs the choice before it. */
+/** The fields in their order. Each appears after the choice before it. */
 const FIELDS: { type: InputType; label: string; placeholder: string }[] = [
   { type: 'brand', label: '브랜드', placeholder: '브랜드를 선택해주세요' },
   { type: 'model', label: '차량 모델', placeholder: '차량 모델을 선택해주세요' },
@@ -34,7 +34,7 @@ const FIELDS: { type: InputType; label: string; placeholder: string }[] = [
 const shownValue = (choices: Partial<Choices>, type: InputType) =>
   type === 'fuelType' ? FUEL_TYPE_NAME[choices.fuelType ?? 'NULL'] : choices[type]?.name;
 
-/** Registers a car from its description, without asking the registry. */
+/** Registers a car by its brand, model, grade and fuel, without the registry. */
 export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistManual'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { sendEvent } = useAnalytics();

@@ -11,7 +11,7 @@ import { useKVStyles } from '@/design-system/scaling';
 
 const NAMES = ['벤츠', 'BMW', '현대', '아우디'];
 
-/** Stands in for a choice between the models that a plate may belong to; nothing opens it yet. */
+/** A sample of a choice between the models that a plate may belong to. No screen opens it yet. */
 export default function CarRegistSubModelSelectScreen() {
   const [name, setName] = useState<string>();
   const [isOpen, setOpen] = useState(false);

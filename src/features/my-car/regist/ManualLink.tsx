@@ -3,7 +3,7 @@ import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** The way past the plate look-up. */
+/** The link to the registration by hand. */
 export function ManualLink({ onPress }: { onPress: () => unknown }) {
   const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();

@@ -14,7 +14,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Asks for the plate, the last thing that a car entered by hand needs. */
+/** Asks for the plate number, the last step of a registration by hand. */
 export function PlateSheet({ visible, onSubmit, onClose }: Props) {
   const { basePadding, adjustScale } = useKVStyles();
   const [plateNumber, setPlateNumber] = useState('');

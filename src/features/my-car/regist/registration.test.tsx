@@ -84,7 +84,7 @@ test.each([
       await press('조회하기');
     },
   ],
-])('who %s after a lost answer has registered the car, once', async (_, tryAgain) => {
+])('a user who %s after a lost answer registers the car only once', async (_, tryAgain) => {
   await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true, acts: true });
   await lookUp('34나5678', '김민준');
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
@@ -145,7 +145,7 @@ const choose = async (field: RegExp, row: string) => {
   await act(async () => fireEvent.press(choice));
 };
 
-test('whoever goes on to the tab from a sign-up’s first car has left the sign-up', async () => {
+test('going on to the tab after a sign-up’s first car ends the sign-up', async () => {
   state.set(IS_SIGN_UP_PROCESS, true);
   await lookUp('34나5678', '김민준');
   await screen.findByText('내 차 관리 시작하기');
@@ -154,7 +154,7 @@ test('whoever goes on to the tab from a sign-up’s first car has left the sign-
   expect(state.get(IS_SIGN_UP_PROCESS)).toBe(false);
 });
 
-test('by hand: a choice takes along the later ones, and what fails half-way is not created twice', async () => {
+test('by hand: a choice clears the later ones, and a registration that fails half-way creates no second car', async () => {
   await open('CarRegistManual');
   await choose(/^브랜드/, '현대');
   await choose(/^차량 모델/, '코나');

@@ -4,7 +4,7 @@ import { push } from '@/core/navigation';
 import { useCustomRouteNavigation } from '@/gates/useCustomRouteNavigation';
 import type { AdditionalProcess } from '../routes';
 
-/** Where a finished registration leads. */
+/** Opens the screen that follows a finished registration. */
 export function useCarRegistNavigation() {
   const { customizeRoutesWithReset } = useCustomRouteNavigation();
   const navigateByAdditionalProcess = (selectedCar: MyCar, additionalProcess?: AdditionalProcess) => {

@@ -28,12 +28,15 @@ const registParam = (
   owner: '',
 });
 
-/** Registers the described car and makes it the main car: two writes, the second of which may have to be repeated. */
+/**
+ * Registers the described car and makes it the main one. These are two writes; after a failure only the missing one is
+ * repeated.
+ */
 export function useManualRegistration(additionalProcess?: AdditionalProcess) {
   const { sendEvent } = useAnalytics();
   const { registMyCarInfo, updateMyCarInfo } = useCarWrites();
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
-  /** A car that stands already, although it could not be made the main one: it must not be registered again. */
+  /** The id of a car that is registered but not yet the main one. */
   const createdId = useRef<number>(undefined);
 
   const makeMain = (vehicleId: number, changes: Partial<CarRegistParam>, onDone: () => void) =>
@@ -49,10 +52,10 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
       },
     );
 
-  /** `onDone` closes what lies over the screen before the next one opens. */
+  /** `onDone` runs before the next screen opens: it closes the sheet. */
   const register = (choices: Partial<Choices>, vehicleNumber: string, onDone: () => void) => {
     const car = registParam(choices, vehicleNumber);
-    // The description may have been changed since.
+    // The user may have changed the description since.
     if (createdId.current) return makeMain(createdId.current, car, onDone);
     return registMyCarInfo(car, {
       onSuccess: ({ data }) => {

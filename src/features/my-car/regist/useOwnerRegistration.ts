@@ -11,7 +11,7 @@ import type { MyCarRoutes } from '../routes';
 import { showAlreadyRegistered, showRefusal } from './refusals';
 import { useCarRegistNavigation } from './useCarRegistNavigation';
 
-/** Looks the car of a plate and an owner up and registers what is found. */
+/** Looks a car up by its plate and its owner, and registers it. */
 export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRoutes['CarRegistOwnerInput']) {
   const { sendEvent } = useAnalytics();
   const { myCarList } = useMyCar();
