@@ -129,6 +129,12 @@ async function goBackAndOn() {
   await act(async () => navigator.goBack());
   await goOn();
 }
+async function takeAnotherInterior() {
+  await act(async () => navigator.goBack());
+  await choose('브라운');
+  await goOn();
+  await consent();
+}
 async function openFromColours(as: string) {
   await open('NewCarChoiceColor', car, { as });
   await settled();
@@ -140,6 +146,7 @@ test.each([
   ['is not sent again', async () => {}, 2],
   ['is not sent again after a way back either', () => goBackAndOn().then(consent), 2],
   ['does not stand for one with another answer', () => choose('6개월 초과'), 3],
+  ['does not stand for one with another interior colour, which the server does not tell', takeAnotherInterior, 3],
 ])('a request that arrived although its answer got lost %s', async (_, meanwhile, count) => {
   await openFromColours('minjun');
   await fill();
@@ -167,13 +174,19 @@ test('what was filled in stands again after a way back to the colours, but conse
   expect(isDisabled('견적 받기')).toBe(true);
 });
 
-test('a request that a link opens above another one begins without its answers', async () => {
+test('a request that a link opens above another one leaves it as it is, and begins without its answers', async () => {
   await open('NewCarChoiceColor', { ...car, requestType: 'consulting', contractType: 'renting' }, { as: 'minjun' });
   await settled();
   await choose('미드나잇 블랙');
   await goOn();
   await choose('렌트');
   await choose('1개월 이내');
+  await act(async () => push('NewCarPurchaseSelectBrand'));
+  await settled();
+  await press('닫기');
+  await press('확인');
+  await settled();
+  expect(screen.getByRole('radio', { name: '렌트', checked: true })).toBeTruthy();
   await act(async () => push('NewCarChoiceColor', car));
   await settled();
   await choose('미드나잇 블랙');
