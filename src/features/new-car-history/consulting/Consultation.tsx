@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useAnalytics } from '@/api/analytics/useAnalytics';
+import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import { push } from '@/core/navigation';
+import { KVDivider } from '@/design-system/KVDivider';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { useKVStyles } from '@/design-system/scaling';
+import { useKVTheme } from '@/design-system/theme';
+import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
+import { FoldingApplication } from '../FoldingApplication';
+import { useNewCarDealer } from '../queries';
+import { NewCarMatchingSuggestionDealerNameCard } from '../suggestion/NewCarMatchingSuggestionDealerNameCard';
+import { ConsultedCarPrice } from './ConsultedCarPrice';
+import { formattingTable } from './formattingTable';
+import { ReviewButton } from './ReviewButton';
+
+/** The event parameters of a consultation. */
+function toldOf({ warranty_condition, payment_type, consulting_type }: NewCarConsultingRequest) {
+  const bought = payment_type === 'INSTALLMENT' ? 'installment' : 'fullPayment';
+  const paid = warranty_condition === 'DEPOSIT' ? 'deposit' : 'downPayment';
+  const purchase = () => {
+    if (consulting_type === 'SALE_CAR' && !warranty_condition) return 'installment_full';
+    if (consulting_type.includes('MATCHING')) return 'quoteRequest';
+    return warranty_condition ? 'rental_lease' : null;
+  };
+  return {
+    mixpanel: {
+      eventParams: {
+        paymentMethod_type: warranty_condition ? paid : bought,
+        carPurchase_type: purchase(),
+        entryPoint_page: 'consultingDetails',
+      },
+    },
+  };
+}
+
+/** The content of a consultation's screen. */
+export function Consultation({ request }: { request: NewCarConsultingRequest }) {
+  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: request.dealer_id });
+  const [isOpen, setOpen] = useState(false);
+  const { sendEvent } = useAnalytics();
+  const { gray50, gray400, white } = useKVTheme();
+  const { adjustScale, basePadding } = useKVStyles();
+  return (
+    <>
+      <ScrollView style={{ backgroundColor: gray50 }}>
+        <View style={{ padding: basePadding, gap: adjustScale(24), backgroundColor: white }}>
+          <NewCarLargeCarInfo
+            brandImgPath={request.brand_img_path ?? ''}
+            gradeName={request.grade_name ?? ''}
+            year={String(request.year ?? '')}
+            modelImgPath={request.car_img_path || request.model_img_path || ''}
+            modelName={request.model_name ?? ''}
+          />
+          <ConsultedCarPrice request={request} />
+        </View>
+        {isLoadingError && <NotLoadedLine what="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />}
+        {dealer && (
+          <>
+            <KVDivider size={12} />
+            <NewCarMatchingSuggestionDealerNameCard
+              dealerInfo={dealer}
+              onPress={() => {
+                sendEvent('NEW_CAR_DEALER_PROFILE_CLICK');
+                push('NewCarDealerDetail', { dealerId: dealer.dealer_id });
+              }}
+            />
+          </>
+        )}
+        <KVDivider size={12} />
+        <FoldingApplication
+          rows={formattingTable(request, gray400)}
+          isOpen={isOpen}
+          onToggle={(next) => {
+            if (next) sendEvent('NEW_CAR_SUGGESTION_DETAIL_VIEW_APPLICATION_CLICK', toldOf(request));
+            setOpen(next);
+          }}
+        />
+      </ScrollView>
+      <ReviewButton request={request} />
+    </>
+  );
+}
