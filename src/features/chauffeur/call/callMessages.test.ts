@@ -24,6 +24,11 @@ test.each<[CallMessage, object]>([
     message('STARTED_PAYMENT', { drivingCompletedAt: 'then' }),
     { ...limits, call: { ...call, status: 'COMPLETE', completedAt: 'then' } },
   ],
+  // Another card is tried: a refusal is about that one.
+  [
+    message('STARTED_PAYMENT', { drivingCompletedAt: 'then', cardId: 'b' }),
+    { ...limits, call: { ...call, cardId: 'b', status: 'COMPLETE', completedAt: 'then' } },
+  ],
   [
     message('COMPLETED_PAYMENT', { cardId: 'b', cardName: '현대' }),
     { ...limits, call: { ...call, cardId: 'b', cardName: '현대', paidAt: expect.any(String) } },

@@ -8,8 +8,8 @@ export type CallMessages = {
   INITIAL: DrivingAgentCallData;
   DRIVER_DISPATCHED: DriverRecord;
   STARTED_DRIVING: { drivingStartedAt: string };
-  /** The drive has ended. */
-  STARTED_PAYMENT: { drivingCompletedAt: string };
+  /** The drive has ended. `cardId`: the card of another try. */
+  STARTED_PAYMENT: { drivingCompletedAt: string; cardId?: string };
   COMPLETED_PAYMENT: { cardId: string; cardName: string };
   FAILED_PAYMENT: { resultMessage?: string };
   /** The driver has given up, another one is looked for. */
@@ -37,10 +37,10 @@ const rules: Rules = {
     ...data,
     call: changed(data, { status: 'DRIVING', drivingStartedAt }),
   }),
-  STARTED_PAYMENT: (data, { drivingCompletedAt }) => ({
+  STARTED_PAYMENT: (data, { drivingCompletedAt: completedAt, cardId }) => ({
     ...data,
     // Also at another try after a failed one.
-    call: changed(data, { status: 'COMPLETE', completedAt: drivingCompletedAt, paymentFailedAt: undefined }),
+    call: changed(data, { status: 'COMPLETE', completedAt, paymentFailedAt: undefined, ...(cardId && { cardId }) }),
   }),
   COMPLETED_PAYMENT: (data, card) => ({ ...data, call: changed(data, { ...card, paidAt: serverNow() }) }),
   FAILED_PAYMENT: (data, { resultMessage }) => ({

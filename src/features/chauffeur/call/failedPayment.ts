@@ -23,7 +23,11 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
 async function payAgain({ callId, cardId }: Charge) {
   const { resultMessage, call } = state.get(DRIVING_AGENT_SSE).data ?? {};
   const isSameSession = thisSession();
-  takeCallMessage({ type: 'STARTED_PAYMENT', payload: { drivingCompletedAt: call?.completedAt ?? serverNow() } });
+  // The card that is refused next is this one.
+  takeCallMessage({
+    type: 'STARTED_PAYMENT',
+    payload: { drivingCompletedAt: call?.completedAt ?? serverNow(), cardId },
+  });
   try {
     // The charge before may have gone through in spite of its answer, or before a restart: the server is always asked.
     const paid = await carryOut(retryPayment, { callId, cardId }, true);
@@ -40,7 +44,7 @@ async function payAgain({ callId, cardId }: Charge) {
 /** The drive is over and unpaid: leads to another try, or to another card. */
 export async function askToPay() {
   const isSameSession = thisSession();
-  const cardList = await queryClient.ensureQueryData(paymentQuery.cardList()).catch(() => []);
+  const cardList = await queryClient.ensureQueryData(paymentQuery.cardList()).catch(() => undefined);
   if (!isSameSession()) return;
   const { call, resultMessage } = state.get(DRIVING_AGENT_SSE).data ?? {};
   if (!call?.callId || call.paidAt) return;

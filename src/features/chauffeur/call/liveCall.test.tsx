@@ -80,11 +80,11 @@ test('a ride is followed to its payment, tells what happens, and what a broken c
   await waitFor(() => expect(status()).toBe('DRIVING'));
   await ride('cut');
   await ride('arrive');
-  const balance = [queryKeyRegistry.CURRENT_POINT, idFor('areum')];
-  queryClient.setQueryData(balance, 12_000);
+  const spent = [queryKeyRegistry.CURRENT_POINT, queryKeyRegistry.COUPON_LIST].map((name) => [name, idFor('areum')]);
+  for (const queryKey of spent) queryClient.setQueryData(queryKey, []);
   await ride('pay');
   await screen.findByText('자동 결제가 완료되었어요!');
-  expect(queryClient.getQueryState(balance)?.isInvalidated).toBe(true);
+  expect(spent.map((queryKey) => queryClient.getQueryState(queryKey)?.isInvalidated)).toEqual([true, true]);
   expect(state.get(DRIVING_AGENT_SSE).data?.call).toMatchObject({ status: 'COMPLETE', paidAt: expect.any(String) });
 });
 

@@ -4,6 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { atLast } from '@/api/recovery';
 import { DRIVING_AGENT_SSE, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
+import { limit } from '@/core/limit';
 import { thisSession } from '@/core/session';
 import { eventStream } from '@/platform/eventStream';
 import { signal } from '@/platform/signal';
@@ -17,6 +18,22 @@ const EVENT = 'drivingAgent';
 const news = signal<CallMessage>();
 /** For whoever shows the call: told when its data know of the news already. */
 export const onCallMessage = news.on;
+
+/** Milliseconds in which a connection that works has said something. */
+const FIRST_WORD = 5000;
+/** Waits for the next message, which on a new connection tells the call as it is. */
+export const nextWord = () =>
+  limit(
+    () =>
+      new Promise<void>((heard) => {
+        const off = onCallMessage(() => {
+          off();
+          heard();
+        });
+      }),
+    FIRST_WORD,
+    undefined,
+  );
 
 /** The call as it is known at this moment. */
 export const knownCall = () => state.get(DRIVING_AGENT_SSE).data?.call;

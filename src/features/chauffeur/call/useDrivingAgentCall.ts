@@ -8,7 +8,7 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
 import { phoneNumber } from '../phoneNumber';
 import { isLive } from './callStatus';
-import { followNewCall, followNewPrice, initializeConnection } from './liveCall';
+import { followNewCall, followNewPrice, initializeConnection, knownCall, nextWord } from './liveCall';
 
 const changes = ['call'] as const;
 
@@ -37,27 +37,42 @@ const cancelling: Write<string, unknown> = {
   changes,
 };
 
-const changingPrice: Write<{ callId: string; callPrice: number }, unknown> = {
+type PriceChange = { callId: string; callPrice: number };
+
+export const changingPrice: Write<PriceChange, unknown> = {
+  record: ({ callId }) => ['price of a call', callId],
+  choices: 'last',
   send: orAskAnew(drivingAgentApi.changeDrivingAgentCallPrice),
   follow: (_, { callPrice }) => followNewPrice(callPrice),
 };
 
-/** A call that was made all the same, or on another phone, is led on to by the connection. */
-const explainFailure = () =>
+/** An error is told only when the server has not done it all the same: then the connection tells, and leads on. */
+const explainFailure = (isDone: () => Promise<boolean>) => () =>
   wish(async (isWanted) => {
-    const status = await latestStatus().catch(() => null);
-    if (isWanted() && !isLive(status)) showChauffeurError();
+    const isWrong = !(await isDone().catch(() => false));
+    if (isWanted() && isWrong) showChauffeurError();
+  });
+const explainStart = explainFailure(async () => isLive(await latestStatus()));
+const explainCancelling = explainFailure(async () => !isLive(await latestStatus()));
+const explainPrice = (callPrice: number) =>
+  explainFailure(async () => {
+    await nextWord();
+    return knownCall()?.totalAmount === callPrice;
   });
 
 /** All that a person may do about a call; the server is always told prices before coupon and points. */
 export function useDrivingAgentCall() {
   const { write: start } = useWrite(starting);
+  const { write: cancel } = useWrite(cancelling);
+  const { write: changePrice } = useWrite(changingPrice);
   return {
     startCall: async (call: Omit<StartCallRequest, 'buyerPhoneNumber'>, answers: Answers<unknown> = {}) => {
       const buyerPhoneNumber = await phoneNumber();
-      if (buyerPhoneNumber) await start({ ...call, buyerPhoneNumber }, { onError: explainFailure, ...answers });
+      if (buyerPhoneNumber) await start({ ...call, buyerPhoneNumber }, { onError: explainStart, ...answers });
     },
-    cancelCall: useWrite(cancelling).write,
-    changeCallPrice: useWrite(changingPrice).write,
+    cancelCall: (callId: string, answers: Answers<unknown> = {}) =>
+      cancel(callId, { onError: explainCancelling, ...answers }),
+    changeCallPrice: (change: PriceChange, answers: Answers<unknown> = {}) =>
+      changePrice(change, { onError: explainPrice(change.callPrice), ...answers }),
   };
 }

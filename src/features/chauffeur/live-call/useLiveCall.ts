@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useWrite } from '@/api/useWrite';
+import { useWaiting, useWrite } from '@/api/useWrite';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { returnTo, type ScreenProps } from '@/core/navigation';
 import { usePaymentCoupon } from '@/features/payment/public';
 import { showCallCanceledToast } from '../call/callNotices';
 import { tripOf } from '../call/callScreen';
 import { closeConnection, initializeConnection } from '../call/liveCall';
-import { useDrivingAgentCall } from '../call/useDrivingAgentCall';
+import { changingPrice, useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
@@ -35,7 +35,9 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const { write: resetRestriction } = useWrite({ send: drivingAgentApi.resetCallRestriction });
   const status = (call && SHOWN[call.status]) ?? opened.status;
   const discountAmount = call?.discountAmount ?? opened.discountAmount ?? 0;
-  const price = Math.max(0, (call?.totalAmount ?? opened.callPrice) - discountAmount);
+  // A price that is on its way is shown at once.
+  const asked = useWaiting(changingPrice, { callId: call?.callId ?? '', callPrice: 0 })?.callPrice;
+  const price = Math.max(0, (asked ?? call?.totalAmount ?? opened.callPrice) - discountAmount);
 
   useEffect(() => {
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
@@ -55,9 +57,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     const callPrice = isNew ? request.callPrice : chosen + discountAmount;
     // Shown from the moment in which nothing is known of the new call yet.
     navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - chosen });
-    return isNew
-      ? startCall(request)
-      : changeCallPrice({ callId: call.callId, callPrice }, { onError: showChauffeurError });
+    return isNew ? startCall(request) : changeCallPrice({ callId: call.callId, callPrice });
   };
 
   return {
@@ -72,8 +72,8 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     /** A call that has found no driver has ended: only what follows from that is given up. */
     cancel: () => {
       if (!call?.callId) return undefined;
-      const answers = { onSuccess: leaveCancelled, onError: showChauffeurError };
-      return status === 'TIMEOUT' ? resetRestriction('EXPIRATION', answers) : cancelCall(call.callId, answers);
+      if (status !== 'TIMEOUT') return cancelCall(call.callId, { onSuccess: leaveCancelled });
+      return resetRestriction('EXPIRATION', { onSuccess: leaveCancelled, onError: showChauffeurError });
     },
     giveUp: () => resetRestriction('EXPIRATION', { onSuccess: leave, onError: showChauffeurError }),
   };

@@ -4,6 +4,7 @@ import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { Sections } from '@/design-system/Sections';
 import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
+import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
 import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
 import { DrivingAgentMainBottomSheet } from './DrivingAgentMainBottomSheet';
@@ -27,7 +28,11 @@ export default function DrivingAgentMain() {
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
   const { data: recentArrivalLocationList } = useRecentCallLocationList();
   const departureLocation = place && { ...place, isCurrentPosition: !!here && isSamePlace(place, here) };
-  const { waypointLocation, setWaypoint, callTo, search, chooseFavorite } = useTrip(departureLocation);
+  const depart = (found: DrivingAgentLocation) => {
+    pin(found);
+    map.current?.tell(bridge.moveToLocation(found));
+  };
+  const { waypointLocation, setWaypoint, callTo, search, chooseFavorite } = useTrip(departureLocation, depart);
 
   useEffect(() => {
     if (!here || begun.current === loads) return;
@@ -62,12 +67,7 @@ export default function DrivingAgentMain() {
           favoritePlace={favoritePlace}
           recentArrivalLocationList={recentArrivalLocationList}
           onSetCurrentLocationPress={goHere}
-          onPressDepartureLocation={() =>
-            search('DEPARTURE', (found) => {
-              pin(found);
-              map.current?.tell(bridge.moveToLocation(found));
-            })
-          }
+          onPressDepartureLocation={() => search('DEPARTURE', depart)}
           onPressWaypointLocation={() => search('WAYPOINT', setWaypoint)}
           onPressArrivalLocation={() => search('ARRIVAL', callTo)}
           onRemoveWaypointLocation={() => setWaypoint(undefined)}

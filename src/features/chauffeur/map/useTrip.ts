@@ -3,27 +3,41 @@ import { push, returnTo } from '@/core/navigation';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { PlaceKind } from '../routes';
 
-/** The trip that begins on the map: its places are searched for, and with the last one its offer opens. */
-export function useTrip(departureLocation: DrivingAgentLocation | undefined) {
+/**
+ * The trip that begins on the map: its places are searched for, and with the last one its offer opens. `depart`: for a
+ * departure that is chosen by name.
+ */
+export function useTrip(
+  departureLocation: DrivingAgentLocation | undefined,
+  depart: (found: DrivingAgentLocation) => unknown,
+) {
   const [waypointLocation, setWaypoint] = useState<DrivingAgentLocation>();
   /** The callbacks of open screens ask for the places of their moment. */
   const latest = useRef({ departureLocation, waypointLocation });
   latest.current = { departureLocation, waypointLocation };
 
-  const callTo = (arrivalLocation: DrivingAgentLocation) => {
-    const { departureLocation: start, ...rest } = latest.current;
-    if (start) push('DrivingAgentStartCall', { departureLocation: start, arrivalLocation, ...rest });
-  };
   const backHere = (take: (found: DrivingAgentLocation) => unknown) => (found: DrivingAgentLocation) => {
     returnTo('MainBottomTab');
     take(found);
+  };
+  const search = (type: PlaceKind, take: (found: DrivingAgentLocation) => unknown) =>
+    push('DrivingAgentSearchLocation', { type, isShowBookmarkBar: true, onSelectLocation: backHere(take) });
+  const openOffer = (start: DrivingAgentLocation, arrivalLocation: DrivingAgentLocation) =>
+    push('DrivingAgentStartCall', { ...latest.current, departureLocation: start, arrivalLocation });
+  const callTo = (arrivalLocation: DrivingAgentLocation) => {
+    const start = latest.current.departureLocation;
+    if (start) return openOffer(start, arrivalLocation);
+    // Without a position there is no place below the pin yet.
+    return search('DEPARTURE', (found) => {
+      depart(found);
+      openOffer(found, arrivalLocation);
+    });
   };
   return {
     waypointLocation,
     setWaypoint,
     callTo,
-    search: (type: PlaceKind, take: (found: DrivingAgentLocation) => unknown) =>
-      push('DrivingAgentSearchLocation', { type, isShowBookmarkBar: true, onSelectLocation: backHere(take) }),
+    search,
     chooseFavorite: () => push('DrivingAgentBookmarkLocationList', { onSelectLocation: backHere(callTo) }),
   };
 }

@@ -58,6 +58,7 @@ export default function DrivingAgentSearchLocationScreen({
       <KVTextInput
         accessibilityLabel="주소 또는 장소"
         placeholder="주소 또는 장소를 검색해주세요"
+        autoFocus
         value={text}
         onChangeText={setText}
         hasClearButton

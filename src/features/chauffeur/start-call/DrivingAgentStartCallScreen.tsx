@@ -18,6 +18,7 @@ const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일�
 
 const sheet = () => ({
   panel: { paddingTop: KVStyles().adjustScale(8) },
+  failure: { minHeight: KVStyles().adjustScale(64) },
   cards: { gap: KVStyles().adjustScale(8), marginTop: KVStyles().adjustScale(4) },
 });
 
@@ -26,6 +27,10 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles } = useResponsiveStyle(sheet);
   const offer = useCallOffer(trip);
+
+  const { means, plan, choose } = offer.payment;
+  /** Without its discounts the price would be told too high while they are on their way. */
+  const isPriced = !!offer.standardPrice.data && (!!plan || means.isLoadingError);
 
   const search = (type: PlaceKind, field: keyof Trip) => () =>
     push('DrivingAgentSearchLocation', {
@@ -53,7 +58,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
               <DrivingAgentCallPriceCard
                 key={type}
                 label={LABELS[type]}
-                price={offer.standardPrice.data && price}
+                price={isPriced ? price : undefined}
                 discountAmount={discountAmount}
                 isActive={type === offer.selectedCallType}
                 onPress={() => offer.setSelectedCallType(type)}
@@ -61,7 +66,11 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
             ))
           )}
         </View>
-        <PaymentRow {...offer.plan} onPress={offer.standardPrice.data && offer.plan.choose} />
+        {means.isLoadingError ? (
+          <NotLoadedLine what="결제 정보를" onRetry={means.refetch} style={styles.failure} />
+        ) : (
+          <PaymentRow plan={plan} onPress={choose} />
+        )}
         <Button text="대리 호출하기" disabled={!offer.canCall} onPress={offer.call} />
       </DrivingAgentBottomSheet>
     </View>

@@ -2,15 +2,17 @@ import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { UsableDiscountLabel, UsedDiscountLabel } from '@/features/payment/shared';
-import type { usePaymentPlan } from './usePaymentPlan';
+import type { PaymentPlan } from './usePaymentPlan';
 
-type Props = Pick<ReturnType<typeof usePaymentPlan>, 'card' | 'coupon' | 'point' | 'couponCount' | 'totalPoint'> & {
-  /** Missing while the price is, by which coupons and points are chosen. */
+type Props = {
+  /** Absent while it is on its way. */
+  plan?: PaymentPlan;
   onPress?: () => unknown;
 };
 
@@ -23,9 +25,17 @@ const sheet = () => {
 };
 
 /** What the call is paid with, and what is taken off. */
-export function PaymentRow({ card, coupon, point, couponCount, totalPoint, onPress }: Props) {
+export function PaymentRow({ plan, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500, info } = useKVTheme();
+  if (!plan) {
+    return (
+      <View style={styles.row}>
+        <Loading size={24} />
+      </View>
+    );
+  }
+  const { card, coupon, point, couponCount, totalPoint } = plan;
   return (
     <KVPressable disabled={!onPress} onPress={onPress} style={styles.row}>
       <KVIcon uri={card?.cardLogoUri || undefined} icon="icon-credit-card-default-32" size={32} />

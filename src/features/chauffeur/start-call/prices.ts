@@ -5,11 +5,10 @@ import { getUsableMaxPoint, REQUIRED_MIN_POINT, usableCoupons } from '@/features
 export const FAST_CALL_EXTRA_PRICE = 5000;
 
 export type CallType = 'FAST' | 'NORMAL';
-/** Before anything is taken off, and what is taken off. */
-export type CallTypeOption = { type: CallType; price: number; discountAmount: number };
+/** Before anything is taken off, and what is taken off; absent while that is not known. */
+export type CallTypeOption = { type: CallType; price: number; discountAmount?: number };
 
 export type Discounts = { coupon: CouponRecord | null; isUsePoint: boolean };
-export const NO_DISCOUNTS: Discounts = { coupon: null, isUsePoint: false };
 
 /** What the choice takes off this price. A coupon counts only where its minimum is met. */
 export function discountsAt(price: number, { coupon, isUsePoint }: Discounts, totalPoint = 0) {

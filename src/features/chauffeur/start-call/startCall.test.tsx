@@ -84,3 +84,17 @@ test('a refused call leaves the offer as it was; one whose answer was lost is fo
   await settled();
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });
+
+test('without the coupons nobody is called for more than it has to cost; they can be asked for again', async () => {
+  await world.next({ path: '/api/newcar/v1/coupon/:account', status: 400 });
+  const button = await openOffer();
+  const call = () => act(async () => void fireEvent.press(button));
+  expect(screen.queryByText(/등록한 결제 수단이 없어요|0장/)).toBeNull();
+  await call();
+  expect(await posted()).toEqual([]);
+  await act(async () => void fireEvent.press(screen.getByText('다시 시도')));
+  await settled();
+  await call();
+  await settled();
+  expect((await posted()).map(({ body }) => body)).toMatchObject([{ couponCode: 'areum-3000' }]);
+});

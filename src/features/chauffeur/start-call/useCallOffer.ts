@@ -21,8 +21,8 @@ export function useCallOffer(trip: Trip) {
   const { amount, distance = 0 } = standardPrice.data ?? {};
   const grossOf = (type: CallType) => (amount ? amount + (type === 'FAST' ? FAST_CALL_EXTRA_PRICE : 0) : 0);
   const callPrice = grossOf(selectedCallType);
-  const plan = usePaymentPlan(callPrice);
-  const { card, coupon, point } = plan;
+  const payment = usePaymentPlan(callPrice);
+  const { plan } = payment;
 
   useEffect(() => {
     const live = isOnTop && callScreenOf(callData?.call);
@@ -30,7 +30,8 @@ export function useCallOffer(trip: Trip) {
   }, [isOnTop, callData, navigation]);
 
   const call = () => {
-    if (!card || amount === undefined) return undefined;
+    if (!plan?.card) return undefined;
+    const { card, coupon, point } = plan;
     const { departureLocation, waypointLocation, arrivalLocation } = trip;
     const discountAmount = (coupon?.amt ?? 0) + point;
     return startCall(
@@ -57,15 +58,15 @@ export function useCallOffer(trip: Trip) {
   };
 
   return {
-    plan,
+    payment,
     standardPrice,
     selectedCallType,
     setSelectedCallType,
     callTypeList: (['FAST', 'NORMAL'] as const).map((type): CallTypeOption => {
       const price = grossOf(type);
-      return { type, price, discountAmount: plan.discountOf(price) };
+      return { type, price, discountAmount: plan?.discountOf(price) };
     }),
-    canCall: !!card && amount !== undefined,
+    canCall: !!plan?.card,
     call,
   };
 }

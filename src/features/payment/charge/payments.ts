@@ -1,7 +1,10 @@
+import { queryClient } from '@/api/queryClient';
 import { callToCompany } from '@/core/call';
+import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
 import { Toast } from '@/design-system/Toast';
 import type { CreditCardRecord } from '../cards/paymentApi';
+import { paymentQuery } from '../cards/queries';
 import { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet';
 import { INQUIRY_TEL } from './inquiry';
 import { PaymentFailedModal } from './PaymentFailedModal';
@@ -34,8 +37,8 @@ export function showCompletePaymentToast() {
 
 type FailedPayment = {
   errorMessage?: string;
-  /** As they are now. */
-  cardList: CreditCardRecord[];
+  /** As they are now; absent when they could not be read. */
+  cardList?: CreditCardRecord[];
   failedCardUid?: string;
   /** Charges again: the chosen card, or the same as before. */
   onRetryPayment: (card?: CreditCardRecord) => unknown;
@@ -47,12 +50,20 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
   const failure = {
     errorMessage,
     onRetry: () => onRetryPayment(),
-    onChangePaymentMethod: () =>
+    onChangePaymentMethod: async () => {
+      const cards = cardList ?? (await queryClient.fetchQuery(paymentQuery.cardList()).catch(() => undefined));
+      if (current !== failure) return;
+      if (!cards) {
+        openAgain();
+        dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+        return;
+      }
       ChangePaymentMethodBottomSheet.open({
-        cardList: cardList.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
+        cardList: cards.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
         onSelectCard: onRetryPayment,
         onCloseWithBackdropPress: openAgain,
-      }),
+      });
+    },
     onCallCS: () =>
       InquiryBottomSheet.open({
         name,

@@ -59,7 +59,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
           <KVText dp1 weight="700">{`${addCommas(due)}원`}</KVText>
           {/* The line stays free: what lies below must not jump under the finger. */}
           <KVText b4 color={gray400} style={{ textDecorationLine: 'line-through' }}>
-            {discount !== 0 ? `${addCommas(paymentAmount)}원` : ''}
+            {discount !== 0 ? `${addCommas(paymentAmount)}원` : '\u00A0'}
           </KVText>
         </View>
         <View style={styles.cards}>
