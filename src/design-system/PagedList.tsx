@@ -5,6 +5,7 @@ import { Loading, TurningSpinner } from './Loading';
 import { NotLoaded, NotLoadedLine } from './NotLoaded';
 import { RowGuard } from './RowGuard';
 import { useKVStyles } from './scaling';
+import { WaitingRows } from './WaitingRows';
 
 /** What `usePages` returns. */
 type PagedSource<Row> = {
@@ -86,31 +87,44 @@ function usePull({ refetch }: PagedSource<unknown>) {
 
 /** Every list that comes page by page: loading, failed, empty, its rows, and the next page when its end comes in sight. */
 export function PagedList<Row>(props: Props<Row>) {
-  const { list, what, keyOf, renderRow, rowHeight, nothing, canPullToRefresh, foot, ...others } = props;
-  const { contentContainerStyle, ...rest } = others;
+  const {
+    list,
+    what,
+    keyOf,
+    renderRow,
+    rowHeight,
+    nothing,
+    canPullToRefresh,
+    foot,
+    contentContainerStyle,
+    style,
+    ...others
+  } = props;
   const showMore = useNextPage(list);
   const refreshControl = usePull(list);
   const { rows } = list;
   const placeholder = list.isLoadingError ? <NotLoaded what={what} onRetry={list.refetch} /> : <Loading />;
   return (
-    <FlatList
-      style={{ flex: 1 }}
-      // Small steps: on a slow phone ten new rows at once are a visible stop.
-      maxToRenderPerBatch={4}
-      // Two screens of rows above and below: with five, what browsers lay out and paint takes longer than a frame.
-      windowSize={5}
-      // In screens, ahead of the end: by itself the list asks at its very last point, below the home bar's room.
-      onEndReachedThreshold={0.7}
-      {...rest}
-      data={rows ?? []}
-      keyExtractor={(row) => String(keyOf(row))}
-      getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
-      renderItem={({ item, index }) => <RowGuard>{renderRow(item, index)}</RowGuard>}
-      onEndReached={showMore}
-      refreshControl={canPullToRefresh ? refreshControl : undefined}
-      ListEmptyComponent={rows ? nothing : placeholder}
-      ListFooterComponent={<Foot list={list}>{foot}</Foot>}
-      contentContainerStyle={[!rows?.length && { flexGrow: 1 }, contentContainerStyle]}
-    />
+    <WaitingRows isWaiting={list.isPlaceholderData} style={{ flex: 1 }}>
+      <FlatList
+        style={[{ flex: 1 }, style]}
+        // Small steps: on a slow phone ten new rows at once are a visible stop.
+        maxToRenderPerBatch={4}
+        // Two screens of rows above and below: with five, what browsers lay out and paint takes longer than a frame.
+        windowSize={5}
+        // In screens, ahead of the end: by itself the list asks at its very last point, below the home bar's room.
+        onEndReachedThreshold={0.7}
+        {...others}
+        data={rows ?? []}
+        keyExtractor={(row) => String(keyOf(row))}
+        getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
+        renderItem={({ item, index }) => <RowGuard>{renderRow(item, index)}</RowGuard>}
+        onEndReached={showMore}
+        refreshControl={canPullToRefresh ? refreshControl : undefined}
+        ListEmptyComponent={rows ? nothing : placeholder}
+        ListFooterComponent={<Foot list={list}>{foot}</Foot>}
+        contentContainerStyle={[!rows?.length && { flexGrow: 1 }, contentContainerStyle]}
+      />
+    </WaitingRows>
   );
 }

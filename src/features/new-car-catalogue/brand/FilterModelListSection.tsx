@@ -9,6 +9,7 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { CarCardList } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { WaitingRows } from '@/design-system/WaitingRows';
 import { CATEGORY_FILTER_HEIGHT } from './ModelCategoryFilter';
 import { ModelSortButton } from './ModelSortButton';
 import { type ModelListFilter, selectModelListToCarListItem } from './modelFilter';
@@ -25,8 +26,6 @@ const sheet = () => {
   return {
     head: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
     models: { minHeight: adjustScale(280) },
-    // The list is pale while the models load in another order.
-    waiting: { opacity: 0.4 },
     more: { padding: basePadding, alignItems: 'center' },
   } as const;
 };
@@ -50,13 +49,13 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
         </KVText>
         <ModelSortButton sort={filter.sort} onSelectSort={onSelectSort} />
       </RowView>
-      <View style={[styles.models, models.isPlaceholderData && styles.waiting]}>
+      <WaitingRows isWaiting={models.isPlaceholderData} style={styles.models}>
         <Loaded query={models} what="모델을">
           {(all) => (
             <CarCardList itemList={selectModelListToCarListItem(all)} scrollEnabled={false} onPressItem={open} />
           )}
         </Loaded>
-      </View>
+      </WaitingRows>
       {models.isFetchNextPageError && (
         <NotLoadedLine what="더" onRetry={() => models.fetchNextPage()} style={styles.more} />
       )}

@@ -1,10 +1,10 @@
-import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarMatchingRequest, NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { RowGuard } from '@/design-system/RowGuard';
 import { useKVStyles } from '@/design-system/scaling';
+import { WaitingRows } from '@/design-system/WaitingRows';
 import { NewCarMatchingSuggestionCard } from './NewCarMatchingSuggestionCard';
 
 const CONSULTING_EVENTS = { WAITING: 'waiting', CONSULTING: 'ongoing', COMPLETE: 'ended' };
@@ -45,7 +45,7 @@ export function QuoteList({ quotes, request, isWaiting }: Props) {
     });
   };
   return (
-    <View aria-busy={isWaiting} style={{ gap: adjustScale(12), opacity: isWaiting ? 0.4 : 1 }}>
+    <WaitingRows isWaiting={isWaiting} style={{ gap: adjustScale(12) }}>
       {quotes.map((quote) => (
         <RowGuard key={quote.matching_suggestion_id}>
           <NewCarMatchingSuggestionCard
@@ -59,6 +59,6 @@ export function QuoteList({ quotes, request, isWaiting }: Props) {
           />
         </RowGuard>
       ))}
-    </View>
+    </WaitingRows>
   );
 }

@@ -1,0 +1,23 @@
+import { type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native';
+import { system } from '@/platform/system';
+import { KVText } from './KVText';
+
+type Props = { isWaiting?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** Rows that keep the order of before while the chosen one loads: they are pale, and screen readers tell the wait. */
+export function WaitingRows({ isWaiting = false, style, children }: Props) {
+  const told = isWaiting ? '불러오는 중' : '';
+  useEffect(() => {
+    // iOS knows no live regions.
+    if (told && system.os === 'ios') AccessibilityInfo.announceForAccessibility(told);
+  }, [told]);
+  return (
+    <View style={[style, isWaiting && { opacity: 0.4 }]}>
+      {children}
+      <KVText accessibilityLiveRegion="polite" containerStyle={{ position: 'absolute', opacity: 0 }}>
+        {told}
+      </KVText>
+    </View>
+  );
+}
