@@ -6,7 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { usePickSheet } from '@/design-system/usePickSheet';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ContentsPlayerInfoBottomSheet, usePeek } from '../places/ContentsPlayerInfoBottomSheet';
 import { ContentsPlayerPlaylistBottomSheet } from './ContentsPlayerPlaylistBottomSheet';
@@ -28,7 +28,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray500 } = useKVTheme();
   const { list, episode, track, state, ...episodes } = useEpisode({ navigation, route });
-  const playlist = usePickSheet();
+  const playlist = useBottomSheet();
   const places = episode?.contents_info_list ?? [];
   const peek = usePeek();
 

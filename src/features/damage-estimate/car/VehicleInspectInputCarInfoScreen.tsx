@@ -9,7 +9,7 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { Loaded } from '@/design-system/Loaded';
 import { PageHeading } from '@/design-system/PageHeading';
 import { useKVStyles } from '@/design-system/scaling';
-import { usePickSheet } from '@/design-system/usePickSheet';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { CommonCarBrandList, useVehicleInfo } from '@/features/my-car/shared';
 import { keyboard } from '@/platform/keyboard';
 import { useCarCheck } from './useCarCheck';
@@ -21,7 +21,7 @@ const INSPECTION_BRAND_WHITELIST = [68, 67, 72, 70, 71, 74, 120, 110, 82, 73, 10
 export default function VehicleInspectInputCarInfoScreen() {
   const form = useCarCheck();
   const { vehicleBrands, getBrands, retries } = useVehicleInfo();
-  const brands = usePickSheet();
+  const brands = useBottomSheet();
   const { adjustScale, basePadding } = useKVStyles();
   const offered = vehicleBrands?.filter(({ no }) => INSPECTION_BRAND_WHITELIST.includes(no));
   return (

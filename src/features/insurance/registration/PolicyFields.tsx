@@ -5,7 +5,7 @@ import { KVCalendar } from '@/design-system/KVCalendar';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
-import { usePickSheet } from '@/design-system/usePickSheet';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { policyDay } from '../policyDates';
 import { DatePicker } from './DatePicker';
 import { GNBInsuranceList } from './GNBInsuranceList';
@@ -24,8 +24,8 @@ type Props = {
 export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
   const { adjustScale } = useKVStyles();
   const { insurer, date, digit } = form;
-  const insurers = usePickSheet();
-  const calendar = usePickSheet();
+  const insurers = useBottomSheet();
+  const calendar = useBottomSheet();
   return (
     <View style={{ gap: adjustScale(20) }}>
       <KVDropDown

@@ -6,7 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { usePickSheet } from '@/design-system/usePickSheet';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FilterBottomSheet } from './FilterBottomSheet';
 import { chipTitle } from './filters';
@@ -27,7 +27,7 @@ type Props = { category: NearbyServiceCategory; filtering: Filtering };
 /** How many filters are in force, and a chip for each that the category has: a switch, or the way to its options. */
 export function ServiceFilter({ category, filtering: { filters, apply, flip } }: Props) {
   const [opened, setOpened] = useState<FilterType>('brand');
-  const { sheet: options, openSheet, shut } = usePickSheet();
+  const { sheet: options, openSheet, shut } = useBottomSheet();
   const press = (type: FilterType) => {
     if (!hasOptions(type)) return flip(type);
     setOpened(type);

@@ -5,7 +5,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
-import { usePickSheet } from '@/design-system/usePickSheet';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { links } from '@/platform/links';
 import type { NearbyPlace } from '../places';
 import { routeLinks } from './routeLinks';
@@ -19,7 +19,7 @@ const APPS: [icon: IconKey, label: string, linkTo: (place: NearbyPlace) => strin
 /** `guide` asks which map app a place's way is handed to. */
 export function usePathGuide() {
   const [target, setTarget] = useState<NearbyPlace>();
-  const { openSheet, shut, sheet } = usePickSheet();
+  const { openSheet, shut, sheet } = useBottomSheet();
   const guide = useCallback(
     (place: NearbyPlace) => {
       setTarget(place);

@@ -7,7 +7,7 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { InputWrapper, RadioBottomSheet, SectionLayout } from '@/design-system/ui-kit';
-import { usePickSheet } from '@/design-system/usePickSheet';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CONTRACT_TYPE_LIST, EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
 import type { ApplicationForm } from './useApplicationForm';
@@ -30,7 +30,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
     openSheet,
     shut,
     sheet: { ref, ...picker },
-  } = usePickSheet();
+  } = useBottomSheet();
   // Name and phone can be changed in the profile only.
   const readOnly = { editable: false, onPress: gated(() => {}) };
   return (

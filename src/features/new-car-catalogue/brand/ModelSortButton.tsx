@@ -3,14 +3,14 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { RadioBottomSheet } from '@/design-system/ui-kit';
-import { usePickSheet } from '@/design-system/usePickSheet';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { MODEL_SORT_LIST, type ModelListFilter, type ModelSort } from './modelFilter';
 
 type Props = { sort: ModelSort; onSelectSort: (filter: Pick<ModelListFilter, 'sort'>) => unknown };
 
 export function ModelSortButton({ sort, onSelectSort }: Props) {
   const { adjustScale } = useKVStyles();
-  const { openSheet, shut, sheet } = usePickSheet();
+  const { openSheet, shut, sheet } = useBottomSheet();
   const { ref, ...rest } = sheet;
   return (
     <>

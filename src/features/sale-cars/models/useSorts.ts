@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { SaleType } from '@/api/rest/newCarSaleCar.types';
-import { usePickSheet } from '@/design-system/usePickSheet';
+import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { IMMEDIATELY_CAR_SORT_LIST, type Sort } from './sorts';
 
 /**
@@ -13,7 +13,7 @@ export function useSorts(shown: SaleType, onSort: () => unknown) {
     LEASE_RENT: IMMEDIATELY_CAR_SORT_LIST.LEASE_RENT[0],
     INSTALLMENT_PAY_IN_FULL: IMMEDIATELY_CAR_SORT_LIST.INSTALLMENT_PAY_IN_FULL[0],
   });
-  const { openSheet, shut, sheet } = usePickSheet();
+  const { openSheet, shut, sheet } = useBottomSheet();
   const { sendEvent } = useAnalytics();
   return {
     sorts,
