@@ -103,6 +103,13 @@ export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {
   record: ({ vehicleId }) => ['policy', vehicleId],
   send: ({ vehicleId, insuranceCompanyId, insuranceJoinDate }) =>
     driver.updateMyCarInsurance(vehicleId, { insuranceCompanyId, insuranceJoinDate }),
+  find: (policy) =>
+    listed(
+      (car) =>
+        car.vehicleId === policy.vehicleId &&
+        car.insuranceCompanyId === policy.insuranceCompanyId &&
+        car.insuranceJoinDate === policy.insuranceJoinDate,
+    ),
   follow: (_, policy) => followPolicy(policy),
 };
 
