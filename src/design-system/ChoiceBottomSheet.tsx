@@ -1,11 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { ChoiceRow } from './ChoiceRow';
 import { type BottomSheetHandle, KVBottomSheet } from './KVBottomSheet';
-import { KVIcon } from './KVIcon';
-import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props<Item> = {
@@ -25,13 +23,8 @@ const sheet = () => {
     title: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
     list: { flexGrow: 0 },
     rows: { paddingVertical: adjustScale(12) },
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      height: adjustScale(56),
-      paddingHorizontal: basePadding,
-    },
+    row: { height: adjustScale(56) },
+    text: { flex: 1 },
   } as const;
 };
 
@@ -39,7 +32,6 @@ const sheet = () => {
 export function ChoiceBottomSheet<Item>(props: Props<Item>) {
   const { isVisible, title, items, textOf, isSelected, onPressItem, onClose } = props;
   const { styles } = useResponsiveStyle(sheet);
-  const { green50 } = useKVTheme();
   const box = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet ref={box} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
@@ -50,19 +42,20 @@ export function ChoiceBottomSheet<Item>(props: Props<Item>) {
       )}
       <ScrollView accessibilityRole="radiogroup" style={styles.list} contentContainerStyle={styles.rows}>
         {items.map((item) => (
-          <KVPressable
+          <ChoiceRow
             key={textOf(item)}
             accessibilityRole="radio"
-            aria-checked={isSelected(item)}
+            isChosen={isSelected(item)}
             onPress={() => {
               onPressItem(item);
               box.current?.close();
             }}
-            style={[styles.row, isSelected(item) && { backgroundColor: green50 }]}
+            style={styles.row}
           >
-            <KVText b3>{textOf(item)}</KVText>
-            {isSelected(item) && <KVIcon icon="icon-check-green-24" />}
-          </KVPressable>
+            <KVText b3 containerStyle={styles.text}>
+              {textOf(item)}
+            </KVText>
+          </ChoiceRow>
         ))}
       </ScrollView>
     </KVBottomSheet>

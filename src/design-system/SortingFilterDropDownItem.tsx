@@ -1,9 +1,7 @@
+import { ChoiceRow } from './ChoiceRow';
 import type { FilterOption } from './FilterItem';
-import { KVIcon } from './KVIcon';
-import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
 
 type SortingFilterDropDownItemProps<Option extends FilterOption> = {
   item: Option;
@@ -13,23 +11,12 @@ type SortingFilterDropDownItemProps<Option extends FilterOption> = {
 
 export function SortingFilterDropDownItem<Option extends FilterOption>(props: SortingFilterDropDownItemProps<Option>) {
   const { item, selected, onPress } = props;
-  const { green50, white } = useKVTheme();
-  const { basePadding, adjustScale } = useKVStyles();
+  const { adjustScale } = useKVStyles();
   return (
-    <KVPressable
-      aria-selected={selected}
-      onPress={() => onPress(item)}
-      style={{
-        flexDirection: 'row',
-        alignItems: 'center',
-        justifyContent: 'space-between',
-        paddingVertical: adjustScale(18),
-        paddingHorizontal: basePadding,
-        backgroundColor: selected ? green50 : white,
-      }}
-    >
-      <KVText weight={selected ? '600' : '500'}>{item.title}</KVText>
-      {selected && <KVIcon icon="icon-check-green-24" />}
-    </KVPressable>
+    <ChoiceRow isChosen={selected} onPress={() => onPress(item)} style={{ paddingVertical: adjustScale(18) }}>
+      <KVText weight={selected ? '600' : '500'} containerStyle={{ flex: 1 }}>
+        {item.title}
+      </KVText>
+    </ChoiceRow>
   );
 }

@@ -2,8 +2,7 @@ import { View } from 'react-native';
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import { useThisMinute } from '@/core/clock';
 import { dayjs } from '@/core/date';
-import { KVIcon } from '@/design-system/KVIcon';
-import { KVPressable } from '@/design-system/KVPressable';
+import { ChoiceRow } from '@/design-system/ChoiceRow';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -13,10 +12,8 @@ const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
     row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: adjustScale(12),
-      padding: adjustScale(16),
+      paddingHorizontal: adjustScale(16),
+      paddingVertical: adjustScale(16),
       borderWidth: 1,
       borderRadius: adjustScale(12),
     },
@@ -35,16 +32,13 @@ type Props = { coupon: CouponRecord; isSelected: boolean; onPress: () => unknown
 export function CouponRow({ coupon, isSelected, onPress }: Props) {
   const now = useThisMinute();
   const { styles } = useResponsiveStyle(sheet);
-  const { white, gray100, gray500, green50, green500 } = useKVTheme();
+  const { gray100, gray500, green500 } = useKVTheme();
   return (
-    <KVPressable
+    <ChoiceRow
       accessibilityRole="radio"
-      aria-checked={isSelected}
+      isChosen={isSelected}
       onPress={onPress}
-      style={[
-        styles.row,
-        { backgroundColor: isSelected ? green50 : white, borderColor: isSelected ? green500 : gray100 },
-      ]}
+      style={[styles.row, { borderColor: isSelected ? green500 : gray100 }]}
     >
       <View style={styles.texts}>
         <KVText b4 weight="600">
@@ -54,7 +48,6 @@ export function CouponRow({ coupon, isSelected, onPress }: Props) {
           {expiryOf(coupon.expire_date, now)}
         </KVText>
       </View>
-      {isSelected && <KVIcon icon="icon-check-green-24" />}
-    </KVPressable>
+    </ChoiceRow>
   );
 }

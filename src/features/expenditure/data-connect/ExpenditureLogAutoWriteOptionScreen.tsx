@@ -1,7 +1,6 @@
 import { View } from 'react-native';
+import { ChoiceRow } from '@/design-system/ChoiceRow';
 import { KVDivider } from '@/design-system/KVDivider';
-import { KVIcon } from '@/design-system/KVIcon';
-import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
@@ -11,39 +10,28 @@ import { EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST } from './modes';
 
 export default function ExpenditureLogAutoWriteOptionScreen() {
   const { autoWriteTypeSetting, setAutomationType } = useAutoWrite();
-  const { gray100, gray500, green50 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray100, gray500 } = useKVTheme();
+  const { adjustScale } = useKVStyles();
   return (
     <SubScreenView>
-      {EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.map(({ id, title, description }) => {
-        const isChosen = id === autoWriteTypeSetting;
-        return (
-          <KVPressable
-            key={id}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
-            onPress={() => setAutomationType(id)}
-            style={{
-              flexDirection: 'row',
-              alignItems: 'center',
-              gap: adjustScale(12),
-              paddingHorizontal: basePadding,
-              paddingVertical: adjustScale(16),
-              backgroundColor: isChosen ? green50 : undefined,
-            }}
-          >
-            <View style={{ flex: 1, gap: adjustScale(4) }}>
-              <KVText b4 weight="600">
-                {title}
-              </KVText>
-              <KVText b5 color={gray500}>
-                {description}
-              </KVText>
-            </View>
-            {isChosen && <KVIcon icon="icon-check-green-24" />}
-          </KVPressable>
-        );
-      })}
+      {EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.map(({ id, title, description }) => (
+        <ChoiceRow
+          key={id}
+          accessibilityRole="radio"
+          isChosen={id === autoWriteTypeSetting}
+          onPress={() => setAutomationType(id)}
+          style={{ paddingVertical: adjustScale(16) }}
+        >
+          <View style={{ flex: 1, gap: adjustScale(4) }}>
+            <KVText b4 weight="600">
+              {title}
+            </KVText>
+            <KVText b5 color={gray500}>
+              {description}
+            </KVText>
+          </View>
+        </ChoiceRow>
+      ))}
       <KVDivider size={1} color={gray100} />
     </SubScreenView>
   );

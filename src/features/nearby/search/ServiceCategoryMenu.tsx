@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { ChoiceRow } from '@/design-system/ChoiceRow';
 import { KVIcon } from '@/design-system/KVIcon';
-import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -11,13 +11,7 @@ import { NEARBY_SERVICES, type NearbyServiceItem, placeNoun } from '../categorie
 const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: adjustScale(12),
-      paddingHorizontal: adjustScale(20),
-      paddingVertical: adjustScale(18),
-    },
+    row: { paddingVertical: adjustScale(18) },
     label: { flex: 1 },
   } as const;
 };
@@ -26,19 +20,14 @@ type ItemProps = { item: NearbyServiceItem; isSelected: boolean; onPress: () => 
 
 function ServiceCategoryMenuItem({ item, isSelected, onPress }: ItemProps) {
   const { styles } = useResponsiveStyle(sheet);
-  const { white, 'primary-green50': green } = useKVTheme();
+  const { 'primary-green50': green } = useKVTheme();
   return (
-    <KVPressable
-      aria-selected={isSelected}
-      onPress={onPress}
-      style={[styles.row, { backgroundColor: isSelected ? green : white }]}
-    >
+    <ChoiceRow isChosen={isSelected} onPress={onPress} style={[styles.row, isSelected && { backgroundColor: green }]}>
       <KVIcon icon={item.icon} />
       <KVText b3 weight={isSelected ? '600' : '500'} containerStyle={styles.label}>
         {placeNoun(item.ko)}
       </KVText>
-      {isSelected && <KVIcon icon="icon-check-green-24" />}
-    </KVPressable>
+    </ChoiceRow>
   );
 }
 

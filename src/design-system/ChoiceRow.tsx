@@ -1,0 +1,28 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KVIcon } from './KVIcon';
+import { KVPressable, type KVPressableProps } from './KVPressable';
+import { useKVStyles } from './scaling';
+import { useKVTheme } from './theme';
+
+type Props = Omit<KVPressableProps, 'style'> & { isChosen: boolean; style?: StyleProp<ViewStyle> };
+
+/** The row of a choice: the chosen one is green and ends with a check. */
+export function ChoiceRow({ isChosen, style, children, ...press }: Props) {
+  const { green50, white } = useKVTheme();
+  const { adjustScale, basePadding } = useKVStyles();
+  const state = press.accessibilityRole === 'radio' ? { 'aria-checked': isChosen } : { 'aria-selected': isChosen };
+  return (
+    <KVPressable
+      {...state}
+      {...press}
+      style={[
+        { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), paddingHorizontal: basePadding },
+        { backgroundColor: isChosen ? green50 : white },
+        style,
+      ]}
+    >
+      {children}
+      {isChosen && <KVIcon icon="icon-check-green-24" />}
+    </KVPressable>
+  );
+}
