@@ -1,7 +1,6 @@
 import { carIn } from '@/assets/drawing/car/car';
 import { answers, type Ground, gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
-import { street, tree } from '@/assets/drawing/scenery';
-import { at, type Picture, picture, thing } from '@/assets/drawing/svg';
+import { at, type Picture, picture, spot, thing, words } from '@/assets/drawing/svg';
 import type { Asked } from './asked';
 
 type Page = {
@@ -102,27 +101,31 @@ const pages: Record<string, Page> = {
   },
 };
 
-/** With it the longest pages are filled: each point by itself, and a street. */
+/** Height that a page has for each chapter: long pages also tell each point and each step by itself. */
 const CHAPTER = 500;
 
-export const partnerPage = ({ words }: Asked): Picture => {
-  const page = Object.entries(pages).find(([word]) => words.includes(word))?.[1] ?? (pages.chauffeur as Page);
+export const partnerPage = ({ words: asked }: Asked): Picture => {
+  const page = Object.entries(pages).find(([word]) => asked.includes(word))?.[1] ?? (pages.chauffeur as Page);
   const { ratio, ground, small, large, about, colour, points } = page;
   const height = Math.round(WIDTH / ratio);
   const parked = stage(130, at(42, 0, carIn(290, 130, { colour })));
   const emblemOf = (name: string) => stage(150, thing(name, (WIDTH - 140) / 2, 0, 140));
+  const numberOf = (number: number) =>
+    stage(
+      150,
+      spot(WIDTH / 2, 70, 70, ground.accent) +
+        words(String(number), WIDTH / 2, 96, { size: 72, weight: 800, colour: '#FFFFFF', align: 'middle' }),
+    );
   const chapters = [
     ...points.map(([emblem, title, text]) => section(ground, ['', [title], [text]], emblemOf(emblem))),
-    stage(
-      210,
-      `<svg width="${WIDTH}" height="210">${street(WIDTH, 210, 130, 'blue')}${tree(48, 132, 62)}${at(66, 62, carIn(250, 130, { colour, body: 'suv' }))}</svg>`,
-    ),
+    ...page.steps.map((text, index) => section(ground, ['이용 방법', [text]], numberOf(index + 1))),
   ].slice(0, Math.max(0, Math.floor((height - 2000) / CHAPTER)));
+  const hasSteps = chapters.length > points.length;
   const blocks = [
     section(ground, [small, large], parked),
     ...chapters,
     section(ground, ['이런 점이 좋아요', ['편하고 빠르게']], gains(ground, points)),
-    section(ground, ['이용 방법', ['어렵지 않아요']], steps(ground, page.steps)),
+    ...(hasSteps ? [] : [section(ground, ['이용 방법', ['어렵지 않아요']], steps(ground, page.steps))]),
     section(ground, ['자주 묻는 질문', ['궁금해요']], answers(ground, page.answers)),
     emblemOf(about),
   ];

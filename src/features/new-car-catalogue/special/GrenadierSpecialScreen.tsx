@@ -33,7 +33,7 @@ const sheet = () => {
   } as const;
 };
 
-const openBrochure = () => void links.open(settings.BROCHURE_URL).catch(() => {});
+const openBrochure = () => links.open(settings.BROCHURE_URL).catch(() => {});
 
 /** The benefits of the promoted import, and its cars on offer. */
 export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'GrenadierSpecial'>) {

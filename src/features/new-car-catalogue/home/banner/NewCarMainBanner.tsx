@@ -41,11 +41,12 @@ export function NewCarMainBanner() {
   const [movement] = useState(() => atom(false));
 
   const open = ({ id, url, app_logging_id }: AppBanner, index: number) => {
-    void navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
+    const opened = navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
     const place = RANKING_LIST[index];
     sendEvent('HOME_BANNER_CLICK', {
       mixpanel: { eventParams: { banner_id: id, ...(place && { banner_type: place }) } },
     });
+    return opened;
   };
 
   if (isPending) {
