@@ -12,8 +12,10 @@ import { KeyboardProvider } from '@/design-system/KeyboardAvoiding';
 import { KVStyles } from '@/design-system/scaling';
 import { ThemeProvider } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { watchForRefusal } from '@/features/account/public';
 import { DrivingAgentSSEProvider } from '@/features/chauffeur/public';
 import { AutoEntry, useRefreshExpenditureLogHandler } from '@/features/expenditure/public';
+import { followNotices } from '@/features/home/public';
 import { initializeBootState } from '@/gates/links/deeplink';
 import { trackers } from '@/platform/trackers';
 import { GestureRoot } from './GestureRoot';
@@ -44,6 +46,8 @@ export function App() {
   useEffect(initializeAnalyticsTools, []);
   useEffect(followWindow, []);
   useEffect(recoverByItself, []);
+  useEffect(watchForRefusal, []);
+  useEffect(followNotices, []);
   return (
     <QueryClientProvider client={queryClient}>
       <GestureRoot style={styles.root}>

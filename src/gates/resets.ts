@@ -37,9 +37,13 @@ export function customizeRoutes(routes: Target[]) {
   build([tabs, ...open.map(({ name, params }) => ({ name, params })), ...routes]);
 }
 
-/** For when one session replaces another: the first one's screens go, those on which somebody signs in stay. */
-export function keepSignInScreens() {
-  const open = navigator.getRootState()?.routes ?? [];
-  const doors = open.filter(({ name }) => name.startsWith('Login'));
-  build([{ name: 'MainBottomTab', params: { screen: openTab() } }, ...doors]);
-}
+type OpenRoute = { name: string };
+const isSignIn = ({ name }: OpenRoute) => name.startsWith('Login');
+const openRoutes = () => navigator.getRootState()?.routes ?? [];
+
+/** For when one session replaces another: the first one's screens go, those of the sign-in stay. */
+export const keepSignInScreens = () =>
+  build([{ name: 'MainBottomTab', params: { screen: openTab() } }, ...openRoutes().filter(isSignIn)]);
+
+/** For when the same user has signed in again: what was open below shows as it was left. */
+export const closeSignInScreens = () => build(openRoutes().filter((route) => !isSignIn(route)));

@@ -3,6 +3,7 @@ import {
   getInitialNotification,
   getMessaging,
   getToken,
+  onMessage,
   onNotificationOpenedApp,
   type RemoteMessage,
   setBackgroundMessageHandler,
@@ -49,6 +50,7 @@ export const push: Push = {
     const found = plain(message);
     return isNew(found) ? found : null;
   },
+  onArrived: (take) => onMessage(getMessaging(), () => take()),
   onOpened: (take) =>
     onNotificationOpenedApp(getMessaging(), (message) => {
       const opened = plain(message);

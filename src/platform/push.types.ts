@@ -14,6 +14,8 @@ export type Push = {
   dropToken(): Promise<void>;
   /** The message whose notification started the app, once; later calls give null. */
   launchMessage(): Promise<PushMessage | null>;
+  /** Messages that arrive while the app is open; the system shows none of them. */
+  onArrived(take: () => void): Off;
   /** Notifications opened while the app runs. A message that `launchMessage` has given does not come again. */
   onOpened(take: (message: PushMessage) => void): Off;
   /** Messages arriving while no screen is shown need a handler from the app's first moment on. */

@@ -16,6 +16,7 @@ export const push: Push = {
     launchMessage = null;
     return message;
   },
+  onArrived: (take) => outside.push.on(() => take()),
   onOpened: outside.push.on,
   onBackgroundMessage() {},
 };

@@ -1,2 +1,3 @@
+export { watchForRefusal } from './session/refusedSession';
 export { signWithBootUp } from './session/signWithBootUp';
 export { useUserSetting } from './session/useAccountRecords';

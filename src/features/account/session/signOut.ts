@@ -31,6 +31,7 @@ import { dropPushToken, updateFcmToken } from './pushes';
 /** What the phone keeps of an account, with its lists of places. Dismissed guides belong to the phone. */
 const ACCOUNT_KEYS = [
   'accessToken',
+  'signedInAs',
   'mainCarVehicleId',
   // Whether and how payments record themselves, and those of the last minutes.
   'isNotificationAutoWriteON',

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { updateMarketingData } from '@/api/marketingPush';
+import { loadProfile } from '@/api/queries/profile';
 import { auth } from '@/api/rest/auth';
 import type { AuthUser, SignInBody, SignUpForm } from '@/api/rest/auth.types';
 import { useWrite } from '@/api/useWrite';
@@ -25,17 +26,41 @@ const NO_SIGN_UP_FAILURE = { state: false, providerNm: '' };
 const credentialsOf = ({ providerNm, mail, password = '', providerId = '' }: SignUpForm): SignInBody =>
   providerNm === 'kavrin' ? { providerNm, mail: mail ?? '', password } : { providerNm, providerId, mail };
 
+/** The answer of an account that stands already, for the one whose it is. */
+const findAccount = (form: SignUpForm) =>
+  auth.signIn(credentialsOf(form)).then(
+    (reply) => (reply.data.accessToken ? reply : undefined),
+    (error) => {
+      if (!refusalOf(error)) throw error;
+      return undefined;
+    },
+  );
+
+/** Sign-ups that no answer has come to: each may have made its account, which would refuse the next try. */
+const unanswered = new Set<string>();
+
 const signingUp: Write<SignUpForm, { data: AuthUser }> = {
-  send: (form) => auth.signUp({ ...form, mail: form.mail || null, profileImageUrl: form.profileImageUrl || null }),
-  // Whoever can sign in has been signed up by the try whose answer was lost.
-  find: (form) =>
-    auth.signIn(credentialsOf(form)).then(
-      (reply) => (reply.data.accessToken ? reply : undefined),
-      (error) => {
-        if (!refusalOf(error)) throw error;
-        return undefined;
-      },
-    ),
+  send: async (form) => {
+    const account = JSON.stringify([form.providerNm, form.providerId || form.mail]);
+    const wasSent = unanswered.has(account);
+    unanswered.add(account);
+    try {
+      const reply = await auth.signUp({
+        ...form,
+        mail: form.mail || null,
+        profileImageUrl: form.profileImageUrl || null,
+      });
+      unanswered.delete(account);
+      return reply;
+    } catch (error) {
+      const refusal = refusalOf(error);
+      const found = wasSent && isTaken(refusal) ? await findAccount(form) : undefined;
+      if (refusal) unanswered.delete(account);
+      if (found) return found;
+      throw error;
+    }
+  },
+  find: findAccount,
 };
 
 /** Signing in and up for one screen: what comes after the screen has been left counts for nothing. */
@@ -84,7 +109,7 @@ export function useSignIn() {
         if (!isWanted() || !data.accessToken) return;
         const user: SignedUser = { ...data, email: form.mail ?? '', alreadySignedUp: true };
         await postSignIn(user, { skipProcess, isSignUp: true }, isWanted).catch(tellNetworkError);
-        updateMarketingData();
+        void loadProfile().then(updateMarketingData, () => {});
       },
       onError: (error) => {
         const refusal = refusalOf(error);

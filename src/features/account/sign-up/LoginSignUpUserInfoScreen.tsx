@@ -4,10 +4,10 @@ import { checkVaidEmail } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput';
+import { passwordDigest } from '../digest';
 import { FormScreen } from '../FormScreen';
 import { verifiedPerson } from '../identity/verifiedPerson';
 import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
-import { passwordDigest } from '../passwordDigest';
 import { useUserSignStatus } from '../useUserSignStatus';
 import { SignUpFailedModal } from './SignUpFailedModal';
 

@@ -1,0 +1,42 @@
+import { errorReply } from '@/api/envelopes';
+import { accountQuery } from '@/api/queries/account';
+import { queryClient } from '@/api/queryClient';
+import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { thisSession } from '@/core/session';
+import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
+import type { Off } from '@/platform/off';
+
+/** Milliseconds from the tabs' first showing: a link that started the app has opened its screen, above which the sheet lies. */
+const AFTER_START = 1000;
+
+function askToSignIn() {
+  const isSameSession = thisSession();
+  const open = () => {
+    if (isSameSession()) signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE });
+  };
+  if (state.get(IS_APP_BOOTED)) return open();
+  const off = state.sub(IS_APP_BOOTED, () => {
+    off();
+    setTimeout(open, AFTER_START);
+  });
+}
+
+/**
+ * The server may take a stored session no more: then nothing of the account can be read until its user signs in again.
+ * The sheet for that opens once a session. Whether it is the session that was refused, the profile tells.
+ */
+export function watchForRefusal(): Off {
+  const { queryKey } = accountQuery.getUserProfile();
+  let told = '';
+  return queryClient.getQueryCache().subscribe((event) => {
+    if (event.type !== 'updated' || event.action.type !== 'error') return;
+    const token = state.get(USER_ACCESS_TOKEN);
+    if (!token || token === told || errorReply(event.action.error)?.status !== 401) return;
+    if (event.query.queryKey[0] !== queryKey[0]) {
+      void queryClient.refetchQueries({ queryKey }, { cancelRefetch: false });
+      return;
+    }
+    told = token;
+    askToSignIn();
+  });
+}
