@@ -72,7 +72,11 @@ test('nothing of what one person has looked for or heard is left for the next', 
   await page.evaluate(() => window.__platform?.link('login'));
   await signInByMail(page, 'seoyeon');
   await expect(tab(page, '더보기')).toBeVisible();
-  expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual(['accessToken', 'platform']);
+  expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual([
+    'accessToken',
+    'platform',
+    'signedInAs',
+  ]);
   await page.evaluate(() => window.__platform?.link('contents'));
   await expect(tab(page, '카브린 Radio')).toBeVisible();
   await expect(page.getByRole('button', { name: '일시정지' })).toHaveCount(0);

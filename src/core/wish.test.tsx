@@ -3,7 +3,7 @@ import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 import { push } from './navigation';
-import { IS_WISH_UNSEEN, noteWindow, wish } from './wish';
+import { IS_WISH_UNSEEN, noteTap, noteWindow, wish } from './wish';
 
 const open = opener({ GNBMyCarList: drawing(() => null) }, { as: 'minjun' });
 beforeEach(() => open('GNBMyCarList'));
@@ -11,10 +11,11 @@ beforeEach(() => open('GNBMyCarList'));
 test.each<[string, () => unknown, boolean]>([
   ['waits', () => {}, true],
   ['has opened something else', () => push('GNBUserProfile'), false],
-  ['looks at a sheet by now', noteWindow, false],
+  ['has opened a sheet', () => [noteTap(), noteWindow()], false],
+  ['is shown a sheet that comes by itself', noteWindow, true],
   ['has signed out', () => state.set(USER_ACCESS_TOKEN, ''), false],
   ['has tapped something else', () => wish(async () => {}), false],
-])('what a tap waits for opens when the person %s: %#', async (_, doSomething, expected) => {
+])('what a tap waits for opens when the user %s: %#', async (_, doSomething, expected) => {
   const { promise: answer, resolve } = pending();
   const opening = wish(async (isWanted) => {
     await answer;

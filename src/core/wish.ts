@@ -16,10 +16,19 @@ export const noteSign = () => {
 /** Something waits for an answer before it can open, and nothing that was tapped shows it. */
 export const IS_WISH_UNSEEN = atom((get) => get(isWaiting) && get(signs) === 0);
 
+/** Since the latest wish began. */
+let hasTapped = false;
+export const noteTap = () => {
+  hasTapped = true;
+};
+
 let windows = 0;
-/** Each sheet and dialog tells when it opens: whoever looks at one has gone elsewhere. */
+/**
+ * Each sheet and dialog tells when it opens. One that the user has opened by a further tap has led them elsewhere; one
+ * that comes by itself has not.
+ */
 export const noteWindow = () => {
-  windows += 1;
+  if (hasTapped) windows += 1;
 };
 
 const place = () => `${navigator.current?.getCurrentRoute()?.key} ${windows}`;
@@ -30,12 +39,13 @@ let lapse = () => {};
 
 /**
  * For taps and links that open something once an answer has come. Before it shows anything, `fulfil` asks whether that
- * is still wanted: only the last wish is, only in its session, and only while the person stays where they were. The
+ * is still wanted: only the last wish is, only in its session, and only while the user stays where they were. The
  * next wish ends the promise of the one before, and with it the sign at what was tapped.
  */
 export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<Result>) {
   const mine = {};
   latest = mine;
+  hasTapped = false;
   lapse();
   const lapsed = new Promise<undefined>((end) => {
     lapse = () => end(undefined);

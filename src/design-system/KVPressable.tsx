@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { PATIENCE } from '@/core/wish';
+import { noteTap, PATIENCE } from '@/core/wish';
 import { TouchRoom, tapped, touchable } from './TouchRoom';
 import { WaitSign } from './WaitSign';
 import { Behind, behindSign, FAINT } from './waiting';
@@ -31,6 +31,7 @@ function usePress(onPress?: () => unknown) {
   const isRunning = useRef(false);
   const press = async () => {
     if (isRunning.current) return;
+    noteTap();
     const done = onPress?.();
     if (!(done instanceof Promise)) return;
     isRunning.current = true;

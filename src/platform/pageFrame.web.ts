@@ -118,9 +118,12 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     props().onMove?.(at());
   }
 
+  /** The browser itself takes the touch for what it opens. */
+  const takeTouch = () => navigator.userActivation?.isActive ?? true;
+
   function take({ source, origin, data }: MessageEvent) {
     if (source !== frame.contentWindow || typeof data !== 'string') return;
-    props().onMessage?.(data, origin, page()?.location.href ?? '');
+    props().onMessage?.(data, origin, page()?.location.href ?? '', takeTouch);
   }
 
   const bridged = (opened: Window) => {

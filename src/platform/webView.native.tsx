@@ -19,6 +19,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
   /** Of the load under way. Android tells of a refusal before it says that the page has started. */
   const status = useRef(200);
   const lastTouch = useRef(Date.now());
+  const isTouched = useRef(false);
   const [life, setLife] = useState(1);
   // A page whose process has died stays white for good; a new view takes its place.
   const revive = () => setLife(life + 1);
@@ -33,6 +34,12 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
   /** A frame inside the page must not start other apps by itself. Android does not say who asks. */
   const isWanted = ({ isTopFrame, navigationType }: ShouldStartLoadRequest) =>
     Platform.OS === 'ios' ? isTopFrame || navigationType === 'click' : Date.now() - lastTouch.current < AFTER_TOUCH;
+
+  const takeTouch = () => {
+    const isOn = isTouched.current && Date.now() - lastTouch.current < AFTER_TOUCH;
+    isTouched.current = false;
+    return isOn;
+  };
 
   const mayLoad = (request: ShouldStartLoadRequest) => {
     const { url, isTopFrame } = request;
@@ -51,6 +58,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
       style={style}
       onTouchStart={() => {
         lastTouch.current = Date.now();
+        isTouched.current = true;
       }}
     >
       <WebView
@@ -62,7 +70,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
         onShouldStartLoadWithRequest={mayLoad}
         injectedJavaScriptBeforeContentLoaded={complete(before)}
         injectedJavaScript={complete(after)}
-        onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url)}
+        onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url, takeTouch)}
         onError={() => {
           status.current = 0;
         }}

@@ -35,9 +35,10 @@ export type PageViewProps = {
   swipeBack?: boolean;
   /**
    * Text that the page hands to `ReactNativeWebView.postMessage`, the origin of the page that did, and its address as
-   * far as it can be known: in the browser, foreign pages keep theirs.
+   * far as it can be known: in the browser, foreign pages keep theirs. `takeTouch` is for what a page may only do when
+   * the user has touched it: true once after each touch, for a while.
    */
-  onMessage?: (text: string, origin: string, url: string) => void;
+  onMessage?: (text: string, origin: string, url: string, takeTouch: () => boolean) => void;
   /** After every load, failed ones included. */
   onLoad?: (page: PageLoaded) => void;
   /** Called on every change of the page's place, also those without a load. */

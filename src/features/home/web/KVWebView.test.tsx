@@ -1,8 +1,9 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { WebView } from 'react-native-webview';
 import { queryClient } from '@/api/queryClient';
 import { settings } from '@/core/settings';
+import { links } from '@/platform/links';
 import { share } from '@/platform/share';
 import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
@@ -34,18 +35,22 @@ test('a page of ours loads when everything about its user is known, but waits fo
 test('requests of a page are for the app, everything else is for the screen', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const shared = jest.spyOn(share, 'share').mockResolvedValue(undefined);
+  const opened = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const onMessageData = jest.fn();
   show({ onMessageData });
   await settled();
   const request = (action: string, params?: object) => JSON.stringify({ isKavrinWebView: true, action, params });
-  for (const text of [
-    request('toString'),
-    request('share', { key: 'CONTENT' }),
-    request('share', { key: 'CONTENT', url: 'https://a.kr' }),
-  ])
-    await post(text);
+  const sharing = request('share', { key: 'CONTENT', url: 'https://a.kr' });
+  const browser = request('event', { url: 'https://a.kr', open_browser: true });
+  for (const text of [request('toString'), request('share', { key: 'CONTENT' }), sharing, browser]) await post(text);
+  expect([shared, opened].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  // What leads out of the app takes a touch of the page each time.
+  for (const text of [sharing, browser]) {
+    fireEvent(screen.UNSAFE_getByType(WebView), 'touchStart');
+    for (const again of [text, text]) await post(again);
+  }
+  expect([shared, opened].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(onMessageData).not.toHaveBeenCalled();
-  expect(shared).toHaveBeenCalledTimes(1);
 
   const others = ['goBack', '7', 'null', '{"isKavrinWebView":"true","action":"close"}', request('screen')];
   for (const text of others) await post(text);

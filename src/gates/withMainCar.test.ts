@@ -1,0 +1,17 @@
+import { navigator } from '@/core/navigation';
+import { world } from '../../test/world';
+import { withMainCar } from './withMainCar';
+
+test.each([
+  ['stays', 'CarManageTab', 1],
+  ['goes to another tab', 'GNBTab', 0],
+])('a tap that waits for the cars, while the user %s', async (_, next, opened) => {
+  let key = 'CarManageTab';
+  jest.spyOn(navigator, 'current', 'get').mockReturnValue({ getCurrentRoute: () => ({ key }) } as never);
+  await world.signIn();
+  const open = jest.fn();
+  const opening = withMainCar(open);
+  key = next;
+  await opening;
+  expect(open).toHaveBeenCalledTimes(opened);
+});
