@@ -4,7 +4,7 @@ import { expect, test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const SETTING = '/api/newcar/v1/autoretail/account/:id';
 
-test('a switch sends what it shows, once, and turns back when the server refuses', async ({ page, world }) => {
+test('a switch shows the last choice at once, and turns back when the server refuses', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb' });
   await press(page, '설정');
   await press(page, '알림 설정');
@@ -12,9 +12,10 @@ test('a switch sends what it shows, once, and turns back when the server refuses
   await expect(benefit).toHaveAttribute('aria-checked', 'true');
 
   await world.next({ path: SETTING, method: 'PATCH', hang: true });
-  await benefit.tap();
-  await benefit.tap();
-  await expect(benefit).toHaveAttribute('aria-checked', 'false');
+  for (const shown of ['false', 'true', 'false']) {
+    await benefit.tap();
+    await expect(benefit).toHaveAttribute('aria-checked', shown);
+  }
   await world.release();
   await expect(page.getByText('마케팅 정보 수신 거부 안내')).toBeVisible();
   await press(page, '확인');

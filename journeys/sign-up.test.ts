@@ -99,13 +99,12 @@ test('by Apple without a mail address: the identity check completes the account'
   await press(page, '뒤로 가기');
   await press(page, '동의하고 시작하기');
   await press(page, '확인');
-  await world.next({ path: '/api/auth/auth/sign-up', drop: true });
+  await world.next({ path: '/api/auth/auth/sign-up', drop: true, acts: true });
   await verify(page, '정지호');
-  await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();
   await press(page, '확인');
-  // Another verification is another try.
-  await page.evaluate(() => window.__platform?.back());
-  await verification(page).getByText('정지호').tap();
+  // The account stands, and the verification counts: the next try finds both.
+  await expect(page.getByText('가입을 마치지 못했어요')).toBeVisible();
+  await press(page, '다시 시도');
   // Whoever gives up the car's registration is still asked for the rest.
   await press(page, '차량 등록하기');
   await press(page, '닫기');

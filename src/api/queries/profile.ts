@@ -11,8 +11,10 @@ const wholeAddress = (path?: string | null) => {
   return path.startsWith('http') ? path : settings.KAVRIN_ASSETS_URL + path;
 };
 
-const shownProfile = ({ data }: ApiDataEnvelope<UserProfile>) =>
-  data ? { ...data, profileImageUrl: wholeAddress(data.profileImageUrl) } : undefined;
+const shownProfile = ({ data }: ApiDataEnvelope<UserProfile>) => ({
+  ...data,
+  profileImageUrl: wholeAddress(data.profileImageUrl),
+});
 
 /**
  * The signed-in account. All who ask share one answer, which is fetched again after whatever changes it: to know the
@@ -20,7 +22,7 @@ const shownProfile = ({ data }: ApiDataEnvelope<UserProfile>) =>
  */
 export function useProfile() {
   const { isSignedIn } = useUser();
-  const { data, isLoadingError, isSuccess, refetch } = useQuery({
+  const { data, isLoadingError, refetch } = useQuery({
     ...accountQuery.getUserProfile(),
     enabled: isSignedIn,
     refetchOnMount: false,
@@ -29,7 +31,7 @@ export function useProfile() {
   return {
     profile: data,
     /** It was asked for and cannot be had: the session may stand all the same. */
-    hasNoProfile: isLoadingError || (isSuccess && !data),
+    hasNoProfile: isLoadingError,
     getUserProfile: refetch,
   };
 }

@@ -12,6 +12,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PaymentSection } from '@/features/payment/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { withCars } from '@/gates/withMainCar';
 import { GNBIcons } from './menu/GNBIcons';
 import { GNBMenuSection } from './menu/GNBMenuSection';
 import { GNBUserProfile } from './menu/GNBUserProfile';
@@ -45,7 +46,12 @@ export function GNBListScreen() {
   const open = ({ navigationId, navigationType, actionEvent, option, eventParams }: ServiceMenuItem) => {
     // Counted before any gate: also the taps that lead to the sign-in.
     if (actionEvent) sendEvent(actionEvent, eventParams);
-    return navigateByScreenTypes(navigationId, navigationType, option);
+    const openRow = () => navigateByScreenTypes(navigationId, navigationType, option);
+    if (navigationId !== 'WashService' || !isSignedIn) return openRow();
+    // Cars that are linked to their maker have a wash service of their own.
+    return withCars((mainCar) =>
+      mainCar?.vehicleConnected ? navigateByScreenTypes('WashServiceConnected', 'webview') : openRow(),
+    );
   };
 
   return (

@@ -49,9 +49,9 @@ async function openPage(id: string, row: OutLinkEntry, { asking, isWanted }: Way
   }
   if (!(await passGates(row, isWanted, asking))) return false;
   if (row.requiredUserInfo) {
-    const profile = await loadProfile();
+    const { birthday, phone } = await loadProfile();
     if (!isWanted()) return false;
-    if (!profile?.birthday || !profile.phone) {
+    if (!birthday || !phone) {
       push('UserPhoneAuth', { linkItem: id });
       return false;
     }

@@ -3,7 +3,9 @@ import { useProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
 import { goBack } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NOTION_POLICY_URL_PARAMS, SERVICE_TERMS_BASE_URL } from '@/design-system/ui-kit/policyPages';
 import { KVWebView } from '@/features/home/public';
@@ -15,9 +17,10 @@ const AFTER_NOTICE = 50;
 
 /** What the person agrees to receive, and the one button that gives or takes back the consent. */
 export default function MarketingTermsScreen() {
-  const { profile } = useProfile();
+  const { profile, hasNoProfile, getUserProfile } = useProfile();
   const { gray700, green500 } = useKVTheme();
-  const { write, isWriting } = useWrite(accountWrites.updateMarketingConsent);
+  const { basePadding } = useKVStyles();
+  const { write } = useWrite(accountWrites.updateMarketingConsent);
   const [chosen, setChosen] = useState<boolean>();
   /** What the last press asked for. After a failure, in which half of it may stand, the button still means the same. */
   const [wanted, setWanted] = useState<boolean>();
@@ -32,11 +35,13 @@ export default function MarketingTermsScreen() {
           hasLoading={false}
         />
       )}
+      {!isTold && hasNoProfile && (
+        <NotLoadedLine what="동의 여부를" onRetry={getUserProfile} style={{ padding: basePadding }} />
+      )}
       {!isTold && profile && (
         <KVButton
           text={`동의 ${agree ? '' : '철회'}하기`}
           color={agree ? green500 : gray700}
-          isLoading={isWriting}
           onPress={() => {
             setWanted(agree);
             return write(agree, { onSuccess: () => setChosen(agree) });

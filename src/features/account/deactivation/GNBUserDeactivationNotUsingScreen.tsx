@@ -1,6 +1,8 @@
+import { useQuery } from '@tanstack/react-query';
 import { ScrollView, View } from 'react-native';
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { myCarsQuery } from '@/api/queries/myCars';
 import { push, returnTo, type ScreenProps } from '@/core/navigation';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVButton } from '@/design-system/KVButton';
@@ -8,11 +10,11 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useMyCar } from '@/features/my-car/public';
 import { resetRoutesToTab, resetRoutesToTop } from '@/gates/resets';
 import { PageTitle } from './PageTitle';
 
@@ -120,18 +122,21 @@ function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean 
 /** What the app can do that who is about to leave may not know. */
 export default function GNBUserDeactivationNotUsingScreen({ route }: ScreenProps<'GNBUserDeactivationNotUsing'>) {
   const { reasonId } = route.params;
-  const { myCarList } = useMyCar();
+  const cars = useQuery(myCarsQuery);
   const { styles } = useResponsiveStyle(sheet);
   const { sendEvent } = useAnalytics();
-  const isOwner = !!myCarList?.length;
   return (
     <SubScreenView>
       <ScrollView>
         <PageTitle title={'잠깐, 알고 계셨나요?\n카브린의 다양한 기능'} hasDivider={false} />
         <View style={styles.cards}>
-          {(isOwner ? FOR_OWNERS : FOR_OTHERS).map((card) => (
-            <MenuItem key={card.event} card={card} isGreenButton={isOwner} />
-          ))}
+          <Loaded query={cars} what="차량을">
+            {({ length }) =>
+              (length > 0 ? FOR_OWNERS : FOR_OTHERS).map((card) => (
+                <MenuItem key={card.event} card={card} isGreenButton={length > 0} />
+              ))
+            }
+          </Loaded>
         </View>
       </ScrollView>
       <KVButton

@@ -59,7 +59,7 @@ const leaving: Write<WithdrawalRequest, true> = {
 /** What is lost with the account, and the button that deletes it. */
 export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'GNBUserDeactivationSubmit'>) {
   const { reasonId, reasonDetail = '' } = route.params;
-  const { write, isWriting } = useWrite(leaving);
+  const { write } = useWrite(leaving);
   const [isAgreed, setAgreed] = useState(false);
   const { adjustScale, basePadding } = useKVStyles();
   return (
@@ -83,7 +83,6 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
       <KVButton
         text="탈퇴하기"
         disabled={!isAgreed}
-        isLoading={isWriting}
         onPress={() => write({ reasonId, detailReasonId: 0, detailReason: reasonDetail })}
       />
     </SubScreenView>

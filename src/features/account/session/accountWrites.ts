@@ -1,8 +1,8 @@
 import { flarelane } from '@/api/marketingPush';
-import { cachedProfile } from '@/api/queries/profile';
+import { cachedProfile, loadProfile } from '@/api/queries/profile';
 import { account } from '@/api/rest/account';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
-import type { Write } from '@/api/write';
+import { needed, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
 
@@ -50,7 +50,10 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   choices: 'last',
   changes: ['notificationSetting'],
   waits: true,
-  send: (changes) => account.updateNotificationSetting({ account_id: cachedProfile()?.accountId ?? 0, ...changes }),
+  send: async (changes) => {
+    const { accountId: account_id } = await needed(loadProfile());
+    return account.updateNotificationSetting({ account_id, ...changes });
+  },
   follow: (_, { marketing_notification_yn: agree }) => {
     if (agree !== undefined) followConsent(agree);
   },

@@ -55,6 +55,6 @@ export function reportAutoWrite(setting?: UserSetting) {
 export const meetPerson = (): Promise<UserProfile | undefined> =>
   atLast(async () => {
     const profile = await loadProfile();
-    if (profile) introduce(profile);
+    introduce(profile);
     return profile;
   }, thisSession());

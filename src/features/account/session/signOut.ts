@@ -92,10 +92,9 @@ async function leave() {
 /** Deletes the account and signs out. Rejects, with the session as it was, when the server does not or is not there. */
 export async function withdrawal(request: WithdrawalRequest) {
   const step = stepsOfSession();
-  const profile = await step(loadProfile());
-  if (!profile) throw new Error('no account to delete');
+  const { accountId } = await step(loadProfile());
   sendAnalyticsEvent('SIGN_OUT');
-  await step(kavrinApi.auth.withdraw(profile.accountId, request));
+  await step(kavrinApi.auth.withdraw(accountId, request));
   await leave();
 }
 

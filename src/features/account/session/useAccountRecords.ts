@@ -12,7 +12,7 @@ export function useNotificationSetting() {
   return useQuery({
     queryKey: [keys.USER_NOTIFICATION_SETTING],
     queryFn: async () => {
-      const account_id = (await loadProfile())?.accountId ?? 0;
+      const { accountId: account_id } = await loadProfile();
       return (await account.getNotificationSetting({ account_id })).payload ?? null;
     },
     enabled: isSignedIn,

@@ -35,7 +35,7 @@ const sheet = () => {
 /** Tells where a mail has gone. After a sign-up it waits there until the address is confirmed. */
 export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEmail'>) {
   const { email = '', from = 'findPass', authUser, skipProcess } = route.params ?? {};
-  const { isChecking, check } = useMailConfirmation(authUser, skipProcess);
+  const check = useMailConfirmation(authUser, skipProcess);
   const { styles } = useResponsiveStyle(sheet);
   const { green500, gray500, gray700 } = useKVTheme();
   const texts = TEXTS[from];
@@ -73,12 +73,7 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
           </KVPressable>
         </View>
       </ScrollView>
-      <KVButton
-        text={texts.button}
-        color={gray700}
-        isLoading={isChecking}
-        onPress={from === 'signUp' ? check : goBack}
-      />
+      <KVButton text={texts.button} color={gray700} onPress={from === 'signUp' ? check : goBack} />
     </SubScreenView>
   );
 }

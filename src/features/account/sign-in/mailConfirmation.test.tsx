@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { setTempAuthorization } from '@/api/clients';
 import { dialogHost } from '@/core/dialog';
 import { lifecycle } from '@/platform/lifecycle';
@@ -24,16 +24,14 @@ test('a press while the return to the app is being looked into waits for that an
   );
 
   await act(async () => turn('active'));
-  let pressed = Promise.resolve();
+  let pressed: Promise<unknown> = Promise.resolve();
   await act(async () => {
-    pressed = result.current.check();
+    pressed = result.current();
   });
-  expect(result.current.isChecking).toBe(true);
   expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
   await act(async () => {
     await world.release();
     await pressed;
   });
-  await waitFor(() => expect(result.current.isChecking).toBe(false));
   expect(openDialog).toHaveBeenCalledTimes(1);
 });

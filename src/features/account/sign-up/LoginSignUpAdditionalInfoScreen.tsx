@@ -14,7 +14,7 @@ import { accountWrites } from '../session/accountWrites';
 
 /** The last step of a sign-up, which lies below the first car's registration until that is left. */
 export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenProps<'LoginSignUpAdditionalInfo'>) {
-  const { write: updateUserProfile, isWriting } = useWrite(accountWrites.updateUserProfile);
+  const { write: updateUserProfile } = useWrite(accountWrites.updateUserProfile);
   const { sendEvent } = useAnalytics();
   const [job, setJob] = useState<Job>();
   const [drivingYears, setDrivingYears] = useState('');
@@ -36,11 +36,7 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
     <FormScreen
       title={'더 나은 서비스 제공을 위해\n추가 정보를 입력해주세요!'}
       button={
-        <KVButton
-          text="입력하기"
-          isLoading={isWriting}
-          onPress={() => updateUserProfile({ job, drivingYears }, { onSuccess: finish })}
-        />
+        <KVButton text="입력하기" onPress={() => updateUserProfile({ job, drivingYears }, { onSuccess: finish })} />
       }
     >
       <KVDropDown

@@ -1,19 +1,13 @@
 import { ScrollView } from 'react-native';
-import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
 import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
-import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push } from '@/core/navigation';
-import { wish } from '@/core/wish';
 import { SubScreenView } from '@/design-system/SubScreenView';
+import { withCars } from '@/gates/withMainCar';
 import { EventImageWithButton } from './EventImageWithButton';
 
 /** A car whose maker takes part is linked at once; everybody else registers one first. */
 const link = () =>
-  wish(async (isWanted) => {
-    const cars = await loadMyCars().catch(() => undefined);
-    if (!isWanted()) return;
-    if (!cars) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-    const mainCar = mainCarOf(cars);
+  withCars((mainCar) => {
     if (mainCar && String(mainCar.makerId) in CONNECTED_CAR_LIST) push('GNBMyCarConnected', { selectedCar: mainCar });
     else push('CarRegistPlateInput', { additionalProcess: 'connected' });
   });

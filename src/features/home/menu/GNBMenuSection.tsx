@@ -4,7 +4,6 @@ import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useMyCar } from '@/features/my-car/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import type { GnbMenuSection } from './useGnbMenuList';
 
@@ -16,29 +15,19 @@ const sheet = () => {
   } as const;
 };
 
-/** Cars that are linked to their maker have a wash service of their own. */
-function forCar(menu: ServiceMenuItem, isConnected: boolean): ServiceMenuItem {
-  if (!menu.navigationId.includes('WashService')) return menu;
-  return isConnected
-    ? { ...menu, navigationId: 'WashServiceConnected', navigationType: 'webview' }
-    : { ...menu, navigationId: 'WashService', navigationType: 'screen' };
-}
-
 type Props = GnbMenuSection & { onPress: (menu: ServiceMenuItem) => unknown };
 
 export function GNBMenuSection({ header, menuList, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
-  const { mainCar } = useMyCar();
   return (
     <View style={[styles.card, { backgroundColor: white }]}>
       <KVText b4 weight="700" accessibilityRole="header" containerStyle={styles.header}>
         {header}
       </KVText>
-      {menuList.map((row) => {
-        const menu = forCar(row, Boolean(mainCar?.vehicleConnected));
-        return <GNBMenuSectionItem key={menu.menuText} menu={menu} onPress={() => onPress(menu)} />;
-      })}
+      {menuList.map((menu) => (
+        <GNBMenuSectionItem key={menu.menuText} menu={menu} onPress={() => onPress(menu)} />
+      ))}
     </View>
   );
 }

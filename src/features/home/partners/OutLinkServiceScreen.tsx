@@ -1,9 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { loadProfile, useProfile } from '@/api/queries/profile';
+import { useProfile } from '@/api/queries/profile';
 import type { ScreenProps } from '@/core/navigation';
 import { Loading } from '@/design-system/Loading';
+import { NotLoaded } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { OutLink, type OutLinkEntry } from '@/gates/shortcuts/outLinks';
 import { rowOf } from '@/gates/shortcuts/shortcutScreenList';
@@ -14,30 +15,18 @@ import { NoService } from './NoService';
 import { partnerAddress } from './partnerAddress';
 import { isSponsored } from './sponsoredServices';
 
-/** The page's address as of the opening; a profile that cannot be had keeps nobody out. */
-function useAddress(entry?: OutLinkEntry) {
-  const [address, setAddress] = useState<string>();
-  useEffect(() => {
-    if (!entry) return;
-    if (!entry.queryString) return setAddress(entry.url);
-    loadProfile().then(
-      (profile) => setAddress(partnerAddress(entry, profile)),
-      () => setAddress(partnerAddress(entry)),
-    );
-  }, [entry]);
-  return address;
-}
-
 type PageProps = { entry: OutLinkEntry; isChauffeur: boolean; onLoad: (page: PageLoaded) => void };
 
 function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
-  const { getUserProfile } = useProfile();
-  const address = useAddress(entry);
+  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  /** With what was known of the user when the page opened: another address would load it anew. */
+  const [address, setAddress] = useState(entry.queryString ? undefined : entry.url);
+  if (!address && profile) setAddress(partnerAddress(entry, profile));
   // The chauffeur's page may have changed what is known of the person.
   useEffect(() => (isChauffeur ? () => void getUserProfile() : undefined), [isChauffeur, getUserProfile]);
-  if (!address) return <Loading />;
+  if (!address) return hasNoProfile ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />;
   return (
     <KVWebView
       ref={page}

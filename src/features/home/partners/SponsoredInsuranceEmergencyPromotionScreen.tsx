@@ -6,6 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -25,7 +26,7 @@ const sheet = () => {
 export default function SponsoredInsuranceEmergencyPromotionScreen({
   navigation,
 }: ScreenProps<'SponsoredInsuranceEmergencyPromotion'>) {
-  const { mainCar } = useMyCar();
+  const { myCarList, mainCar, retryMyCarList } = useMyCar();
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray100, green600 } = useKVTheme();
   const insurer = mainCar?.insuranceCompanyId;
@@ -40,7 +41,8 @@ export default function SponsoredInsuranceEmergencyPromotionScreen({
           resizeMode="contain"
         />
       </ScrollView>
-      {(isCustomer || !insurer) && (
+      {retryMyCarList && <NotLoadedLine what="차량 정보를" onRetry={retryMyCarList} style={styles.box} />}
+      {myCarList && (isCustomer || !insurer) && (
         <KVPressable
           onPress={() =>
             navigation.dispatch(StackActions.replace(isCustomer ? 'GNBInsuranceDetail' : 'GNBMyCarInsurance'))

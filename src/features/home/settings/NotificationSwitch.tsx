@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
-import { useWrite } from '@/api/useWrite';
+import { useWaiting, useWrite } from '@/api/useWrite';
 import { KVSwitchButton } from '@/design-system/KVSwitchButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { accountWrites } from '@/features/account/shared';
@@ -16,15 +16,16 @@ type Props = {
   onChanged?: (isOn: boolean) => void;
 };
 
-/** Turns at once and sends what it shows; it turns back when the server refuses. */
+/** Turns at once, also while an earlier turn is on its way: the last one counts. It turns back when the server refuses. */
 export function NotificationSwitch({ title, desc, field, stored, onChanged }: Props) {
   const { write } = useWrite(accountWrites.updateNotificationSetting);
-  const [wanted, setWanted] = useState<boolean>();
-  const isOn = wanted ?? stored;
-  const toggle = async () => {
-    setWanted(!isOn);
-    await write({ [field]: !isOn }, { onSuccess: () => onChanged?.(!isOn) });
-    setWanted(undefined);
+  const waiting = useWaiting(accountWrites.updateNotificationSetting, { [field]: true });
+  const isOn = waiting?.[field] ?? stored;
+  const latest = useRef(isOn);
+  latest.current = isOn;
+  const toggle = () => {
+    const next = !latest.current;
+    void write({ [field]: next }, { onSuccess: () => latest.current === next && onChanged?.(next) });
   };
   const { adjustScale, basePadding } = useKVStyles();
   return (
