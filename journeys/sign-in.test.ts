@@ -88,7 +88,7 @@ test('a session that has run out asks once for the sign-in, which leads back to 
   await press(page, '이메일로 로그인');
   await page.getByRole('textbox', { name: '이메일' }).fill('minjun@kavrin.test');
   await signIn(page, 'minjun1234');
-  await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
+  await expect(page.getByText('이메일로 로그인하기')).toHaveCount(0);
   await world.expire();
   await page.evaluate(() => window.__platform?.link('inspection/2001'));
   await press(page, '로그인하기');

@@ -99,7 +99,7 @@ test('by Apple without a mail address: the identity check completes the account'
   await press(page, '뒤로 가기');
   await press(page, '동의하고 시작하기');
   await press(page, '확인');
-  await world.next({ path: '/api/auth/auth/sign-up', drop: true, acts: true });
+  await world.next({ path: '/api/auth/auth/sign-up', status: 502, acts: true });
   await verify(page, '정지호');
   await press(page, '확인');
   // The account stands, and the verification counts: the next try finds both.

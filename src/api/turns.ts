@@ -29,7 +29,11 @@ export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boole
   const text = JSON.stringify(input) ?? '';
   if (lastCounts) for (const waiting of line.splice(1)) waiting.isReplaced = true;
   const last = line.at(-1);
-  if (last?.text === text) return last.done as Promise<Reply>;
+  if (last?.text === text) {
+    // The choice in between, which was shown, is gone.
+    tell();
+    return last.done as Promise<Reply>;
+  }
 
   const isSameSession = thisSession();
   const turn: Turn = { input, text, done: Promise.resolve() };

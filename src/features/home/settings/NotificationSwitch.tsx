@@ -21,11 +21,11 @@ export function NotificationSwitch({ title, desc, field, stored, onChanged }: Pr
   const { write } = useWrite(accountWrites.updateNotificationSetting);
   const waiting = useWaiting(accountWrites.updateNotificationSetting, { [field]: true });
   const isOn = waiting?.[field] ?? stored;
-  const latest = useRef(isOn);
-  latest.current = isOn;
+  const chosen = useRef(isOn);
   const toggle = () => {
-    const next = !latest.current;
-    void write({ [field]: next }, { onSuccess: () => latest.current === next && onChanged?.(next) });
+    const next = !isOn;
+    chosen.current = next;
+    void write({ [field]: next }, { onSuccess: () => chosen.current === next && onChanged?.(next) });
   };
   const { adjustScale, basePadding } = useKVStyles();
   return (
