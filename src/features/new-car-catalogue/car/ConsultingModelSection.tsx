@@ -51,6 +51,7 @@ const sheet = () => {
     },
     names: { flex: 1, gap: adjustScale(2) },
     tags: { flexDirection: 'row', flexWrap: 'wrap', gap: adjustScale(4), paddingTop: adjustScale(8) },
+    unknownPrice: { opacity: 0 },
     price: { paddingHorizontal: basePadding, paddingTop: adjustScale(12), paddingBottom: adjustScale(20) },
   } as const;
 };
@@ -121,7 +122,12 @@ export function ConsultingModelSection({ ids, onRetryBrand, brand, model, grade 
         </View>
         <BookmarkButton ids={ids} />
       </View>
-      <RowView justifyContent="flex-end" alignItems="baseline" gap={8} style={styles.price}>
+      <RowView
+        justifyContent="flex-end"
+        alignItems="baseline"
+        gap={8}
+        style={[styles.price, !grade && styles.unknownPrice]}
+      >
         <KVText b5 color={gray500}>
           차량가격
         </KVText>
