@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { type CalendarDate, weekdays } from '@/core/calendarDate';
 import { useToday } from '@/core/clock';
 import { type SelectableDays, weeksOf } from './calendarWeeks';
@@ -75,7 +75,7 @@ export function KVCalendar(props: KVCalendarProps) {
   const todayColor = disableSelectToday ? theme.gray200 : theme.gray700;
 
   return (
-    <View>
+    <View style={{ flexShrink: 1 }}>
       <RowView style={styles.header}>
         <KVIconButton
           icon="icon-caret-left-24"
@@ -91,7 +91,8 @@ export function KVCalendar(props: KVCalendarProps) {
           onPress={goOn}
         />
       </RowView>
-      <View style={styles.body}>
+      {/* Only the month scrolls where the window is low: the buttons stay in sight. */}
+      <ScrollView bounces={false} style={{ flexGrow: 0 }} contentContainerStyle={styles.body}>
         <RowView>
           {weekdays.map((name) => (
             <KVText key={name} b5 weight="400" color={theme.gray300} textAlign="center" containerStyle={styles.weekday}>
@@ -106,7 +107,7 @@ export function KVCalendar(props: KVCalendarProps) {
           isFutureDayDimmed={isFutureDayDimmed}
           selectableMinDate={selectableMinDate}
         />
-      </View>
+      </ScrollView>
       <RowView style={[styles.footer, { borderColor: theme.gray100 }]}>
         {props.type === 'period' ? (
           <KVText b5 color={theme.gray700}>
