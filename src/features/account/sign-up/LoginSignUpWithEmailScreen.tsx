@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
-import { now } from '@/core/clock';
+import { useToday } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
@@ -22,9 +22,9 @@ const sheet = () => {
   return { content: { padding: basePadding }, line: { marginTop: adjustScale(8), marginBottom: adjustScale(28) } };
 };
 
-const refusalNotice = () =>
+const refusalNotice = (today: Date) =>
   `전송자 : 카브린
-수신거부 일시 : ${dayjs(now()).format('YYYY년 MM월 DD일')}
+수신거부 일시 : ${dayjs(today).format('YYYY년 MM월 DD일')}
 처리내용 : 수신거부 처리완료
 
 *마이페이지 > 설정에서 변경 가능`;
@@ -36,6 +36,7 @@ export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'Login
   const { navigateTermsByType } = useTermsNavigation();
   const [isRefusalShown, setRefusalShown] = useState(false);
   const { styles } = useResponsiveStyle(sheet);
+  const today = useToday();
   const { gray500 } = useKVTheme();
 
   useEffect(() => sendAnalyticsEvent('SIGN_UP_TERMS_VIEW'), []);
@@ -74,7 +75,7 @@ export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'Login
       <KVBaseModal
         visible={isRefusalShown}
         title="마케팅 정보 수신 거부 안내"
-        desc={refusalNotice()}
+        desc={refusalNotice(today)}
         confirmTitle="확인"
         onConfirmPress={() => {
           setRefusalShown(false);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { handleFormattedSelectedServerDate, today } from '@/core/calendarDate';
+import { type CalendarDate, handleFormattedSelectedServerDate, useTodayDate } from '@/core/calendarDate';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import type { ExpenditureLogForm } from '../routes';
 
 /** The values of a new entry from the steps or a payment notice, completed with defaults. */
-const begun = (given: ExpenditureLogForm): ExpenditureLogForm => ({
+const begun = (given: ExpenditureLogForm, today: CalendarDate): ExpenditureLogForm => ({
   ...given,
-  expenditureDate: given.expenditureDate || handleFormattedSelectedServerDate(today()),
+  expenditureDate: given.expenditureDate || handleFormattedSelectedServerDate(today),
   shopName: given.shopName ?? '',
 });
 
@@ -17,7 +17,8 @@ const differing = (part: ExpenditureLogForm, form: ExpenditureLogForm = {}): Exp
 /** The form's values: the user's changes, and for all other fields the latest stored ones. */
 export function useEntryForm(stored?: ExpenditureLog, given?: ExpenditureLogForm) {
   const [changes, setChanges] = useState<ExpenditureLogForm>();
-  const known = given ? begun(given) : stored;
+  const today = useTodayDate();
+  const known = given ? begun(given, today) : stored;
   const form = known && { ...known, ...changes };
   return {
     form,
