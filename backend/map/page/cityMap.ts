@@ -35,8 +35,11 @@ export function cityMap(onDrag: (middle: Place) => void) {
   );
 
   let isDragged = false;
+  /** Where the map has been moved to: it may still be gliding there. */
+  let goal: Place | undefined;
   map.on('dragstart', () => {
     isDragged = true;
+    goal = undefined;
   });
   map.on('moveend', () => {
     if (isDragged) onDrag(placeAt(map.getCenter()));
@@ -47,12 +50,13 @@ export function cityMap(onDrag: (middle: Place) => void) {
   let me: Marker | undefined;
   return {
     map,
-    middle: () => placeAt(map.getCenter()),
+    middle: () => goal ?? placeAt(map.getCenter()),
     /** The first place is there at once, and far ones are; to others the map glides. */
     moveTo(place: Place, zoom = map.getZoom()) {
       isDragged = false;
       map.setView(latLng(place), zoom, isPlaced ? undefined : { animate: false });
       isPlaced = true;
+      goal = place;
     },
     showMe(place: Place) {
       me ??= marker(latLng(place), {

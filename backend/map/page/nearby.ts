@@ -1,4 +1,5 @@
 import type { FromNearbyMap, ToNearbyMap } from '@/features/nearby/map/mapMessages.types';
+import type { Place } from '@/platform/position.types';
 import { areaOf } from '../addresses';
 import { metresBetween, pointOf } from '../ground';
 import { bridge } from './bridge';
@@ -39,24 +40,41 @@ function pick(id: number, isPrice: boolean) {
   tell('MARKER_CLICK', { id, item, distance, isPartner, isPrice, isLocation });
 }
 
-/** A list whose places are all out of sight, such as that of a search by name, brings the map to the first of them. */
-function take({ serviceList, selectedService }: Pick<ToNearbyMap['INIT'], 'serviceList' | 'selectedService'>) {
+/** The zoom at which the whole area that is searched can be seen. */
+const FARTHEST = 12;
+
+/** Whether one of the found places shows around a middle, in the part that the app's header and sheet leave free. */
+const isOneInSight = (around: Place, zoom: number) =>
+  found.some((place) => {
+    const { x, y } = map.project(latLng(place), zoom).subtract(map.project(latLng(around), zoom));
+    return Math.abs(x) < innerWidth / 2 - 24 && Math.abs(y) < innerHeight / 6;
+  });
+
+/** Shows a place's surroundings, as wide as it takes to see one of the found places; far ones are shown by themselves. */
+function lookAround(place: Place, nearest: number) {
+  for (let zoom = nearest; zoom >= FARTHEST; zoom -= 1) if (isOneInSight(place, zoom)) return moveTo(place, zoom);
+  moveTo(found[0] ?? place, nearest);
+}
+
+type List = Pick<ToNearbyMap['INIT'], 'serviceList' | 'selectedService'>;
+function take({ serviceList, selectedService }: List) {
   const isSame = serviceList.map(idOf).join() === found.map(idOf).join();
   [found, service] = [serviceList, selectedService];
   draw();
-  const [first] = found;
-  if (!isSame && first && !found.some((place) => map.getBounds().contains(latLng(place)))) moveTo(first);
+  return !isSame;
 }
 
 const tell = bridge<ToNearbyMap, FromNearbyMap>({
   INIT({ latitude, longitude, ...list }) {
-    if (latitude !== undefined && longitude !== undefined) {
-      showMe({ latitude, longitude });
-      moveTo({ latitude, longitude }, 14);
-    }
     take(list);
+    if (latitude === undefined || longitude === undefined) return lookAround(middle(), map.getZoom());
+    showMe({ latitude, longitude });
+    lookAround({ latitude, longitude }, 14);
   },
-  CHANGE_SERVICE: take,
+  CHANGE_SERVICE(list) {
+    const isNew = take(list);
+    if (isNew && found.length > 0 && !isOneInSight(middle(), map.getZoom())) lookAround(middle(), map.getZoom());
+  },
   OPEN_SERVICE_DETAIL({ selectedServiceId }) {
     chosenId = selectedServiceId;
     draw();
@@ -68,9 +86,9 @@ const tell = bridge<ToNearbyMap, FromNearbyMap>({
     draw();
   },
   MY_CURRENT_LOCATION({ latitude, longitude, ...list }) {
-    showMe({ latitude, longitude });
-    moveTo({ latitude, longitude });
     take(list);
+    showMe({ latitude, longitude });
+    lookAround({ latitude, longitude }, map.getZoom());
   },
   CLICK_RESEARCH_BUTTON: () => tell('CLOSE_RESEARCH_BUTTON', { isDrag: false, address: '', position: middle() }),
 });
