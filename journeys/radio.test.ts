@@ -43,8 +43,11 @@ test('the programme plays on behind the app’s other pages, and page and sound 
   await press(page, /^양평.* 열기$/);
   await expect(page.getByText(/^00:5\d$/)).toBeVisible();
   await press(page, '재생목록');
+  await world.next({ path: '/files/episodes/:name', hang: true });
   await press(page, /^첫 방송/);
   await hears(page, /^첫 방송/);
+  await expect(page.getByRole('slider', { name: '재생 위치' })).toHaveAttribute('aria-valuetext', '00:00 / 00:00');
+  await world.release();
   await remote(page, 'next');
   await hears(page, /^출근길/);
   await remote(page, 'previous');
@@ -75,6 +78,8 @@ test('a film silences the radio and gives it back; an episode that cannot be had
 
 test('the way to a place goes to the first map app that there is', async ({ page, world }) => {
   await world.open('ContentsDetailRadio', { id: 141 }, { phone: { installed: ['daummaps'] } });
+  await expect(page.getByRole('button', { name: '장소 정보 열기' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '경로안내' })).toHaveCount(0);
   await press(page, '장소 정보 열기');
   await page.getByRole('button', { name: '경로안내' }).first().tap();
   await press(page, '근처 주차장으로 안내');

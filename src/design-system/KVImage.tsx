@@ -41,6 +41,7 @@ export function KVImage(props: KVImageProps) {
     aspectRatio,
     fullWidth,
     resizeMode = 'cover',
+    onError,
     style,
     containerStyle,
     ...rest
@@ -51,7 +52,10 @@ export function KVImage(props: KVImageProps) {
     <View ref={ref} style={[containerStyle, useBehind()]}>
       <Image
         key={uri && uri === second ? 'second' : 'first'}
-        onError={uri && uri !== second ? () => void onceBack(() => setSecond(uri)) : undefined}
+        onError={(event) => {
+          if (uri && uri !== second) onceBack(() => setSecond(uri));
+          onError?.(event);
+        }}
         accessible={false}
         accessibilityLabel=""
         // Kept for this run only: the next start asks the server again, whose caching headers then decide.

@@ -1,5 +1,5 @@
 import { ageGroup } from './main/recommend';
-import { withLineBreaks } from './places/shownText';
+import { inOneLine, withLineBreaks } from './places/shownText';
 import { clockText } from './radio/time';
 import { videoId } from './video/videoId';
 
@@ -36,4 +36,5 @@ test.each([
 test('a written line break becomes one, unless it is meant as it stands', () => {
   expect(withLineBreaks('영금정로 일대\\n2층')).toBe('영금정로 일대\n2층');
   expect(withLineBreaks('a\\\\n')).toBe('a\\\\n');
+  expect(inOneLine('영금정로 일대\\n2층')).toBe('영금정로 일대 2층');
 });

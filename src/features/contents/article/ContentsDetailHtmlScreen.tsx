@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { shareLink } from '@/core/share';
-import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { CarShareNavigation } from '@/features/new-car-catalogue/shared';
 import { links } from '@/platform/links';
+import { Picture } from '../cards/Picture';
 import { contentsQuery } from '../contentsQuery';
 import { LoadedContent } from '../LoadedContent';
 import { MoreContents } from '../MoreContents';
@@ -43,7 +43,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
         <LoadedContent query={detail}>
           {({ contents_header: { title, thumbnail } }) => (
             <>
-              <KVImage uri={thumbnail} fullWidth aspectRatio={375 / 211} />
+              <Picture uri={thumbnail} fullWidth aspectRatio={375 / 211} />
               <KVText
                 b1
                 weight="700"

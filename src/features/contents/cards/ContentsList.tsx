@@ -32,7 +32,7 @@ function cardOf(post: ContentsItem, { horizontal, isRecommend }: Props) {
 
 /** A section's contents, each as the card of its kind. */
 export function ContentsList(props: Props) {
-  const { postData = [], horizontal = false, isScrollable = true } = props;
+  const { postData, horizontal = false, isScrollable = true } = props;
   const { adjustScale, basePadding } = useKVStyles();
   const render: ListRenderItem<ContentsItem> = ({ item }) => <RowGuard>{cardOf(item, props)}</RowGuard>;
   return (

@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVIcon } from '@/design-system/KVIcon';
-import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
+import { Picture } from './Picture';
 
 const VIEW_TYPE_ICONS = { sliding: 'icon-view-type-sliding-24', html: 'icon-view-type-blog-24' } as const;
 
@@ -42,7 +42,7 @@ export const ContentsMagazineCard = memo(function ContentsMagazineCard(props: Co
       style={horizontal ? styles.column : styles.row}
     >
       <View>
-        <KVImage
+        <Picture
           uri={post.thumbnail}
           width={adjustScale(horizontal ? 200 : 120)}
           aspectRatio={4 / 5}

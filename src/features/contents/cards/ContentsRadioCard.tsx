@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVIcon } from '@/design-system/KVIcon';
-import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
 import { placeNames } from './cardTexts';
+import { Picture } from './Picture';
 
 type Props = {
   post: ContentsItem;
@@ -43,7 +43,7 @@ export const ContentsRadioCard = memo(function ContentsRadioCard({ post, isNew =
       }
       style={styles.row}
     >
-      <KVImage uri={post.thumbnail} width={adjustScale(80)} aspectRatio={1} style={styles.picture} />
+      <Picture uri={post.thumbnail} width={adjustScale(80)} aspectRatio={1} style={styles.picture} />
       <CardTexts title={title} about={placeNames(post)} style={styles.texts} />
     </KVPressable>
   );

@@ -7,6 +7,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
 import type { ContentsCardProps } from './ContentsMagazineCard';
+import { Picture } from './Picture';
 
 const sheet = () => {
   const { adjustScale } = KVStyles();
@@ -32,7 +33,7 @@ export const ContentsTvCard = memo(function ContentsTvCard(props: ContentsCardPr
       onPress={() => open(isMain ? 'CONTENTS_MAIN_TV_CLICK' : 'CONTENTS_TV_LIST_CLICK', post, 'ContentsDetailMovie')}
       style={horizontal ? styles.column : styles.wide}
     >
-      <KVImage uri={post.thumbnail} fullWidth aspectRatio={240 / 134} style={styles.picture} />
+      <Picture uri={post.thumbnail} fullWidth aspectRatio={240 / 134} style={styles.picture} />
       {horizontal ? (
         texts
       ) : (

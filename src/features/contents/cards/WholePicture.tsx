@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KVBlur } from '@/design-system/KVBlur';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
+import { Picture } from './Picture';
 
 /** Width to height from which a picture may lose its edges. */
 const WIDE = 1.2;
@@ -22,7 +23,7 @@ export function WholePicture({ uri, width, height }: { uri: string; width: numbe
           <KVBlur blurAmount={BLUR} height={size.height} />
         </View>
       )}
-      <KVImage
+      <Picture
         uri={uri}
         {...size}
         resizeMode={ratio < WIDE ? 'contain' : 'cover'}

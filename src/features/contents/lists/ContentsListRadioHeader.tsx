@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { settings } from '@/core/settings';
-import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
 import { ContentsListSectionHeader } from '../cards/ContentsListSectionHeader';
+import { Picture } from '../cards/Picture';
 
 export const ContentsListRadioHeader = () => {
   const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(32) }}>
-      <KVImage
+      <Picture
         uri={`${settings.S3_IMG_BUCKET_URL}/contents/content_radio_list_headerV2.jpg`}
         fullWidth
         aspectRatio={75 / 47}

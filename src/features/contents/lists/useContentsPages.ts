@@ -18,7 +18,7 @@ const kindOf = ({ code_id }: ContentsCategory) => contentsContentType[code_id as
 export function useContentsPages(kind: keyof typeof KEYS) {
   const [sort, setSort] = useState<SortOption>(contentsSortOption[0]);
   const [subCategory, setSubCategory] = useState(ALL);
-  const { data: categories = [] } = useQuery(contentsQuery.categories());
+  const { data: categories } = useQuery(contentsQuery.categories());
   const list = usePages<ContentsItem>({
     queryKey: [KEYS[kind], subCategory],
     order: sort.id,
@@ -40,6 +40,6 @@ export function useContentsPages(kind: keyof typeof KEYS) {
     setSort,
     subCategory,
     setSubCategory,
-    subCategories: [ALL, ...(categories.find((one) => kindOf(one) === kind)?.sub_category_dto_list ?? [])],
+    subCategories: [ALL, ...(categories?.find((one) => kindOf(one) === kind)?.sub_category_dto_list ?? [])],
   };
 }

@@ -2,13 +2,13 @@ import { FlatList, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { push } from '@/core/navigation';
-import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { placeNames } from '../cards/cardTexts';
+import { Picture } from '../cards/Picture';
 
 const sheet = () => {
   const { adjustScale, windowWidth } = KVStyles();
@@ -38,7 +38,7 @@ function ContentsRadioBanner({ post }: { post: ContentsItem }) {
   return (
     <View style={styles.page}>
       <KVPressable onPress={open} style={styles.banner}>
-        <KVImage uri={post.thumbnail} fullWidth aspectRatio={1} />
+        <Picture uri={post.thumbnail} fullWidth aspectRatio={1} />
         <View style={styles.texts}>
           <KVText b3 weight="600" color={white} numberOfLines={2}>
             {post.title}

@@ -79,6 +79,7 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
       >
         {!isOpen && handle}
         <FlatList
+          aria-hidden={!isOpen}
           data={data}
           keyExtractor={({ info_id, name }) => `${info_id}_${name}`}
           renderItem={({ item }) => (

@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
 import { KVActionSheet } from '@/design-system/KVActionSheet';
-import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
@@ -9,6 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
+import { Picture } from '../cards/Picture';
 import type { PlacePhoto } from '../routes';
 import { type Goal, guideToPlace } from './guideToPlace';
 import { InfoRow } from './InfoRow';
@@ -59,7 +59,7 @@ export function InfoCard({ data, onPress }: Props) {
               accessibilityLabel={`${data.name} 사진 ${index + 1}`}
               onPress={() => onPress(photo, index)}
             >
-              <KVImage uri={photo.info_img} width={adjustScale(120)} aspectRatio={1} style={styles.photo} />
+              <Picture uri={photo.info_img} width={adjustScale(120)} aspectRatio={1} style={styles.photo} />
             </KVPressable>
           ))}
         </ScrollView>

@@ -1,12 +1,13 @@
 import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
 import { routeLinks } from '@/features/nearby/shared';
 import { links } from '@/platform/links';
+import { inOneLine } from './shownText';
 
 export type Goal = 'direct' | 'parking';
 
 /** For a phone without a map app: the place on the map service's web page. */
 const mapPage = (latitude: number | string, longitude: number | string, address: string) =>
-  `https://map.naver.com/?dlevel=8&lat=${latitude}&lng=${longitude}&query=${encodeURIComponent(address)}`;
+  `https://map.naver.com/?dlevel=8&lat=${latitude}&lng=${longitude}&query=${encodeURIComponent(inOneLine(address))}`;
 
 /** Hands the way to the place, or to the car park near it, to the first map app that there is. */
 export async function guideToPlace(place: ContentsPlaceInfo, goal: Goal) {

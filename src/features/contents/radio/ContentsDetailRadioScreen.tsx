@@ -1,13 +1,13 @@
 import { ScrollView, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { Picture } from '../cards/Picture';
 import { ContentsPlayerInfoBottomSheet, usePeek } from '../places/ContentsPlayerInfoBottomSheet';
 import { ContentsPlayerPlaylistBottomSheet } from './ContentsPlayerPlaylistBottomSheet';
 import { ContentsRadioHeader } from './ContentsRadioHeader';
@@ -43,7 +43,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
         {(all) =>
           track ? (
             <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: peek }}>
-              <KVImage uri={track.artwork} fullWidth aspectRatio={1} />
+              <Picture uri={track.artwork} fullWidth aspectRatio={1} />
               <View style={styles.texts}>
                 <KVText accessibilityRole="header">{track.title}</KVText>
                 <KVText b5 color={gray500} numberOfLines={1}>
@@ -51,7 +51,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
                 </KVText>
               </View>
               <View style={styles.controls}>
-                <EpisodeProgress isCovered={playlist.sheet.visible} />
+                <EpisodeProgress trackId={track.id} isCovered={playlist.sheet.visible} />
                 <PlayerControls
                   isPlaying={state === 'playing'}
                   onToggle={episodes.toggle}

@@ -15,7 +15,8 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
   const list = useQuery(contentsQuery.radio());
   // Nothing of it is shown; the server counts the episode as opened.
   useQuery(contentsQuery.detail(id));
-  const tracks = useMemo(() => radioTracks(list.data ?? []), [list.data]);
+  const episodes = list.data;
+  const tracks = useMemo(() => (episodes ? radioTracks(episodes) : []), [episodes]);
   const index = tracks.findIndex((track) => track.id === String(id));
   /** The episode on which page and player have agreed last. */
   const agreed = useRef<number>(undefined);
@@ -48,7 +49,7 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
   };
   return {
     list,
-    episode: list.data?.find(({ contents_id }) => contents_id === id),
+    episode: episodes?.find(({ contents_id }) => contents_id === id),
     track: tracks[index],
     state,
     previous: () => turnTo(index - 1),

@@ -18,7 +18,7 @@ export default function ContentsDetailSlideScreen({ route }: ScreenProps<'Conten
           <PicturePages
             pictures={content_detail_list.map(({ contents_id, contents_detail_id, img_src }) => ({
               key: `${contents_id}_${contents_detail_id}`,
-              uri: img_src ?? '',
+              uri: img_src,
             }))}
           >
             {({ index, turnTo }) => <PageDots count={content_detail_list.length} index={index} onPress={turnTo} />}

@@ -1,11 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
-import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
+import { Picture } from '../cards/Picture';
 
-type Picture = { key: string | number; uri: string };
+type Page = { key: string | number; uri?: string | null };
 type Props = {
-  pictures: Picture[];
+  pictures: Page[];
   /** The one to begin with. */
   first?: number;
   /** What turns the pages, besides a finger. */
@@ -18,9 +18,9 @@ const WHOLE = { itemVisiblePercentThreshold: 90 };
 export function PicturePages({ pictures, first = 0, children }: Props) {
   const { windowWidth, adjustScale } = useKVStyles();
   const height = adjustScale(469);
-  const list = useRef<FlatList<Picture>>(null);
+  const list = useRef<FlatList<Page>>(null);
   const [index, setIndex] = useState(first);
-  const [follow] = useState(() => ({ changed }: { changed: ViewToken<Picture>[] }) => {
+  const [follow] = useState(() => ({ changed }: { changed: ViewToken<Page>[] }) => {
     const arrived = changed.findLast(({ isViewable }) => isViewable);
     if (typeof arrived?.index === 'number') setIndex(arrived.index);
   });
@@ -32,7 +32,7 @@ export function PicturePages({ pictures, first = 0, children }: Props) {
         data={pictures}
         keyExtractor={({ key }) => String(key)}
         renderItem={({ item, index: page }) => (
-          <KVImage
+          <Picture
             uri={item.uri}
             width={windowWidth}
             height={height}

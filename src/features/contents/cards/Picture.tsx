@@ -1,0 +1,37 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KVImage } from '@/design-system/KVImage';
+import { KVText } from '@/design-system/KVText';
+import { useKVTheme } from '@/design-system/theme';
+import { through } from '@/design-system/through';
+
+type Props = Omit<ComponentProps<typeof KVImage>, 'onError' | 'img' | 'uri'> & { uri?: string | null };
+
+/** A content's picture: a grey ground while it loads, and words in place of one that is missing. */
+export function Picture({ uri, style, onLoad, ...image }: Props) {
+  const { gray100, gray500 } = useKVTheme();
+  const [outcome, setOutcome] = useState<{ uri: string; isShown: boolean }>();
+  const isShown = outcome?.uri === uri ? outcome?.isShown : undefined;
+  const lack = uri ? isShown === false && '사진을\n불러오지\n못했어요' : '사진이\n없어요';
+  return (
+    <View>
+      <KVImage
+        {...image}
+        uri={uri || undefined}
+        onLoad={(event) => {
+          if (uri) setOutcome({ uri, isShown: true });
+          onLoad?.(event);
+        }}
+        onError={() => uri && setOutcome({ uri, isShown: false })}
+        style={[!isShown && { backgroundColor: gray100 }, style]}
+      />
+      {lack && (
+        <View style={[StyleSheet.absoluteFill, through, { alignItems: 'center', justifyContent: 'center' }]}>
+          <KVText dt2 weight="400" color={gray500} textAlign="center">
+            {lack}
+          </KVText>
+        </View>
+      )}
+    </View>
+  );
+}
