@@ -61,7 +61,14 @@ const table = {
   },
   // A place that is marked among the searches is a favourite too.
   place: { on: [keys.DRIVING_AGENT_FAVORITE_PLACE, keys.DRIVING_AGENT_RECENT_SEARCH_KEYWORD] },
-  likedPlace: { on: [keys.GAS_STATION_LIST, keys.CAR_SERVICE_SHOP_LIST] },
+  likedPlace: {
+    on: [
+      keys.GAS_STATION_LIST,
+      keys.CAR_SERVICE_SHOP_LIST,
+      keys.GAS_STATION_LIKE_LIST,
+      keys.CAR_SERVICE_SHOP_LIKE_LIST,
+    ],
+  },
   bookmark: {
     on: [
       keys.bookmark.getBookmarkList,

@@ -35,5 +35,9 @@ export const CAR_SERVICE_SHOP_CATEGORY_ID: Record<NearbyServiceCategory, { id: n
 export const placeNoun = (category: NearbyServiceCategory) =>
   category === '전기차' || category === '수소차' ? `${category} 충전소` : category;
 
+/** The noun with its particle: "세차장이", "주유소가". Hangul syllables stand in rows of 28, those without a final sound first. */
+export const asSubject = (noun: string) =>
+  `${noun}${(noun.charCodeAt(noun.length - 1) - 0xac00) % 28 === 0 ? '가' : '이'}`;
+
 /** Links may bring any word, and the search for a car of unknown fuel none. */
 export const categoryOf = (word: unknown) => NEARBY_SERVICES.find(({ ko }) => ko === word)?.ko ?? '주유소';

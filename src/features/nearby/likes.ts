@@ -19,7 +19,7 @@ const likedIds = async (category: NearbyServiceCategory) => {
   return likes.map(({ carServiceShop }) => carServiceShop.carServiceShopId);
 };
 
-/** Ids of the places that the account likes: asked for once, and kept up by every like. */
+/** Ids of the places that the account likes: asked for once, and again after every like. */
 export const likesQuery = (category: NearbyServiceCategory) =>
   queryOptions({
     queryKey:
@@ -32,8 +32,8 @@ export const likesQuery = (category: NearbyServiceCategory) =>
 
 type Like = { category: NearbyServiceCategory; place: NearbyPlace; isLike: boolean };
 
-const isStillLiked = async ({ category, place, isLike }: Like) =>
-  isLike || (await likedIds(category)).includes(placeIdOf(place));
+const isOtherwise = async ({ category, place, isLike }: Like) =>
+  (await likedIds(category)).includes(placeIdOf(place)) !== isLike;
 
 function send({ place, isLike }: Like) {
   if (isStation(place)) {
@@ -47,15 +47,15 @@ function send({ place, isLike }: Like) {
 const marked = (place: NearbyPlace): NearbyPlace =>
   isStation(place) ? { ...place, is_my_like: 1 } : { ...place, isMyLike: '1' };
 
-/** Likes a place or takes that back, on the server and then among this phone's favourites. */
+/** Likes a place or takes that back, on the server and then among the favourites that this phone keeps. */
 export const liking: Write<Like, unknown> = {
   record: ({ category, place }) => ['likedPlace', category, placeIdOf(place)],
   choices: 'last',
-  send: (like) => deletion(send, isStillLiked).send(like),
+  ...deletion(send, isOtherwise),
   changes: ['likedPlace'],
   follow(_, { category, place, isLike }) {
     const id = placeIdOf(place);
-    // First: what has been unliked must not come back with the next list.
+    // First: an unliked place must not come back with the next list.
     queryClient.setQueryData(likesQuery(category).queryKey, (ids) => {
       const others = ids?.filter((one) => one !== id);
       return isLike ? others && [...others, id] : others;

@@ -1,4 +1,5 @@
 import type { CarServiceShop, ChargerStatus, GasStation } from '@/api/rest/nearby.types';
+import { asSubject } from '../categories';
 import { chargerGroup, getDiffTime, plugs } from './chargers';
 import { countItems, facilityTags, hoursText, typeText } from './details';
 
@@ -12,6 +13,7 @@ test('what is said of a place follows from its category and what is known', () =
   expect(typeText('정비소', shop({ inspection_type: '1' as never }))).toBe('1급 정비소');
   expect(typeText('정비소', shop({}))).toBe('정비소');
   expect(typeText('수소차', shop({}))).toBe('수소차 충전소');
+  expect(['세차장', '타이어샵', '정비소'].map(asSubject)).toEqual(['세차장이', '타이어샵이', '정비소가']);
 
   expect(countItems('전기차', shop({ slow_cnt: 0, rapid_cnt: 3 }))).toEqual([
     { title: '급속 충전', value: '3대' },

@@ -40,16 +40,12 @@ const recentSearches = storedLists<RecentSearchEntry>('recentSearch', queryKeyRe
 /** Older ones first. */
 export const favorites = storedLists<NearbyPlace>('favorites', queryKeyRegistry.FAVORITES_LIST);
 
-const NO_SEARCHES: RecentSearchEntry[] = [];
-const NO_PLACES: NearbyPlace[] = [];
-export const useRecentSearchList = (category: NearbyServiceCategory) =>
-  useQuery(recentSearches.query(category)).data ?? NO_SEARCHES;
-export const useFavoritesList = (category: NearbyServiceCategory) =>
-  useQuery(favorites.query(category)).data ?? NO_PLACES;
+export const useRecentSearchList = (category: NearbyServiceCategory) => useQuery(recentSearches.query(category));
+export const useFavoritesList = (category: NearbyServiceCategory) => useQuery(favorites.query(category));
 
 const isOther = (ids: readonly number[]) => (entry: RecentSearchEntry) => !ids.includes(placeIdOf(entry.item));
 
-/** Puts the place first. That it cannot be written down must stop nobody. */
+/** Puts the place first. The search goes on where it cannot be stored. */
 export const rememberSearch = (category: NearbyServiceCategory, item: NearbyPlace) =>
   recentSearches
     .change(category, (entries) => [

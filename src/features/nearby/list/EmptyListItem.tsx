@@ -4,7 +4,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { placeNoun } from '../categories';
+import { asSubject, placeNoun } from '../categories';
 
 export function EmptyListItem({ selectedService }: { selectedService: NearbyServiceCategory }) {
   const { gray50, gray300 } = useKVTheme();
@@ -22,7 +22,7 @@ export function EmptyListItem({ selectedService }: { selectedService: NearbyServ
     >
       <KVIcon icon="icon-contents-80" size={80} />
       <KVText weight="400" color={gray300} textAlign="center" numberOfLines={2}>
-        {`표시 가능한 ${placeNoun(selectedService)}가 없습니다`}
+        {`표시 가능한 ${asSubject(placeNoun(selectedService))} 없습니다`}
       </KVText>
     </View>
   );

@@ -7,7 +7,7 @@ import { type Asked, listParams, shownPlaces } from './listParams';
 
 const { GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
 
-/** The places of a category around a position or of a name, nearest first. While others are looked for, they stay. */
+/** The places of a category around a position or of a name, nearest first. */
 export function useFetchNearbyServiceList(asked: Asked) {
   const { category, name, filters } = asked;
   const params = listParams(asked);
@@ -16,11 +16,9 @@ export function useFetchNearbyServiceList(asked: Asked) {
     queryKey: [isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST, params],
     queryFn: (): Promise<NearbyPlace[]> =>
       isFuel ? nearbyServiceApi.getGasStationList(params) : nearbyServiceApi.getCarServiceShopList(params),
-    meta: { category },
-    placeholderData: (before, query) => (query?.meta?.category === category ? before : undefined),
   });
   const found = query.data;
-  const { isLoadingError, isPlaceholderData, failureCount, refetch } = query;
+  const { isLoadingError, failureCount, refetch } = query;
   const list = useMemo(
     () => ({ data: found && shownPlaces(found, { category, name, filters }), isLoadingError, refetch }),
     [found, category, name, filters, isLoadingError, refetch],
@@ -29,9 +27,8 @@ export function useFetchNearbyServiceList(asked: Asked) {
     list,
     /** As the server sent them. */
     found,
-    isFetching: query.isFetching,
-    /** Its own answer is there, or the first try has failed. */
-    isSettled: (found !== undefined && !isPlaceholderData) || isLoadingError || failureCount > 0,
+    /** The answer is there, or the first try has failed. */
+    isSettled: found !== undefined || isLoadingError || failureCount > 0,
   };
 }
 

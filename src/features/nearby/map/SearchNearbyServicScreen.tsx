@@ -13,7 +13,7 @@ import { through } from '@/design-system/through';
 import { CoveredPage } from '@/features/home/shared';
 import { ServiceDetail } from '../detail/ServiceDetail';
 import { ServiceListBottomSheet } from '../list/ServiceListBottomSheet';
-import { type NearbyPlace, placeIdOf } from '../places';
+import { placeIdOf } from '../places';
 import { PathGuideBottomSheet, usePathGuide } from '../route-guide/PathGuideBottomSheet';
 import { SearchCategoryToolBar } from '../search/SearchCategoryToolBar';
 import { entryOf } from './entry';
@@ -21,8 +21,6 @@ import { SearchPanel } from './SearchPanel';
 import { useChoice } from './useChoice';
 import { useNearbyMap } from './useNearbyMap';
 import { useNearbyPlaces } from './useNearbyPlaces';
-
-const NOTHING: NearbyPlace[] = [];
 
 /** Places around somebody on a map and in a list, or one of them for a form. */
 export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchNearbyServicScreen'>) {
@@ -57,7 +55,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   const map = useNearbyMap(
     {
       selectedService: category,
-      serviceList: list.data ?? NOTHING,
+      serviceList: list.data,
       selectedServiceId: selected ? placeIdOf(selected.place) : 0,
       favoritesList: places.favorites,
       isFavorites,

@@ -34,7 +34,6 @@ export function SearchPanel({ places, isSearchOpen, isMenuOpen, ...props }: Prop
             query={name}
             category={category}
             list={list}
-            isSearching={places.isSearching}
             onPressServiceListItem={props.onChoose}
           />
         </View>

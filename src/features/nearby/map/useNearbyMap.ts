@@ -15,10 +15,11 @@ const DRAWING = 300;
 
 type Shown = {
   selectedService: NearbyServiceCategory;
-  serviceList: NearbyPlace[];
+  /** None while it is on its way, like the favourites. */
+  serviceList?: NearbyPlace[];
   /** 0 for none. */
   selectedServiceId: number;
-  favoritesList: NearbyPlace[];
+  favoritesList?: NearbyPlace[];
   isFavorites: boolean;
   /** Of the phone. */
   location?: Place;
@@ -30,7 +31,7 @@ type Answers = { onPick: (place: ChosenPlace) => unknown; onReady: () => unknown
 
 /** The page cannot draw a place without a position, nor then any other. */
 const hasPosition = ({ latitude, longitude }: NearbyPlace) => !!latitude && !!longitude;
-const useDrawable = (places: NearbyPlace[]) => useMemo(() => places.filter(hasPosition), [places]);
+const useDrawable = (places?: NearbyPlace[]) => useMemo(() => (places ? places.filter(hasPosition) : []), [places]);
 
 const isSame = (one?: Place, other?: Place) => one?.latitude === other?.latitude && one?.longitude === other?.longitude;
 

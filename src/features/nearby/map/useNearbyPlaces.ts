@@ -15,7 +15,7 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   const [name, setName] = useState('');
   const search = useSearchPosition();
   const filtering = useServiceFilters(category);
-  const { list, found, isFetching, isSettled } = useFetchNearbyServiceList({
+  const { list, found, isSettled } = useFetchNearbyServiceList({
     category,
     name,
     position: search.position,
@@ -35,9 +35,8 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
     search,
     filtering,
     list,
-    isSearching: isFetching,
     ready,
-    favorites: useFavoritesList(category),
+    favorites: useFavoritesList(category).data,
   };
 }
 

@@ -2,6 +2,7 @@ import { FlatList, View } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
+import { Loaded } from '@/design-system/Loaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
@@ -36,51 +37,59 @@ export function RecentList({ category, onPress }: Props) {
   const { gray500 } = useKVTheme();
   const { basePadding } = useKVStyles();
   return (
-    <FlatList
-      {...scrolling}
-      data={useRecentSearchList(category)}
-      keyExtractor={({ item }) => String(placeIdOf(item))}
-      renderItem={({ item: { item, date } }) => (
-        <PlaceRow
-          place={item}
-          icon={placeIcon(category, item)}
-          onPress={() => onPress(chosen(item))}
-          end={
-            <KVText b5 color={gray500}>
-              {date}
-            </KVText>
-          }
-          beside={
-            <KVIconButton
-              icon="icon-close-gray-24"
-              label={`${item.name} 삭제`}
-              onPress={() => forgetSearches(category, [placeIdOf(item)]).catch(() => {})}
-              style={{ marginRight: basePadding }}
+    <Loaded query={useRecentSearchList(category)} what="최근 검색을">
+      {(searches) => (
+        <FlatList
+          {...scrolling}
+          data={searches}
+          keyExtractor={({ item }) => String(placeIdOf(item))}
+          renderItem={({ item: { item, date } }) => (
+            <PlaceRow
+              place={item}
+              icon={placeIcon(category, item)}
+              onPress={() => onPress(chosen(item))}
+              end={
+                <KVText b5 color={gray500}>
+                  {date}
+                </KVText>
+              }
+              beside={
+                <KVIconButton
+                  icon="icon-close-gray-24"
+                  label={`${item.name} 삭제`}
+                  onPress={() => forgetSearches(category, [placeIdOf(item)]).catch(() => {})}
+                  style={{ marginRight: basePadding }}
+                />
+              }
             />
-          }
+          )}
+          ListEmptyComponent={<NothingSaved text="최근 검색 기록이 없습니다" />}
         />
       )}
-      ListEmptyComponent={<NothingSaved text="최근 검색 기록이 없습니다" />}
-    />
+    </Loaded>
   );
 }
 
 /** Each with its way. */
 export function FavoritesList({ category, onPress }: Props) {
   return (
-    <FlatList
-      {...scrolling}
-      data={useFavoritesList(category)}
-      keyExtractor={(place) => String(placeIdOf(place))}
-      renderItem={({ item }) => (
-        <PlaceRow
-          place={item}
-          icon="icon-favorites-circle-24"
-          onPress={() => onPress(chosen(item))}
-          end={<WayThere distance={chosen(item).distance} />}
+    <Loaded query={useFavoritesList(category)} what="즐겨찾기를">
+      {(favorites) => (
+        <FlatList
+          {...scrolling}
+          data={favorites}
+          keyExtractor={(place) => String(placeIdOf(place))}
+          renderItem={({ item }) => (
+            <PlaceRow
+              place={item}
+              icon="icon-favorites-circle-24"
+              onPress={() => onPress(chosen(item))}
+              end={<WayThere distance={chosen(item).distance} />}
+            />
+          )}
+          ListEmptyComponent={<NothingSaved text="즐겨찾기가 없습니다" />}
         />
       )}
-      ListEmptyComponent={<NothingSaved text="즐겨찾기가 없습니다" />}
-    />
+    </Loaded>
   );
 }

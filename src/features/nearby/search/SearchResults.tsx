@@ -15,16 +15,15 @@ import { PlaceRow } from './PlaceRow';
 export type SearchResultsProps = {
   category: NearbyServiceCategory;
   list: PlaceList;
-  isSearching: boolean;
   onPressServiceListItem: (place: ChosenPlace) => unknown;
 };
 
 /** The places that match what has been typed. */
-export function SearchResults({ category, list, isSearching, onPressServiceListItem }: SearchResultsProps) {
+export function SearchResults({ category, list, onPressServiceListItem }: SearchResultsProps) {
   const { gray300, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const shown = useShownPlaces(category, list);
-  if (isSearching || shown.isOnItsWay) return <Loading />;
+  if (shown.isOnItsWay) return <Loading />;
   const choose = async (place: NearbyPlace, index: number) => {
     await rememberSearch(category, place);
     onPressServiceListItem(chosen(place, index === 0));
