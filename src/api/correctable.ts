@@ -8,8 +8,8 @@ type Adding<Input, Reply> = {
 };
 
 /**
- * The `send` and `alike` of a write that adds a record, for one form. After a lost answer the user may correct the form and
- * send it again: then the record that the first try has stored is changed, and no second one is added.
+ * The `send` and `alike` of a write that adds a record, for one form. After a lost answer the user may correct the form
+ * and send it again: then the record that the first try has stored is changed, and no second one is added.
  */
 export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, Reply>) {
   /** Ids of the server's records that agreed with the input before it was sent. */

@@ -1,6 +1,6 @@
 import { vehicleV2BaseApi } from '@/api/clients';
 import type { PayloadPage } from '@/api/envelopes';
-import { body, number, path, record } from '@/api/rest/wire';
+import { body, number, page, path, record } from '@/api/rest/wire';
 
 export type DrivingLogEntry = {
   id: number;
@@ -11,7 +11,7 @@ export type DrivingLogEntry = {
   /** Km since the previous reading, as the server works it out. */
   differenceMileage?: number;
 };
-/** Newest reading first. */
+/** The server's list reply, newest reading first. */
 export type DrivingLogPage = PayloadPage<DrivingLogEntry> & { total_pages: number };
 export type DrivingLogVerifyResult = {
   /** The reading must not be saved. */
@@ -38,7 +38,7 @@ export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
     body(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: number }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
-    body(vehicleV2BaseApi.get(logOf(vehicleId), { params }), { payload: record<DrivingLogPage>('content') }),
+    body(vehicleV2BaseApi.get(logOf(vehicleId), { params }), { payload: page<DrivingLogEntry>() }),
   getDrivingLogDetail: (key: RecordKey) =>
     body(vehicleV2BaseApi.get(entry(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
   /** Without a mileage the server has only the day to judge. */
