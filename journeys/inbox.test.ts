@@ -23,6 +23,14 @@ test('a message is read by its tap, which opens what it speaks of; the bell know
     .toBe(2);
   await page.evaluate(() => window.__platform?.link('carManage'));
   await expect(page.getByRole('button', { name: '알림', exact: true })).toBeVisible();
+
+  await page.evaluate(() => {
+    const headers = { authorization: 'Bearer token-1001', 'content-type': 'application/json' };
+    const body = JSON.stringify({ title: '새 알림', body: '', linkPath: '', appStngSe: 'NTC' });
+    return fetch('/api/vehicle/v2/driver/push', { method: 'POST', headers, body });
+  });
+  await returnToApp(page);
+  await expect(page.getByRole('button', { name: '알림, 읽지 않은 알림 있음' })).toBeVisible();
 });
 
 test('who silences the question about notifications hears it again after 30 days', async ({ page, world }) => {

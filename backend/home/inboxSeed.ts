@@ -31,7 +31,13 @@ const messages: Message[] = [
     '속초, 파도 소리 들으며 먹는 물회 한 그릇',
     'kavrin://contents/radio/141',
   ],
-  [2 * DAY + 60 * MINUTE, 'DRIVING_AGENT', '대리운전 이용은 어떠셨나요?', '이용 내역에서 영수증을 볼 수 있어요.', ''],
+  [
+    2 * DAY + 60 * MINUTE,
+    'DRIVING_AGENT',
+    '대리운전 이용은 어떠셨나요?',
+    '이용 내역에서 영수증을 볼 수 있어요.',
+    'kavrin://driving-agent/history',
+  ],
   [
     6 * DAY,
     'MRKTN',

@@ -39,7 +39,14 @@ const sheet = () => {
     },
     button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(18) },
     closeRow: { alignSelf: 'flex-end', paddingVertical: adjustScale(14), paddingHorizontal: basePadding },
-    permanent: { alignItems: 'center', paddingVertical: adjustScale(14) },
+    /** With a ground of its own: the texts of the page below would run into it. */
+    permanent: {
+      alignSelf: 'center',
+      marginTop: adjustScale(12),
+      paddingHorizontal: adjustScale(16),
+      paddingVertical: adjustScale(8),
+      borderRadius: adjustScale(20),
+    },
   } as const;
 };
 
@@ -123,7 +130,10 @@ export function KVBaseModal(props: KVBaseModalProps) {
               </KVPressable>
             )}
             {onClosePermanent && (
-              <KVPressable onPress={answer(onClosePermanent)} style={styles.permanent}>
+              <KVPressable
+                onPress={answer(onClosePermanent)}
+                style={[styles.permanent, { backgroundColor: theme.gray900 }]}
+              >
                 <KVText b4 color={theme.white} style={{ textDecorationLine: 'underline' }}>
                   30일간 보지 않기
                 </KVText>

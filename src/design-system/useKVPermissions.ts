@@ -17,7 +17,7 @@ const NAMES: Record<PermissionKey, string> = {
 };
 
 const REQUIRE_PERMISSION_MODAL_TEXT = {
-  frontPart: ' 위해\n카브린이',
+  frontPart: ' 위해\n카브린이 ',
   rearPart: '에\n접근하도록 허용해 주세요',
   desc: '(설정 > 앱 정보 > 카브린 > 권한 > \n',
 };

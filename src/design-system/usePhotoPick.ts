@@ -14,7 +14,7 @@ export function usePhotoPick(serviceName: string, largest: number) {
     const { status, name } = await requestPermission(from === 'album' ? 'ALBUM' : 'CAMERA');
     if (status !== 'granted') {
       // The notice puts the name right behind a word.
-      setPermissionRequiredParams({ visible: true, serviceName, permissionName: ` ${name}` });
+      setPermissionRequiredParams({ visible: true, serviceName, permissionName: name });
       return undefined;
     }
     const photo = await photos.pick(from, largest).catch(() => 'cancelled' as const);

@@ -22,7 +22,7 @@ export default function ConsentsPage() {
     asking.setPermissionRequiredParams({
       visible: true,
       serviceName: '프로필 사진 설정을',
-      permissionName: ` ${name}`,
+      permissionName: name,
     });
   };
   return (

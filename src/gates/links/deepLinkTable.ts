@@ -100,6 +100,7 @@ const OWN_RECORDS: readonly RouteName[] = [
   'ExpenditureLogList',
   'ExpenditureLogDetail',
   'NewCarConsultingHistoryDetail',
+  'DrivingAgentUsage',
 ];
 
 /** Whether nobody but who is signed in gets anywhere with the link. */

@@ -56,8 +56,7 @@ export async function passGates(gates: Gates, isWanted: () => boolean, asking?: 
   asking.setPermissionRequiredParams({
     visible: true,
     serviceName: gates.requiredPermissionTitle,
-    // The notice puts the names right behind a word.
-    permissionName: ` ${refused.join(', ')}`,
+    permissionName: refused.join(', '),
   });
   return false;
 }

@@ -87,7 +87,7 @@ test('every permission is asked, and the refused ones are named; some photos are
   expect(refusing.setPermissionRequiredParams).toHaveBeenCalledWith({
     visible: true,
     serviceName: 'AI수리견적 서비스 이용을',
-    permissionName: ' <CAMERA>, <ALBUM>',
+    permissionName: '<CAMERA>, <ALBUM>',
   });
   expect(await openShortcut('AiInspection', 'screen', undefined, asking({ ALBUM: 'limited' }))).toBe(true);
 });

@@ -36,6 +36,10 @@ test('the push service follows the marketing consent, and no other switch', asyn
   await act(() => session.current.updateMarketingNotification(true));
   expect(link.mock.calls).toEqual([[null], ['1001']]);
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
+
+  await act(() => session.current.updateTermsAgree(true));
+  const agreed = (await world.calls()).find(({ path }) => path.endsWith('/security/alim'));
+  expect(agreed?.body).toEqual({ app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' });
 });
 
 test('a saved profile is on the screen before the caller is told; what was emptied by hand is gone', async () => {

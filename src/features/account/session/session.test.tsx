@@ -169,6 +169,21 @@ test('a session that the server takes no more ends in the sheet, once, and the s
   off();
 });
 
+test('the pushes of the account that has signed in come to this phone', async () => {
+  const phone = [
+    jest.spyOn(push, 'requestPermission').mockResolvedValue(true),
+    jest.spyOn(push, 'token').mockResolvedValue('push-token'),
+  ];
+  await signIn(minjun);
+  await waitFor(async () =>
+    expect((await world.calls()).find(({ method }) => method === 'PUT')?.body).toEqual({
+      accountId: 1001,
+      firebaseToken: 'push-token',
+    }),
+  );
+  for (const answer of phone) answer.mockRestore();
+});
+
 const haneul = {
   providerNm: 'kakao' as const,
   providerId: 'kakao-haneul',

@@ -85,7 +85,7 @@ export default function DrivingAgentMain() {
       />
       <KVBaseModal
         visible={isMissing}
-        title="[필수] 대리 서비스를 이용하시려면 위치 권한을 허용해 주세요"
+        title={'[필수] 대리 서비스를\n이용하시려면 위치 권한을\n허용해 주세요'}
         desc="휴대폰 설정 > 카브린"
         cancelTitle="취소"
         onCancelPress={() => {

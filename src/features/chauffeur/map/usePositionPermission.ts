@@ -24,7 +24,7 @@ export function usePositionPermission(onLateGrant: () => void) {
       const { status } = await requestPermission('LOCATION');
       if (status === 'granted') grantLate.current();
       else if (isHere())
-        notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName: ' 위치' });
+        notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName: '위치' });
       return undefined;
     };
     void ask();
