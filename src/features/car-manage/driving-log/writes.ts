@@ -34,6 +34,7 @@ const recording = (): Write<Reading, Created> => ({
 });
 
 const changing: Write<Reading & RecordKey, unknown> = {
+  record: ({ drivingLogId }) => ['reading', drivingLogId],
   send: drivingLogApi.modifyDrivingLog,
   changes,
   follow: (_, { drivingLogId, drivingDate, cumulativeMileage }) => {
@@ -47,6 +48,7 @@ const changing: Write<Reading & RecordKey, unknown> = {
 };
 
 const deleting: Write<RecordKey, unknown> = {
+  record: ({ drivingLogId }) => ['reading', drivingLogId],
   ...deletion(drivingLogApi.deleteDrivingLog, (key) => stands(drivingLogApi.getDrivingLogDetail(key))),
   changes,
   gone: (key) => [queryKeyRegistry.DRIVING_LOG_DETAIL, key],

@@ -18,12 +18,18 @@ const creating: Write<Input<'createInspection'>, unknown> = {
   },
   changes,
 };
-const modifying: Write<Input<'modifyInspection'>, unknown> = { send: inspectionApi.modifyInspection, changes };
+const modifying: Write<Input<'modifyInspection'>, unknown> = {
+  record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
+  send: inspectionApi.modifyInspection,
+  changes,
+};
 const initializing: Write<Input<'initializeInspection'>, unknown> = {
+  record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
   send: inspectionApi.initializeInspection,
   changes,
 };
 const deleting: Write<Input<'deleteInspection'>, unknown> = {
+  record: ({ inspectionItemId: id }) => ['maintenanceItem', id],
   ...deletion(inspectionApi.deleteInspection, async ({ vehicleId, inspectionItemId }) => {
     const { payload } = await inspectionApi.getInspectionList({ vehicleId });
     return payload.some(({ inspectionItemDto: { id } }) => id === inspectionItemId);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-/** The digits that are typed on a keypad. Each screen sets its own limit. */
+/** The digits that are typed on a keypad; `initial` until the first key. Each screen sets its own limit. */
 export function useKeypad(initial = '') {
-  const [number, setNumber] = useState(initial);
+  const [typed, setNumber] = useState<string>();
   return {
-    number,
+    number: typed ?? initial,
     setNumber,
-    pressKeypad: (key: string) => setNumber((text) => text + key),
-    pressDeletePad: () => setNumber((text) => text.slice(0, -1)),
+    pressKeypad: (key: string) => setNumber((text = initial) => text + key),
+    pressDeletePad: () => setNumber((text = initial) => text.slice(0, -1)),
   };
 }

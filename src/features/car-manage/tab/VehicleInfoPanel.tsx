@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { MyCar } from '@/api/rest/driver.types';
+import { joinTexts } from '@/core/format';
 import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -41,7 +42,7 @@ function CarInfo({ car, style }: Styled & { car: MyCar }) {
           {car.vehicleNumber}
         </KVText>
         <KVText b5 color={gray500} numberOfLines={1}>
-          {`${car.makerName ?? ''} ${car.modelName ?? ''}`}
+          {joinTexts(car.makerName, car.modelName)}
         </KVText>
       </View>
     </KVPressable>
