@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
+import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { through } from '@/design-system/through';
 
@@ -9,10 +10,11 @@ type Props = Omit<ComponentProps<typeof KVImage>, 'onError' | 'img' | 'uri'> & {
 
 /** A content's picture: a grey ground while it loads, and words in place of one that is missing. */
 export function Picture({ uri, style, onLoad, ...image }: Props) {
+  const { adjustScale } = useKVStyles();
   const { gray100, gray500 } = useKVTheme();
   const [outcome, setOutcome] = useState<{ uri: string; isShown: boolean }>();
   const isShown = outcome?.uri === uri ? outcome?.isShown : undefined;
-  const lack = uri ? isShown === false && '사진을\n불러오지\n못했어요' : '사진이\n없어요';
+  const lack = uri ? isShown === false && '사진을 불러오지 못했어요' : '사진이 없어요';
   return (
     <View>
       <KVImage
@@ -26,7 +28,7 @@ export function Picture({ uri, style, onLoad, ...image }: Props) {
         style={[!isShown && { backgroundColor: gray100 }, style]}
       />
       {lack && (
-        <View style={[StyleSheet.absoluteFill, through, { alignItems: 'center', justifyContent: 'center' }]}>
+        <View style={[StyleSheet.absoluteFill, through, { justifyContent: 'center', padding: adjustScale(12) }]}>
           <KVText dt2 weight="400" color={gray500} textAlign="center">
             {lack}
           </KVText>
