@@ -3,12 +3,12 @@ import { expect, test } from './test';
 
 type Message = { type: string; data: Record<string, unknown> };
 
-/** Shows a map page as the app's web view does, over the whole screen, and speaks for the app. */
+/** Opens a map page on the whole screen, like the web view of the app, and exchanges messages with it. */
 async function openMap(page: Page, path: string) {
   const heard: Message[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(JSON.parse(text)));
   await page.goto('/pages/event/winter-tire');
-  // Another screen covers the view while its page is on the way.
+  // Another screen covers the web view while its page loads.
   await page.route('**/files/map/*.js', async (call) => {
     await page.evaluate(async () => {
       await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
@@ -63,7 +63,7 @@ test('the chauffeur’s map tells which place lies under its pin, unless it is h
     });
   const { position } = last('DRAG_MAP') as { position: typeof station };
   expect(position.longitude).toBeGreaterThan(station.longitude + 0.001);
-  // The first drag has moved nothing.
+  // The first drag has not moved the map.
   expect(position.latitude).toBeCloseTo(station.latitude, 5);
 
   await tell('SET_CENTER_MARKER_TYPE', { type: null });

@@ -7,7 +7,7 @@ const map = (page: Page) => page.frameLocator('iframe[title="지도"]');
 
 const STATIONS = '/api/driver/gas-stations/filter2';
 const SHOPS = '/api/driver/car-service-shops/filter';
-/** In the middle of the town that the map shows. */
+/** A phone in the middle of the town on the map. */
 const phone = { permissions: { LOCATION: 'granted' }, position: { latitude: 37.498, longitude: 127.0276 } } as const;
 
 test('finds a station by brand and elsewhere, keeps it as a favourite and hands its way to a map app', async ({

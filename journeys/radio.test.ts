@@ -4,7 +4,7 @@ import { expect, test } from './test';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 const remote = (page: Page, kind: 'next' | 'previous' | 'stop') =>
   page.evaluate((control) => window.__platform?.remote({ kind: control }), kind);
-/** The episode on the page, and the one that the system is told of. */
+/** The title on the page, and the title that the system shows. */
 const both = async (page: Page) => [
   await page.getByRole('heading', { name: /./ }).last().textContent(),
   await page.evaluate(() => navigator.mediaSession.metadata?.title),
@@ -70,7 +70,7 @@ test('a film silences the radio and gives it back; an episode that cannot be had
 
   await page.evaluate(() => window.__platform?.link('contents/movie/140'));
   await expect(page.getByRole('heading', { name: /^하이브리드/ })).toBeVisible();
-  // The radio's page lies below, and says what the player does.
+  // The radio's page lies below and shows the state of the player.
   await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
   await press(page, '뒤로 가기');
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();

@@ -1,31 +1,31 @@
 import type { ContentsPlaceInfo, ContentsViewType } from '@/api/rest/contents.types';
 
 export type Place = Omit<ContentsPlaceInfo, 'info_id' | 'contents_info_images_list'> & {
-  /** What its photos show, by the names of the drawn objects. */
+  /** The names of the drawn objects that the photos show. */
   dishes?: string[];
 };
 
-/** A content as its makers publish it. Newer ones have higher ids. */
+/** A content. Newer contents have higher ids. */
 export type Content = {
   id: number;
   view: ContentsViewType;
-  /** Id of its sub-category. */
+  /** The id of the subject. */
   category: number;
   title: string;
-  /** How often it was opened. */
+  /** The number of times that it was opened. */
   views: number;
-  /** Age groups and topics that it is recommended for. */
+  /** The age groups and topics for which it is recommended. */
   tags?: string[];
-  /** Words on its picture. */
+  /** The words on the picture. */
   cover?: string;
-  /** Id at the video service. */
+  /** The id of the film at the video service. */
   video?: string;
-  /** What the cards of a slide content say. */
+  /** The texts of the picture cards. */
   cards?: string[];
-  /** The text of an article: heading and paragraph in turn. */
+  /** The text of an article: headings and paragraphs in turn. */
   text?: string[];
-  /** A related service. */
+  /** The service to which the article leads. */
   service?: { url: string; title: string };
-  /** Places that an audio episode visits. */
+  /** The places that a radio episode visits. */
   places?: Place[];
 };

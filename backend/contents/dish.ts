@@ -7,7 +7,7 @@ const dishes = new Set(episodes.flatMap(({ places = [] }) => places.flatMap((pla
 
 const tablecloths = ['amber', 'teal', 'rose', 'blue', 'green'] as const;
 
-/** A photo of what a restaurant serves; nothing when none serves it. */
+/** The photo of a dish; nothing when no restaurant serves it. */
 export async function dish(name: string) {
   if (!dishes.has(name)) return undefined;
   const colour = tablecloths[name.length % tablecloths.length] ?? 'amber';

@@ -1,6 +1,6 @@
 import type { Content, Place } from './content';
 
-/** Nobody's number: its exchange does not exist. */
+/** A telephone number that cannot exist. */
 const phone = (area: string, last: string) => `${area}-000-${last}`;
 
 const place = (name: string, addr: string, pos_y: number, pos_x: number, more?: Partial<Place>): Place => ({
@@ -31,7 +31,7 @@ const episode = (id: number, category: number, views: number, title: string, pla
   places,
 });
 
-/** The audio programme: a drive each week, with places to eat on the way. */
+/** The radio episodes: each is a drive with places to eat on the way. */
 export const episodes: Content[] = [
   episode(
     141,

@@ -3,7 +3,7 @@ import { get } from '../route';
 import { episodes } from './episodes';
 import { tune } from './tune';
 
-/** A player that seeks asks for a part of the file. */
+/** The part of a file that a player asks for when the user moves the position. */
 function partOf(file: Uint8Array<ArrayBuffer>, range: string | null) {
   const headers = { 'content-type': 'audio/wav', 'accept-ranges': 'bytes' };
   const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
@@ -18,14 +18,14 @@ function partOf(file: Uint8Array<ArrayBuffer>, range: string | null) {
 }
 
 export const contentsFiles = [
-  /** Something to hear in place of an episode. */
+  /** A tune in place of a real episode. */
   get('/files/episodes/:name', ({ params, request }) => {
     const episode = episodes.find(({ id }) => params.name === `${id}.mp3`);
     if (!episode) throw refusal(404);
     return partOf(tune(episode.id), request.headers.get('range'));
   }),
   get('/files/dishes/:name', async ({ params }) => {
-    // Loaded when asked for, as in ../files.ts.
+    // Loaded with the first request, as in ../files.ts.
     const { dish }: typeof import('./dish') = require('./dish');
     const picture = await dish(params.name.replace('.png', ''));
     if (!picture) throw refusal(404);

@@ -22,14 +22,14 @@ export const categories: ContentsCategory[] = kinds.map((kind) => ({
   })),
 }));
 
-/** Newest first. */
+/** All contents, newest first. */
 export const contents = [...videos, ...articles, ...slides, ...episodes].sort((one, other) => other.id - one.id);
 
 export const kindOf = ({ category }: Content) =>
   kinds.findLast((kind) => category > codes[kind]) ?? ('tv' satisfies ContentsType);
 
 const SHORT_LINK = `${localSettings('').VIDEO_LINK_HOST}/`;
-/** Films are linked to in whatever form their makers have copied. */
+/** The link to a film. Its form differs from film to film, as in real data. */
 const videoLinks = [
   (video: string) => `${SHORT_LINK}${video}`,
   (video: string) => `${SHORT_LINK}${video}?t=12`,
@@ -37,10 +37,10 @@ const videoLinks = [
   (video: string) => `https://www.youtube.com/embed/${video}`,
 ];
 
-/** Turns the path of a picture or page into its whole address. */
+/** Turns a path into a whole address. */
 type Address = (path: string) => string;
 
-/** An episode shows what is eaten on its way. */
+/** The picture of a content. An episode shows the first dish of its places. */
 const pictureOf = ({ id, cover, places = [] }: Content, kind: ContentsType) => {
   const [dish] = places[0]?.dishes ?? [];
   return dish ? `/files/dishes/${dish}.png` : `/files/contents/${kind}/${encodeURIComponent(cover ?? id)}.png`;
@@ -81,7 +81,7 @@ export function detailOf(content: Content, at: Address): ContentsDetail {
   const rows = [
     ...(video ? [{ video_src: videoLinks[id % videoLinks.length]?.(video) }] : []),
     ...cards.map((card) => ({ img_src: at(`/files/contents/magazine/${encodeURIComponent(card)}.png`) })),
-    // An article's text is a page; its row only says that there is one.
+    // The text of an article is a web page. The row only says that there is one.
     ...(text.length ? [{}] : []),
   ];
   return {

@@ -6,7 +6,7 @@ import { contents } from './library';
 const BRIDGE = '<script src="/pages/bridge.js"></script>';
 
 export const contentsPages = [
-  /** An article's text. The app draws picture and title above it, and makes the page as high as it says that it is. */
+  /** The text of an article. The app draws picture and title above it and gives the page the height that it reports. */
   get('/pages/content/html/:id', ({ params }) => {
     const { title, text } = contents.find(({ id }) => id === Number(params.id)) ?? {};
     if (!title || !text) throw refusal(404);
@@ -23,7 +23,7 @@ new ResizeObserver(() => {
       { head: BRIDGE },
     );
   }),
-  /** Stands in for the video service's player: a still, and a bar that runs while it "plays". */
+  /** Stands in for the player of the video service: a picture, and a bar that moves while it "plays". */
   get('/pages/video/embed/:video', ({ params }) =>
     sheet(
       '동영상',

@@ -14,7 +14,7 @@ const addresses =
   (path: string) =>
     new URL(path, request.url).href;
 
-/** Without a page number everything comes at once. */
+/** One page of the list, or all of it when no page is asked for. */
 function list(asked: Asked): List {
   const { contents_type, category_id, tag, contents_id, sorting_type, page_no, per_page = '10' } = asked.query;
   const fitting = contents.filter(

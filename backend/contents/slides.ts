@@ -1,6 +1,6 @@
 import type { Content } from './content';
 
-/** Magazine contents without a text of their own: cards to leaf through, and one film. */
+/** The magazine contents that are no articles: picture cards, and one film. */
 export const slides: Content[] = [
   {
     id: 136,

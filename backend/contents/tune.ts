@@ -1,10 +1,10 @@
 const RATE = 11_025;
 const STEP = Math.round(RATE * 0.42);
-/** Semitones above the lowest note that sound well together in any order. */
+/** The notes of the tune, in semitones above the lowest one. They sound well in any order. */
 const SCALE = [0, 3, 5, 7, 10, 12, 15, 17];
 const STEPS = 32;
 
-/** One round of plucked notes; each rings on into those that follow. */
+/** One round of plucked notes. Each still sounds while the next ones begin. */
 function round(seed: number) {
   const samples = new Float32Array(STEP * STEPS);
   for (let step = 0; step < STEPS; step += 1) {
@@ -41,7 +41,7 @@ const header = (bytes: number) => {
 
 const played = new Map<number, Uint8Array<ArrayBuffer>>();
 
-/** A quiet tune of a few minutes as a WAV file, another one for each number. */
+/** A quiet tune of a few minutes as a WAV file. Each number gives another tune. */
 export function tune(seed: number) {
   const known = played.get(seed);
   if (known) return known;

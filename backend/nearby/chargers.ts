@@ -10,7 +10,7 @@ const OUT_OF_ORDER = ['통신이상', '운영중지', '점검중', '상태미확
 
 const MINUTE = 60_000;
 
-/** YYYYMMDDHHmmss in Korea. */
+/** The time in Korea as YYYYMMDDHHmmss. */
 const stamp = (time: number) => koreanTime(new Date(time)).replace(/\D/g, '');
 
 function firstSeen({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop, time: number): ChargerStatus[] {
@@ -29,14 +29,14 @@ function firstSeen({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop, time:
   });
 }
 
-/** A station's chargers as they are at this moment. */
+/** The present state of the chargers of a station. */
 export const chargersOf = (world: World, shop: Shop): ChargerStatus[] =>
   world.nearby.chargers[shop.car_service_shop_id] ?? firstSeen(shop, now(world).getTime());
 
 const works = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
 const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt);
 
-/** Whoever looks at a station again finds that a car has come to one of its chargers, or has left it. */
+/** Changes one charger each time that a station is opened again: a car has come or left. */
 export function lookAgain(world: World, shop: Shop) {
   const id = shop.car_service_shop_id;
   const chargers = chargersOf(world, shop);

@@ -6,11 +6,11 @@ import { chargersOf, lookAgain } from './chargers';
 import { type Shop, shops } from './shops';
 import { gasStations } from './stations';
 
-/** Parameters as they arrive. */
+/** The parameters of a request. */
 type Sent = { [Name in keyof NearbyServiceListParams]?: string };
 type Asked = { world: World; accountId: number; sent: Sent };
 
-/** Lists of codes ask for whatever has one of them. */
+/** Whether a place has one of the wanted codes. */
 const hasAny = (wanted: string | undefined, codes: string | number | null | undefined) =>
   !wanted || wanted.split(',').some((code) => `${codes ?? ''}`.split(',').includes(code));
 
@@ -19,7 +19,7 @@ const isLiked = ({ world, accountId }: Asked, id: number) =>
 
 type Located = Pick<GasStation, 'name' | 'address' | 'latitude' | 'longitude'>;
 
-/** The places around a position, or those of a name wherever they are, with the nearest first. */
+/** The places around a position, or all places with a name. The nearest comes first. */
 function near<Row extends Located>(rows: readonly Row[], { latitude, longitude, distance = '5', ...sent }: Sent) {
   const isSomewhere = Number(latitude) && Number(longitude);
   const from = isSomewhere ? { latitude: Number(latitude), longitude: Number(longitude) } : placeOf([0, 0]);
@@ -42,14 +42,14 @@ export function stationList(asked: Asked): GasStation[] {
     .map((station) => ({ ...station, is_my_like: Number(isLiked(asked, station.gas_station_id)) }));
 }
 
-/** A charger that is free, or doors that are open now. */
+/** Whether the place can be used now: a charger is free, or the shop is open. */
 function isUsable(world: World, shop: Shop) {
   if (shop.fuelType === 'elc') return chargersOf(world, shop).some(({ stat }) => stat === '충전가능');
   const time = koreanTime(now(world)).slice(11);
   return shop.operating_time === '24' || ((shop.start_time ?? '') <= time && time < (shop.end_time ?? ''));
 }
 
-/** What the category's second filter looks at: speeds, kinds of washing, grades. */
+/** The codes for the second filter of the category: speeds, kinds of washing or grades. */
 function facilitiesOf({ fuelType, rapid_cnt, slow_cnt, inspection_type, facilities }: Shop) {
   if (fuelType === 'elc') return [rapid_cnt && 'rapid', slow_cnt && 'slow'].join();
   return inspection_type ?? facilities;

@@ -99,7 +99,7 @@ test('one charging station comes alone, and its chargers change from one look to
     return found[0]?.curChargerInfo ?? [];
   };
   const [before, after] = [await look(), await look()];
-  // Their times are counted back from the moment of the look.
+  // Only the second look finds a change.
   expect(before.map(({ stat }) => stat)).toEqual(station?.curChargerInfo?.map(({ stat }) => stat));
   const changed = after.filter((charger, index) => charger.stat !== before[index]?.stat);
   expect(changed).toHaveLength(1);

@@ -12,7 +12,7 @@ import { serviceBrands } from './brands';
 
 type List<Row> = ApiDataEnvelope<Row[]>;
 
-/** Finding all places takes a moment, which only those who ask for them wait. Loaded as in ../files.ts. */
+/** The places of the map. Making them takes a moment, so they load with the first request, as in ../files.ts. */
 const lists = (): typeof import('./lists') => require('./lists');
 
 const asked = ({ world, me, query }: Asked) => ({ world, accountId: me().id, sent: query });

@@ -4,6 +4,6 @@ type Like = { accountId: number; placeId: number };
 
 export const seedNearby = () => ({
   likes: [] as Like[],
-  /** The chargers of stations that somebody has looked at, by the station's id. */
+  /** The chargers of the stations that have been opened, by the station's id. */
   chargers: {} as Record<number, ChargerStatus[]>,
 });

@@ -2,7 +2,7 @@ import type { CarServiceShop } from '@/api/rest/nearby.types';
 import { serviceBrands } from './brands';
 import { type Site, sites } from './sites';
 
-/** A shop as it is for everybody, and what lists are filtered by. */
+/** A shop without the likes of an account, and the codes that lists are filtered by. */
 export type Shop = Omit<CarServiceShop, 'distance' | 'isMyLike'> & {
   categoryId: number;
   fuelType?: 'elc' | 'hc';
@@ -12,7 +12,7 @@ type Details = Omit<Shop, 'car_service_shop_id' | 'address' | 'latitude' | 'long
 
 const pick = <One>(list: readonly One[], luck: number) => list[Math.floor(luck * list.length)] as One;
 
-/** From nine to between six and ten in the evening; some never close. */
+/** Opening hours: from eight or nine until some time between six and ten in the evening. Some shops never close. */
 const hours = ({ luck }: Site, allDay = 0) =>
   luck(10) < allDay
     ? { operating_time: '24', start_time: '00:00:00', end_time: '24:00:00' }
@@ -22,7 +22,7 @@ const PLUGS = ['DC콤보', 'DC차데모', 'AC3상'];
 const OPERATORS = ['환경부', '한국전력', '서울에너지공사', '이볼트', '그린차지'];
 const CAR_PARKS = ['공영주차장', '오피스텔', '타워 지하주차장', '마트', '체육센터', '아파트'];
 
-/** How many of each kind there are, how close together, and what one is like. */
+/** For each kind of shop: how many there are, how close together, and how one is made. */
 const kinds: [count: number, apart: number, details: (site: Site) => Details][] = [
   [
     420,

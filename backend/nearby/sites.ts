@@ -2,10 +2,10 @@ import { placeOf } from '../map/ground';
 import { type Spot, spots } from '../map/spots';
 import type { Rank } from '../map/streets';
 
-/** A spot with what every place there has, whatever it sells. */
+/** A site on the map, with the values that every kind of place has. */
 export type Site = Pick<Spot, 'called' | 'luck'> & {
   where: { address: string; latitude: number; longitude: number; contact: string };
-  /** Codes with commas between them, each there with its chance. */
+  /** Codes with commas between them. Each code is there with its own probability. */
   some: (chances: Record<string, number>) => string | null;
 };
 

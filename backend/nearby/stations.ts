@@ -1,7 +1,7 @@
 import type { GasStation } from '@/api/rest/nearby.types';
 import { sites } from './sites';
 
-/** What is written on the sign, how many of twenty stations have it, and how much dearer than others they are. */
+/** The brands: the name, the number among twenty stations, and how much dearer they are than others. */
 const brands: [code: string, sign: string, share: number, dearer: number][] = [
   ['GSC', 'GS칼텍스', 4, 20],
   ['SKE', 'SK에너지', 4, 25],
@@ -16,10 +16,10 @@ const brands: [code: string, sign: string, share: number, dearer: number][] = [
 ];
 const twenty = brands.flatMap((brand) => Array.from({ length: brand[2] }, () => brand));
 
-/** Won a litre: petrol, premium petrol, diesel, LPG. */
+/** Prices in won a litre: petrol, premium petrol, diesel and LPG. */
 const PRICES = { B027: 1672, B034: 1938, D047: 1534, K015: 1046 };
 
-/** All fuel stations of the map, as they are for everybody. */
+/** All fuel stations of the map, without the likes of an account. */
 export const gasStations = sites(120, 1, 250).map(
   ({ where, called, luck, some }, index): Omit<GasStation, 'distance' | 'is_my_like'> => {
     const [brand, sign, , dearer] = twenty[index % 20] as (typeof brands)[0];

@@ -1,16 +1,16 @@
 declare global {
   interface Window {
-    /** The channel that web views give to pages. */
+    /** The channel from a page to the app, which web views on phones have. */
     ReactNativeWebView?: { postMessage(text: string): void };
   }
 }
 
 type Readers<Messages> = { [Type in keyof Messages]: (data: Messages[Type]) => void };
 
-/** Reads the app's messages by type, and returns the way to tell it something. Whatever is no message is ignored. */
+/** Passes messages from the app to their readers, and returns the function that sends messages to the app. */
 export function bridge<FromApp, ToApp>(readers: Readers<FromApp>) {
   function read({ data, origin }: MessageEvent) {
-    // Phones give messages no origin; in a browser they come from the app's page.
+    // On phones messages have no origin. In a browser it is that of the app's page.
     if (origin && origin !== location.origin) return;
     let message: { type?: keyof FromApp; data?: never } | null;
     try {
@@ -21,7 +21,7 @@ export function bridge<FromApp, ToApp>(readers: Readers<FromApp>) {
     const type = message?.type;
     if (type && Object.hasOwn(readers, type)) readers[type](message?.data as never);
   }
-  // Android's web view tells the document, everybody else the window.
+  // Messages arrive at the document in Android's web view, else at the window.
   for (const place of [window, document]) place.addEventListener('message', read as EventListener);
 
   return <Type extends keyof ToApp>(type: Type, data: ToApp[Type]) => {

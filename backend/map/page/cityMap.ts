@@ -8,14 +8,14 @@ import { GroundLayer } from './tiles';
 export const latLng = ({ latitude, longitude }: Place): LatLngTuple => [latitude, longitude];
 const placeAt = ({ lat, lng }: LatLng): Place => ({ latitude: lat, longitude: lng });
 
-/** The map of both pages. `onDrag` hears where its middle lies when a person has moved it, never when the app has. */
+/** The map of both pages. `onDrag` receives its middle after the user has moved it, not after the app has. */
 export function cityMap(onDrag: (middle: Place) => void) {
   const map = new LeafletMap('map', {
     attributionControl: false,
     zoomControl: false,
     keyboard: false,
     trackResize: false,
-    // Whoever zooms keeps the place that they have chosen.
+    // Zooming does not move the middle, which the user may have chosen.
     touchZoom: 'center',
     doubleClickZoom: 'center',
     scrollWheelZoom: 'center',
@@ -24,18 +24,18 @@ export function cityMap(onDrag: (middle: Place) => void) {
     minZoom: 7,
     maxZoom: 18,
   });
-  // A page that begins out of sight is as wide as nothing, and no event of the window tells when it comes into sight.
+  // A hidden page has no width, and no event of the window tells when it is shown.
   new ResizeObserver(([entry]) => {
     if (entry?.contentRect.width) map.invalidateSize({ animate: false });
   }).observe(map.getContainer());
   const addGround = () => new GroundLayer({ updateWhenIdle: false, keepBuffer: 3 }).addTo(map);
-  // Names are measured as they are laid out, which needs their font.
+  // The names on the map are measured, for which their font has to be there.
   Promise.all([500, 600, 700].map((weight) => document.fonts.load(`${weight} 12px Pretendard`, '가'))).finally(
     addGround,
   );
 
   let isDragged = false;
-  /** Where the map has been moved to: it may still be gliding there. */
+  /** The middle that the app has chosen. The map may still be moving there. */
   let goal: Place | undefined;
   map.on('dragstart', () => {
     isDragged = true;
@@ -51,7 +51,7 @@ export function cityMap(onDrag: (middle: Place) => void) {
   return {
     map,
     middle: () => goal ?? placeAt(map.getCenter()),
-    /** The first place is there at once, and far ones are; to others the map glides. */
+    /** Moves the middle. The map jumps to the first position and to far ones, and glides to others. */
     moveTo(place: Place, zoom = map.getZoom()) {
       isDragged = false;
       map.setView(latLng(place), zoom, isPlaced ? undefined : { animate: false });

@@ -19,11 +19,11 @@ let isFavourites = false;
 let chosenId = 0;
 
 const shown = () => (isFavourites ? favourites : found);
-/** Also one that the list has no longer, or the other list. */
+/** The place with the id, also when only the other list has it. */
 const placeWith = (id: number) => [...shown(), ...found, ...favourites].find((place) => idOf(place) === id);
 const draw = () => show({ places: shown(), service, isFavourites, chosen: placeWith(chosenId) });
 
-/** "350m" and "1.2km", as the app's lists have it. */
+/** The distance in words, as in the app's lists: "350m", "1.2km". */
 function distanceOf({ distance, ...place }: Service) {
   const km = distance ?? metresBetween(pointOf(place), pointOf(middle())) / 1000;
   return km > 1 ? `${(Math.round(km * 10) / 10).toFixed(1)}km` : `${Math.round(km * 1000)}m`;
@@ -40,17 +40,17 @@ function pick(id: number, isPrice: boolean) {
   tell('MARKER_CLICK', { id, item, distance, isPartner, isPrice, isLocation });
 }
 
-/** The zoom at which the whole area that is searched can be seen. */
+/** The zoom at which the whole searched area can be seen. */
 const FARTHEST = 12;
 
-/** Whether one of the found places shows around a middle, in the part that the app's header and sheet leave free. */
+/** Whether a found place can be seen with `around` in the middle. The app's header and sheet cover a part. */
 const isOneInSight = (around: Place, zoom: number) =>
   found.some((place) => {
     const { x, y } = map.project(latLng(place), zoom).subtract(map.project(latLng(around), zoom));
     return Math.abs(x) < innerWidth / 2 - 24 && Math.abs(y) < innerHeight / 6;
   });
 
-/** Shows a place's surroundings, as wide as it takes to see one of the found places; far ones are shown by themselves. */
+/** Moves to a position and zooms out until a found place can be seen. If all are too far, it moves to the first one. */
 function lookAround(place: Place, nearest: number) {
   for (let zoom = nearest; zoom >= FARTHEST; zoom -= 1) if (isOneInSight(place, zoom)) return moveTo(place, zoom);
   moveTo(found[0] ?? place, nearest);

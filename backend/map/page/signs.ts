@@ -7,15 +7,15 @@ import { figureOf, idOf, petrolOf, type Service } from './service';
 import { type Box, meet } from './sheet';
 
 export type Shown = {
-  /** The nearest first. */
+  /** The shown places, nearest first. */
   places: readonly Service[];
   service: NearbyServiceCategory;
   isFavourites: boolean;
-  /** Its sign is larger and bears its name. */
+  /** The chosen place. Its sign is larger and has the name below it. */
   chosen?: Service;
 };
 
-/** `kinds` are classes of the style sheet. */
+/** The look of a sign. `kinds`: its classes in the style sheet. */
 type Look = { service: NearbyServiceCategory; figure: string; kinds: string; name: string };
 
 function signOf({ service, figure, kinds, name }: Look) {
@@ -27,10 +27,10 @@ function signOf({ service, figure, kinds, name }: Look) {
   return sign;
 }
 
-/** Keeps the signs of the places in and around the view; what stays as it was is not drawn again. */
+/** Draws the signs of the places in and around the view. Signs that have not changed are not drawn again. */
 export function signBoard(map: LeafletMap, onPick: (id: number, isCheapest: boolean) => void) {
   const signs = new Map<number, { look: string; marker: Marker }>();
-  /** Of drawing: what is left of the last one is dropped. */
+  /** The number of the current drawing. The remaining steps of earlier drawings are dropped. */
   let round = 0;
   let shown: Shown = { places: [], service: '주유소', isFavourites: false };
 
@@ -51,7 +51,7 @@ export function signBoard(map: LeafletMap, onPick: (id: number, isCheapest: bool
     const isCheapest = (place: Service) => petrolOf(place) === lowest;
     const view = map.getBounds().pad(0.2);
     const seen = places.filter((place) => view.contains(latLng(place)));
-    // Who comes first has room for the whole sign; those that it covers become dots.
+    // The first places get whole signs. Places whose sign would be covered become dots.
     const inOrder = new Set([...(chosen ? [chosen] : []), ...seen.filter(isCheapest), ...seen]);
     const ids = new Set([...inOrder].map(idOf));
     round += 1;

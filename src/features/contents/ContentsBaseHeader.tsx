@@ -4,9 +4,9 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 
 type Props = Omit<KVNavigationHeaderProps, 'options'> & {
   options: KVNavigationHeaderProps['options'] & { headerTransparent?: boolean };
-  /** Of the white ground; 0 lets the content show through, under white icons. */
+  /** The opacity of the white ground. With 0 the icons are white too. */
   opacity?: number;
-  /** Shows the way back to the tabs. */
+  /** Shows the button that leads back to the tabs. */
   hasGoToPop?: boolean;
 };
 

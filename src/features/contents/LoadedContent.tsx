@@ -10,7 +10,7 @@ type Props = {
   children: (detail: ContentsDetail) => ReactNode;
 };
 
-/** A content on its own page. A link may lead to one that is gone. */
+/** The content of a page, or its state while it loads, has failed or no longer exists. */
 export function LoadedContent({ query, children }: Props) {
   const { adjustScale } = useKVStyles();
   if (query.data) return children(query.data);

@@ -19,12 +19,12 @@ const sheet = () => {
 
 type Props = {
   kind: 'tv' | 'magazine';
-  /** The shown content, which is not among them. */
+  /** The id of the shown content, which the list leaves out. */
   id: number;
   horizontal?: boolean;
 };
 
-/** What a content's page ends with: the service's banners and the newest of the same kind. */
+/** The end of a content's page: banners and the newest contents of the same kind. */
 export function MoreContents({ kind, id, horizontal }: Props) {
   const { styles, bannerWidth } = useResponsiveStyle(sheet);
   const { serviceBanner, bannerNavigate } = useBanners();

@@ -18,16 +18,16 @@ const LISTS = [
   queryKeyRegistry.CONTENTS_MAGAZINE_LIST,
 ];
 
-/** What the lists know of a content: its title and picture. */
+/** The title and picture of a content, if a list has already loaded them. */
 function listed(id: number): ContentsDetail | undefined {
   const isIt = ({ contents_id }: ContentsItem) => contents_id === id;
   const contents_header = LISTS.map((name) => listedRow([name], isIt)).find(Boolean);
   return contents_header && { contents_header, content_detail_list: [] };
 }
 
-/** Screens that ask for the same share one answer. */
+/** The queries for contents. Screens that use the same one share its answer. */
 export const contentsQuery = {
-  /** The five newest of a kind, on a content's own page without that one. */
+  /** The five newest contents of a kind, without the one with `contents_id`. */
   newest: (contents_type: ContentsType, contents_id?: number) =>
     list([queryKeyRegistry.CONTENTS_HOME_LIST, contents_type, ...(contents_id ? [contents_id] : [])], {
       contents_type,
@@ -36,7 +36,7 @@ export const contentsQuery = {
       sorting_type: 'recent',
       contents_id,
     }),
-  /** All episodes, newest first. */
+  /** All radio episodes, newest first. */
   radio: () => list([queryKeyRegistry.CONTENTS_RADIO_LIST], { contents_type: 'radio', sorting_type: 'recent' }),
   top3: () => list([queryKeyRegistry.CONTENTS_TOP3_LIST], { sorting_type: 'best', page_no: 1, per_page: 3 }),
   tagged: (tag: string) => list([queryKeyRegistry.CONTENTS_TAG_LIST, tag], { tag }),
@@ -45,7 +45,7 @@ export const contentsQuery = {
       queryKey: [queryKeyRegistry.CONTENTS_CATEGORY_LIST],
       queryFn: async () => (await kavrinApi.contents.getCategory()).payload,
     }),
-  /** Null when there is no such content. Its title and picture stand at once. */
+  /** A content, or null when it does not exist. Title and picture are there at once if a list has them. */
   detail: (contents_id: number) =>
     queryOptions({
       queryKey: [queryKeyRegistry.CONTENTS_DETAIL, contents_id],

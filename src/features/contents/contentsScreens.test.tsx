@@ -35,7 +35,7 @@ test('24 films come in four pages, the last one empty; one that fails is asked f
     ['3', 200],
     ['4', 200],
   ]);
-  // The chip stands before the cards of its subject.
+  // The first match is the chip; the cards of that subject follow.
   const [chip] = screen.getAllByText('시승 일기');
   await act(async () => void fireEvent.press(chip ?? title));
   await settled();

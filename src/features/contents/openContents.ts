@@ -12,10 +12,10 @@ const DETAIL_ROUTES = {
 } as const satisfies Record<ContentsViewType, string>;
 type DetailRoute = (typeof DETAIL_ROUTES)[ContentsViewType];
 
-/** How a content is shown decides its page, not its kind. A way that is unknown here has no page. */
+/** The page for a content. Its `view_type` decides, not its kind; an unknown one has no page. */
 const getContentsDetailRoute = (viewType: ContentsViewType): DetailRoute | undefined => DETAIL_ROUTES[viewType];
 
-/** For taps on a content: tells of it, then opens its page. */
+/** Returns what a tap on a content does: it sends an event and opens the page. */
 export function useOpenContents() {
   const { sendEvent } = useAnalytics();
   return (

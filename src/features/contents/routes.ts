@@ -1,6 +1,6 @@
 import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
 
-/** Links and banners may bring the id as text. */
+/** The id is a text when it comes from a link or a banner. */
 type Content = { id: number | string };
 export type PlacePhoto = NonNullable<ContentsPlaceInfo['contents_info_images_list']>[number];
 
@@ -10,7 +10,7 @@ export type ContentsRoutes = {
   ContentsDetailHtml: Content;
   ContentsDetailMovie: Content;
   ContentsDetailSlide: Content;
-  /** A place's photos, beginning with the one at `idx`. */
+  /** The photos of a place. `idx`: the first one to show. */
   ContentsRadioInfoSlide: { data: PlacePhoto[]; idx: number } | undefined;
 };
 

@@ -1,7 +1,7 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { IconKey } from '@/design-system/assetRegistry';
 
-/** The active icon stands on the green of the chosen chip. */
+/** `activeIcon`: for the chosen chip, which is green. */
 const rows: [ko: NearbyServiceCategory, key: string, icon: IconKey, activeIcon: IconKey][] = [
   ['주유소', 'gas-station', 'icon-gas-station-16', 'icon-gas-station-active-16'],
   ['전기차', 'charge-station', 'icon-charge-station-16', 'icon-charge-station-active-16'],
@@ -12,7 +12,7 @@ const rows: [ko: NearbyServiceCategory, key: string, icon: IconKey, activeIcon: 
   ['타이어샵', 'tire-shop', 'icon-nearby-tire-shop-16', 'icon-nearby-tire-shop-active-16'],
 ];
 
-/** In the order of menus and chips. */
+/** The categories in the order of menus and chips. */
 export const NEARBY_SERVICES = rows.map(([ko, key, icon, activeIcon], index) => ({ ko, key, icon, activeIcon, index }));
 export type NearbyServiceItem = (typeof NEARBY_SERVICES)[0];
 export const NEARBY_SERVICE_ITEM = Object.fromEntries(NEARBY_SERVICES.map((item) => [item.ko, item])) as Record<
@@ -20,7 +20,7 @@ export const NEARBY_SERVICE_ITEM = Object.fromEntries(NEARBY_SERVICES.map((item)
   NearbyServiceItem
 >;
 
-/** How the server tells shops apart; stations for electric and for hydrogen cars are one kind there. */
+/** The server's ids for kinds of shops. Stations for electric and for hydrogen cars share one. */
 export const CAR_SERVICE_SHOP_CATEGORY_ID: Record<NearbyServiceCategory, { id: number }> = {
   주유소: { id: 0 },
   전기차: { id: 8 },
@@ -31,13 +31,13 @@ export const CAR_SERVICE_SHOP_CATEGORY_ID: Record<NearbyServiceCategory, { id: n
   타이어샵: { id: 5 },
 };
 
-/** What a place of the category is: the words for cars stand for the stations that fill them up. */
+/** The noun for a place of the category. Two categories are named after cars and mean their charging stations. */
 export const placeNoun = (category: NearbyServiceCategory) =>
   category === '전기차' || category === '수소차' ? `${category} 충전소` : category;
 
-/** The noun with its particle: "세차장이", "주유소가". Hangul syllables stand in rows of 28, those without a final sound first. */
+/** The noun as a subject: "세차장이", "주유소가". In Unicode every 28th syllable has no final sound. */
 export const asSubject = (noun: string) =>
   `${noun}${(noun.charCodeAt(noun.length - 1) - 0xac00) % 28 === 0 ? '가' : '이'}`;
 
-/** Links may bring any word, and the search for a car of unknown fuel none. */
+/** The category for a word from a link, which may be anything; "주유소" for an unknown one. */
 export const categoryOf = (word: unknown) => NEARBY_SERVICES.find(({ ko }) => ko === word)?.ko ?? '주유소';

@@ -1,4 +1,4 @@
-/** By the codes in a place's `facilities` and by a repair shop's grade; a code without a name is shown nowhere. */
+/** The names of services by their codes in `facilities`, and of repair shops by grade. Other codes are not shown. */
 const GAS_STATION_FACILITIES: Partial<Record<string, string>> = {
   se: '경정비',
   cvs: '편의점',

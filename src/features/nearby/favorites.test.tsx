@@ -26,7 +26,7 @@ test('likes of the account join the favourites, and one that is taken back does 
   expect(await names()).toEqual([first.name, second.name]);
 
   await carryOut(liking, { category: '주유소', place: first, isLike: false });
-  // As on a screen that has not heard of it yet.
+  // This screen still has the old likes.
   merging();
   await settled();
   expect(await names()).toEqual([second.name]);

@@ -4,7 +4,7 @@ type GasStationBrand = { name: string; icon: IconKey; code: string };
 
 const brand = (code: string, name: string, icon: IconKey): [string, GasStationBrand] => [code, { name, icon, code }];
 
-/** By the code in a station's record; new codes may appear there. */
+/** The brands of fuel stations by the code in a station's record. The server may send codes that are not here. */
 export const GAS_STATION_BRAND: Partial<Record<string, GasStationBrand>> = Object.fromEntries([
   brand('GSC', 'GS칼텍스', 'icon-gs-gas-station-48'),
   brand('HDO', '현대오일뱅크', 'icon-hd-gas-station-48'),

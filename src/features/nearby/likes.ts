@@ -19,7 +19,7 @@ const likedIds = async (category: NearbyServiceCategory) => {
   return likes.map(({ carServiceShop }) => carServiceShop.carServiceShopId);
 };
 
-/** Ids of the places that the account likes: asked for once, and again after every like. */
+/** The ids of the places that the account likes. They load once, and again after every change. */
 export const likesQuery = (category: NearbyServiceCategory) =>
   queryOptions({
     queryKey:
@@ -47,7 +47,7 @@ function send({ place, isLike }: Like) {
 const marked = (place: NearbyPlace): NearbyPlace =>
   isStation(place) ? { ...place, is_my_like: 1 } : { ...place, isMyLike: '1' };
 
-/** Likes a place or takes that back, on the server and then among the favourites that this phone keeps. */
+/** Adds a place to the favourites or removes it, first on the server and then on the phone. */
 export const liking: Write<Like, unknown> = {
   record: ({ category, place }) => ['likedPlace', category, placeIdOf(place)],
   choices: 'last',
@@ -67,12 +67,12 @@ export const liking: Write<Like, unknown> = {
   },
 };
 
-/** What the account likes joins this phone's favourites as soon as a list brings its record. */
+/** Adds the places that the account likes to the phone's favourites, as soon as a list contains their records. */
 export function useLikedFavorites(category: NearbyServiceCategory, likes?: number[], places?: NearbyPlace[]) {
   useEffect(() => {
     if (!likes?.length || !places?.length) return;
     const join = (stored: NearbyPlace[]) => {
-      // The likes of this moment: one of those above may have been taken back.
+      // The newest likes count: `likes` may contain a place that has just been removed.
       const ids = queryClient.getQueryData(likesQuery(category).queryKey) ?? [];
       const known = new Set(stored.map(placeIdOf));
       const news = ids.flatMap((id) => (known.has(id) ? [] : (places.find((one) => placeIdOf(one) === id) ?? [])));

@@ -2,19 +2,19 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { NearbyPlace } from './places';
 
 export type SearchNearbyServicParams = {
-  /** Who opens it: a menu ("gnb"), a page that knows the category ("home", "CarManage") or a form that wants a place. */
+  /** The opener: a menu ("gnb"), a page that knows the category ("home", "CarManage") or a form that needs a place. */
   screen?: string;
   category?: string;
   vehicleId?: string;
-  /** Takes the chosen place and closes the screen. */
+  /** Receives the chosen place and closes the screen. */
   onSubmit?: (place: NearbyPlace) => void;
-  /** Opened at once, from "CarManage". */
+  /** The place whose details open at once; only with "CarManage". */
   selectedItem?: unknown;
 };
 
 export type NearbyRoutes = {
   SearchNearbyServicScreen: SearchNearbyServicParams | undefined;
-  /** Without "recent" it edits the favourites. */
+  /** `tabType`: "recent" for the recent searches; anything else means the favourites. */
   SearchHistoryEditScreen: { tabType?: string; category: NearbyServiceCategory };
 };
 

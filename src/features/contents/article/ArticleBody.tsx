@@ -3,18 +3,18 @@ import { settings } from '@/core/settings';
 import { useKVStyles } from '@/design-system/scaling';
 import { KVWebView } from '@/features/home/public';
 
-/** Of what stands in place of a page that has not come, in design points. */
+/** The height until the page has reported its own, in design points. */
 const COVER = 320;
 
 type Props = {
   id: number;
   title: string;
-  /** In points, as the page tells it. */
+  /** The height that the page has reported, in points; 0 until then. */
   height: number;
   onHeightChange: (height: number) => void;
 };
 
-/** The text of an article, a page of our own site. It does not scroll: it says how high it is. */
+/** The text of an article: a web page of the service. It does not scroll by itself but reports its height. */
 export function ArticleBody({ id, title, height, onHeightChange }: Props) {
   const { adjustScale } = useKVStyles();
   const take = (text: string) => {

@@ -17,7 +17,7 @@ import { MoreContents } from '../MoreContents';
 import { ArticleBody } from './ArticleBody';
 import { ContentsServiceLinkToast } from './ContentsServiceLinkToast';
 
-/** Points that the picture above an article takes. */
+/** The height of the picture above an article, in points. */
 const PICTURE = 211;
 
 export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {

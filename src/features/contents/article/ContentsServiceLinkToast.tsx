@@ -36,12 +36,12 @@ const sheet = () => {
     texts: { flex: 1 },
     width: { maxWidth: adjustScale(185) },
     circle: { borderRadius: adjustScale(12) },
-    /** From below the page's edge to its place above it. */
+    /** The distance that the toast moves up, in points. */
     way: height + adjustScale(10),
   } as const;
 };
 
-/** Leads from an article to a service; it comes up from the lower edge. */
+/** A link from an article to a service. It comes up from the lower edge of the page. */
 export function ContentsServiceLinkToast({ visible, headImage, title, description, onPress }: Props) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
@@ -59,7 +59,7 @@ export function ContentsServiceLinkToast({ visible, headImage, title, descriptio
   return (
     <Animated.View aria-hidden={!visible} style={[styles.place, { transform: [{ translateY }] }]}>
       <KVPressable pressedOpacity={0.7} onPress={onPress} style={styles.box}>
-        {/* Else the article's words would run through the toast's. */}
+        {/* Without it the text of the article would shine through. */}
         <BlurView intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
         <KVImage uri={headImage} height={adjustScale(72)} aspectRatio={100 / 72} />
         <View style={styles.texts}>

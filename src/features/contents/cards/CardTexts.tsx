@@ -6,13 +6,13 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   title: ReactNode;
-  /** One line in grey. */
+  /** A line in grey. */
   about: string;
   isAboutFirst?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What every card says beside its picture. */
+/** The title of a card and a line about it. */
 export function CardTexts({ title, about, isAboutFirst = false, style }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();

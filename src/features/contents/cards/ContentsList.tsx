@@ -10,9 +10,9 @@ import { ContentsTvCard } from './ContentsTvCard';
 type Props = {
   postData?: ContentsItem[];
   horizontal?: boolean;
-  /** All as recommendations, whatever their kind. */
+  /** Every content has the card for recommendations. */
   isRecommend?: boolean;
-  /** Off inside a page that scrolls itself. */
+  /** False inside a page that scrolls itself. */
   isScrollable?: boolean;
 };
 
@@ -30,7 +30,7 @@ function cardOf(post: ContentsItem, { horizontal, isRecommend }: Props) {
   }
 }
 
-/** A section's contents, each as the card of its kind. */
+/** A list of contents, each on the card for its kind. */
 export function ContentsList(props: Props) {
   const { postData, horizontal = false, isScrollable = true } = props;
   const { adjustScale, basePadding } = useKVStyles();

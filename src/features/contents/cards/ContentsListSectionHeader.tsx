@@ -9,9 +9,9 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   title: string;
   description?: string;
-  /** With it there is a "더보기". */
+  /** With it the header has a "더보기" button. */
   onPressMore?: () => unknown;
-  /** Above and below the texts, in points. */
+  /** The space above and below the texts, in points. */
   paddingVertical?: number;
 };
 

@@ -24,15 +24,18 @@ const sheet = () => {
 
 export type ContentsCardProps = {
   post: ContentsItem;
-  /** In a section of a page, not in a list of its own. */
+  /** The card stands in a section of a page, not in a list of its own. */
   isMain?: boolean;
-  /** For a row of cards. */
+  /** The card stands in a horizontal row: its texts are below the picture. */
   horizontal?: boolean;
 };
 
-export const ContentsMagazineCard = memo(function ContentsMagazineCard(props: ContentsCardProps) {
+export const ContentsMagazineCard = memo(function ContentsMagazineCard({
+  post,
+  isMain = false,
+  horizontal = false,
+}: ContentsCardProps) {
   const { adjustScale } = useKVStyles();
-  const { post, isMain = false, horizontal = false } = props;
   const { styles } = useResponsiveStyle(sheet);
   const open = useOpenContents();
   const icon = VIEW_TYPE_ICONS[post.view_type as keyof typeof VIEW_TYPE_ICONS];

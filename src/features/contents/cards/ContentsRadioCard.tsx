@@ -12,7 +12,7 @@ import { Picture } from './Picture';
 type Props = {
   post: ContentsItem;
   isNew?: boolean;
-  /** In place of what the card does by itself. */
+  /** Replaces the opening of the episode. */
   onPress?: (contentsId: number) => unknown;
 };
 

@@ -21,10 +21,13 @@ const sheet = () => {
   } as const;
 };
 
-/** Leads to the film, however the server says that it is shown. */
-export const ContentsTvCard = memo(function ContentsTvCard(props: ContentsCardProps) {
+/** A film. The card always opens the page for films, whatever `view_type` says. */
+export const ContentsTvCard = memo(function ContentsTvCard({
+  post,
+  isMain = false,
+  horizontal = false,
+}: ContentsCardProps) {
   const { adjustScale } = useKVStyles();
-  const { post, isMain = false, horizontal = false } = props;
   const { styles } = useResponsiveStyle(sheet);
   const open = useOpenContents();
   const texts = <CardTexts title={post.title} about={post.category_nm} style={!horizontal && styles.texts} />;

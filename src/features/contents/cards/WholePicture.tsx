@@ -5,11 +5,11 @@ import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
 import { Picture } from './Picture';
 
-/** Width to height from which a picture may lose its edges. */
+/** Pictures with at least this ratio of width to height fill the box. */
 const WIDE = 1.2;
 const BLUR = 4;
 
-/** A picture in a wide box, both in design points: tall and square ones stand whole before a blurred copy of themselves. */
+/** A picture in a wide box, with its size in design points. Tall and square pictures are whole, on a blurred copy. */
 export function WholePicture({ uri, width, height }: { uri: string; width: number; height: number }) {
   const { adjustScale } = useKVStyles();
   const [measured, setMeasured] = useState<{ uri: string; ratio: number }>();

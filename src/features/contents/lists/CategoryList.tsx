@@ -18,11 +18,11 @@ type Props = {
   renderCard: (post: ContentsItem) => ReactNode;
   viewEvent: ActionEventKey;
   categoryEvent: ActionEventKey;
-  /** Free below the last card, in design points. */
+  /** The space below the last card, in design points. */
   roomBelow?: number;
 };
 
-/** Everything of one kind, by subject and in two orders. */
+/** All contents of one kind, with a choice of subject and order. */
 export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent, roomBelow = 0 }: Props) {
   const { adjustScale, basePadding } = useKVStyles();
   const { white } = useKVTheme();

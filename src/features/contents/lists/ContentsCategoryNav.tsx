@@ -16,7 +16,7 @@ type Props = {
   onSortItemPress: (option: SortOption) => unknown;
 };
 
-/** Narrows a list of contents to a subject and orders it. */
+/** The choice of subject and order above a list of contents. */
 export function ContentsCategoryNav(props: Props) {
   const { adjustScale } = useKVStyles();
   const { subCategoryItem, selectedSubCategory, onSubCategoryItemPress, sortItem, selectedSort, onSortItemPress } =

@@ -10,7 +10,7 @@ import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 import { contentsQuery } from '../contentsQuery';
 import { ContentsListRadioHeader } from './ContentsListRadioHeader';
 
-/** Every episode of the programme, newest first. */
+/** All radio episodes, newest first. */
 export function ContentsListRadioScreen() {
   const { adjustScale, basePadding } = useKVStyles();
   const { white } = useKVTheme();

@@ -14,7 +14,7 @@ const KEYS = { tv: queryKeyRegistry.CONTENTS_TV_LIST, magazine: queryKeyRegistry
 
 const kindOf = ({ code_id }: ContentsCategory) => contentsContentType[code_id as keyof typeof contentsContentType];
 
-/** All contents of a kind page by page, with what narrows and orders them. */
+/** All contents of one kind, page by page, with the chosen subject and order. */
 export function useContentsPages(kind: keyof typeof KEYS) {
   const [sort, setSort] = useState<SortOption>(contentsSortOption[0]);
   const [subCategory, setSubCategory] = useState(ALL);

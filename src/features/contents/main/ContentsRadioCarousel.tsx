@@ -52,7 +52,7 @@ function ContentsRadioBanner({ post }: { post: ContentsItem }) {
   );
 }
 
-/** One episode a page. */
+/** Radio episodes to swipe through, one on each page. */
 export const ContentsRadioCarousel = ({ postData }: { postData: ContentsItem[] }) => (
   <FlatList
     data={postData}

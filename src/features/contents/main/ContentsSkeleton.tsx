@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { KVAnimation } from '@/design-system/KVAnimation';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** In place of a row of cards; the second one runs out of the window as the next card would. */
+/** Two grey cards in place of a row that loads. The second is cut off at the edge of the window, like a real one. */
 export function ContentsSkeleton({ height, backgroundColor }: { height: number; backgroundColor?: string }) {
   const { windowWidth, adjustScale, basePadding } = useKVStyles();
   const size = { width: 240, height: 242, containerStyle: { marginLeft: basePadding } };

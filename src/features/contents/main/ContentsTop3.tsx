@@ -32,7 +32,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Stands on the same dark band as the list below it. */
+/** The title of the list, on the same dark ground. */
 export function ContentsTop3Header() {
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray600 } = useKVTheme();

@@ -7,12 +7,12 @@ import { useKVStyles } from '@/design-system/scaling';
 type Props = {
   query: { data?: ContentsItem[]; isLoadingError: boolean; refetch: () => unknown };
   header: ReactNode;
-  /** Holds the place until there is something to show. */
+  /** Stands in place of the contents while they load. */
   skeleton?: ReactNode;
   children: (posts: ContentsItem[]) => ReactNode;
 };
 
-/** A part of the tab that comes, and fails, by itself. Without contents there is none. */
+/** A section of the tab, which loads and fails by itself. It is left out when it has no contents. */
 export function MainSection({ query, header, skeleton, children }: Props) {
   const { basePadding, adjustScale } = useKVStyles();
   const { data, isLoadingError, refetch } = query;

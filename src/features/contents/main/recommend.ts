@@ -1,12 +1,12 @@
 const DEFAULT_BIRTH_YEAR = 1992;
 
-/** "30대": by calendar years alone, whether this year's birthday has passed or not. */
+/** The age group of the user: "30대". It follows from the years alone, even before the birthday. */
 export function ageGroup(birthday: string | null | undefined, today: Date) {
   const birthYear = Number(birthday?.slice(0, 4)) || DEFAULT_BIRTH_YEAR;
   return `${Math.floor((today.getFullYear() - birthYear) / 10)}0대`;
 }
 
-/** So many at random, in random order. */
+/** As many items as `count` says, picked at random. */
 export const draw = <One>(all: readonly One[] = [], count: number) =>
   all
     .map((one) => ({ one, place: Math.random() }))

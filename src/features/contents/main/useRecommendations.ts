@@ -5,11 +5,11 @@ import { useToday } from '@/core/clock';
 import { contentsQuery } from '../contentsQuery';
 import { ageGroup, draw } from './recommend';
 
-/** Whether there is no answer yet, not even a failed one. */
+/** Whether the first try is still running. */
 export const isAwaited = ({ isPending, failureCount }: { isPending: boolean; failureCount: number }) =>
   isPending && failureCount === 0;
 
-/** Drawn anew whenever other lists arrive; a list that cannot be had is left out. */
+/** Contents picked at random from three lists, again when one of them changes. A list that has failed is left out. */
 export function useRecommendations(birthday?: string | null) {
   const ofAge = useQuery(contentsQuery.tagged(ageGroup(birthday, useToday())));
   const maintenance = useQuery(contentsQuery.tagged(contentsTag.maintenance));

@@ -24,13 +24,13 @@ const sheet = () => {
   } as const;
 };
 
-/** How much of the closed sheet shows at the page's lower edge, in points. */
+/** The height of the closed sheet, in points. */
 export const usePeek = () => {
   const { adjustScale } = useKVStyles();
   return adjustScale(44) + 2 * useSafeAreaInsets().bottom;
 };
 
-/** The places of an episode. The sheet peeks out at the lower edge; a tap or any pull opens it, and closes it again. */
+/** The sheet with the places of an episode. A tap or a pull opens it, and closes it again. */
 export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInfo[] }) {
   const { styles, windowHeight } = useResponsiveStyle(sheet);
   const { top, bottom } = useSafeAreaInsets();

@@ -29,13 +29,13 @@ const sheet = () => {
   } as const;
 };
 
-/** "10:00 ~ 20:00, 매주 화요일 휴무" */
+/** The opening hours: "10:00 ~ 20:00, 매주 화요일 휴무". */
 const hours = ({ op_time, refresh_day }: ContentsPlaceInfo) =>
   op_time && (refresh_day ? `${op_time}, ${refresh_day} 휴무` : op_time);
 
 type Props = { data: ContentsPlaceInfo; onPress: (photo: PlacePhoto, index: number) => unknown };
 
-/** A place that an episode visits: what it looks like, when it is open, the way there and its telephone. */
+/** A place that an episode visits: photos, address, opening hours and telephone number. */
 export function InfoCard({ data, onPress }: Props) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);

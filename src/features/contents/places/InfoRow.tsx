@@ -36,7 +36,7 @@ const sheet = () => {
   } as const;
 };
 
-/** One thing to know about a place, and what can be done with it. */
+/** A line about a place, such as its address, with a button. */
 export function InfoRow({ icon, text, button }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();

@@ -5,11 +5,11 @@ import { inOneLine } from './shownText';
 
 export type Goal = 'direct' | 'parking';
 
-/** For a phone without a map app: the place on the map service's web page. */
+/** The place on the map service's web page, for phones without a map app. */
 const mapPage = (latitude: number | string, longitude: number | string, address: string) =>
   `https://map.naver.com/?dlevel=8&lat=${latitude}&lng=${longitude}&query=${encodeURIComponent(inOneLine(address))}`;
 
-/** Hands the way to the place, or to the car park near it, to the first map app that there is. */
+/** Opens the route to the place, or to the car park near it, in the first map app that is installed. */
 export async function guideToPlace(place: ContentsPlaceInfo, goal: Goal) {
   const [longitude, latitude, address] =
     goal === 'parking'

@@ -30,7 +30,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The episode that is heard, over the lists of contents. */
+/** The bar with the current episode, over the lists of contents. */
 export function ContentsPlayerFloatingBar() {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);

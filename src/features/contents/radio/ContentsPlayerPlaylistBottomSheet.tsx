@@ -7,7 +7,7 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** Points that the sheet is pulled down before it leaves. */
+/** A pull of at least this length, in points, closes the sheet. */
 const FAR = 200;
 const useNativeDriver = Platform.OS !== 'web';
 
@@ -19,10 +19,10 @@ const sheetStyles = () => {
     handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100 },
   } as const;
 };
-/** Else the browser would take the finger for a scroll of the page. */
+/** Without it the browser would scroll the page. */
 const draggable: object = Platform.OS === 'web' ? { touchAction: 'none' } : {};
 
-/** Follows the finger downwards; from far enough it goes. */
+/** Moves the sheet down with the finger, and closes it after a long pull. */
 function usePull(visible: boolean, windowHeight: number, onClose?: () => void) {
   const [pull] = useState(() => new Animated.Value(0));
   const latest = useRef({ windowHeight, onClose });
@@ -47,7 +47,7 @@ function usePull(visible: boolean, windowHeight: number, onClose?: () => void) {
 }
 
 type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onOpened' | 'onClose'> & {
-  /** A tap on the handle. */
+  /** The user has tapped the handle. */
   onExpand: () => void;
   children: ReactNode;
 };

@@ -10,15 +10,15 @@ import { system } from '@/platform/system';
 import { clockText } from './time';
 
 type Props = {
-  /** All in seconds. */
+  /** These three are in seconds. */
   value: number;
   minimumValue: number;
   maximumValue: number;
-  /** The person wants to go on from there. */
+  /** The user has chosen another position. */
   onValueChange: (seconds: number) => unknown;
 };
 
-/** Seconds that a screen reader's gesture goes on or back. */
+/** The seconds that a gesture of a screen reader moves the position. */
 const STEP = 10;
 const STEPS = [{ name: 'increment' }, { name: 'decrement' }];
 
@@ -27,21 +27,21 @@ const sheet = () => {
   const height = adjustScale(4);
   const room = (FINGER - height) / 2;
   return {
-    /** For a finger; the layout knows only the bar. */
+    /** The bar with room for a finger. The margins take that room out of the layout. */
     touch: { paddingVertical: room, marginTop: -room, marginBottom: adjustScale(4) - room },
     bar: { height },
   } as const;
 };
 
-/** Shows how far a track is played, and sets it to another place. */
+/** The position in a track. The user can move it. */
 export function ContentsProgressBar({ value, minimumValue, maximumValue, onValueChange }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray300, gray500, green500 } = useKVTheme();
   const bar = useRef<View>(null);
   const place = useRef({ left: 0, width: 0 });
-  /** How high on the screen the finger has taken hold. */
+  /** The height on the screen at which the drag has begun. */
   const heldAt = useRef<number>(null);
-  /** Where the finger has been last. It counts until the player tells its next place. */
+  /** The position that the user has chosen. It is shown until the player reports its next one. */
   const [wanted, setWanted] = useState<number>();
   const span = maximumValue - minimumValue;
 

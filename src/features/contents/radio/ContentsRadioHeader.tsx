@@ -7,7 +7,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** Points of a window from which the header has a row of its own. */
+/** In windows of at least this height, in points, the header has a row of its own. */
 const HIGH = 812;
 
 const sheet = () => {
@@ -24,7 +24,7 @@ const sheet = () => {
   } as const;
 };
 
-/** In a low window only a button lies over the picture, which begins right below the status bar. */
+/** The header of the player. In a low window it is only a button over the picture. */
 export function ContentsRadioHeader(props: KVNavigationHeaderProps) {
   const { styles, windowHeight } = useResponsiveStyle(sheet);
   const { top } = useSafeAreaInsets();

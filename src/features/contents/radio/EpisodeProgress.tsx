@@ -4,7 +4,7 @@ import { ContentsProgressBar } from './ContentsProgressBar';
 
 const NOT_BEGUN = { position: 0, duration: 0 };
 
-/** How far the track is heard. While something covers it, it stands still. */
+/** The position in the episode. It stands still while the playlist covers it. */
 export function EpisodeProgress({ trackId, isCovered }: { trackId: string; isCovered: boolean }) {
   const { player, track } = usePlayer();
   const follow = useCallback(
@@ -12,7 +12,7 @@ export function EpisodeProgress({ trackId, isCovered }: { trackId: string; isCov
     [player, isCovered],
   );
   const progress = useSyncExternalStore(follow, () => player.progress);
-  // The player may still be at the track that was heard before.
+  // The player may still be at the previous track.
   const { position, duration } = track?.id === trackId ? progress : NOT_BEGUN;
   return (
     <ContentsProgressBar

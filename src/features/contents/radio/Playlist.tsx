@@ -5,7 +5,7 @@ import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 
 type Props = { episodes: ContentsItem[]; onChoose: (contentsId: number) => unknown };
 
-/** Newest first, as everywhere that episodes are listed. */
+/** The list of episodes, newest first. */
 export function Playlist({ episodes, onChoose }: Props) {
   const { adjustScale, basePadding, windowHeight } = useKVStyles();
   return (

@@ -1,6 +1,6 @@
 import type { ContentsItem } from '@/api/rest/contents.types';
 
-/** A phone's player, as far as a queue needs one. */
+/** The parts of a phone's player that the queue uses. */
 const mockPlayer = {
   addListener: jest.fn(),
   add: jest.fn(async () => {}),
@@ -27,7 +27,7 @@ test('the queue is filled once, oldest first, and anew only when the list has ch
   await playEpisode(tracks, '9');
   expect([heard(), mockPlayer.add.mock.calls.length]).toEqual(['9', 1]);
 
-  // One has been withdrawn: at the same place stands another one now.
+  // Episode 8 is gone, so another one has its place in the list.
   await playEpisode(listOf(10, 9, 7), '9');
   expect([audio.queue.map(({ id }) => id), heard()]).toEqual([['7', '9', '10'], '9']);
   expect(mockPlayer.reset).toHaveBeenCalledTimes(1);

@@ -3,7 +3,7 @@ import { audio } from '@/platform/audio';
 import type { Track } from '@/platform/audio.types';
 import { placeNames } from '../cards/cardTexts';
 
-/** The list shows the newest episode first, the queue plays the oldest first. */
+/** The episodes as tracks for the player, oldest first. Lists show the newest first. */
 export const radioTracks = (episodes: readonly ContentsItem[]): Track[] =>
   episodes
     .map((episode) => ({
@@ -19,7 +19,7 @@ const isQueued = (tracks: readonly Track[]) =>
   tracks.length === audio.queue.length && tracks.every(({ id }, index) => id === audio.queue[index]?.id);
 
 async function play(tracks: Track[], id: string) {
-  // Episodes have been published or withdrawn: the same place in the queue would be another one.
+  // Episodes have been added or removed: the same index in the queue would be another episode.
   if (!isQueued(tracks)) {
     if (audio.queue.length > 0) await audio.reset();
     await audio.add(tracks);
@@ -32,7 +32,7 @@ async function play(tracks: Track[], id: string) {
 let lastWish = 0;
 let running = Promise.resolve();
 
-/** One after the other, so that no two fill the queue; of several that wait only the last counts. */
+/** Plays an episode. One call runs at a time, for each may fill the queue. Of those that wait the last one counts. */
 export function playEpisode(tracks: Track[], id: string) {
   lastWish += 1;
   const wish = lastWish;

@@ -6,19 +6,19 @@ import { contentsQuery } from '../contentsQuery';
 import { playEpisode, radioTracks } from './radioQueue';
 
 /**
- * The episode of the route and the one that is heard are the same: opened for another one, the page sets the player to
- * it; when the player goes on to another one, by itself or from the lock screen, the page follows.
+ * Keeps the page and the player on the same episode. A page for another episode makes the player play it. When the
+ * player changes the episode, by itself or from the lock screen, the page follows.
  */
 export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDetailRadio'>, 'navigation' | 'route'>) {
   const id = Number(route.params.id);
   const { player, state } = usePlayer();
   const list = useQuery(contentsQuery.radio());
-  // Nothing of it is shown; the server counts the episode as opened.
+  // The answer is not used: the request lets the server count that the episode was opened.
   useQuery(contentsQuery.detail(id));
   const episodes = list.data;
   const tracks = useMemo(() => (episodes ? radioTracks(episodes) : []), [episodes]);
   const index = tracks.findIndex((track) => track.id === String(id));
-  /** The episode on which page and player have agreed last. */
+  /** The last episode that both page and player had. */
   const agreed = useRef<number>(undefined);
 
   useEffect(() => {
@@ -55,7 +55,7 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
     previous: () => turnTo(index - 1),
     next: () => turnTo(index + 1),
     choose: (contentsId: number) => turnTo(tracks.findIndex((track) => track.id === String(contentsId))),
-    /** An empty queue begins with the oldest episode again. */
+    /** Plays or pauses. If the queue is empty, it starts with the oldest episode. */
     toggle: () => {
       if (player.queue.length === 0) turnTo(0);
       else if (state === 'playing') player.pause();

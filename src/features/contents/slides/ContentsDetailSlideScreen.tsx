@@ -7,7 +7,7 @@ import { LoadedContent } from '../LoadedContent';
 import { PageDots } from './PageDots';
 import { PicturePages } from './PicturePages';
 
-/** A content that is told on cards. */
+/** A content that consists of picture cards. */
 export default function ContentsDetailSlideScreen({ route }: ScreenProps<'ContentsDetailSlide'>) {
   const { adjustScale } = useKVStyles();
   const detail = useQuery({ ...contentsQuery.detail(Number(route.params.id)), placeholderData: undefined });

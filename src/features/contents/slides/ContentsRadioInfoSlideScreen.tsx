@@ -26,7 +26,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The photos of a place, large. */
+/** The photos of a place on the whole screen. */
 export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'ContentsRadioInfoSlide'>) {
   const { data = [], idx = 0 } = route.params ?? {};
   const { styles } = useResponsiveStyle(sheet);

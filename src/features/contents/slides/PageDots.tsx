@@ -16,7 +16,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Says which of several pages is shown, and turns to the others. */
+/** A row of dots, one for each page. A tap on a dot shows its page. */
 export function PageDots({ count, index, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray300, 'primary-green500': green } = useKVTheme();

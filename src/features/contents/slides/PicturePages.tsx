@@ -6,15 +6,15 @@ import { Picture } from '../cards/Picture';
 type Page = { key: string | number; uri?: string | null };
 type Props = {
   pictures: Page[];
-  /** The one to begin with. */
+  /** The index of the first picture to show. */
   first?: number;
-  /** What turns the pages, besides a finger. */
+  /** The controls for the pages, such as arrows and dots. */
   children: (pager: { index: number; turnTo: (index: number) => void }) => ReactNode;
 };
 
 const WHOLE = { itemVisiblePercentThreshold: 90 };
 
-/** Upright pictures as wide as the window, one a page. */
+/** Pictures as wide as the window, one on each page. */
 export function PicturePages({ pictures, first = 0, children }: Props) {
   const { windowWidth, adjustScale } = useKVStyles();
   const height = adjustScale(469);

@@ -15,10 +15,10 @@ const playerPage = (video: string) => `<!DOCTYPE html>
   allow="autoplay; encrypted-media; fullscreen; picture-in-picture" allowfullscreen></iframe>
 </html>`;
 
-/** The video service's own player. It plays no page that does not say where it is: hence the address. */
+/** The player of the video service. It only plays inside a page that has an address: hence `baseUrl`. */
 export function VideoPlayer({ video }: { video?: string }) {
   const { adjustScale } = useKVStyles();
-  // Covered by another page, a film would sound on.
+  // Under another screen the film would still be heard.
   const isOnTop = useIsOnTop();
   const { black, gray100 } = useKVTheme();
   return (

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { usePlayer } from '@/design-system/usePlayer';
 
-/** The radio is silent while the screen is open, and goes on afterwards if it was heard before. */
+/** Pauses the radio while the screen is open. If it was playing, it goes on afterwards. */
 export function useQuietRadio() {
   const { player } = usePlayer();
   useEffect(() => {
     let hasPaused = false;
     const quieten = () => {
-      // It may be about to play, or not: soon it will tell.
+      // Whether it is going to play is not known yet: another state follows soon.
       if (player.state === 'loading' || player.state === 'buffering') return;
       off();
       if (player.state !== 'playing') return;

@@ -1,12 +1,12 @@
 import { settings } from '@/core/settings';
 
-/** The last of the marks that an id follows. */
+/** Finds the id after the last of these parts of a link. */
 const MARKED = /.*(?:v\/|u\/\w\/|embed\/|watch\?v=|&v=)([^#&?]*)/;
 
-/** The film that a link of the video service leads to, in whatever form it was copied. */
+/** The id of a film, from any form of the video service's links. */
 export function videoId(link?: string | null) {
   const shortHost = new URL(settings.VIDEO_LINK_HOST).host;
   const [, id = ''] = MARKED.exec(link?.replaceAll(`${shortHost}/`, 'embed/') ?? '') ?? [];
-  // It goes into a page's text: nothing else may get there.
+  // The id becomes part of an HTML page, so only an id may pass.
   return /^[\w-]{11}$/.test(id) ? id : undefined;
 }

@@ -57,7 +57,7 @@ function ChargerGroup({
         bounces={false}
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
-        // To the edges of the window.
+        // The cards scroll from edge to edge of the window.
         style={{ marginHorizontal: -basePadding }}
         contentContainerStyle={{ gap: adjustScale(6), paddingHorizontal: basePadding }}
       >
@@ -70,7 +70,7 @@ function ChargerGroup({
   );
 }
 
-/** The chargers of a station at this moment: asked for anew whenever they are looked at. */
+/** The present state of a charging station. It loads again each time the station is opened. */
 export function ElcUsageStatus({ id }: { id: number }) {
   const { gray500, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -12,7 +12,7 @@ import { countItems, typeText } from './details';
 
 type Props = { category: NearbyServiceCategory; chosen: ChosenPlace };
 
-/** What the place is called, what it is, and how far away. */
+/** The name of the place, its kind and its distance. */
 export function Header({ category, chosen: { place, distance, isPartner, isLocation } }: Props) {
   const { gray300, green600 } = useKVTheme();
   const { basePadding, adjustScale } = useKVStyles();

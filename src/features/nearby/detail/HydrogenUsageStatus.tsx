@@ -3,7 +3,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVTheme } from '@/design-system/theme';
 import { Section } from './Section';
 
-/** `price`: with its commas. */
+/** The price of hydrogen. `price` has its commas already. */
 export function HydrogenUsageStatus({ price }: { price: string }) {
   const { gray500, green600 } = useKVTheme();
   return (

@@ -7,12 +7,12 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   title: string;
-  /** At the title's right. */
+  /** Stands to the right of the title. */
   end?: ReactNode;
   children: ReactNode;
 };
 
-/** One block of what is known about a place. */
+/** One block of a place's details, with its title. */
 export function Section({ title, end, children }: Props) {
   const { gray700 } = useKVTheme();
   const { basePadding, adjustScale } = useKVStyles();

@@ -8,14 +8,14 @@ import { ServiceDetailBottomSheet, type ServiceDetailProps } from './ServiceDeta
 export const DETAIL_SNAPS: SnapRule = {
   threshold: 60,
   to: {
-    // There its content scrolls in place of the sheet.
+    // At full height a finger scrolls the content, not the sheet.
     full: ['full', 'full', 'full', 'full'],
     middle: ['collapsed', 'middle', 'middle', 'full'],
     collapsed: ['collapsed', 'collapsed', 'collapsed', 'middle'],
   },
 };
 
-/** One place over the map. Its arrow leads back to the list, its cross out of the screen. */
+/** The details of one place over the map. The arrow leads back to the list, the cross closes the screen. */
 export function ServiceDetail({ onClose, ...detail }: Omit<ServiceDetailProps, 'snaps'> & { onClose: () => void }) {
   const snaps = useSnaps(146, DETAIL_SNAPS);
   const { isFull } = snaps;

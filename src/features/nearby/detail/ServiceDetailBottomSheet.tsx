@@ -25,7 +25,7 @@ export type ServiceDetailProps = {
   onPressPathGuide: (place: NearbyPlace) => unknown;
 };
 
-/** All that is known about one place. The whole sheet can be dragged; at full height its content scrolls. */
+/** The sheet with the details of a place. It can be dragged anywhere; at full height its content scrolls instead. */
 export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPressPathGuide }: ServiceDetailProps) {
   const { isFull, moveTo, sheet } = snaps;
   const { place } = chosen;

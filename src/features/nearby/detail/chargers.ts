@@ -3,15 +3,15 @@ import { dayjs } from '@/core/date';
 
 export const FREE = '충전가능';
 const BUSY = '충전중';
-/** In the order in which their chargers stand. */
+/** The states of chargers, in the order in which the chargers are listed. */
 const STATES = [FREE, BUSY, '통신이상', '운영중지', '점검중', '상태미확인'];
 
-/** When the state began that a charger is in. */
+/** The time at which the present state of a charger began. */
 const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt);
-/** Digits with the year first: the later time is the larger number. */
+/** Whether the state has a time. Times are digits with the year first: the later one is the larger number. */
 const isTimed = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
 
-/** A station's chargers of one speed: free ones first, the last used before the others. */
+/** The chargers of one speed: free ones first, and among them the one that was used last. */
 export function chargerGroup({ curChargerInfo }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
   const chargers = curChargerInfo?.filter(({ chgerSpeed }) => chgerSpeed === speed) ?? [];
   const list = STATES.flatMap((state) => {
@@ -27,7 +27,7 @@ const duration = (minutes: number) => {
   return hours > 0 ? `${hours}시간 ${minutes % 60}분` : `${minutes}분`;
 };
 
-/** How long a free charger has been left alone, or how long a car has been charging. */
+/** The time since a free charger was last used, or since a car began to charge. */
 export function getDiffTime(charger: ChargerStatus, now: Date) {
   const minutes = Math.max(0, dayjs(now).diff(since(charger), 'minute'));
   if (!isTimed(charger) || Number.isNaN(minutes)) return undefined;
@@ -35,7 +35,7 @@ export function getDiffTime(charger: ChargerStatus, now: Date) {
 }
 
 const SLOW_PLUG = 'AC완속';
-/** The plugs of a station's slow chargers or of its fast ones, in words. */
+/** The plugs of a station's slow chargers or of its fast chargers, in words. */
 export function plugs({ chargeType }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
   const types = chargeType?.split(',') ?? [];
   return types.filter((type) => (type === SLOW_PLUG) === (speed === 'slow')).join();

@@ -6,13 +6,13 @@ import { isStation, type NearbyPlace } from '../places';
 
 const GRADES: Partial<Record<string, string>> = { 1: '1급', 2: '2급', 3: '3급', 4: '원동기' };
 
-/** "주유소", "전기차 충전소", "1급 정비소" */
+/** The kind of place in words: "주유소", "전기차 충전소", "1급 정비소". */
 export function typeText(category: NearbyServiceCategory, place: NearbyPlace) {
   const grade = category === '정비소' && GRADES[String((place as CarServiceShop).inspection_type)];
   return grade ? `${grade} 정비소` : placeNoun(category);
 }
 
-/** How many chargers there are, or how many cars hydrogen can be had for. */
+/** The number of chargers, or the number of cars that a hydrogen station can still fill. */
 export function countItems(category: NearbyServiceCategory, place: NearbyPlace): Count[] {
   const { rapid_cnt, slow_cnt, curHydroInfo } = place as CarServiceShop;
   if (category === '전기차') return [...count('급속 충전', rapid_cnt), ...count('완속 충전', slow_cnt)];
@@ -33,7 +33,7 @@ const ALL_DAY = '24시간 영업';
 /** "09:00:00" → "9:00" */
 const clock = (time: string) => time.slice(0, -3).replace(/^0/, '');
 
-/** When it is open; nothing where that is not known. */
+/** The opening hours; nothing where they are not known. */
 export function hoursText(category: NearbyServiceCategory, place: NearbyPlace) {
   if (isStation(place)) return place.facilities?.includes('24') ? ALL_DAY : undefined;
   if (category === '전기차') return place.useTime;

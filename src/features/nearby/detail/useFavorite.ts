@@ -11,11 +11,11 @@ export function useFavorite(category: NearbyServiceCategory, place: NearbyPlace)
   const { data: likes } = useQuery(likesQuery(category));
   const { write } = useWrite(liking);
   const like = { category, place, isLike: true };
-  // The place's own mark may be out of date: its record may come from the searches of earlier days.
+  // The mark in the place's record comes last: a record from an earlier search may be out of date.
   const isLike = useWaiting(liking, like)?.isLike ?? likes?.includes(placeIdOf(place)) ?? isMarked(place);
   return {
     isLike,
-    /** Returns nothing: the star can be pressed again while the last choice is on its way. */
+    /** Returns no promise, so that the star can be pressed again while the last choice is on its way. */
     toggle: () => void write({ ...like, isLike: !isLike }),
   };
 }

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent, PointerEvent } from 'react-native';
 
-/** Points that a finger moves in more than a tap. */
+/** A finger that moves further than this, in points, drags; else it taps. */
 const DRAG = 10;
 
-/** For the content of a sheet at full height: `lower` is called after a drag that has left it at its top. */
+/** For the content of a sheet at full height: calls `lower` when a drag ends and the content stands at its top. */
 export function useReturnFromFull(isFull: boolean, lower: () => void) {
   const top = useRef(0);
-  /** Where a drag has begun; nothing while the sheet itself is dragged. */
+  /** The height at which the drag has begun; nothing while the sheet itself is dragged. */
   const start = useRef<number>(undefined);
   const end = () => {
     if (isFull && top.current <= 0) lower();
@@ -24,7 +24,7 @@ export function useReturnFromFull(isFull: boolean, lower: () => void) {
     },
     scrollEventThrottle: 16,
     onScrollEndDrag: end,
-    // Browsers tell of finger and mouse alone, and so do phones where there is nothing to scroll.
+    // Browsers report no end of a scroll, and neither do phones when the content is too short to scroll.
     onTouchStart: ({ nativeEvent }: GestureResponderEvent) => begin(nativeEvent.changedTouches[0]?.pageY),
     onTouchEnd: ({ nativeEvent }: GestureResponderEvent) => endAt(nativeEvent.changedTouches[0]?.pageY),
     onPointerDown: ({ nativeEvent }: PointerEvent) => begin(nativeEvent.pageY),

@@ -9,12 +9,12 @@ import { ServiceCenterBrandMenu } from './ServiceCenterBrandMenu';
 
 type OptionsProps = {
   type: FilterType;
-  /** What is in force. */
+  /** The options that are in force. */
   applied?: readonly NearbyServiceFilterItem[];
   onApply: (chosen: readonly NearbyServiceFilterItem[]) => unknown;
 };
 
-/** What is ticked counts when it is applied; closed otherwise, all stays as it was. */
+/** Ticks take effect with the button. Closing the sheet in another way drops them. */
 function FilterOptions({ type, applied = [], onApply }: OptionsProps) {
   const [chosen, setChosen] = useState(applied);
   const { adjustScale, basePadding } = useKVStyles();
@@ -35,7 +35,7 @@ function FilterOptions({ type, applied = [], onApply }: OptionsProps) {
   );
 }
 
-/** The options of one filter. */
+/** The sheet with the options of a filter. */
 export const FilterBottomSheet = ({ sheet, ...options }: OptionsProps & { sheet: KVBottomSheetProps }) => (
   <KVBottomSheet {...sheet} type="accordion" canCloseBackdropPress>
     <FilterOptions {...options} />

@@ -17,7 +17,7 @@ type Props = {
   title: string;
   isSelected: boolean;
   logoImg?: IconKey;
-  /** Address of a logo. */
+  /** The address of a logo, in place of `logoImg`. */
   logoUri?: string;
   onPress: () => unknown;
 };

@@ -11,7 +11,7 @@ export type FilterMenuProps = {
 export const isChosen = (chosen: readonly NearbyServiceFilterItem[], { value }: NearbyServiceFilterItem) =>
   chosen.some((one) => one.value === value);
 
-/** The options that are always the same. */
+/** The list of options of a filter whose options are always the same. */
 export const FilterMenu = ({ type, selectFilterItem, onPressItem }: FilterMenuProps & { type: FilterType }) => (
   <ScrollView bounces={false} style={{ flexGrow: 0 }}>
     {NEARBY_SERVICE_FILTER_SUB_FILTER_LIST[type]?.map((option) => (

@@ -5,7 +5,7 @@ import { FilterItem } from './FilterItem';
 import { type FilterMenuProps, isChosen } from './FilterMenu';
 import { useFetchServiceCenterBrandList } from './useFetchServiceCenterBrandList';
 
-/** The makers that have service centres. */
+/** The list of car brands that have service centres. */
 export function ServiceCenterBrandMenu({ selectFilterItem, onPressItem }: FilterMenuProps) {
   const { adjustScale } = useKVStyles();
   const brands = useFetchServiceCenterBrandList();

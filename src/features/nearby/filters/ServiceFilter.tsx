@@ -24,7 +24,7 @@ const sheet = () => {
 
 type Props = { category: NearbyServiceCategory; filtering: Filtering };
 
-/** How many filters are in force, and a chip for each that the category has: a switch, or the way to its options. */
+/** The number of filters in force, and a chip for each filter of the category. */
 export function ServiceFilter({ category, filtering: { filters, apply, flip } }: Props) {
   const [opened, setOpened] = useState<FilterType>('brand');
   const { sheet: options, openSheet, shut } = useBottomSheet();

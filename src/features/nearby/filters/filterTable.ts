@@ -14,13 +14,13 @@ export type FilterType =
 
 export type FilterChip = {
   type: FilterType;
-  /** While nothing is chosen. */
+  /** The text of the chip while nothing is chosen. */
   title: string;
-  /** It opens a sheet with options; without one it is a switch. */
+  /** The chip has a small arrow, for it opens a sheet with options. The others are switches. */
   hasIcon?: true;
 };
 
-/** The others are switches. */
+/** Whether the filter has a sheet with options. */
 export const hasOptions = (type: FilterType) =>
   type === 'serviceCenterBrand' || type in NEARBY_SERVICE_FILTER_SUB_FILTER_LIST;
 
@@ -50,9 +50,9 @@ export const NEARBY_SERVICE_FILTER_LIST: Record<NearbyServiceCategory, FilterChi
 
 export type NearbyServiceFilterItem = {
   title: string;
-  /** On the chip. */
+  /** The text of the chip when the option is chosen. */
   displayTitle: string;
-  /** What the server calls it. */
+  /** The server's code for the option. */
   value: string;
   index: number;
 };
@@ -60,7 +60,7 @@ export type NearbyServiceFilterItem = {
 const options = (...rows: [title: string, value?: string, displayTitle?: string][]): NearbyServiceFilterItem[] =>
   rows.map(([title, value = title, displayTitle = title], index) => ({ title, displayTitle, value, index }));
 
-/** The makers of service centres come from the server. */
+/** The options that are always the same. The brands of service centres come from the server. */
 export const NEARBY_SERVICE_FILTER_SUB_FILTER_LIST: Partial<Record<FilterType, NearbyServiceFilterItem[]>> = {
   brand: options(
     ['GS칼텍스', 'GSC'],

@@ -18,7 +18,7 @@ const optionsOf = (brands: ServiceCenterBrand[]) =>
     }),
   );
 
-/** Makers with service centres, as options of a filter. */
+/** The car brands that have service centres, as options of a filter. */
 export const useFetchServiceCenterBrandList = () =>
   useQuery({
     queryKey: [queryKeyRegistry.SERVICE_CENTER_BRAND_LIST],

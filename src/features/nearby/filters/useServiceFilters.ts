@@ -5,7 +5,7 @@ import type { FilterType, NearbyServiceFilterItem } from './filterTable';
 
 const NONE: Filters = {};
 
-/** The filters of the shown category; the next one begins without any. */
+/** The filters of the shown category. Another category starts without filters. */
 export function useServiceFilters(category: NearbyServiceCategory) {
   const [held, setHeld] = useState({ category, filters: NONE });
   const filters = held.category === category ? held.filters : NONE;

@@ -14,13 +14,13 @@ import { forgetting, unlikingAll } from './removals';
 
 type Props = { category: NearbyServiceCategory; isRecent: boolean; places: NearbyPlace[] };
 
-/** The recent searches or the favourites of a category, to be ticked and removed together. */
+/** The recent searches or favourites of a category, with a tick box each and a button that removes the ticked ones. */
 export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
   const { windowHeight } = useKVStyles();
   const { gray300, gray700, green500, white } = useKVTheme();
   const { write } = useWrite(isRecent ? forgetting : unlikingAll);
   const [ticked, setTicked] = useState<number[]>([]);
-  // What has been removed is no longer ticked; what could not be removed still is.
+  // Places that could not be removed stay ticked.
   const selected = places.filter((place) => ticked.includes(placeIdOf(place)));
 
   const toggle = (id: number) => setTicked(ticked.includes(id) ? ticked.filter((one) => one !== id) : [...ticked, id]);

@@ -12,8 +12,8 @@ const LISTS: Record<NearbyServiceCategory, string> = {
 
 type Kind = 'recentSearch' | 'favorites';
 
-/** The name under which the phone keeps an account's list of a category. */
+/** The storage key of a list. */
 export const listKey = (kind: Kind, category: NearbyServiceCategory) => kind + LISTS[category];
 
-/** All of them, which go with the account's session. */
+/** The storage keys of all lists, for signing out. */
 export const nearbyListKeys = () => Object.values(LISTS).flatMap((list) => [`recentSearch${list}`, `favorites${list}`]);

@@ -17,7 +17,7 @@ const unliking = { ...liking, changes: [] };
 export const unlikingAll: Write<Removal, unknown> = {
   send: async ({ category, places }) => {
     const ends = places.map((place) => carryOut(unliking, { category, place, isLike: false }));
-    // Each has been tried before a failure is told.
+    // All of them are tried before a failure is shown.
     await Promise.allSettled(ends);
     await Promise.all(ends);
   },

@@ -10,7 +10,7 @@ import { stepsOfSession } from '@/core/session';
 import { type NearbyPlace, placeIdOf } from '../places';
 import { listKey } from './listKeys';
 
-/** A list that the phone keeps of each category, for as long as its owner is signed in. */
+/** Lists that the phone stores, one for each category. Signing out deletes them. */
 function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   const read = async (category: NearbyServiceCategory) =>
     (await appStorage.getLocalStorageItem<Row[]>(listKey(kind, category))) ?? [];
@@ -19,7 +19,7 @@ function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   const inTurn = oneByOne();
   return {
     query,
-    /** From what is stored at that moment, one change after the other. The same list back: nothing to write. */
+    /** Changes run one after the other, each on the stored list. The same list from `alter` means: no change. */
     change: (category: NearbyServiceCategory, alter: (rows: Row[]) => Row[]) => {
       const step = stepsOfSession();
       return inTurn(async () => {
@@ -33,11 +33,11 @@ function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   };
 }
 
-/** `date`: the day on which the place was chosen, "3. 05". */
+/** A place from a search. `date`: the day on which it was chosen, "3. 05". */
 type RecentSearchEntry = { item: NearbyPlace; date: string };
 
 const recentSearches = storedLists<RecentSearchEntry>('recentSearch', queryKeyRegistry.RECENT_SEARCH_LIST);
-/** Older ones first. */
+/** The favourites, oldest first. */
 export const favorites = storedLists<NearbyPlace>('favorites', queryKeyRegistry.FAVORITES_LIST);
 
 export const useRecentSearchList = (category: NearbyServiceCategory) => useQuery(recentSearches.query(category));
@@ -45,7 +45,7 @@ export const useFavoritesList = (category: NearbyServiceCategory) => useQuery(fa
 
 const isOther = (ids: readonly number[]) => (entry: RecentSearchEntry) => !ids.includes(placeIdOf(entry.item));
 
-/** Puts the place first. The search goes on where it cannot be stored. */
+/** Puts a place at the top of the recent searches. Never fails: the user goes on even if nothing could be stored. */
 export const rememberSearch = (category: NearbyServiceCategory, item: NearbyPlace) =>
   recentSearches
     .change(category, (entries) => [

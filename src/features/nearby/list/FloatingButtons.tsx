@@ -75,7 +75,7 @@ export function RightAddOns({ onPress }: { onPress: () => unknown }) {
   );
 }
 
-/** `address`: what the map shows now. */
+/** The button that searches again where the map stands now. `address`: the name of that area. */
 export function ReSearchButton({ address, onPressReSearch }: { address: string; onPressReSearch: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { white, blue500 } = useKVTheme();

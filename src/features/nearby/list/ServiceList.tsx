@@ -13,16 +13,15 @@ import { useShownPlaces } from './useShownPlaces';
 type Props = {
   category: NearbyServiceCategory;
   list: PlaceList;
-  /** Something lies over its end. */
+  /** A button lies over the list's end. */
   isCovered: boolean;
   onPress: (place: ChosenPlace) => unknown;
   onPressPathGuide: (place: NearbyPlace) => unknown;
 };
 
-/** The places in rows. */
-export const ServiceList = memo(function ServiceList(props: Props) {
+/** The list of places. */
+export const ServiceList = memo(function ServiceList({ category, list, isCovered, onPress, onPressPathGuide }: Props) {
   const { adjustScale } = useKVStyles();
-  const { category, list, isCovered, onPress, onPressPathGuide } = props;
   const shown = useShownPlaces(category, list);
   if (shown.isOnItsWay) return null;
   return (
@@ -46,7 +45,7 @@ export const ServiceList = memo(function ServiceList(props: Props) {
           bounces={false}
           nestedScrollEnabled
           showsVerticalScrollIndicator={false}
-          // Small steps: on a slow phone more new rows at once are a visible stop.
+          // Few rows at a time: on a slow phone more of them would make the list stutter.
           initialNumToRender={4}
           maxToRenderPerBatch={3}
           windowSize={7}

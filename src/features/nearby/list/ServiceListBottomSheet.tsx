@@ -27,10 +27,10 @@ type Props = {
   selectedService: NearbyServiceCategory;
   list: PlaceList;
   filtering: Filtering;
-  /** The screen cannot be used before the list is there. */
+  /** A sign of waiting covers the screen until the list is there. */
   isWaiting: boolean;
   isFavorites: boolean;
-  /** Where the map has been dragged to; empty while it stands where the list is from. */
+  /** The name of the area to which the user has dragged the map; else empty. */
   reSearchAddress: string;
   onPressServiceListItem: (place: ChosenPlace) => unknown;
   onPressPathGuide: (place: NearbyPlace) => unknown;
@@ -40,7 +40,7 @@ type Props = {
   onCloseReSearchButton: () => unknown;
 };
 
-/** The places around, over the lower part of the map. */
+/** The sheet with the list of places, over the lower part of the map. */
 export function ServiceListBottomSheet(props: Props) {
   const { selectedService, list, filtering, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
   const { isFull, moveTo, sheet } = useSnaps(116, LIST_SNAPS);
@@ -68,7 +68,7 @@ export function ServiceListBottomSheet(props: Props) {
       >
         <ServiceFilter category={selectedService} filtering={filtering} />
         <KVDivider size={12} />
-        {/* One sign of waiting is enough. */}
+        {/* The list has a sign of waiting too: one is enough. */}
         {(list.data || !props.isWaiting) && (
           <ServiceList
             category={selectedService}

@@ -39,8 +39,13 @@ type Props = {
   onPressPathGuide: (place: NearbyPlace) => unknown;
 };
 
-export const ServiceListItem = memo(function ServiceListItem(props: Props) {
-  const { category, place, isNearest, onPress, onPressPathGuide } = props;
+export const ServiceListItem = memo(function ServiceListItem({
+  category,
+  place,
+  isNearest,
+  onPress,
+  onPressPathGuide,
+}: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, green600 } = useKVTheme();
   const choice = chosen(place, isNearest);

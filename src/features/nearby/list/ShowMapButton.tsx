@@ -23,7 +23,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Brings the map back from below the list. */
+/** The button that lowers the list, so that the map can be seen again. */
 export function ShowMapButton({ onPress }: { onPress: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { green500, white } = useKVTheme();

@@ -7,14 +7,14 @@ import { isStation, type NearbyPlace } from '../places';
 
 export type Asked = {
   category: NearbyServiceCategory;
-  /** What has been typed. */
+  /** The text in the search field. */
   name: string;
-  /** Around which to look; until one is known the server takes its own. */
+  /** The middle of the search. Without it the server uses a position of its own. */
   position?: Place;
   filters: Filters;
 };
 
-/** What the server is asked for. Whatever has no value is not sent. */
+/** The parameters of a request for places. Those without a value are not sent. */
 export function listParams({ category, name, position, filters }: Asked): NearbyServiceListParams {
   const codes = (type: FilterType) => filters[type]?.map(({ value }) => value).join();
   const search = {
@@ -40,12 +40,12 @@ export function listParams({ category, name, position, filters }: Asked): Nearby
     brand: codes('serviceCenterBrand'),
     opTimeType: filters.opTimeType && '2',
     chargeType: codes('chargeType'),
-    // Each category has one of them at most.
+    // A category has at most one of these filters.
     facility: codes('chargeSpeed') ?? codes('carWashType') ?? codes('repairShopType'),
   };
 }
 
-/** What the phone leaves of the server's answer. */
+/** The places of the server's answer that match the filters which the server does not know. */
 export function shownPlaces(places: readonly NearbyPlace[], { name, filters }: Omit<Asked, 'position'>) {
   return places.filter((place) => {
     if (filters.kavrinPartner && place.is_partner !== 1) return false;

@@ -5,7 +5,7 @@ import { facilityNames } from '../facilities';
 import { GAS_STATION_BRAND } from '../gasStationBrands';
 import { isStation, type NearbyPlace } from '../places';
 
-/** A fuel station's brand, else the category; nothing for a brand that is not known. */
+/** The icon of a fuel station's brand, or else of the category. An unknown brand has none. */
 export const placeIcon = (category: NearbyServiceCategory, place: NearbyPlace): IconKey | undefined =>
   isStation(place) ? GAS_STATION_BRAND[place.brand]?.icon : NEARBY_SERVICE_ITEM[category].icon;
 
@@ -13,13 +13,13 @@ export type Count = { title: string; value: string };
 export const count = (title: string, number?: number | null): Count[] =>
   number === undefined || number === null ? [] : [{ title, value: `${number}대` }];
 
-/** How many chargers an electric station has. */
+/** The numbers of slow and fast chargers of a charging station. */
 export const chargerCounts = ({ slow_cnt, rapid_cnt }: CarServiceShop) => [
   ...count('완속', slow_cnt),
   ...count('급속', rapid_cnt),
 ];
 
-/** What a place offers, in a word each. */
+/** The services of a place, each in a word. */
 export function rowTags(category: NearbyServiceCategory, place: NearbyPlace): string[] {
   const { chargeType, inspection_type } = place as CarServiceShop;
   if (category === '전기차') return chargeType ? chargeType.split(',') : [];

@@ -7,7 +7,7 @@ import { type Asked, listParams, shownPlaces } from './listParams';
 
 const { GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
 
-/** The places of a category around a position or of a name, nearest first. */
+/** The places of a category, around a position or with a name. The nearest comes first. */
 export function useFetchNearbyServiceList(asked: Asked) {
   const { category, name, filters } = asked;
   const params = listParams(asked);
@@ -25,12 +25,12 @@ export function useFetchNearbyServiceList(asked: Asked) {
   );
   return {
     list,
-    /** As the server sent them. */
+    /** All places of the answer, before the phone filters them. */
     found,
-    /** The answer is there, or the first try has failed. */
+    /** Whether the answer is there or the first try has failed. */
     isSettled: found !== undefined || isLoadingError || failureCount > 0,
   };
 }
 
-/** The same object until something in it changes. */
+/** The places with their state. It is the same object until something in it changes. */
 export type PlaceList = ReturnType<typeof useFetchNearbyServiceList>['list'];

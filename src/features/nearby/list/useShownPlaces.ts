@@ -5,7 +5,7 @@ import type { PlaceList } from './useFetchNearbyServiceList';
 type Shown = { category: NearbyServiceCategory; data: PlaceList['data'] };
 const NOT_YET: Shown = { category: '주유소', data: undefined };
 
-/** The list as its rows are drawn: between the frames, while sheet, map and keys move on. */
+/** The places for the rows, a moment late: React draws them between the frames, so that sheet and map keep moving. */
 export function useShownPlaces(category: NearbyServiceCategory, list: PlaceList) {
   const { data, isLoadingError, refetch } = list;
   const latest = useMemo((): Shown => ({ category, data }), [category, data]);

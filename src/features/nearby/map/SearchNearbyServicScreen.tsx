@@ -22,7 +22,7 @@ import { useChoice } from './useChoice';
 import { useNearbyMap } from './useNearbyMap';
 import { useNearbyPlaces } from './useNearbyPlaces';
 
-/** Places around somebody on a map and in a list, or one of them for a form. */
+/** The places around the user on a map and in a list. Forms open it to let the user choose a place. */
 export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchNearbyServicScreen'>) {
   const [entry] = useState(() => entryOf(route.params));
   const places = useNearbyPlaces(entry.category);
@@ -71,7 +71,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   const changeCategory = useCallback(
     (next: NearbyServiceCategory) =>
       startTransition(() => {
-        // For the list that is there already, this ends at once.
+        // If the list is there already, the wait ends at once.
         wait();
         setCategory(next);
       }),
@@ -79,7 +79,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   );
 
   return (
-    // The open menu dims the room of the home bar too.
+    // The open menu also darkens the space of the home bar.
     <SubScreenView style={isMenuOpen && { backgroundColor: black50 }}>
       <View style={{ flex: 1, overflow: 'hidden' }}>
         <CoveredPage
@@ -94,7 +94,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
           <ServiceDetail selectedService={category} chosen={selected} onPressPathGuide={guide} onClose={closeDetail} />
         ) : (
           <>
-            {/* What is covered is not read out. */}
+            {/* Screen readers skip what is covered. */}
             <View aria-hidden={isSearchOpen || isMenuOpen} style={[StyleSheet.absoluteFill, through]}>
               <View style={{ position: 'absolute', top: below, left: 0, right: 0 }}>
                 <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />

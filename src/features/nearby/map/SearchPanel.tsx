@@ -12,7 +12,7 @@ import type { NearbyPlaces } from './useNearbyPlaces';
 type Props = {
   places: NearbyPlaces;
   input: Ref<FieldInputRef>;
-  /** Where the header ends, in points. */
+  /** The lower edge of the header, in points. */
   below: number;
   isSearchOpen: boolean;
   onOpenSearch: () => void;
@@ -22,32 +22,27 @@ type Props = {
   onChoose: (place: ChosenPlace) => unknown;
 };
 
-/** The header with the search field, and what it opens over list and map: found places, or the categories. */
-export function SearchPanel({ places, isSearchOpen, isMenuOpen, ...props }: Props) {
+/** The header with the search field. It opens the search results or the menu of categories over list and map. */
+export function SearchPanel(props: Props) {
+  const { places, input, below, isSearchOpen, onOpenSearch, onCloseSearch, isMenuOpen, onMenu, onChoose } = props;
   const { category, setCategory, name, setName, list } = places;
-  const { below, onCloseSearch, onMenu } = props;
   return (
     <>
       {isSearchOpen && (
         <View style={[StyleSheet.absoluteFill, { top: below }]}>
-          <SearchServiceResultMenu
-            query={name}
-            category={category}
-            list={list}
-            onPressServiceListItem={props.onChoose}
-          />
+          <SearchServiceResultMenu query={name} category={category} list={list} onPressServiceListItem={onChoose} />
         </View>
       )}
       <SearchNearbyServiceHeader onPress={isSearchOpen ? onCloseSearch : goBack}>
         <NearbyServiceSearchBar
-          ref={props.input}
+          ref={input}
           category={category}
           value={name}
           autoFocus={isSearchOpen}
           isOpenSearchResultMenu={isSearchOpen}
           onPressCategory={() => onMenu(!isMenuOpen)}
           onChange={setName}
-          onFocus={() => startTransition(props.onOpenSearch)}
+          onFocus={() => startTransition(onOpenSearch)}
         />
       </SearchNearbyServiceHeader>
       {isMenuOpen && (

@@ -2,10 +2,10 @@ import { categoryOf } from '../categories';
 import { chosen, isPlace } from '../places';
 import type { SearchNearbyServicParams } from '../routes';
 
-/** Screens that want a place for an entry of theirs. */
+/** The screens that need a place for a form. */
 const PICKERS = ['ExpenditureLogDetail', 'expenseRecordWriteScreen'];
 
-/** What stands when the screen opens, by where it was opened from. Links may bring any words. */
+/** The first state of the screen, by its opener. Parameters from links may be anything. */
 export function entryOf({ screen = '', category, selectedItem }: SearchNearbyServicParams = {}) {
   const isPicker = PICKERS.includes(screen);
   const isForCar = screen === 'CarManage';

@@ -6,11 +6,11 @@ type Services = {
   selectedService: NearbyServiceCategory;
 };
 
-/** What the screen tells the map page, by type. Each message is the JSON text of `{ type, data }`. */
+/** The messages to the map page, by type. Each is sent as the JSON text of `{ type, data }`. */
 export type ToNearbyMap = {
   INIT: Partial<Place> & Services & { orderBy: 'distance' };
   CHANGE_SERVICE: Services & { orderBy: 'distance' };
-  /** 0 for none. */
+  /** The id of the chosen place, or 0. */
   OPEN_SERVICE_DETAIL: { selectedServiceId: number };
   FAVORITES_LIST: {
     favoritesList: (GasStation | CarServiceShop)[];
@@ -24,17 +24,17 @@ export type ToNearbyMap = {
 
 type Dragged = { isDrag: boolean; address: string; position: Place };
 
-/** What the map page tells the screen. */
+/** The messages from the map page, by type. */
 export type FromNearbyMap = {
   MAP_LOAD_SUCCESS: { isMapLoaded: boolean };
   MARKER_CLICK: {
     id: number;
     item: GasStation | CarServiceShop;
-    /** As it is shown: "350m", "1.2km". */
+    /** The distance as it is shown: "350m", "1.2km". */
     distance: string;
     isPartner: boolean;
     isPrice: boolean;
-    /** The nearest place. */
+    /** Whether it is the nearest place. */
     isLocation: boolean;
   };
   DRAG_MAP: Dragged;

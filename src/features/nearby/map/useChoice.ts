@@ -5,13 +5,13 @@ import { usePresence } from '@/core/usePresence';
 import { type ChosenPlace, placeIdOf } from '../places';
 import type { SearchNearbyServicParams } from '../routes';
 
-/** What follows when a place is chosen, wherever: a form that wants one gets it, everybody else sees its details. */
+/** Returns what a tap on a place does: it goes to the form that has opened the screen, or else its details open. */
 export function useChoice(params: SearchNearbyServicParams = {}, showDetail: (place: ChosenPlace) => void) {
   const { screen, vehicleId, onSubmit } = params;
   const { isHere } = usePresence();
   return useCallback(
     (chosen: ChosenPlace) => {
-      // The second of two taps: the first has closed the screen.
+      // The first of two quick taps has already closed the screen.
       if (!isHere()) return;
       const { place } = chosen;
       if (onSubmit) return onSubmit(place);

@@ -42,7 +42,7 @@ test('the page is told nothing before it stands, then all; what it says wrongly 
     orderBy: 'distance',
     selectedService: '주유소',
   });
-  // The first position came too late for INIT, or the phone has moved.
+  // A position that comes after INIT is sent by itself.
   map.rerender({ location: { latitude: 37.6, longitude: 127 } });
   expect(told.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.6 } });
 

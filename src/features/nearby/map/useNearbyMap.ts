@@ -10,38 +10,38 @@ import type { FromNearbyMap, ToNearbyMap } from './mapMessages.types';
 
 const ADDRESS = `${settings.KAVRIN_WEBVIEW_URL}/find-service/tmap/`;
 const isMapPage = (address: string) => originOf(address) === originOf(ADDRESS);
-/** Milliseconds that the page draws for after its word that it stands. */
+/** Milliseconds that the page still needs for drawing after it has reported that it is ready. */
 const DRAWING = 300;
 
 type Shown = {
   selectedService: NearbyServiceCategory;
-  /** None while it is on its way, like the favourites. */
+  /** Undefined while it loads, like the favourites. */
   serviceList?: NearbyPlace[];
-  /** 0 for none. */
+  /** The id of the chosen place, or 0. */
   selectedServiceId: number;
   favoritesList?: NearbyPlace[];
   isFavorites: boolean;
-  /** Of the phone. */
+  /** The position of the phone. */
   location?: Place;
 };
 type Dragged = { isDrag: boolean; address: string; position?: Place };
-/** What a message should hold: nobody knows it before it has been read. */
+/** The parts of a message from the page. Each is checked before it is used. */
 type Parts<Type extends keyof FromNearbyMap> = { [Part in keyof FromNearbyMap[Type]]?: unknown };
 type Answers = { onPick: (place: ChosenPlace) => unknown; onReady: () => unknown };
 
-/** The page cannot draw a place without a position, nor then any other. */
+/** Whether the page can draw the place. One without a position would keep it from drawing the others. */
 const hasPosition = ({ latitude, longitude }: NearbyPlace) => !!latitude && !!longitude;
 const useDrawable = (places?: NearbyPlace[]) => useMemo(() => (places ? places.filter(hasPosition) : []), [places]);
 
 const isSame = (one?: Place, other?: Place) => one?.latitude === other?.latitude && one?.longitude === other?.longitude;
 
-/** Keeps the map page below the sheets up with the screen, and hears what is done on it. */
+/** Tells the map page what the screen shows, and receives what the user does on the map. */
 export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
   const { selectedService, selectedServiceId, isFavorites, location } = shown;
   const serviceList = useDrawable(shown.serviceList);
   const favoritesList = useDrawable(shown.favoritesList);
   const page = useRef<PageHandle>(null);
-  /** How often the page has begun: a phone loads it anew when its process has died. */
+  /** The number of times that the page has started. Phones load it again when its process has died. */
   const [life, setLife] = useState(0);
   const [dragged, setDragged] = useState<Dragged>();
   const latest = useRef({ serviceList, selectedService, dragged, life, told: location });
@@ -62,7 +62,7 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
     [tell],
   );
 
-  // What it is told before it stands is lost: then it gets the list with INIT, and the rest right after.
+  // Messages before the page has started are lost. INIT brings the list then, and the other messages follow.
   useEffect(() => {
     if (latest.current.life) tell('CHANGE_SERVICE', { serviceList, orderBy: 'distance', selectedService });
   }, [tell, serviceList, selectedService]);
@@ -76,7 +76,7 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
   }, [tell, life, selectedServiceId, favoritesList, selectedService, isFavorites]);
   useEffect(() => {
     const { life, dragged, told } = latest.current;
-    // Whoever has moved the map meanwhile keeps it where it is.
+    // A map that the user has moved stays where it is.
     if (life && location && !dragged && !isSame(location, told)) showMe(location);
   }, [location, showMe]);
 
@@ -109,7 +109,7 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
         if (isMapPage(origin) && Object.hasOwn(readers, type)) readers[type as keyof FromNearbyMap](data);
       },
     },
-    /** Where the person has dragged the map to, in words; empty where there is nothing to search anew. */
+    /** The name of the area to which the user has dragged the map; else empty. */
     reSearchAddress: (dragged?.isDrag && dragged.position && dragged.address) || '',
     dragged: dragged?.position,
     forgetDrag: () => setDragged(undefined),

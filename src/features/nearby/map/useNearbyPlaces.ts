@@ -9,7 +9,7 @@ import { useFetchNearbyServiceList } from '../list/useFetchNearbyServiceList';
 import { useReadyFlag } from './useReadyFlag';
 import { useSearchPosition } from './useSearchPosition';
 
-/** The places of one category, and all that decides which they are. */
+/** The places of the chosen category, with everything that decides which they are: name, position and filters. */
 export function useNearbyPlaces(first: NearbyServiceCategory) {
   const [category, setCategory] = useState(first);
   const [name, setName] = useState('');

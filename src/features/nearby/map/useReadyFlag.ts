@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 
-/** Milliseconds until a wait is shown: most lists are there sooner. */
+/** Milliseconds before a wait is shown. Most lists are there sooner. */
 const PATIENCE = 300;
-/** And until it ends, whether or not anything has come. */
+/** Milliseconds after which the sign of waiting goes, even if no list has come. */
 const LIMIT = 5000;
 
-/** The screen waits for its first list, and for the one of another category when it is told to. */
+/** Whether the screen shows that it waits for a list: for the first one, and after `wait()` for the next one. */
 export function useReadyFlag(isSettled: boolean) {
   const [state, setState] = useState<'waiting' | 'shown' | 'ready'>('waiting');
   useEffect(() => {

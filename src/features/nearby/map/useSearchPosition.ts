@@ -3,9 +3,9 @@ import { useLocation } from '@/core/useLocation';
 import { permissions } from '@/platform/permissions';
 import type { Place } from '@/platform/position.types';
 
-/** Where places are looked for: around the phone, until the person moves the search elsewhere. */
+/** The middle of the search: the position of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
-  // Links and forms lead here without the gate that asks.
+  // Menus ask for the permission before they open the screen; links and forms do not.
   const [isAsked, setIsAsked] = useState(false);
   useEffect(() => {
     permissions.request('LOCATION').then(

@@ -16,7 +16,7 @@ const APPS: [icon: IconKey, label: string, linkTo: (place: NearbyPlace) => strin
   ['icon-tmap-32', 'TMAP으로 길찾기', routeLinks.tmap],
 ];
 
-/** `guide` asks which map app a place's way is handed to. */
+/** `guide` lets the user choose the map app that shows the route to a place. */
 export function usePathGuide() {
   const [target, setTarget] = useState<NearbyPlace>();
   const { openSheet, shut, sheet } = useBottomSheet();
@@ -30,7 +30,7 @@ export function usePathGuide() {
   return { guide, apps: { target, shut, sheet } };
 }
 
-/** The map apps. Where one is missing the sheet stays, for another one. */
+/** The sheet with the map apps. When the chosen app is not installed the sheet stays open for another choice. */
 export function PathGuideBottomSheet({ target, shut, sheet }: ReturnType<typeof usePathGuide>['apps']) {
   const { adjustScale, basePadding } = useKVStyles();
   return (

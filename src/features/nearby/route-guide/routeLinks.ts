@@ -5,7 +5,7 @@ type Way = (place: Destination) => string;
 
 const named = ({ name }: Destination) => encodeURIComponent(name);
 
-/** How each map app is asked for the way to a place. Two take the latitude first, T map the longitude. */
+/** The links that open the route to a place in a map app. T map takes the longitude first, the others the latitude. */
 export const routeLinks = {
   naver: (place) => `nmap://route/car?dlat=${place.latitude}&dlng=${place.longitude}&dname=${named(place)}`,
   kakao: ({ latitude, longitude }) => `daummaps://route?ep=${latitude},${longitude}&by=CAR`,

@@ -5,7 +5,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { icon: IconKey; label: string; isOnMap: boolean; onPress: () => unknown };
 
-/** On the map it needs a ground of its own. */
+/** A button of the header. Over the map it has a white circle behind it. */
 export function MapHeaderButton({ isOnMap, ...button }: Props) {
   const { white } = useKVTheme();
   const { adjustScale, fullBorderRadius } = useKVStyles();

@@ -30,7 +30,6 @@ type Props = {
   ref?: Ref<FieldInputRef>;
   category: NearbyServiceCategory;
   value: string;
-  /** The cursor stands in it from the start. */
   autoFocus?: boolean;
   isOpenSearchResultMenu: boolean;
   onPressCategory: () => unknown;
@@ -38,12 +37,12 @@ type Props = {
   onFocus: () => void;
 };
 
-/** Which kind of place, and its name. */
+/** The category, which opens the menu of categories, and the field for a name. */
 export function NearbyServiceSearchBar(props: Props) {
   const { ref, category, value, autoFocus, isOpenSearchResultMenu, onPressCategory, onChange, onFocus } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray700, gray900, green500, transparent } = useKVTheme();
-  // The letters stand at once, whatever follows from them.
+  // The field shows each letter at once; the search follows when there is time.
   const [text, setText] = useState(value);
   const change = (typed: string) => {
     setText(typed);

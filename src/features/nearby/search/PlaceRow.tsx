@@ -30,15 +30,15 @@ type Props = {
   place: NearbyPlace;
   icon?: IconKey;
   onPress: () => unknown;
-  /** For a row that is ticked, not opened. */
+  /** For a row with a tick box. */
   isChecked?: boolean;
-  /** At the right end, a part of the button. */
+  /** Stands at the right end, inside the button. */
   end?: ReactNode;
-  /** Beside it, with a press of its own. */
+  /** Stands to the right of the button and can be pressed by itself. */
   beside?: ReactNode;
 };
 
-/** A place in one of the lists below the search field. */
+/** A place in the search results, recent searches or favourites. */
 export function PlaceRow({ place, icon, onPress, isChecked, end, beside }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();

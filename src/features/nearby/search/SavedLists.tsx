@@ -13,7 +13,7 @@ import { WayThere } from './WayThere';
 
 type Props = { category: NearbyServiceCategory; onPress: (place: ChosenPlace) => unknown };
 
-/** `below`: points above the text. */
+/** The text of an empty list. `below`: the space above it, in points. */
 export function NothingSaved({ text, below }: { text: string; below?: number }) {
   const { adjustScale } = useKVStyles();
   const { gray300 } = useKVTheme();
@@ -32,7 +32,7 @@ const scrolling = {
   showsVerticalScrollIndicator: false,
 } as const;
 
-/** The day of the last choice, and a way to forget it. */
+/** The recent searches, each with its day and a button that deletes it. */
 export function RecentList({ category, onPress }: Props) {
   const { gray500 } = useKVTheme();
   const { basePadding } = useKVStyles();
@@ -70,7 +70,7 @@ export function RecentList({ category, onPress }: Props) {
   );
 }
 
-/** Each with its way. */
+/** The favourites, each with its distance. */
 export function FavoritesList({ category, onPress }: Props) {
   return (
     <Loaded query={useFavoritesList(category)} what="즐겨찾기를">

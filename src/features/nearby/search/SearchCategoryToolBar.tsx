@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NEARBY_SERVICE_ITEM, NEARBY_SERVICES, type NearbyServiceItem } from '../categories';
 
-/** How far apart the chips begin, near enough to scroll to one without measuring them. */
+/** The usual distance from one chip to the next, in design points: good enough to scroll to a chip. */
 const STEP = 81;
 
 const sheet = () => {
@@ -49,7 +49,7 @@ function ServiceCategoryToolBarItem({ item, isSelected, onPress }: ItemProps) {
 
 type Props = { selectedService: NearbyServiceCategory; onPress: (category: NearbyServiceCategory) => unknown };
 
-/** All categories side by side, over the map. */
+/** The row of categories over the map. */
 export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selectedService, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { adjustScale } = useKVStyles();
@@ -57,7 +57,7 @@ export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selec
   const isMoved = useRef(false);
   useEffect(() => {
     const x = adjustScale(STEP * NEARBY_SERVICE_ITEM[selectedService].index);
-    // Asking where it stands makes a browser lay the page out at once.
+    // No scroll to 0 at the start: it would make the browser lay out the page at once.
     if (x > 0 || isMoved.current) scroll.current?.scrollTo({ x, animated: true });
     isMoved.current = true;
   }, [selectedService, adjustScale]);

@@ -9,9 +9,9 @@ import { through } from '@/design-system/through';
 import { MapHeaderButton } from './MapHeaderButton';
 
 type Props = {
-  /** Of a place whose sheet fills the screen. */
+  /** The name of the place whose sheet fills the screen. */
   title?: string;
-  /** The map shows behind it. */
+  /** The header is transparent, with the map behind it. */
   isOnMap?: boolean;
   onPress: () => unknown;
   children: ReactNode;

@@ -18,7 +18,7 @@ export type SearchResultsProps = {
   onPressServiceListItem: (place: ChosenPlace) => unknown;
 };
 
-/** The places that match what has been typed. */
+/** The places that match the typed name. */
 export function SearchResults({ category, list, onPressServiceListItem }: SearchResultsProps) {
   const { gray300, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

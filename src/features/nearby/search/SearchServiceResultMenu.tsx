@@ -24,7 +24,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Below the search field: what has been found or, before anything is typed, what is known from before. */
+/** The search results or, while the search field is empty, the recent searches and favourites. */
 export function SearchServiceResultMenu({ query, ...results }: SearchResultsProps & { query: string }) {
   const { category, onPressServiceListItem } = results;
   const { styles } = useResponsiveStyle(sheet);

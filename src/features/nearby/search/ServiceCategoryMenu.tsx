@@ -33,7 +33,7 @@ function ServiceCategoryMenuItem({ item, isSelected, onPress }: ItemProps) {
 
 type Props = { selectedService: NearbyServiceCategory; onPress: (category: NearbyServiceCategory) => unknown };
 
-/** Covers all below the header until one is chosen. */
+/** The menu of categories. It covers everything below the header. */
 export function ServiceCategoryMenu({ selectedService, onPress }: Props) {
   const { black50 } = useKVTheme();
   return (

@@ -1,7 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 
-/** How far a place is, under the sign for its route. */
+/** The distance of a place under the icon for a route. */
 export const WayThere = ({ distance }: { distance: string }) => (
   <>
     <KVIcon icon="icon-guide-24" containerStyle={{ alignItems: 'center' }} />

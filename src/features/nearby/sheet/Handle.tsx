@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** The bar that shows that a sheet can be dragged; hidden, it keeps its room. */
+/** The small bar at the top of a sheet that can be dragged. When it is hidden its space stays. */
 export function Handle({ isHidden }: { isHidden: boolean }) {
   const { gray300 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -6,7 +6,7 @@ import { Handle } from './Handle';
 
 type Props = Omit<DraggedSheetProps, 'style'> & { isFull: boolean };
 
-/** The white sheet over the map. At full height it ends at the header, without handle and round corners. */
+/** The white sheet over the map. At full height it reaches the header and has neither handle nor round corners. */
 export function SnapSheet({ isFull, grip, children, ...rest }: Props) {
   const { white } = useKVTheme();
   const { basePadding } = useKVStyles();

@@ -1,20 +1,20 @@
 export type Snap = 'collapsed' | 'middle' | 'full';
 
-/** Where a sheet goes when it is let go, by where it stood and how far it was pulled. */
+/** The height that a sheet takes when it is let go, by the height before the pull and the length of the pull. */
 export type SnapRule = {
-  /** Points from which a pull counts as long. */
+  /** A pull longer than this, in points, counts as long. */
   threshold: number;
   to: Record<Snap, readonly [longDown: Snap, shortDown: Snap, shortUp: Snap, longUp: Snap]>;
 };
 
-/** `dy`: points from the beginning of the pull to its end, downward. */
+/** `dy`: the length of the pull in points; negative for a pull upward. */
 export function snapAfter({ threshold, to }: SnapRule, before: Snap, dy: number): Snap {
   const [longDown, shortDown, shortUp, longUp] = to[before];
   if (dy > 0) return dy > threshold ? longDown : shortDown;
   return dy < -threshold ? longUp : shortUp;
 }
 
-/** The middle stands 40 % of the way up. */
+/** The middle height is 40 % of the way from the lowest to the highest. */
 export const snapHeights = (collapsed: number, full: number): Record<Snap, number> => ({
   collapsed,
   middle: collapsed + 0.4 * (full - collapsed),

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKVStyles } from '@/design-system/scaling';
 import { type Snap, type SnapRule, snapAfter, snapHeights } from './snaps';
 
-/** The three heights of a sheet below the screen's header, of which it stands at one; `collapsed` in design points. */
+/** The three heights of a sheet and the one that it has now. `collapsed`: the lowest, in design points. */
 export function useSnaps(collapsed: number, rule: SnapRule) {
   const { windowHeight, navigationHeaderHeight, adjustScale } = useKVStyles();
   const { top, bottom } = useSafeAreaInsets();
@@ -12,7 +12,7 @@ export function useSnaps(collapsed: number, rule: SnapRule) {
   return {
     isFull: snap === 'full',
     moveTo: setSnap,
-    /** For `DraggedSheet`. */
+    /** The properties for `DraggedSheet`. */
     sheet: {
       height: heights[snap],
       lowest: heights.collapsed,
