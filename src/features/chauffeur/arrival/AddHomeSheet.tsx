@@ -8,7 +8,6 @@ import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type DrivingAgentLocation, toNewFavorite } from '../places/drivingAgentLocation';
-import { useDrivingAgentFavoritePlace } from '../places/queries';
 import { useDrivingAgentFavoritePlaceCreate } from '../places/writes';
 import { showDoneToast } from '../showDoneToast';
 
@@ -30,23 +29,17 @@ export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; 
   const { styles } = useResponsiveStyle(sheetStyles);
   const { gray50, gray500 } = useKVTheme();
   const sheet = useRef<BottomSheetHandle>(null);
-  const { data: favorites } = useDrivingAgentFavoritePlace(['HOME']);
   const { write } = useDrivingAgentFavoritePlaceCreate();
   const { buildingName, address } = place;
 
-  const keep = () => {
-    const former = favorites?.home && { ...favorites.home, placeType: 'HOME' as const };
-    return write(
-      { place: toNewFavorite(place, 'HOME'), former },
-      {
-        onSuccess: () => {
-          showDoneToast('주소 등록이 완료되었어요.');
-          sheet.current?.close();
-        },
-        onError: () => dialogHost.open({ ...DEFAULT_NETWORK_ERROR_PARAM, title: '집 주소를 등록하지 못했어요' }),
+  const keep = () =>
+    write(toNewFavorite(place, 'HOME'), {
+      onSuccess: () => {
+        showDoneToast('주소 등록이 완료되었어요.');
+        sheet.current?.close();
       },
-    );
-  };
+      onError: () => dialogHost.open({ ...DEFAULT_NETWORK_ERROR_PARAM, title: '집 주소를 등록하지 못했어요' }),
+    });
   return (
     <KVBottomSheet ref={sheet} visible type="base" canCloseBackdropPress onClose={onClose}>
       <View style={styles.content}>

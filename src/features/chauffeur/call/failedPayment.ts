@@ -1,8 +1,7 @@
-import { queryClient } from '@/api/queryClient';
 import { carryOut, isLost, type Write } from '@/api/write';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { thisSession } from '@/core/session';
-import { paymentQuery, showPaymentFailedModal } from '@/features/payment/public';
+import { showPaymentFailedModal } from '@/features/payment/public';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { serverNow } from '../serverTime';
@@ -42,15 +41,11 @@ async function payAgain({ callId, cardId }: Charge) {
 }
 
 /** The drive is over and unpaid: leads to another try, or to another card. */
-export async function askToPay() {
-  const isSameSession = thisSession();
-  const cardList = await queryClient.ensureQueryData(paymentQuery.cardList()).catch(() => undefined);
-  if (!isSameSession()) return;
+export function askToPay() {
   const { call, resultMessage } = state.get(DRIVING_AGENT_SSE).data ?? {};
   if (!call?.callId || call.paidAt) return;
   showPaymentFailedModal({
     errorMessage: resultMessage,
-    cardList,
     failedCardUid: call.cardId,
     onRetryPayment: (card) => payAgain({ callId: call.callId, cardId: card?.cardUid }),
   });

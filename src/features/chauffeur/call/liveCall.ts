@@ -19,24 +19,24 @@ const news = signal<CallMessage>();
 /** For whoever shows the call: told when its data know of the news already. */
 export const onCallMessage = news.on;
 
-/** Milliseconds in which a connection that works has said something. */
-const FIRST_WORD = 5000;
-/** Waits for the next message, which on a new connection tells the call as it is. */
-export const nextWord = () =>
-  limit(
-    () =>
-      new Promise<void>((heard) => {
-        const off = onCallMessage(() => {
-          off();
-          heard();
-        });
-      }),
-    FIRST_WORD,
-    undefined,
-  );
-
 /** The call as it is known at this moment. */
 export const knownCall = () => state.get(DRIVING_AGENT_SSE).data?.call;
+
+/** Milliseconds in which a connection that works has said something. */
+const FIRST_WORD = 5000;
+
+/** The call, also when the user was quicker than the connection's first word; nothing if that does not come. */
+export async function followedCall() {
+  const firstWord = () =>
+    new Promise<void>((heard) => {
+      const off = onCallMessage(() => {
+        off();
+        heard();
+      });
+    });
+  if (!knownCall()) await limit(firstWord, FIRST_WORD, undefined);
+  return knownCall();
+}
 
 export function takeCallMessage(message: CallMessage) {
   const known = knownCall();

@@ -1,6 +1,6 @@
 import { type Answers, useWrite } from '@/api/useWrite';
-import type { Write } from '@/api/write';
-import { thisSession } from '@/core/session';
+import { isLost, type Write } from '@/api/write';
+import { stepsOfSession } from '@/core/session';
 import { wish } from '@/core/wish';
 import { latestStatus } from '../account';
 import { showChauffeurError } from '../chauffeurError';
@@ -8,32 +8,48 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
 import { phoneNumber } from '../phoneNumber';
 import { isLive } from './callStatus';
-import { followNewCall, followNewPrice, initializeConnection, knownCall, nextWord } from './liveCall';
+import { followNewCall, followNewPrice, initializeConnection } from './liveCall';
 
 const changes = ['call'] as const;
 
-/** What fails may have been carried out all the same: a new connection begins with the call as it is. */
-const orAskAnew =
-  <Input>(send: (input: Input) => Promise<unknown>) =>
-  (input: Input) => {
-    const isSameSession = thisSession();
-    return send(input).catch((error) => {
-      if (isSameSession()) void initializeConnection();
+/**
+ * A write about a call. An error may stand for a call that has been made, changed or cancelled all the same: the server
+ * is asked before one is told, and a new connection begins with the call as it is.
+ */
+const about = <Input>(
+  send: (input: Input) => Promise<unknown>,
+  isDone: (input: Input, error?: unknown) => Promise<boolean>,
+): Pick<Write<Input, unknown>, 'send' | 'find'> => ({
+  send: async (input) => {
+    const step = stepsOfSession();
+    try {
+      return await send(input);
+    } catch (error) {
+      if (await step(isDone(input, error).catch(() => false))) return undefined;
+      void initializeConnection();
       throw error;
-    });
-  };
+    }
+  },
+  find: async (input) => (await isDone(input)) || undefined,
+});
 
-/** An account has one live call at most: after a lost answer its status tells whether this one was made. */
+const callNow = async (callId: string) => (await drivingAgentApi.getUsageDetail(callId)).payload;
+
 const starting: Write<StartCallRequest, unknown> = {
-  send: orAskAnew(drivingAgentApi.postDrivingAgentStartCall),
-  find: async () => isLive(await latestStatus()) || undefined,
+  // An account has one live call at most. After a refusal the live call is another one.
+  ...about(
+    drivingAgentApi.postDrivingAgentStartCall,
+    async (_, error) => isLost(error) && isLive(await latestStatus()),
+  ),
   changes,
   follow: followNewCall,
 };
 
 const cancelling: Write<string, unknown> = {
-  send: orAskAnew(drivingAgentApi.postDrivingAgentCancelCall),
-  find: async () => !isLive(await latestStatus()) || undefined,
+  ...about(
+    drivingAgentApi.postDrivingAgentCancelCall,
+    async (callId) => (await callNow(callId)).status === 'CANCEL_CALL',
+  ),
   changes,
 };
 
@@ -42,25 +58,21 @@ type PriceChange = { callId: string; callPrice: number };
 export const changingPrice: Write<PriceChange, unknown> = {
   record: ({ callId }) => ['price of a call', callId],
   choices: 'last',
-  send: orAskAnew(drivingAgentApi.changeDrivingAgentCallPrice),
+  ...about(
+    drivingAgentApi.changeDrivingAgentCallPrice,
+    async ({ callId, callPrice }) => (await callNow(callId)).totalAmount === callPrice,
+  ),
   follow: (_, { callPrice }) => followNewPrice(callPrice),
 };
 
-/** An error is told only when the server has not done it all the same: then the connection tells, and leads on. */
-const explainFailure = (isDone: () => Promise<boolean>) => () =>
+/** Another call that is live already, made on another phone for example, is no error: the connection leads to it. */
+const explainRefusal = () =>
   wish(async (isWanted) => {
-    const isWrong = !(await isDone().catch(() => false));
-    if (isWanted() && isWrong) showChauffeurError();
-  });
-const explainStart = explainFailure(async () => isLive(await latestStatus()));
-const explainCancelling = explainFailure(async () => !isLive(await latestStatus()));
-const explainPrice = (callPrice: number) =>
-  explainFailure(async () => {
-    await nextWord();
-    return knownCall()?.totalAmount === callPrice;
+    const isOther = isLive(await latestStatus().catch(() => null));
+    if (isWanted() && !isOther) showChauffeurError();
   });
 
-/** All that a person may do about a call; the server is always told prices before coupon and points. */
+/** What the user can do about a call. The server is always told prices before coupon and points. */
 export function useDrivingAgentCall() {
   const { write: start } = useWrite(starting);
   const { write: cancel } = useWrite(cancelling);
@@ -68,11 +80,11 @@ export function useDrivingAgentCall() {
   return {
     startCall: async (call: Omit<StartCallRequest, 'buyerPhoneNumber'>, answers: Answers<unknown> = {}) => {
       const buyerPhoneNumber = await phoneNumber();
-      if (buyerPhoneNumber) await start({ ...call, buyerPhoneNumber }, { onError: explainStart, ...answers });
+      if (buyerPhoneNumber) await start({ ...call, buyerPhoneNumber }, { onError: explainRefusal, ...answers });
     },
     cancelCall: (callId: string, answers: Answers<unknown> = {}) =>
-      cancel(callId, { onError: explainCancelling, ...answers }),
+      cancel(callId, { onError: showChauffeurError, ...answers }),
     changeCallPrice: (change: PriceChange, answers: Answers<unknown> = {}) =>
-      changePrice(change, { onError: explainPrice(change.callPrice), ...answers }),
+      changePrice(change, { onError: showChauffeurError, ...answers }),
   };
 }

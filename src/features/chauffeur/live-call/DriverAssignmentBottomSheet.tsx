@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { callToCompany } from '@/core/call';
+import { joinTexts } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
@@ -21,7 +22,9 @@ export function DriverAssignmentBottomSheet({ driverName, driverPhoneNumber }: P
     >
       <View style={{ alignItems: 'center', gap: adjustScale(12), marginVertical: adjustScale(16) }}>
         <KVImage img="img_driver" width={size} height={size} style={{ borderRadius: size / 2 }} />
-        <KVText b3 weight="700">{`${driverName} 기사님`}</KVText>
+        <KVText b3 weight="700">
+          {joinTexts(driverName, '기사님')}
+        </KVText>
       </View>
       <Button text="기사님께 전화하기" disabled={!driverPhoneNumber} onPress={() => callToCompany(driverPhoneNumber)} />
     </DrivingAgentBottomSheet>

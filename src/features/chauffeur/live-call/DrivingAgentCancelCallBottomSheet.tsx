@@ -44,9 +44,9 @@ export function DrivingAgentCancelCallBottomSheet({ visible, desc, onClose, onPr
           <Button text="호출 유지하기" variant="solid-assistive" onPress={close} containerStyle={styles.button} />
           <Button
             text="호출 취소하기"
-            onPress={() => {
+            onPress={async () => {
+              await onPressCancelCall();
               close();
-              return onPressCancelCall();
             }}
             containerStyle={styles.button}
           />

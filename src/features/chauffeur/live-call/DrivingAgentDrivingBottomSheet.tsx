@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { joinTexts } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -24,7 +25,7 @@ export function DrivingAgentDrivingBottomSheet({ locationList, price, driverName
   return (
     <DrivingAgentBottomSheet
       title="기사님이 운행 중이에요"
-      desc={drivingStartAt && `${driverName} 기사님이 ${drivingStartAt}분에 운행을 시작했어요`}
+      desc={drivingStartAt && joinTexts(driverName, `기사님이 ${drivingStartAt}분에 운행을 시작했어요`)}
     >
       <View style={{ gap: adjustScale(16), marginTop: adjustScale(8) }}>
         <DrivingAgentRouteDotList locationList={locationList} />

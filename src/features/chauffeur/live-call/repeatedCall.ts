@@ -2,7 +2,13 @@ import type { CouponRecord } from '@/api/rest/coupon.types';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { usableCoupons } from '@/features/payment/shared';
 
-type Offer = { call: DrivingAgentCallRecord; coupons: CouponRecord[]; chosen: number; discountAmount: number };
+type Offer = {
+  call: DrivingAgentCallRecord;
+  /** Absent while they are not known: then the server judges the coupon. */
+  coupons?: CouponRecord[];
+  chosen: number;
+  discountAmount: number;
+};
 
 /**
  * The same call once more, for a price that is left to pay after coupon and points. The server is told the one before
@@ -11,7 +17,7 @@ type Offer = { call: DrivingAgentCallRecord; coupons: CouponRecord[]; chosen: nu
 export function repeatedCall({ call, coupons, chosen, discountAmount }: Offer) {
   const { cardId, couponId, couponAmount, pointAmount, distance, startLocation, endLocation, stopLocations } = call;
   const gross = chosen + discountAmount;
-  const coupon = coupons.find(({ coupon_id }) => coupon_id === couponId);
+  const coupon = coupons?.find(({ coupon_id }) => coupon_id === couponId);
   const isRefused = !!coupon && usableCoupons([coupon], gross).length === 0;
   return {
     callPrice: isRefused ? chosen + (pointAmount ?? 0) : gross,

@@ -2,11 +2,12 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useWaiting, useWrite } from '@/api/useWrite';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
+import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { returnTo, type ScreenProps } from '@/core/navigation';
 import { usePaymentCoupon } from '@/features/payment/public';
 import { showCallCanceledToast } from '../call/callNotices';
 import { tripOf } from '../call/callScreen';
-import { closeConnection, initializeConnection } from '../call/liveCall';
+import { closeConnection, followedCall, initializeConnection } from '../call/liveCall';
 import { changingPrice, useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
@@ -31,7 +32,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const opened = route.params;
   const { callData: { call, driver, isOverExpirationLimit = false } = {} } = useDrivingAgentSSEInstance();
   const { startCall, cancelCall, changeCallPrice } = useDrivingAgentCall();
-  const { couponList = [] } = usePaymentCoupon();
+  const { couponList } = usePaymentCoupon();
   const { write: resetRestriction } = useWrite({ send: drivingAgentApi.resetCallRestriction });
   const status = (call && SHOWN[call.status]) ?? opened.status;
   const discountAmount = call?.discountAmount ?? opened.discountAmount ?? 0;
@@ -49,16 +50,22 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     else if (end) navigation.dispatch(StackActions.replace('DrivingAgentCompleted'));
   }, [end, navigation]);
 
-  /** From a price after coupon and points: the server is told those before them. */
-  const callAgain = (chosen: number) => {
-    if (!call?.callId) return undefined;
-    const request = repeatedCall({ call, coupons: couponList, chosen, discountAmount });
-    const isNew = status === 'TIMEOUT';
-    const callPrice = isNew ? request.callPrice : chosen + discountAmount;
-    // Shown from the moment in which nothing is known of the new call yet.
-    navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - chosen });
-    return isNew ? startCall(request) : changeCallPrice({ callId: call.callId, callPrice });
+  /** What is done about the call may be asked for before the connection has told of it. */
+  const withCall = (act: (known: DrivingAgentCallRecord) => unknown) => async () => {
+    const known = await followedCall();
+    return known ? act(known) : showChauffeurError();
   };
+
+  /** From a price after coupon and points: the server is told those before them. */
+  const callAgain = (chosen: number) =>
+    withCall((known) => {
+      const isNew = status === 'TIMEOUT';
+      const request = repeatedCall({ call: known, coupons: couponList, chosen, discountAmount });
+      const callPrice = isNew ? request.callPrice : chosen + discountAmount;
+      // Shown from the moment in which nothing is known of the new call yet.
+      navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - chosen });
+      return isNew ? startCall(request) : changeCallPrice({ callId: known.callId, callPrice });
+    })();
 
   return {
     status,
@@ -70,11 +77,10 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     isOverExpirationLimit: isOverExpirationLimit && status === 'TIMEOUT',
     callAgain,
     /** A call that has found no driver has ended: only what follows from that is given up. */
-    cancel: () => {
-      if (!call?.callId) return undefined;
-      if (status !== 'TIMEOUT') return cancelCall(call.callId, { onSuccess: leaveCancelled });
+    cancel: withCall(({ callId }) => {
+      if (status !== 'TIMEOUT') return cancelCall(callId, { onSuccess: leaveCancelled });
       return resetRestriction('EXPIRATION', { onSuccess: leaveCancelled, onError: showChauffeurError });
-    },
+    }),
     giveUp: () => resetRestriction('EXPIRATION', { onSuccess: leave, onError: showChauffeurError }),
   };
 }

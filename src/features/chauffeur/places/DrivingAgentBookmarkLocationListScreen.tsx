@@ -37,7 +37,7 @@ export default function DrivingAgentBookmarkLocationListScreen({
       onSelectLocation: (found: DrivingAgentLocation) =>
         wish(async (isWanted) => {
           try {
-            await carryOut(savePlace, { place: toNewFavorite(found, placeType) }, wasLost);
+            await carryOut(savePlace, toNewFavorite(found, placeType), wasLost);
           } catch (error) {
             wasLost = isLost(error);
             if (isWanted()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { drawing, opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
+import { drivingAgentApi } from '../drivingAgentApi';
 import type { ChauffeurRoutes } from '../routes';
 import { chauffeurScreens } from '../screens';
 
@@ -20,7 +21,7 @@ const open = opener(
 const FAVOURITES = '/api/platform/v2/driving-agent/search-keywords/favorite';
 const home = { address: '서울 송파구 올림픽로 140', buildingName: '잠실호수마을', latitude: 37.51, longitude: 127.088 };
 
-test('a home whose answer was lost is not kept twice', async () => {
+test('there is one home, also after a lost answer and after another one', async () => {
   await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
   await act(async () => fireEvent.press((await screen.findAllByText('등록'))[0] as never));
   await world.next({ path: FAVOURITES, method: 'POST', drop: true, acts: true });
@@ -30,4 +31,8 @@ test('a home whose answer was lost is not kept twice', async () => {
   await act(async () => void (await confirm(home)));
   const sent = (await world.calls()).filter(({ method, path }) => method === 'POST' && path === FAVOURITES);
   expect(sent).toHaveLength(1);
+
+  await act(async () => void (await confirm({ ...home, buildingName: '반포푸른마을' })));
+  const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace(['HOME']);
+  expect(payload.map(({ placeName }) => placeName)).toEqual(['반포푸른마을']);
 });

@@ -1,8 +1,8 @@
 import { useWrite } from '@/api/useWrite';
-import { deletion, type Write } from '@/api/write';
+import { deletion, needed, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { drivingAgentApi } from '../drivingAgentApi';
-import type { NewFavoritePlace, NewRecentSearchKeyword } from '../drivingAgentApi.types';
+import type { FavoritePlaceType, NewFavoritePlace, NewRecentSearchKeyword } from '../drivingAgentApi.types';
 
 const changes = ['place'] as const;
 const recentSearches = async () => (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
@@ -33,21 +33,21 @@ const markingRecentSearch: Write<Marked, unknown> = {
 
 const { postDrivingAgentFavoritePlace: create, deleteDrivingAgentFavoritePlace: remove } = drivingAgentApi;
 
-const isKept = async (uid: string) => {
-  const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
-  return payload.some((place) => place.uid === uid);
-};
-const removal = deletion(remove, isKept);
+const favorites = async (placeTypes: FavoritePlaceType[]) =>
+  (await drivingAgentApi.getDrivingAgentFavoritePlace(placeTypes)).payload;
+const removal = deletion(remove, async (uid) =>
+  (await favorites(['HOME', 'OFFICE', 'ETC'])).some((place) => place.uid === uid),
+);
 
-async function isSaved({ placeType, address, placeName }: NewFavoritePlace) {
-  const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace([placeType]);
-  return payload.some((one) => one.address === address && one.placeName === placeName) || undefined;
-}
+const isSaved = async ({ placeType, address, placeName }: NewFavoritePlace) =>
+  (await favorites([placeType])).some((one) => one.address === address && one.placeName === placeName) || undefined;
 
 /** There is one home and one office: a former one goes first, and comes back when the new one cannot be kept. */
-export const savePlace: Write<{ place: NewFavoritePlace; former?: NewFavoritePlace & { uid: string } }, unknown> = {
-  send: async ({ place, former }) => {
+export const savePlace: Write<NewFavoritePlace, unknown> = {
+  send: async (place) => {
     const step = stepsOfSession();
+    const { placeType } = place;
+    const [former] = await needed(favorites([placeType]));
     if (former) await step(removal.send(former.uid));
     try {
       return await create(place);
@@ -55,12 +55,12 @@ export const savePlace: Write<{ place: NewFavoritePlace; former?: NewFavoritePla
       // Only its answer may have been lost.
       if (former && !(await step(isSaved(place).catch(() => undefined)))) {
         const { uid: _, ...old } = former;
-        await create(old).catch(() => {});
+        await create({ ...old, placeType }).catch(() => {});
       }
       throw error;
     }
   },
-  find: ({ place }) => isSaved(place),
+  find: isSaved,
   changes,
 };
 

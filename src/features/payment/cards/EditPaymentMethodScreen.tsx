@@ -37,7 +37,7 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
   const theme = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
   const [selected, setSelected] = useState<CreditCardRecord>();
-  const { write, isWriting } = useWrite(paymentQuery.deleteCard);
+  const { write } = useWrite(paymentQuery.deleteCard);
 
   const remove = ({ cardUid }: CreditCardRecord) =>
     write(
@@ -78,8 +78,7 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
         descHighlight={selected?.cardName}
         descHighlightColor={theme['primary-green500']}
         cancelTitle="취소"
-        // What is being deleted cannot be taken back.
-        onCancelPress={() => !isWriting && setSelected(undefined)}
+        onCancelPress={() => setSelected(undefined)}
         confirmTitle="삭제"
         onConfirmPress={() => selected && remove(selected)}
       />

@@ -25,14 +25,14 @@ export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBP
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
-  const count = cards.data?.length ?? 0;
+  const isFull = !!cards.data && cards.data.length >= MAX_REGISTRABLE_CARD;
   const edit = <KVChipButton b4 text="편집" onPress={() => push('EditPaymentMethod')} />;
   return (
     <SubScreenView>
       <KVNavigationHeader
         navigation={navigation}
         options={{ title: '결제 수단 관리' }}
-        rightComponent={count > 0 && edit}
+        rightComponent={!!cards.data?.length && edit}
       />
       <Loaded query={cards} what="결제 수단을">
         {(list) =>
@@ -54,7 +54,7 @@ export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBP
       <NextButton
         text="결제 수단 등록하기"
         hasTopBorderLine={false}
-        onPress={() => (count >= MAX_REGISTRABLE_CARD ? tellCardLimit() : openCardScanner())}
+        onPress={() => (isFull ? tellCardLimit() : openCardScanner())}
       />
     </SubScreenView>
   );

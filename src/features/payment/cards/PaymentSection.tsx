@@ -41,10 +41,11 @@ export function PaymentSection() {
   const box = [styles.box, { backgroundColor: white }];
   if (isLoadingError) return <NotLoadedLine what="결제 수단을" onRetry={refetch} style={box} />;
 
-  const [first, ...others] = cards ?? [];
-  // Also while nobody knows.
-  const isFull = !cards || cards.length >= MAX_REGISTRABLE_CARD;
-  const openRest = first ? isFull && openCards : openCardScanner;
+  const first = cards?.[0];
+  const isEmpty = cards?.length === 0;
+  const isFull = !!cards && cards.length >= MAX_REGISTRABLE_CARD;
+  const canAdd = !!cards && !isFull;
+  const openFirst = isEmpty ? openCardScanner : openCards;
   return (
     <KVPressable
       // Whoever listens or uses keys finds the two parts in it.
@@ -52,20 +53,20 @@ export function PaymentSection() {
       accessibilityRole="none"
       tabIndex={-1}
       pressedOpacity={1}
-      onPress={openRest || undefined}
+      onPress={first && canAdd ? undefined : openFirst}
       style={box}
     >
-      <KVPressable onPress={first ? openCards : openCardScanner} style={styles.card}>
+      <KVPressable onPress={openFirst} style={styles.card}>
         <KVIcon uri={first?.cardLogoUri} icon="icon-credit-card-default-32" size={32} />
         <RowView justifyContent="flex-start" gap={4} style={styles.cards}>
-          <KVText b4 weight="600" color={first ? undefined : gray400} numberOfLines={1} containerStyle={styles.name}>
-            {first ? first.cardName : '결제 수단을 등록하세요'}
+          <KVText b4 weight="600" color={isEmpty ? gray400 : undefined} numberOfLines={1} containerStyle={styles.name}>
+            {isEmpty ? '결제 수단을 등록하세요' : first?.cardName}
           </KVText>
           {/* Apart: a long name must not push it out of sight. */}
-          {others.length > 0 && <KVText b4 weight="600">{`외 ${others.length}개`}</KVText>}
+          {!!cards && cards.length > 1 && <KVText b4 weight="600">{`외 ${cards.length - 1}개`}</KVText>}
         </RowView>
       </KVPressable>
-      {!isFull && (
+      {canAdd && (
         <KVPressable onPress={openCardScanner} style={styles.add}>
           <KVText b5 weight="600" color={gray500}>
             {first ? '추가하기' : '등록하기'}

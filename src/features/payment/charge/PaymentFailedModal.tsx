@@ -19,7 +19,7 @@ export function PaymentFailedModal() {
   const { id, item, hide } = useOpened(host);
   const theme = useKVTheme();
   if (!item) return null;
-  /** Each way is taken once: the dialog has gone before a second tap. */
+  /** These ways are taken once: the dialog has gone before a second tap. */
   const leave = (go: () => unknown) => () => {
     if (hide()) go();
   };
@@ -29,7 +29,7 @@ export function PaymentFailedModal() {
       visible
       title="결제에 실패했어요"
       cancelTitle="결제 수단 변경"
-      onCancelPress={leave(item.onChangePaymentMethod)}
+      onCancelPress={item.onChangePaymentMethod}
       confirmTitle="재시도"
       onConfirmPress={leave(item.onRetry)}
     >

@@ -35,9 +35,12 @@ export function showCompletePaymentToast() {
   Toast.info('manage', { text: '자동 결제가 완료되었어요!', icon: 'icon-check-round-checked-20', onTop: true });
 }
 
+/** As they were read a moment ago, unless one has come or gone since. */
+const knownCards = { ...paymentQuery.cardList(), staleTime: 60_000 };
+
 type FailedPayment = {
   errorMessage?: string;
-  /** As they are now; absent when they could not be read. */
+  /** Without them they are asked for when the user wants another one. */
   cardList?: CreditCardRecord[];
   failedCardUid?: string;
   /** Charges again: the chosen card, or the same as before. */
@@ -50,14 +53,12 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
   const failure = {
     errorMessage,
     onRetry: () => onRetryPayment(),
+    // The dialog stays while the cards are on their way, and when they cannot be had.
     onChangePaymentMethod: async () => {
-      const cards = cardList ?? (await queryClient.fetchQuery(paymentQuery.cardList()).catch(() => undefined));
+      const cards = cardList ?? (await queryClient.fetchQuery(knownCards).catch(() => undefined));
       if (current !== failure) return;
-      if (!cards) {
-        openAgain();
-        dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-        return;
-      }
+      if (!cards) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      PaymentFailedModal.close();
       ChangePaymentMethodBottomSheet.open({
         cardList: cards.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
         onSelectCard: onRetryPayment,

@@ -38,7 +38,7 @@ export default function GNBPaymentCouponListScreen() {
     <TextInputView containerStyle={{ backgroundColor: gray50 }}>
       <CouponCodeField />
       <FlatList
-        data={couponList ?? []}
+        data={couponList}
         keyExtractor={({ coupon_id }) => coupon_id}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

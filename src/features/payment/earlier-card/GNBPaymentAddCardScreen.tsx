@@ -21,7 +21,7 @@ const tellRefusal = () => GlobalBaseModal.open({ title: '카드 정보를 확인
 export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNBPaymentAddCard'>) {
   const { styles } = useResponsiveStyle(sheet);
   const [card, setCard] = useState(NO_CARD);
-  const { registCreditCard, isRegistering } = usePaymentInfo();
+  const { registCreditCard } = usePaymentInfo();
   const expiry = useRef<KVTextInputRef>(null);
   const pin = useRef<KVTextInputRef>(null);
   const owner = useRef<KVTextInputRef>(null);
@@ -42,11 +42,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
     });
 
   return (
-    <FormView
-      footer={
-        <NextButton text="카드 등록하기" disabled={!isWhole(card)} isLoading={isRegistering} onPress={register} />
-      }
-    >
+    <FormView footer={<NextButton text="카드 등록하기" disabled={!isWhole(card)} onPress={register} />}>
       <PageHeading>카드 정보를 입력해주세요</PageHeading>
       <KVRadioButton
         buttonList={KINDS}

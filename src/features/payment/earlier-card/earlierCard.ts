@@ -38,7 +38,7 @@ export const isWhole = ({ kind, number, expiry, pin, owner }: TypedCard) =>
 
 export function registrationOf(
   { kind, number, expiry, pin, owner }: TypedCard,
-  profile?: UserProfile,
+  { accountId, mail, accountNm, phone }: UserProfile,
 ): CardRegistration {
   const [card_no1 = '', card_no2 = '', card_no3 = '', card_no4 = ''] = number;
   const [exp_month = '', exp_year = ''] = expiry;
@@ -53,9 +53,9 @@ export function registrationOf(
     id_no: owner,
     card_pw: pin,
     is_master: 1,
-    account_id: String(profile?.accountId ?? ''),
-    buyer_email: profile?.mail ?? '',
-    buyer_name: profile?.accountNm ?? '',
-    buyer_tel: profile?.phone ?? '',
+    account_id: String(accountId),
+    buyer_email: mail ?? '',
+    buyer_name: accountNm ?? '',
+    buyer_tel: phone ?? '',
   };
 }

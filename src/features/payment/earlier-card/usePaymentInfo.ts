@@ -1,8 +1,7 @@
 import { kavrinApi } from '@/api/kavrinApi';
-import { useProfile } from '@/api/queries/profile';
-import type { CardRegistration } from '@/api/rest/payment.types';
+import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
-import type { Write } from '@/api/write';
+import { needed, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { registrationOf, type TypedCard } from './earlierCard';
 
@@ -11,10 +10,11 @@ const { payment } = kavrinApi;
 const REGISTERED = 'F100';
 
 /** Whether the card has been taken. The new one comes as the master card: the one before gets its place back. */
-const registering: Write<CardRegistration, boolean> = {
-  send: async (card) => {
-    const { account_id } = card;
+const registering: Write<TypedCard, boolean> = {
+  send: async (typed) => {
     const step = stepsOfSession();
+    const card = registrationOf(typed, await needed(loadProfile()));
+    const { account_id } = card;
     const before = await step(payment.getCardList(Number(account_id)).catch(() => undefined));
     const { data } = await step(payment.postCreditCard(card));
     const master = before?.payment_card_list.find(({ is_master }) => is_master);
@@ -27,12 +27,4 @@ const registering: Write<CardRegistration, boolean> = {
 };
 
 /** Cards of the earlier payment back end. */
-export function usePaymentInfo() {
-  const { profile } = useProfile();
-  const { write, isWriting } = useWrite(registering);
-  return {
-    isRegistering: isWriting,
-    registCreditCard: (card: TypedCard, answers: Parameters<typeof write>[1]) =>
-      write(registrationOf(card, profile), answers),
-  };
-}
+export const usePaymentInfo = () => ({ registCreditCard: useWrite(registering).write });

@@ -43,7 +43,7 @@ export default function RegisterPaymentMethodInputScreen({
     [navigation],
   );
   const { form, change, field } = useCardForm(route.params ?? {}, forget);
-  const { errors, isRegistering, submit, agreementSheet } = useCardRegistration(requestOf(form));
+  const { errors, submit, agreementSheet } = useCardRegistration(requestOf(form));
   const { scrollRef, isOpenedKeyboard, keyboardEvents, onLayoutOf, onFocusOf } = useKeyboardAvoidingView();
   const cardTypes = useBottomSheet();
   useCardLimit();
@@ -117,13 +117,7 @@ export default function RegisterPaymentMethodInputScreen({
             />
           </View>
         </ScrollView>
-        <NextButton
-          text="등록하기"
-          hasTopBorderLine={false}
-          disabled={!isFilled(form)}
-          isLoading={isRegistering}
-          onPress={submit}
-        />
+        <NextButton text="등록하기" hasTopBorderLine={false} disabled={!isFilled(form)} onPress={submit} />
       </TextInputView>
       <CardTypeBottomSheet visible={cardTypes.isVisible} onClose={cardTypes.closeSheet} onPress={chooseCardType} />
       <RegisterAgreementBottomSheet {...agreementSheet} />

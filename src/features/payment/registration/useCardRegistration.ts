@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
+import { together } from '@/api/known';
+import { queryClient } from '@/api/queryClient';
 import { useWrite } from '@/api/useWrite';
 import { goBack } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
@@ -9,16 +11,24 @@ import { paymentQuery } from '../cards/queries';
 import { agreementQuery } from './queries';
 import { type CardErrors, refusalOf } from './refusals';
 
-/** Whether the user has agreed to what a card needs; while nobody knows, no. */
-function useHasAgreed() {
-  const { data: agreements = [] } = useQuery(agreementQuery.getAgreementList());
-  const { data: own = [] } = useQuery(agreementQuery.getUserAgreementList());
-  return agreements.some(({ id }) => own.some(({ agreementId, agreedAt }) => agreementId === id && agreedAt));
+const AGREEMENTS = agreementQuery.getAgreementList();
+const OWN_AGREEMENTS = agreementQuery.getUserAgreementList();
+
+/** Tells whether the user has agreed to what a card needs, also when that is still on its way. */
+function useAgreed() {
+  const { data } = together({ agreements: useQuery(AGREEMENTS), own: useQuery(OWN_AGREEMENTS) });
+  return async () => {
+    const { agreements, own } = data ?? {
+      agreements: await queryClient.ensureQueryData(AGREEMENTS),
+      own: await queryClient.ensureQueryData(OWN_AGREEMENTS),
+    };
+    return agreements.some(({ id }) => own.some(({ agreementId, agreedAt }) => agreementId === id && agreedAt));
+  };
 }
 
 /** Consent where it is missing, then the card. Until both have been answered nothing is sent again. */
 export function useCardRegistration(card: CardRegistrationRequest) {
-  const hasAgreed = useHasAgreed();
+  const hasAgreed = useAgreed();
   const registration = useWrite(paymentQuery.registerCard);
   const consent = useWrite(agreementQuery.registerAgreement());
   const [errors, setErrors] = useState<CardErrors>({});
@@ -47,8 +57,8 @@ export function useCardRegistration(card: CardRegistrationRequest) {
 
   return {
     errors,
-    isRegistering: registration.isWriting,
-    submit: () => (hasAgreed ? register() : setIsAsking(true)),
+    // Without an answer the user is asked once more.
+    submit: async () => ((await hasAgreed().catch(() => false)) ? register() : setIsAsking(true)),
     agreementSheet: {
       visible: isAsking,
       agreedIds,

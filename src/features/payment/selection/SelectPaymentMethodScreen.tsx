@@ -38,9 +38,10 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray400, gray500 } = useKVTheme();
 
-  const canUsePoint = (totalPoint ?? 0) >= REQUIRED_MIN_POINT;
+  const canUsePoint = totalPoint !== undefined && totalPoint >= REQUIRED_MIN_POINT;
 
   const chooseCoupon = () =>
+    usable &&
     push('DrivingAgentCoupon', {
       couponList: usable,
       initialCoupon: coupon,
@@ -81,10 +82,10 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
             <NotLoadedUsage what="쿠폰을" onRetry={choice.couponQuery.refetch} />
           ) : (
             <CouponUsageBox
-              couponList={choice.couponQuery.isPending ? undefined : usable}
+              couponList={usable}
               isMostDiscountCoupon={choice.isMostDiscountCoupon}
               selectedCoupon={coupon}
-              isDisabled={usable.length === 0}
+              isDisabled={!usable?.length}
               onPress={chooseCoupon}
             />
           )}
@@ -106,7 +107,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
       </KVText>
       <NextButton
         text={submitButtonText ?? `${addCommas(due)}원 결제하기`}
-        disabled={!card}
+        disabled={!card || !choice.isBilled}
         hasTopBorderLine={false}
         containerStyle={{ backgroundColor: gray50 }}
         // The caller closes the screen: a second tap would close what lies below.

@@ -43,17 +43,19 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
 
 /** Card, coupon and points for one payment, with all that follows from them. */
 export function usePaymentChoice({ paymentAmount, selectedCard, selectedCoupon = null, usedPoint = 0 }: PaymentAsked) {
-  const { couponList = [], couponQuery } = usePaymentCoupon();
+  const { couponList, couponQuery } = usePaymentCoupon();
   const { totalPoint, pointQuery } = usePaymentPoint();
   const [discounts, setDiscounts] = useState({ coupon: selectedCoupon, isUsePoint: usedPoint !== 0 });
-  const usable = usableCoupons(couponList, paymentAmount);
+  const usable = couponList && usableCoupons(couponList, paymentAmount);
   return {
     ...useCardChoice(selectedCard),
     ...discounts,
     ...billOf(discounts, paymentAmount, totalPoint),
     couponQuery,
     usable,
-    isMostDiscountCoupon: isLargest(discounts, usable),
+    isMostDiscountCoupon: !!usable && isLargest(discounts, usable),
+    /** Points that are switched on and not known yet would be left out of the bill. */
+    isBilled: !discounts.isUsePoint || totalPoint !== undefined,
     setCoupon: (coupon: CouponRecord | null) => setDiscounts((now) => withCoupon(now, coupon, paymentAmount)),
     totalPoint,
     pointQuery,
