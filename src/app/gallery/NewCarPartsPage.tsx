@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { settings } from '@/core/settings';
+import { Sample } from '@/design-system/gallery/Sample';
 import { KVDivider } from '@/design-system/KVDivider';
 import { NextButton } from '@/design-system/NextButton';
 import { NewCarConsultingDomesticInfo } from '@/features/new-car-history/car/NewCarConsultingDomesticInfo';
@@ -46,47 +47,59 @@ export default function NewCarPartsPage() {
   const model = { model_name: '그랜저', model_img_path: CAR };
   return (
     <View style={{ gap: 24 }}>
-      <View style={{ marginHorizontal: -20 }}>
-        <NewCarSelectedModelCard brandName="현대" modelItem={model} />
-        <KVDivider size={8} />
-        <NewCarSelectedModelCard
-          brandName="현대"
-          modelItem={model}
-          gradeItem={{ year: '2026', grade_name: GRADE }}
-          externalColorCarImg={CAR}
-          externalColor={{ color_name: '어비스 블랙 펄', color_price: 80_000 }}
-          internalColor=""
-          hasBenefit
+      <Sample name="NewCarSelectedModelCard, NewCarPricePanel">
+        <View style={{ marginHorizontal: -20 }}>
+          <NewCarSelectedModelCard brandName="현대" modelItem={model} />
+          <KVDivider size={8} />
+          <NewCarSelectedModelCard
+            brandName="현대"
+            modelItem={model}
+            gradeItem={{ year: '2026', grade_name: GRADE }}
+            externalColorCarImg={CAR}
+            externalColor={{ color_name: '어비스 블랙 펄', color_price: 80_000 }}
+            internalColor=""
+            hasBenefit
+          />
+          <Panels />
+        </View>
+      </Sample>
+      <Sample name="NewCarLargeCarInfo">
+        <NewCarLargeCarInfo brandImgPath={CAR} modelImgPath={CAR} modelName="그랜저" year="2026" gradeName={GRADE} />
+      </Sample>
+      <Sample name="NewCarConsultingDomesticInfo">
+        <NewCarConsultingDomesticInfo infoData={LABELS} price={50_430_000} />
+      </Sample>
+      <Sample name="NewCarConsultingEstimationInfo">
+        <NewCarConsultingEstimationInfo
+          infoData={[
+            { title: '차량 기본가', desc: 48_200_000 },
+            { title: '제안 할인금액', desc: 1_300_000 },
+            { title: '추가 옵션', desc: '미정' },
+          ]}
+          totalPrice={46_900_000}
         />
-        <Panels />
-      </View>
-      <NewCarLargeCarInfo brandImgPath={CAR} modelImgPath={CAR} modelName="그랜저" year="2026" gradeName={GRADE} />
-      <NewCarConsultingDomesticInfo infoData={LABELS} price={50_430_000} />
-      <NewCarConsultingEstimationInfo
-        infoData={[
-          { title: '차량 기본가', desc: 48_200_000 },
-          { title: '제안 할인금액', desc: 1_300_000 },
-          { title: '추가 옵션', desc: '미정' },
-        ]}
-        totalPrice={46_900_000}
-      />
-      <NewCarConsultingImmediatelyInfo
-        infoData={LABELS}
-        priceInfo={PRICE}
-        paymentType="INSTALLMENT_PAY_IN_FULL"
-        originalPrice={50_430_000}
-        hasOriginalPrice
-      />
-      <NewCarConsultingImmediatelyInfo priceInfo={PRICE} paymentType="LEASE_RENT" />
-      <NewCarInfoTable
-        tableData={[
-          { title: '결제방식', desc: [{ text: '할부 (36개월)' }] },
-          { title: '선납금', desc: [{ text: '20%' }, { text: '9,000,000원', color: '#6B7280' }] },
-          false,
-          { title: '인수 희망 지역', desc: [] },
-          { title: '추가 문의사항', desc: [{ text: '주말에만 통화할 수 있어요. 평일에는 문자로 부탁드립니다.' }] },
-        ]}
-      />
+      </Sample>
+      <Sample name="NewCarConsultingImmediatelyInfo">
+        <NewCarConsultingImmediatelyInfo
+          infoData={LABELS}
+          priceInfo={PRICE}
+          paymentType="INSTALLMENT_PAY_IN_FULL"
+          originalPrice={50_430_000}
+          hasOriginalPrice
+        />
+        <NewCarConsultingImmediatelyInfo priceInfo={PRICE} paymentType="LEASE_RENT" />
+      </Sample>
+      <Sample name="NewCarInfoTable">
+        <NewCarInfoTable
+          tableData={[
+            { title: '결제방식', desc: [{ text: '할부 (36개월)' }] },
+            { title: '선납금', desc: [{ text: '20%' }, { text: '9,000,000원', color: '#6B7280' }] },
+            false,
+            { title: '인수 희망 지역', desc: [] },
+            { title: '추가 문의사항', desc: [{ text: '주말에만 통화할 수 있어요. 평일에는 문자로 부탁드립니다.' }] },
+          ]}
+        />
+      </Sample>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { goBack, push } from '@/core/navigation';
+import { Sample } from '@/design-system/gallery/Sample';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { Button } from '@/design-system/ui-kit';
@@ -78,21 +79,31 @@ export default function PaymentPartsPage() {
     });
   return (
     <View style={{ gap: 24 }}>
-      <Choice />
-      <View style={{ gap: 8 }}>
-        <Button text="결제 시작" variant="outline-secondary" onPress={() => showStartPaymentToast(true)} />
-        <Button text="결제 완료" variant="outline-secondary" onPress={showCompletePaymentToast} />
-        <Button text="결제 실패" variant="outline-secondary" onPress={() => fail('한도를 초과했습니다.')} />
-        <KVText b5>{`다시 시도: ${retried}`}</KVText>
-        <Button text="카드 등록 제안" variant="outline-secondary" onPress={suggestion.openSheet} />
-      </View>
-      <PaymentCompleteHeader type="SUCCESS" title="목적지에 도착했어요" />
-      <PaymentCompleteHeader type="FAIL" title="결제에 실패했어요" errorMessage="한도를 초과했습니다." />
-      <PaymentReceipt labelList={RIDE} paymentAmount={21_000} paymentMethodName="신한카드" />
-      <RowView>
-        <UsableDiscountLabel couponCount={2} totalPoint={2300} />
-        <UsableDiscountLabel couponCount={0} totalPoint={0} />
-      </RowView>
+      <Sample name="SelectPaymentMethod, UsedDiscountLabel">
+        <Choice />
+      </Sample>
+      <Sample name="showStartPaymentToast, showCompletePaymentToast, showPaymentFailedModal, PaymentRegistrationSuggestBottomSheet">
+        <View style={{ gap: 8 }}>
+          <Button text="결제 시작" variant="outline-secondary" onPress={() => showStartPaymentToast(true)} />
+          <Button text="결제 완료" variant="outline-secondary" onPress={showCompletePaymentToast} />
+          <Button text="결제 실패" variant="outline-secondary" onPress={() => fail('한도를 초과했습니다.')} />
+          <KVText b5>{`다시 시도: ${retried}`}</KVText>
+          <Button text="카드 등록 제안" variant="outline-secondary" onPress={suggestion.openSheet} />
+        </View>
+      </Sample>
+      <Sample name="PaymentCompleteHeader">
+        <PaymentCompleteHeader type="SUCCESS" title="목적지에 도착했어요" />
+        <PaymentCompleteHeader type="FAIL" title="결제에 실패했어요" errorMessage="한도를 초과했습니다." />
+      </Sample>
+      <Sample name="PaymentReceipt">
+        <PaymentReceipt labelList={RIDE} paymentAmount={21_000} paymentMethodName="신한카드" />
+      </Sample>
+      <Sample name="UsableDiscountLabel">
+        <RowView>
+          <UsableDiscountLabel couponCount={2} totalPoint={2300} />
+          <UsableDiscountLabel couponCount={0} totalPoint={0} />
+        </RowView>
+      </Sample>
       <PaymentRegistrationSuggestBottomSheet
         visible={suggestion.isVisible}
         onClose={suggestion.closeSheet}

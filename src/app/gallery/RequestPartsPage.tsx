@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { push } from '@/core/navigation';
 import { CloseHeader } from '@/design-system/CloseHeader';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
+import { Sample } from '@/design-system/gallery/Sample';
 import { InputLabel } from '@/design-system/InputLabel';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
@@ -106,36 +107,52 @@ export default function RequestPartsPage() {
   const isTooLong = text.length > MAX;
   return (
     <View style={{ gap: 24 }}>
-      <View style={{ marginHorizontal: -20 }}>
-        <QuitHeader {...header} options={{ title: '상담 신청' }} isConsulting onQuit={() => {}} />
-        <CloseHeader {...header} options={{ title: '개인정보 제3자 제공 동의' }} />
-      </View>
-      <InputLabel label="고객정보" isRequired />
-      <NewCarMultilineInput
-        label="추가 문의사항"
-        placeholder="(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요"
-        maxTextLength={MAX}
-        value={text}
-        onChangeText={setText}
-        feedback={isTooLong ? { type: 'error', text: `${MAX}자 이하로 입력해주세요` } : undefined}
-        hasFocus={hasFocus}
-        onFocus={() => setHasFocus(true)}
-        onBlur={() => setHasFocus(false)}
-      />
-      <View>
-        {['success', 'info', 'error', 'blueInfo', 'other'].map((type) => (
-          <FeedbackMessage key={type} feedback={{ type, text: '상담 시 자세하게 안내해드릴게요' }} />
-        ))}
-      </View>
-      <VehicleInspectStarPanel score={score} onStarPress={setScore} />
-      <VehicleInspectStarPanel score={score} starColor="#FFCC00" onStarPress={setScore} />
-      <Sheets />
-      <Consents />
-      <View style={{ marginHorizontal: -20 }}>
-        <NextButton text="다음" />
-        <NextButton text="상담 받아보기" disabled />
-        <NextButton text="견적 다시 받기" isBorderButton hasTopBorderLine={false} />
-      </View>
+      <Sample name="QuitHeader, CloseHeader">
+        <View style={{ marginHorizontal: -20 }}>
+          <QuitHeader {...header} options={{ title: '상담 신청' }} isConsulting onQuit={() => {}} />
+          <CloseHeader {...header} options={{ title: '개인정보 제3자 제공 동의' }} />
+        </View>
+      </Sample>
+      <Sample name="InputLabel">
+        <InputLabel label="고객정보" isRequired />
+      </Sample>
+      <Sample name="NewCarMultilineInput">
+        <NewCarMultilineInput
+          label="추가 문의사항"
+          placeholder="(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요"
+          maxTextLength={MAX}
+          value={text}
+          onChangeText={setText}
+          feedback={isTooLong ? { type: 'error', text: `${MAX}자 이하로 입력해주세요` } : undefined}
+          hasFocus={hasFocus}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+        />
+      </Sample>
+      <Sample name="FeedbackMessage">
+        <View>
+          {['success', 'info', 'error', 'blueInfo', 'other'].map((type) => (
+            <FeedbackMessage key={type} feedback={{ type, text: '상담 시 자세하게 안내해드릴게요' }} />
+          ))}
+        </View>
+      </Sample>
+      <Sample name="VehicleInspectStarPanel">
+        <VehicleInspectStarPanel score={score} onStarPress={setScore} />
+        <VehicleInspectStarPanel score={score} starColor="#FFCC00" onStarPress={setScore} />
+      </Sample>
+      <Sample name="NewCarRowListBottomSheet, NewCarListBottomSheet">
+        <Sheets />
+      </Sample>
+      <Sample name="PrivacyConsents, FoldingNotice">
+        <Consents />
+      </Sample>
+      <Sample name="NextButton">
+        <View style={{ marginHorizontal: -20 }}>
+          <NextButton text="다음" />
+          <NextButton text="상담 받아보기" disabled />
+          <NextButton text="견적 다시 받기" isBorderButton hasTopBorderLine={false} />
+        </View>
+      </Sample>
     </View>
   );
 }

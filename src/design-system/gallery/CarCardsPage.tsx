@@ -7,6 +7,7 @@ import { Button } from '../ui-kit/Button';
 import { CarCard, type CarCardItem } from '../ui-kit/CarCard';
 import { CarCardList } from '../ui-kit/CarCardList';
 import { FullScreenModal } from '../ui-kit/FullScreenModal';
+import { Sample } from './Sample';
 
 const NAMES = ['그랜저', '쏘렌토 하이브리드', 'GV80 쿠페', '아이오닉 5', '카니발'];
 const CARS: CarCardItem[] = Array.from({ length: 25 }, (_, index) => ({
@@ -30,19 +31,23 @@ export default function CarCardsPage() {
   };
   const [first, second, third, fourth] = cars;
   return (
-    <View style={{ marginHorizontal: -20, gap: 24 }}>
-      <RowView alignItems="flex-start" gap={1}>
-        {first && <CarCard {...first} onPress={(ids) => setSaid(JSON.stringify(ids))} />}
-        {second && <CarCard {...second} minPrice={-1} descriptionLineCount={1} />}
-      </RowView>
-      <RowView alignItems="flex-start" gap={1}>
-        {third && <CarCard {...third} hasBookmark onPressBookmark={() => toggle(third)} />}
-        {fourth && <CarCard {...fourth} hasBookmark bookmarkId={7} onPressBookmark={() => setSaid('북마크 7')} />}
-      </RowView>
-      <View style={{ paddingHorizontal: 20, gap: 8 }}>
-        <KVText b5>{said}</KVText>
-        <Button text="두 줄 목록" onPress={() => setIsList(true)} />
-      </View>
+    <View style={{ gap: 24 }}>
+      <Sample name="CarCard" isWide>
+        <RowView alignItems="flex-start" gap={1}>
+          {first && <CarCard {...first} onPress={(ids) => setSaid(JSON.stringify(ids))} />}
+          {second && <CarCard {...second} minPrice={-1} descriptionLineCount={1} />}
+        </RowView>
+        <RowView alignItems="flex-start" gap={1}>
+          {third && <CarCard {...third} hasBookmark onPressBookmark={() => toggle(third)} />}
+          {fourth && <CarCard {...fourth} hasBookmark bookmarkId={7} onPressBookmark={() => setSaid('북마크 7')} />}
+        </RowView>
+      </Sample>
+      <Sample name="CarCardList" isWide>
+        <View style={{ paddingHorizontal: 20, gap: 8 }}>
+          <KVText b5>{said}</KVText>
+          <Button text="두 줄 목록" onPress={() => setIsList(true)} />
+        </View>
+      </Sample>
       <FullScreenModal visible={isList} animationType="slide" onClose={() => setIsList(false)}>
         <CarCardList itemList={cars} hasBookmark onPressItemBookmark={toggle} />
       </FullScreenModal>

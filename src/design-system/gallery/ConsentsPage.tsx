@@ -7,6 +7,7 @@ import { AgreementSection } from '../ui-kit/AgreementSection';
 import { Button } from '../ui-kit/Button';
 import { useCheckBoxGroup } from '../ui-kit/useCheckBoxGroup';
 import { useKVPermissions } from '../useKVPermissions';
+import { Sample } from './Sample';
 
 const MARKETING = [{ id: 'marketing', text: '마케팅 정보 수신 동의' }] as const;
 
@@ -26,26 +27,30 @@ export default function ConsentsPage() {
     });
   };
   return (
-    <View style={{ marginHorizontal: -20, gap: 24 }}>
-      <AgreementSection
-        agreementList={PRIVACY_AGREE_LIST}
-        checkedItemList={consulting.checkedItemList}
-        isAllChecked={consulting.isAllChecked}
-        onPressAgreement={consulting.handleCheck}
-        onPressAllAgreement={consulting.handleCheckAll}
-      />
-      <AgreementSection
-        agreementList={MARKETING}
-        checkedItemList={marketing.checkedItemList}
-        onPressAgreement={marketing.handleCheck}
-      />
-      <View style={{ paddingHorizontal: 20, gap: 8 }}>
-        <Button text="다음" disabled={!consulting.isRequiredAllChecked} />
-        <Button text="카메라 권한" variant="outline-secondary" onPress={() => ask('CAMERA')} />
-        <Button text="위치 권한" variant="outline-secondary" onPress={() => ask('LOCATION')} />
-        <Button text="앨범 권한" variant="outline-secondary" onPress={() => ask('ALBUM')} />
-        <KVText b5>{answer}</KVText>
-      </View>
+    <View style={{ gap: 24 }}>
+      <Sample name="AgreementSection, useCheckBoxGroup" isWide>
+        <AgreementSection
+          agreementList={PRIVACY_AGREE_LIST}
+          checkedItemList={consulting.checkedItemList}
+          isAllChecked={consulting.isAllChecked}
+          onPressAgreement={consulting.handleCheck}
+          onPressAllAgreement={consulting.handleCheckAll}
+        />
+        <AgreementSection
+          agreementList={MARKETING}
+          checkedItemList={marketing.checkedItemList}
+          onPressAgreement={marketing.handleCheck}
+        />
+      </Sample>
+      <Sample name="useKVPermissions, PermissionNotice" isWide>
+        <View style={{ paddingHorizontal: 20, gap: 8 }}>
+          <Button text="다음" disabled={!consulting.isRequiredAllChecked} />
+          <Button text="카메라 권한" variant="outline-secondary" onPress={() => ask('CAMERA')} />
+          <Button text="위치 권한" variant="outline-secondary" onPress={() => ask('LOCATION')} />
+          <Button text="앨범 권한" variant="outline-secondary" onPress={() => ask('ALBUM')} />
+          <KVText b5>{answer}</KVText>
+        </View>
+      </Sample>
       <PermissionNotice permissionRequired={permissionRequired} closePermissionModal={closePermissionModal} />
     </View>
   );

@@ -8,6 +8,7 @@ import { ListSelectableLabel } from '../ListSelectableLabel';
 import { ListSortingFilter, type ListSortingFilterProps } from '../ListSortingFilter';
 import { OverlayWindow } from '../overlay/OverlayWindow';
 import { useKVTheme } from '../theme';
+import { Sample } from './Sample';
 
 const titled = (title: string, id: number) => ({ id, title });
 const KINDS = ['전체', '영상', '오디오', '매거진', '꿀팁', '드라이브', '신차 소식', '정비'].map(titled);
@@ -83,24 +84,34 @@ export default function FiltersPage() {
   const [payment, setPayment] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <View style={{ gap: 24, marginHorizontal: -20 }}>
-      <ListBaseFilter items={KINDS} selectedId={kind} onItemPress={({ id }) => setKind(id)} />
-      <ListBaseFilter items={KINDS.slice(0, 3)} selectedId={kind} onItemPress={({ id }) => setKind(id)} />
-      <Sorting hasAutoScroll />
-      <Sorting selectedItemStyle={{ backgroundColor: '#111111', borderColor: '#111111' }} />
-      <View>
-        <ListSelectableLabel text="휘발유" selected onPress={() => {}} />
-        <ListSelectableLabel text="현대자동차" icon="icon-car-24" searchKeyword="현대" onPress={() => {}} />
-        <ListSelectableLabel text="그림과 함께" url="/files/brand/hyundai.png" onPress={() => {}} />
-      </View>
-      <KVRadioButtonBar
-        buttonList={PAYMENTS}
-        selectedId={payment}
-        onSelect={setPayment}
-        containerStyle={{ marginHorizontal: 20 }}
-        fontStyle={{ b4: true }}
-      />
-      <KVButton text="모델 200개" onPress={() => setIsOpen(true)} />
+    <View style={{ gap: 24 }}>
+      <Sample name="ListBaseFilter" isWide>
+        <ListBaseFilter items={KINDS} selectedId={kind} onItemPress={({ id }) => setKind(id)} />
+        <ListBaseFilter items={KINDS.slice(0, 3)} selectedId={kind} onItemPress={({ id }) => setKind(id)} />
+      </Sample>
+      <Sample name="ListSortingFilter" isWide>
+        <Sorting hasAutoScroll />
+        <Sorting selectedItemStyle={{ backgroundColor: '#111111', borderColor: '#111111' }} />
+      </Sample>
+      <Sample name="ListSelectableLabel" isWide>
+        <View>
+          <ListSelectableLabel text="휘발유" selected onPress={() => {}} />
+          <ListSelectableLabel text="현대자동차" icon="icon-car-24" searchKeyword="현대" onPress={() => {}} />
+          <ListSelectableLabel text="그림과 함께" url="/files/brand/hyundai.png" onPress={() => {}} />
+        </View>
+      </Sample>
+      <Sample name="KVRadioButtonBar" isWide>
+        <KVRadioButtonBar
+          buttonList={PAYMENTS}
+          selectedId={payment}
+          onSelect={setPayment}
+          containerStyle={{ marginHorizontal: 20 }}
+          fontStyle={{ b4: true }}
+        />
+      </Sample>
+      <Sample name="KVTextInput isSearch" isWide>
+        <KVButton text="모델 200개" onPress={() => setIsOpen(true)} />
+      </Sample>
       {isOpen && <LongList onClose={() => setIsOpen(false)} />}
     </View>
   );

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { HtmlText } from '../html/HtmlText';
 import { NoticeAccordionList } from '../NoticeAccordion';
+import { Sample } from './Sample';
 
 const TERMS = `<html>
   <p><strong>제3자 제공 및 위탁</strong></p>
@@ -39,11 +40,17 @@ const RULES = [
 export default function LongTextsPage() {
   return (
     <View style={{ gap: 24 }}>
-      <HtmlText source={NOTICE} />
-      <View style={{ marginHorizontal: -20 }}>
-        <NoticeAccordionList itemList={RULES} />
-      </View>
-      <HtmlText source={TERMS} />
+      <Sample name="HtmlText">
+        <HtmlText source={NOTICE} />
+      </Sample>
+      <Sample name="NoticeAccordionList">
+        <View style={{ marginHorizontal: -20 }}>
+          <NoticeAccordionList itemList={RULES} />
+        </View>
+      </Sample>
+      <Sample name="HtmlText">
+        <HtmlText source={TERMS} />
+      </Sample>
     </View>
   );
 }

@@ -15,6 +15,7 @@ import { RowView } from '../RowView';
 import { Toast, type ToastOptions } from '../Toast';
 import { useKVTheme } from '../theme';
 import { Tooltip } from '../ui-kit/Tooltip';
+import { Sample } from './Sample';
 
 const toasts: Record<string, ToastOptions> = {
   토스트: { text: '카드를 등록했어요' },
@@ -59,53 +60,75 @@ export default function MessagesPage() {
     setTimeout(() => setWait(''), WAIT);
   };
   return (
-    <View style={{ gap: 12 }}>
-      {Object.entries(toasts).map(([name, options]) => (
-        <KVButton key={name} size="padding-width" text={name} onPress={() => Toast.info('manage', options)} />
-      ))}
-      <KVButton
-        size="padding-width"
-        text="오류 대화창"
-        onPress={() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)}
-      />
-      <KVButton size="padding-width" text="이어지는 대화창" onPress={openNext} />
-      <KVButton size="padding-width" text="닫기와 30일간 보지 않기" onPress={() => setIsNotice(true)} />
-      <KVButton size="padding-width" text="기다림" onPress={() => waitFor('modal')} />
-      <KVButton size="padding-width" text="흰 바탕의 기다림" onPress={() => waitFor('market')} />
-      <RowView justifyContent="flex-start" gap={8}>
-        <KVChipButton dt1 weight="700" text="삭제" color={theme.gray100} />
-        <KVChipButton dt1 weight="700" text="쿠폰등록" color={theme.green500} textColor={theme.white} />
-      </RowView>
-      <KVHighlightText b4 text="그랜저 하이브리드 (GN7)" highlightText="(gn7)" highlightWeight="700" weight="400" />
-      <KVRadioButton buttonList={CHOICES} selectedId={choice} onPress={setChoice} b4 />
-      <KVRadioButton buttonList={CHOICES} selectedId={choice} onPress={setChoice} direction="column" gap={12} b5 />
-      <View style={{ height: 70 }}>
-        <KVTooltip>
-          <KVText b5 color={theme.white}>
-            여러 명의 딜러와 상담하고 비교해 보세요
-          </KVText>
-        </KVTooltip>
-      </View>
-      <View style={{ height: 70 }}>
-        <KVTooltip reverseArrow arrowSize={10}>
-          <KVText b5 color={theme.white}>
-            아래를 가리켜요
-          </KVText>
-        </KVTooltip>
-      </View>
-      <View style={{ height: 44 }}>
-        <Tooltip.Phrase description="견적이 도착했어요" closeButton={{ hasClose: true }} />
-      </View>
-      <View style={{ height: 44 }}>
-        <Tooltip.Phrase description="아래를 가리켜요" arrowPosition="bottom" />
-      </View>
-      <View style={{ alignSelf: 'flex-start', marginTop: 12, padding: 12, backgroundColor: theme.gray50 }}>
-        <KVText b5>즉시 출고</KVText>
-        <Tooltip description="NEW" position={{ top: -12, right: -12 }} />
-      </View>
-      <View style={{ height: 160, backgroundColor: theme.gray50 }}>
-        <Loading style={{ backgroundColor: theme.white }} />
-      </View>
+    <View style={{ gap: 24 }}>
+      <Sample name="Toast">
+        {Object.entries(toasts).map(([name, options]) => (
+          <KVButton key={name} size="padding-width" text={name} onPress={() => Toast.info('manage', options)} />
+        ))}
+      </Sample>
+      <Sample name="GlobalBaseModal">
+        <KVButton
+          size="padding-width"
+          text="오류 대화창"
+          onPress={() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)}
+        />
+        <KVButton size="padding-width" text="이어지는 대화창" onPress={openNext} />
+      </Sample>
+      <Sample name="KVBaseModal">
+        <KVButton size="padding-width" text="닫기와 30일간 보지 않기" onPress={() => setIsNotice(true)} />
+      </Sample>
+      <Sample name="KVLoadingModal">
+        <KVButton size="padding-width" text="기다림" onPress={() => waitFor('modal')} />
+      </Sample>
+      <Sample name="KavrinMarketSpinner">
+        <KVButton size="padding-width" text="흰 바탕의 기다림" onPress={() => waitFor('market')} />
+      </Sample>
+      <Sample name="KVChipButton">
+        <RowView justifyContent="flex-start" gap={8}>
+          <KVChipButton dt1 weight="700" text="삭제" color={theme.gray100} />
+          <KVChipButton dt1 weight="700" text="쿠폰등록" color={theme.green500} textColor={theme.white} />
+        </RowView>
+      </Sample>
+      <Sample name="KVHighlightText">
+        <KVHighlightText b4 text="그랜저 하이브리드 (GN7)" highlightText="(gn7)" highlightWeight="700" weight="400" />
+      </Sample>
+      <Sample name="KVRadioButton">
+        <KVRadioButton buttonList={CHOICES} selectedId={choice} onPress={setChoice} b4 />
+        <KVRadioButton buttonList={CHOICES} selectedId={choice} onPress={setChoice} direction="column" gap={12} b5 />
+      </Sample>
+      <Sample name="KVTooltip">
+        <View style={{ height: 70 }}>
+          <KVTooltip>
+            <KVText b5 color={theme.white}>
+              여러 명의 딜러와 상담하고 비교해 보세요
+            </KVText>
+          </KVTooltip>
+        </View>
+        <View style={{ height: 70 }}>
+          <KVTooltip reverseArrow arrowSize={10}>
+            <KVText b5 color={theme.white}>
+              아래를 가리켜요
+            </KVText>
+          </KVTooltip>
+        </View>
+      </Sample>
+      <Sample name="Tooltip">
+        <View style={{ height: 44 }}>
+          <Tooltip.Phrase description="견적이 도착했어요" closeButton={{ hasClose: true }} />
+        </View>
+        <View style={{ height: 44 }}>
+          <Tooltip.Phrase description="아래를 가리켜요" arrowPosition="bottom" />
+        </View>
+        <View style={{ alignSelf: 'flex-start', marginTop: 12, padding: 12, backgroundColor: theme.gray50 }}>
+          <KVText b5>즉시 출고</KVText>
+          <Tooltip description="NEW" position={{ top: -12, right: -12 }} />
+        </View>
+      </Sample>
+      <Sample name="Loading">
+        <View style={{ height: 160, backgroundColor: theme.gray50 }}>
+          <Loading style={{ backgroundColor: theme.white }} />
+        </View>
+      </Sample>
       <KVBaseModal
         visible={isNotice}
         title="새로운 버전이 나왔어요"

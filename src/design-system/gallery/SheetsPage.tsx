@@ -1,15 +1,19 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { ChoiceBottomSheet } from '../ChoiceBottomSheet';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '../GlobalBaseModal';
 import { InquiryBottomSheet } from '../InquiryBottomSheet';
 import { KVActionSheet } from '../KVActionSheet';
 import { type BottomSheetHandle, KVBottomSheet, type KVBottomSheetProps } from '../KVBottomSheet';
 import { KVButton } from '../KVButton';
 import { KVText } from '../KVText';
+import { PhotoSourceSheet } from '../PhotoSourceSheet';
 import { Toast } from '../Toast';
 import { useKVTheme } from '../theme';
 import { FullScreenModal } from '../ui-kit/FullScreenModal';
 import { INITIAL_RADIO_BOTTOM_SHEET_INFO, RadioBottomSheet } from '../ui-kit/RadioBottomSheet';
+import { useBottomSheet } from '../useBottomSheet';
+import { Sample } from './Sample';
 
 const LINES = Array.from({ length: 14 }, (_, index) => `${index + 1}번째 줄`);
 const PERIODS = [24, 36, 48, 60].map((months) => ({ id: months, text: `${months}개월` }));
@@ -46,39 +50,58 @@ export default function SheetsPage() {
   const [isMenu, setIsMenu] = useState(false);
   const [radio, setRadio] = useState(INITIAL_RADIO_BOTTOM_SHEET_INFO);
   const [full, setFull] = useState<'none' | 'slide'>();
+  const choices = useBottomSheet();
+  const [period, setPeriod] = useState(36);
+  const photo = useBottomSheet();
   const sheet = useRef<BottomSheetHandle>(null);
   const radioSheet = useRef<BottomSheetHandle>(null);
   const pick = { buttonList: PERIODS, headerTitle: '할부기간', visible: true };
   return (
-    <View style={{ gap: 8 }}>
-      {Object.keys(sheets).map((name) => (
-        <KVButton key={name} size="padding-width" text={name} onPress={() => setShown(name)} />
-      ))}
-      <KVButton size="padding-width" text="메뉴" onPress={() => setIsMenu(true)} />
-      <KVButton
-        size="padding-width"
-        text="라디오 시트"
-        onPress={() => setRadio({ ...pick, onPressSelectButton: () => radioSheet.current?.close() })}
-      />
-      <KVButton
-        size="padding-width"
-        text="선택 버튼이 있는 긴 라디오 시트"
-        onPress={() => setRadio({ ...pick, buttonList: BRANDS, selectButtonText: '선택 완료' })}
-      />
-      <KVButton size="padding-width" text="전체 화면" onPress={() => setFull('none')} />
-      <KVButton size="padding-width" text="올라오는 전체 화면" onPress={() => setFull('slide')} />
-      <KVButton
-        size="padding-width"
-        text="문의 시트"
-        onPress={() =>
-          InquiryBottomSheet.open({
-            name: '대리운전',
-            description: '평일 09:00 ~ 18:00',
-            onPress: () => Toast.info('manage', { text: '전화를 걸어요' }),
-            onBottomSheetClose: () => Toast.info('manage', { text: '문의 시트를 닫았어요' }),
-          })
-        }
-      />
+    <View style={{ gap: 24 }}>
+      <Sample name="KVBottomSheet">
+        {Object.keys(sheets).map((name) => (
+          <KVButton key={name} size="padding-width" text={name} onPress={() => setShown(name)} />
+        ))}
+      </Sample>
+      <Sample name="KVActionSheet">
+        <KVButton size="padding-width" text="메뉴" onPress={() => setIsMenu(true)} />
+      </Sample>
+      <Sample name="RadioBottomSheet">
+        <KVButton
+          size="padding-width"
+          text="라디오 시트"
+          onPress={() => setRadio({ ...pick, onPressSelectButton: () => radioSheet.current?.close() })}
+        />
+        <KVButton
+          size="padding-width"
+          text="선택 버튼이 있는 긴 라디오 시트"
+          onPress={() => setRadio({ ...pick, buttonList: BRANDS, selectButtonText: '선택 완료' })}
+        />
+      </Sample>
+      <Sample name="ChoiceBottomSheet">
+        <KVButton size="padding-width" text="하나를 고르면 닫히는 시트" onPress={choices.openSheet} />
+      </Sample>
+      <Sample name="PhotoSourceSheet">
+        <KVButton size="padding-width" text="사진을 가져올 곳" onPress={photo.openSheet} />
+      </Sample>
+      <Sample name="FullScreenModal">
+        <KVButton size="padding-width" text="전체 화면" onPress={() => setFull('none')} />
+        <KVButton size="padding-width" text="올라오는 전체 화면" onPress={() => setFull('slide')} />
+      </Sample>
+      <Sample name="InquiryBottomSheet">
+        <KVButton
+          size="padding-width"
+          text="문의 시트"
+          onPress={() =>
+            InquiryBottomSheet.open({
+              name: '대리운전',
+              description: '평일 09:00 ~ 18:00',
+              onPress: () => Toast.info('manage', { text: '전화를 걸어요' }),
+              onBottomSheetClose: () => Toast.info('manage', { text: '문의 시트를 닫았어요' }),
+            })
+          }
+        />
+      </Sample>
       <KVBottomSheet {...sheets[shown]} ref={sheet} visible={shown !== ''} onClose={() => setShown('')}>
         <View style={{ padding: 20, gap: 16 }}>
           <KVText b2 weight="700">
@@ -106,6 +129,20 @@ export default function SheetsPage() {
         ]}
         onPress={(id) => Toast.info('manage', { text: id })}
         onClose={() => setIsMenu(false)}
+      />
+      <ChoiceBottomSheet
+        isVisible={choices.isVisible}
+        title="기간"
+        items={PERIODS}
+        textOf={({ text }) => text}
+        isSelected={({ id }) => id === period}
+        onPressItem={({ id }) => setPeriod(id)}
+        onClose={choices.closeSheet}
+      />
+      <PhotoSourceSheet
+        visible={photo.isVisible}
+        onPress={(from) => Toast.info('manage', { text: from })}
+        onClose={photo.closeSheet}
       />
       <RadioBottomSheet
         {...radio}

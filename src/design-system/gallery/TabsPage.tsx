@@ -6,6 +6,7 @@ import { KVAnimatedTopTab } from '../KVAnimatedTopTab';
 import { KVText } from '../KVText';
 import { useKVStyles } from '../scaling';
 import { CarouselDotList } from '../ui-kit/CarouselDotList';
+import { Sample } from './Sample';
 
 const tabs = (...titles: string[]) => titles.map((title, id) => ({ id, title }));
 const HALVES = tabs('상담 내역', '견적 내역');
@@ -23,59 +24,63 @@ export default function TabsPage() {
   const progress = useSharedValue(0);
   const select = (_: unknown, index: number) => setSelected(index);
   return (
-    <View style={{ marginHorizontal: -20, gap: 24 }}>
-      <KVAnimatedTopTab type="fill" items={THIRDS} selectedIdx={selected % 3} onTabChange={select} />
-      <KVAnimatedTopTab type="flexStart" items={MANY} selectedIdx={selected} onTabChange={select} />
-      <KVAnimatedTopTab
-        type="flexStart"
-        items={THIRDS}
-        selectedIdx={selected % 3}
-        onTabChange={select}
-        isLightColor
-        containerStyle={{ backgroundColor: '#111111' }}
-      />
-      <KVAnimatedTopTab type="flexStart" items={tabs('하나뿐인 탭')} selectedIdx={0} onTabChange={() => {}} />
-      <View>
+    <View style={{ gap: 24 }}>
+      <Sample name="KVAnimatedTopTab" isWide>
+        <KVAnimatedTopTab type="fill" items={THIRDS} selectedIdx={selected % 3} onTabChange={select} />
+        <KVAnimatedTopTab type="flexStart" items={MANY} selectedIdx={selected} onTabChange={select} />
         <KVAnimatedTopTab
-          type="fill"
-          itemGap={0}
-          items={HALVES}
-          selectedIdx={page}
-          indicatorPosition={Animated.divide(offset, windowWidth)}
-          onTabChange={(_, index) => pager.current?.scrollTo({ x: index * windowWidth })}
+          type="flexStart"
+          items={THIRDS}
+          selectedIdx={selected % 3}
+          onTabChange={select}
+          isLightColor
+          containerStyle={{ backgroundColor: '#111111' }}
         />
-        <ScrollView
-          ref={pager}
-          horizontal
-          pagingEnabled
-          scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => {
-            offset.setValue(nativeEvent.contentOffset.x);
-            setPage(Math.round(nativeEvent.contentOffset.x / windowWidth));
-          }}
-        >
-          {HALVES.map(({ id, title }) => (
-            <KVText key={id} textAlign="center" containerStyle={{ width: windowWidth, paddingVertical: 40 }}>
-              {title}: 옆으로 밀어 보세요
-            </KVText>
-          ))}
-        </ScrollView>
-      </View>
-      <View>
-        <Carousel
-          ref={carousel}
-          data={PAINTS}
-          style={{ width: windowWidth, height: 160 }}
-          progress={progress}
-          renderItem={({ item }) => <View style={{ flex: 1, backgroundColor: item }} />}
-        />
-        <CarouselDotList
-          data={PAINTS}
-          progress={progress}
-          onPress={(index) => carousel.current?.scrollTo({ index, animated: true })}
-          containerStyle={{ position: 'absolute', bottom: 20, left: 0, right: 0 }}
-        />
-      </View>
+        <KVAnimatedTopTab type="flexStart" items={tabs('하나뿐인 탭')} selectedIdx={0} onTabChange={() => {}} />
+        <View>
+          <KVAnimatedTopTab
+            type="fill"
+            itemGap={0}
+            items={HALVES}
+            selectedIdx={page}
+            indicatorPosition={Animated.divide(offset, windowWidth)}
+            onTabChange={(_, index) => pager.current?.scrollTo({ x: index * windowWidth })}
+          />
+          <ScrollView
+            ref={pager}
+            horizontal
+            pagingEnabled
+            scrollEventThrottle={16}
+            onScroll={({ nativeEvent }) => {
+              offset.setValue(nativeEvent.contentOffset.x);
+              setPage(Math.round(nativeEvent.contentOffset.x / windowWidth));
+            }}
+          >
+            {HALVES.map(({ id, title }) => (
+              <KVText key={id} textAlign="center" containerStyle={{ width: windowWidth, paddingVertical: 40 }}>
+                {title}: 옆으로 밀어 보세요
+              </KVText>
+            ))}
+          </ScrollView>
+        </View>
+      </Sample>
+      <Sample name="CarouselDotList" isWide>
+        <View>
+          <Carousel
+            ref={carousel}
+            data={PAINTS}
+            style={{ width: windowWidth, height: 160 }}
+            progress={progress}
+            renderItem={({ item }) => <View style={{ flex: 1, backgroundColor: item }} />}
+          />
+          <CarouselDotList
+            data={PAINTS}
+            progress={progress}
+            onPress={(index) => carousel.current?.scrollTo({ index, animated: true })}
+            containerStyle={{ position: 'absolute', bottom: 20, left: 0, right: 0 }}
+          />
+        </View>
+      </Sample>
     </View>
   );
 }

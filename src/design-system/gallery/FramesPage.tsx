@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DraggedSheet } from '../DraggedSheet';
+import { FormView } from '../FormView';
+import { KVButton } from '../KVButton';
+import { KVCarousel } from '../KVCarousel';
+import { KVText } from '../KVText';
+import { KVTextInput } from '../KVTextInput';
+import { PageHeading } from '../PageHeading';
+import { SheetInvitation } from '../SheetInvitation';
+import { SubScreenView } from '../SubScreenView';
+import { useKVStyles } from '../scaling';
+import { useKVTheme } from '../theme';
+import { Sample } from './Sample';
+
+const PAINTS = ['#374151', '#009456', '#086CD9', '#F2555A'];
+const [LOW, HIGH] = [80, 200];
+
+function Dragged() {
+  const [height, setHeight] = useState(LOW);
+  const { gray100, white } = useKVTheme();
+  const release = (dy: number) => {
+    const next = dy < 0 ? HIGH : LOW;
+    setHeight(next);
+    return next;
+  };
+  return (
+    <View style={{ height: 240, overflow: 'hidden', backgroundColor: gray100 }}>
+      <DraggedSheet height={height} lowest={LOW} highest={HIGH} onRelease={release} style={{ backgroundColor: white }}>
+        <KVText containerStyle={{ padding: 20 }}>위아래로 끌어 보세요</KVText>
+      </DraggedSheet>
+    </View>
+  );
+}
+
+/** What whole screens and sheets are built on. */
+export default function FramesPage() {
+  const { windowWidth } = useKVStyles();
+  const [plate, setPlate] = useState('');
+  return (
+    <View style={{ gap: 24 }}>
+      <Sample name="FormView, PageHeading" isWide>
+        <View style={{ height: 280 }}>
+          <FormView footer={<KVButton text="다음" disabled={!plate} />}>
+            <PageHeading>차량번호를 알려주세요</PageHeading>
+            <KVTextInput label="차량번호" value={plate} onChangeText={setPlate} />
+          </FormView>
+        </View>
+      </Sample>
+      <Sample name="SubScreenView" isWide>
+        <SubScreenView style={{ padding: 20 }}>
+          <KVText>입력할 것이 없는 화면의 바탕</KVText>
+        </SubScreenView>
+      </Sample>
+      <Sample name="KVCarousel" isWide>
+        <KVCarousel
+          data={PAINTS}
+          renderItem={(paint) => <View style={{ flex: 1, backgroundColor: paint }} />}
+          width={windowWidth}
+          height={160}
+          dotContainerStyle={{ position: 'absolute', bottom: 20, left: 0, right: 0 }}
+        />
+      </Sample>
+      <Sample name="DraggedSheet" isWide>
+        <Dragged />
+      </Sample>
+      <Sample name="SheetInvitation">
+        <SheetInvitation title="카드를 등록해 보세요" text="대리 호출이 더 편해져요." icon="icon-info-80" />
+      </Sample>
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ChoiceRow } from '../ChoiceRow';
+import { KVButton } from '../KVButton';
+import { KVText } from '../KVText';
+import { Loaded } from '../Loaded';
+import { NotLoaded, NotLoadedLine } from '../NotLoaded';
+import { Sections } from '../Sections';
+import { WaitingRows } from '../WaitingRows';
+import { Sample } from './Sample';
+
+const wait = () => new Promise((done) => setTimeout(done, 2000));
+const ORDERS = ['최신순', '인기순'];
+
+function Orders() {
+  const [order, setOrder] = useState(ORDERS[0]);
+  const [isWaiting, setWaiting] = useState(false);
+  const choose = async (chosen: string) => {
+    setOrder(chosen);
+    setWaiting(true);
+    await wait();
+    setWaiting(false);
+  };
+  return (
+    <View>
+      {ORDERS.map((name) => (
+        <ChoiceRow
+          key={name}
+          isChosen={name === order}
+          onPress={() => void choose(name)}
+          style={{ paddingVertical: 16 }}
+        >
+          <KVText containerStyle={{ flex: 1 }}>{name}</KVText>
+        </ChoiceRow>
+      ))}
+      <WaitingRows isWaiting={isWaiting} style={{ gap: 12, padding: 20 }}>
+        {['그랜저', '쏘렌토', '아이오닉 5'].map((name) => (
+          <KVText key={name}>{name}</KVText>
+        ))}
+      </WaitingRows>
+    </View>
+  );
+}
+
+function Broken(): never {
+  throw new Error('This section cannot be drawn: so it is meant.');
+}
+
+/** What stands in place of a value that is late or has failed. */
+export default function WaitsPage() {
+  const [hasFailed, setFailed] = useState(true);
+  const [isBroken, setBroken] = useState(false);
+  const read = { data: undefined, isLoadingError: hasFailed, refetch: () => setFailed(!hasFailed) };
+  return (
+    <View style={{ gap: 24 }}>
+      <Sample name="Loaded">
+        <View style={{ height: 240 }}>
+          <Loaded query={read} what="정비 항목을">
+            {() => null}
+          </Loaded>
+        </View>
+      </Sample>
+      <Sample name="NotLoaded">
+        <NotLoaded what="주행 기록을" onRetry={wait} />
+      </Sample>
+      <Sample name="NotLoadedLine">
+        <NotLoadedLine what="쿠폰을" onRetry={wait} />
+      </Sample>
+      <Sample name="Sections">
+        <KVButton size="padding-width" text="한 구역 망가뜨리기" onPress={() => setBroken(true)} />
+        <Sections>
+          <KVText>첫째 구역</KVText>
+          {isBroken ? <Broken /> : <KVText>둘째 구역</KVText>}
+          <KVText>셋째 구역</KVText>
+        </Sections>
+      </Sample>
+      <Sample name="ChoiceRow, WaitingRows" isWide>
+        <Orders />
+      </Sample>
+    </View>
+  );
+}
