@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { navigator } from '@/core/navigation';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
+import { useCarUpkeep } from '@/features/my-car/public';
 import { openDeepLink } from '@/gates/links/deeplink';
 import { back } from '@/platform/back';
 import { links } from '@/platform/links';
@@ -31,6 +32,11 @@ const leaveScreen = () => {
   return true;
 };
 
+function CarUpkeep() {
+  useCarUpkeep();
+  return null;
+}
+
 export function KVNavigationContainer() {
   const lastScreen = useRef<string>(undefined);
   useEffect(followLinks, []);
@@ -58,6 +64,7 @@ export function KVNavigationContainer() {
       <OverlayGround>
         <RootStackNavigationContainer />
         <Overlays />
+        <CarUpkeep />
       </OverlayGround>
     </NavigationContainer>
   );

@@ -1,3 +1,5 @@
+import { useAtomValue } from 'jotai';
+import { HAS_OPENED_OVERLAY } from '@/core/overlayHost';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
 import { Toast } from '@/design-system/Toast';
@@ -8,10 +10,8 @@ import { CarRegistRequiredModal } from '@/gates/CarRegistRequiredModal';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { WishSign } from './WishSign';
 
-/** What plain functions open above any screen. */
-export const Overlays = () => (
+const Opened = () => (
   <>
-    <WishSign />
     <Toast />
     <SignRequiredModal />
     <CarRegistRequiredModal />
@@ -21,5 +21,13 @@ export const Overlays = () => (
     <ChangePaymentMethodBottomSheet />
     <PaymentFailedModal />
     <InquiryBottomSheet />
+  </>
+);
+
+/** What plain functions open above any screen. */
+export const Overlays = () => (
+  <>
+    <WishSign />
+    {useAtomValue(HAS_OPENED_OVERLAY) && <Opened />}
   </>
 );

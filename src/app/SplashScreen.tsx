@@ -79,18 +79,20 @@ export function SplashScreen() {
         onLoadEnd={() => setImageLoaded(true)}
       />
       {progress > 0 && <UpdateProgreeView progress={progress} />}
-      <KVBaseModal
-        visible={prompt !== 'none'}
-        title="업데이트 안내"
-        desc={'더 빠르고 쾌적한 카브린 이용을 위해\n최신 버전을 준비했습니다.\n앱을 업데이트하고 이용해주세요.'}
-        confirmTitle="지금 업데이트"
-        onConfirmPress={links.openStore}
-        cancelTitle={prompt === 'optional' ? '나중에' : undefined}
-        onCancelPress={() => {
-          setPrompt('none');
-          putOff.resolve();
-        }}
-      />
+      {prompt !== 'none' && (
+        <KVBaseModal
+          visible
+          title="업데이트 안내"
+          desc={'더 빠르고 쾌적한 카브린 이용을 위해\n최신 버전을 준비했습니다.\n앱을 업데이트하고 이용해주세요.'}
+          confirmTitle="지금 업데이트"
+          onConfirmPress={links.openStore}
+          cancelTitle={prompt === 'optional' ? '나중에' : undefined}
+          onCancelPress={() => {
+            setPrompt('none');
+            putOff.resolve();
+          }}
+        />
+      )}
     </View>
   );
 }

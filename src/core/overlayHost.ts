@@ -1,4 +1,9 @@
+import { atom } from 'jotai';
 import type { Off } from '@/platform/off';
+import { state } from './atoms';
+
+/** On from the first call on that opens an overlay: their code runs only then. */
+export const HAS_OPENED_OVERLAY = atom(false);
 
 const standing = new Set<() => void>();
 
@@ -16,8 +21,9 @@ export function overlayHost<Item>() {
   let waiting: { item: Item } | undefined;
   return {
     open(item: Item) {
-      if (show) show(item);
-      else waiting = { item };
+      if (show) return show(item);
+      waiting = { item };
+      state.set(HAS_OPENED_OVERLAY, true);
     },
     mount(take: (item: Item) => void, drop?: () => void): Off {
       show = take;

@@ -1,14 +1,12 @@
 import type { MyCar } from '@/api/rest/driver.types';
 import { overlayHost } from '@/core/overlayHost';
 import { useOpened } from '@/design-system/overlay/useOpened';
-import { useCarUpkeep } from '../cars/useCarUpkeep';
 import { DrivingLogGuideBottomSheet } from './DrivingLogGuideBottomSheet';
 
 const host = overlayHost<{ car?: MyCar }>();
 
-/** Invites the user to enter a car's first reading. Always mounted; `DrivingLogGuideModal.open` shows it. */
+/** Invites the user to enter a car's first reading. `DrivingLogGuideModal.open` shows it. */
 export function DrivingLogGuideModal() {
-  useCarUpkeep();
   const { item, hide } = useOpened(host);
   return <DrivingLogGuideBottomSheet isVisible={item !== undefined} car={item?.car} onClose={hide} />;
 }
