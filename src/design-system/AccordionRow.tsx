@@ -8,7 +8,7 @@ import { useKVTheme } from './theme';
 
 export type AccordionState = { isExpanded: boolean; onAccordionPress: (isExpanded: boolean) => unknown };
 
-/** Of a list of rows: one at most is open, none at first. A new `key` closes it. */
+/** The state of a list's rows: none is open at first, then one at a time. Another `key` closes it. */
 export function useAccordion() {
   const [open, setOpen] = useState<number>();
   return (index: number): AccordionState => ({
@@ -18,12 +18,12 @@ export function useAccordion() {
 }
 
 type Props = AccordionState & {
-  /** Stands before the caret. */
+  /** What stands before the caret. */
   head: ReactNode;
   children: ReactNode;
 };
 
-/** A row that opens on what it holds. Its list decides which one is open. */
+/** A row that unfolds its content. */
 export function AccordionRow({ head, isExpanded, onAccordionPress, children }: Props) {
   const { gray50, gray100, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

@@ -6,7 +6,7 @@ export type AnimationPlayerProps = {
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
-  /** Shows one moment, from 0 to 1, in place of playing. */
+  /** The moment to show, from 0 to 1, in place of playing. */
   progress?: number;
   onAnimationFinish?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type BottomSheetHeaderProps = {
   headerTitle?: string;
-  /** The close button stands at the left: needed beside another button at the right. */
+  /** The close button stands at the left, for a header with another button at the right. */
   hasHeaderLeftCloseButton?: boolean;
   hasRightOtherButton?: boolean;
   rightOtherButton?: ReactNode;

@@ -10,7 +10,7 @@ import CarouselDots from './ui-kit/CarouselDots';
 
 const TURN = { type: 'spring', duration: 1000, dampingRatio: 1 } as const;
 
-/** Points that a finger moves sideways before the carousel follows it. */
+/** Points that a finger moves sideways before the carousel follows. */
 const SIDEWAYS = 50;
 const beSideways = (gesture: CarouselPanGesture) => {
   gesture.activeOffsetX([-SIDEWAYS, SIDEWAYS]);
@@ -51,7 +51,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
   const progress = useSharedValue(defaultIndex);
   const isOnTop = useIsOnTop();
 
-  /** With `hasEnd` a finger can still pull past the first and the last page. */
+  /** With `hasEnd` the user can still pull past the first and the last page. */
   const pageAt = (place: number) =>
     hasEnd ? getNumberBetweenMinMax(Math.round(place), 0, data.length - 1) : pageInRound(place, data.length);
   const scrollTo = (index: number) => {
@@ -76,7 +76,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
             : { type: 'parallax', scale: 1, adjacentScale: neighbourScale, offset: width - step }
         }
         scrollEnabled={data.length > 1}
-        // It does not turn while another screen covers it.
+        // A covered carousel does not turn.
         autoplay={interval !== undefined && isOnTop}
         autoplayInterval={interval}
         animation={TURN}

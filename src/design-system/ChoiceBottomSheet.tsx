@@ -13,7 +13,7 @@ type Props<Item> = {
   textOf: (item: Item) => string;
   isSelected: (item: Item) => boolean;
   onPressItem: (item: Item) => unknown;
-  /** The sheet has slid out: hide it. */
+  /** The sheet has slid out: the owner hides it. */
   onClose: () => void;
 };
 
@@ -28,7 +28,7 @@ const sheet = () => {
   } as const;
 };
 
-/** One of a few things to filter by; choosing it closes the sheet. */
+/** A sheet with a few filters or orders; choosing one closes it. */
 export function ChoiceBottomSheet<Item>(props: Props<Item>) {
   const { isVisible, title, items, textOf, isSelected, onPressItem, onClose } = props;
   const { styles } = useResponsiveStyle(sheet);

@@ -1,10 +1,10 @@
 import { KVNavigationHeader, type KVNavigationHeaderProps } from './KVNavigationHeader';
 import { KVNavigationToTopButton } from './KVNavigationToTopButton';
 
-/** Letters that the largest size has room for on the narrower phones. */
+/** The longest title, in letters, for which the largest size has room on narrow phones. */
 const SHORT = 13;
 
-/** Of a page that is only read: a title, and a cross that leaves it in place of the arrow. */
+/** The header of a page that is only read: a title, and a cross in place of the arrow. */
 export const CloseHeader = (props: KVNavigationHeaderProps) => (
   <KVNavigationHeader
     {...props}

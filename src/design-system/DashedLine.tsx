@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 
-/** Takes the free room along its parent's main axis. */
+/** A dashed line that takes the free room along its parent's main axis. */
 export const DashedLine = ({ color, style }: { color: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[{ flex: 1 }, style]}>
     <Svg width="100%" height={1}>

@@ -21,7 +21,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A pill that shows what is chosen and opens the choice. */
+/** A pill that shows the current choice and opens the others. */
 export function DownArrowChip(props: DownArrowChipProps) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray700 } = useKVTheme();

@@ -42,7 +42,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
     if (shown.current !== height) glideTo(height);
   }, [height, glideTo]);
 
-  // A spring swings beyond its end: the sheet must not leave the lower edge.
+  // A spring swings beyond its end; the sheet must not leave the lower edge.
   const ends = [0, highest];
   const translateY = offset.interpolate({ inputRange: ends, outputRange: ends, extrapolate: 'clamp' });
   return (

@@ -3,21 +3,21 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A sheet at the lower edge of its screen that follows the finger. All lengths in points. */
 export type DraggedSheetProps = {
-  /** How much of it shows while nobody drags it. Another value makes it glide there. */
+  /** The part of the sheet that shows at rest. With another value the sheet glides there. */
   height: number;
   lowest: number;
   highest: number;
-  /** A drag has ended so far below its beginning: answers with the height to glide to. */
+  /** Called with the distance of a drag that has ended; returns the height to glide to. */
   onRelease: (dy: number) => number;
-  /** Takes hold of the sheet. Without it the whole sheet does, unless that `isHeld` where it is. */
+  /** The part by which the sheet is dragged. Without it that is the whole sheet, unless `isHeld`. */
   grip?: ReactNode;
   isHeld?: boolean;
-  /** Stands above the upper edge and moves with it. */
+  /** Content above the upper edge that moves with the sheet. */
   floating?: ReactNode;
-  /** Of the box, without what floats above it. */
+  /** The box's style, without `floating`. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Points that a finger trembles, and more across than down, before it drags the sheet. */
+/** Whether a finger drags the sheet: more down than across, and more than it trembles. */
 export const isPull = (dx: number, dy: number) => Math.abs(dy) > Math.max(4, Math.abs(dx));

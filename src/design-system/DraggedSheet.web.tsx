@@ -4,10 +4,10 @@ import { through } from '@/design-system/through';
 import { type DraggedSheetProps, isPull } from './DraggedSheet.types';
 
 const GLIDE = { duration: 380, easing: 'cubic-bezier(0.2, 0.9, 0.25, 1)' };
-/** Else the browser would take the finger for a scroll of the page. */
+/** Otherwise the browser would scroll the page. */
 const draggable: object = { touchAction: 'none', userSelect: 'none' };
 
-/** The browser moves it by itself: `Animated` would draw it anew at every frame here. */
+/** The browser moves the sheet by itself; `Animated` would draw it again for every frame. */
 export function DraggedSheet(props: DraggedSheetProps) {
   const { height, highest, lowest, onRelease, grip, isHeld = false, floating, style, children } = props;
   const box = useRef<View>(null);
@@ -38,7 +38,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
       setIsMoving(true);
       return glideTo(height);
     }
-    // New, or in a window of another height.
+    // The sheet is new, or its window has another height.
     shown.current = { height, highest };
     put(highest - height);
   });
@@ -46,7 +46,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
   const down = ({ nativeEvent: { clientX: x, clientY: y, pointerId }, target }: PointerEvent) => {
     if (isHeld) return;
     hand.current = { x, y };
-    // A mouse may leave the sheet before it follows; a button keeps its click.
+    // A mouse may leave the sheet before the sheet follows it; a button keeps its click.
     const pressed = target as unknown as HTMLElement;
     if (!pressed.closest('[role=button]')) pressed.setPointerCapture(pointerId);
   };

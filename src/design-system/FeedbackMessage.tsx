@@ -10,7 +10,7 @@ export const MESSAGE_LOOKS: FeedbackLooks = {
 
 type Props = { feedback: InputFeedback; containerStyle?: StyleProp<ViewStyle> };
 
-/** One line with a sign, below inputs and lists of the buying features. Another type shows its text alone. */
+/** A line with a sign, below fields and lists of the buying features. An unknown type shows its text alone. */
 export const FeedbackMessage = (props: Props) => (
   <FieldFeedback {...props} looks={MESSAGE_LOOKS} defaultLook={{ color: 'gray900' }} />
 );

@@ -1,7 +1,9 @@
 import { fieldTouch } from './fieldTouch';
 import { KVPressable, type KVPressableProps } from './KVPressable';
 
-/** What surrounds an input: a tap beside the text is for it too. Screen readers and keyboards find the input alone. */
+/**
+ * The box around an input: a tap beside the text focuses the input. Screen readers and keyboards find the input alone.
+ */
 export const FieldBox = (props: KVPressableProps) => (
   <KVPressable
     accessible={false}

@@ -9,7 +9,7 @@ import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type InputFeedback = {
-  /** "success", "info" or "error", in places "blueInfo"; anything else gets the default look. */
+  /** "success", "info", "error" or, in places, "blueInfo"; others get the default look. */
   type?: string;
   text: string;
 };
@@ -27,13 +27,13 @@ const DEFAULT_LOOK: FeedbackLook = { color: 'gray900', icon: 'icon-info-filled-1
 type FieldFeedbackProps = {
   feedback: InputFeedback;
   looks?: FeedbackLooks;
-  /** Of every other type. */
+  /** The look of other types. */
   defaultLook?: FeedbackLook;
   size?: TextSize;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The message under a field; screen readers say it when it appears. */
+/** The message under a field; screen readers read it out when it appears. */
 export function FieldFeedback(props: FieldFeedbackProps) {
   const { feedback, looks = LOOKS, defaultLook = DEFAULT_LOOK, size = 'dt1', containerStyle } = props;
   const { styles } = useResponsiveStyle(fieldSheet);

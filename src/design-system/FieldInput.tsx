@@ -10,19 +10,19 @@ export type FieldInputRef = ComponentRef<typeof TextInput>;
 const bare = {
   padding: 0,
   margin: 0,
-  // A browser gives inputs a least width and a ring of their own.
+  // Browsers give inputs a least width and a ring.
   minWidth: 0,
   outlineWidth: 0,
   outlineStyle: 'solid',
   includeFontPadding: false,
-  // A placeholder that is too long, in a browser; phones do so by themselves.
+  // Cuts a placeholder that is too long, as phones do by themselves.
   textOverflow: 'ellipsis',
 } as const;
 
-/** A browser's field does not grow with its lines unless it is told to; phones do not know the word. */
+/** Lets the field grow with its lines in browsers; phones do not know the word. */
 const growing: object = { fieldSizing: 'content' };
 
-/** The place to type in, without any box: every input of the app stands on it. */
+/** The place to type in, without a box: every input of the app stands on it. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
   const { gray300, gray700, gray900 } = useKVTheme();
   return (
@@ -35,7 +35,7 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
       spellCheck={false}
       selectionColor={gray700}
       placeholderTextColor={gray300}
-      // There is nothing to type in a read-only one: a tap is for what surrounds it.
+      // A tap on a read-only input is for the box around it.
       {...(rest.editable !== false && inputTouch)}
       {...rest}
       style={[
@@ -49,8 +49,8 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
 }
 
 /**
- * Typed text is heavier than the placeholder. iOS splits the first syllable when the font changes under it, so there a
- * focused input has the heavier one from the start.
+ * Typed text is heavier than the placeholder. iOS splits the first syllable when the font changes while it is typed:
+ * there a focused input is heavy from the start.
  */
 export const inputFont = (value: string | undefined, isFocused: boolean) =>
   FONT_WEIGHT[value || (isFocused && system.os === 'ios') ? 500 : 400];

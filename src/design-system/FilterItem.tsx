@@ -5,7 +5,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-/** Ids are compared as they are: 1 is not "1". */
+/** Ids are compared by type too: 1 is not "1". */
 export type FilterOption = { id: string | number; title: string };
 
 export type FilterItemProps<Option extends FilterOption> = Pick<KVPressableProps, 'onLayout'> & {

@@ -23,7 +23,7 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
   const row = useRef<ScrollView>(null);
   const places = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
   const rowWidth = useRef(0);
-  // A scroll view takes no touches beyond its edges: it is as high as a finger itself, but not in the layout.
+  // A scroll view takes no touches beyond its edges: it is as high as a finger, but its place in the layout is not.
   const room = Math.max(0, (FINGER - adjustScale(32)) / 2);
 
   const choose = (item: Option) => {

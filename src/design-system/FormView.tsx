@@ -7,14 +7,14 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 const sheet = () => ({ content: { padding: KVStyles().basePadding } });
 
 type Props = {
-  /** Stands below what scrolls, above the keyboard. */
+  /** The button or buttons below the scrolling content, above the keyboard. */
   footer: ReactNode;
-  /** "always" also keeps the keyboard open where nothing takes the tap. */
+  /** "always" keeps the keyboard open when the user taps beside everything. */
   taps?: ScrollViewProps['keyboardShouldPersistTaps'];
   children: ReactNode;
 };
 
-/** The ground of a step in which one types: the end of its content, where the field is, stays in sight. */
+/** The ground of a screen with fields: the end of its content, where the field is, stays in sight. */
 export function FormView({ footer, taps = 'handled', children }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const scroll = useRef<ScrollView>(null);
@@ -35,7 +35,7 @@ export function FormView({ footer, taps = 'handled', children }: Props) {
         keyboardShouldPersistTaps={taps}
         contentContainerStyle={styles.content}
         onContentSizeChange={(width, height) => {
-          // In the width of a moment ago it was the user who made it longer, not its opening or another window.
+          // Content that grows in an unchanged width grows by what the user does, not by another window.
           if (width === size.current.width && height !== size.current.height) showEnd();
           size.current = { width, height };
         }}

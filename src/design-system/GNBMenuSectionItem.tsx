@@ -11,7 +11,7 @@ type GNBMenuSectionItemProps = {
   menu: {
     icon: IconKey;
     menuText: string;
-    /** Draws what stands before the caret. */
+    /** Draws the content before the caret. */
     subComponent?: () => ReactNode;
   };
   onPress: () => unknown;

@@ -4,13 +4,13 @@ import { useOpened } from './overlay/useOpened';
 
 export { type BaseModalParams, DEFAULT_NETWORK_ERROR_PARAM } from '@/core/dialog';
 
-/** The dialog of callers without a view, mounted once; `GlobalBaseModal.open` reaches it from anywhere. */
+/** The dialog that code without a view opens, by `GlobalBaseModal.open`. Mounted once. */
 export function GlobalBaseModal() {
   const { id, item, hide } = useOpened(dialogHost);
   if (!item) return null;
   /**
-   * First the caller's answer, which may open the next dialog: that one stays. The dialog waits for what it returns, and
-   * can be answered again where that has failed.
+   * Runs the caller's answer, which may open the next dialog: that one stays. The dialog waits for the answer's promise
+   * and can be answered again when it has failed.
    */
   const answer = (press?: () => unknown) => () => {
     let done: unknown;
@@ -23,7 +23,7 @@ export function GlobalBaseModal() {
   };
   return (
     <KVBaseModal
-      // A dialog opened later lies above whatever has been opened since the one before.
+      // A new dialog lies above everything that has been opened before it.
       key={id}
       {...item}
       visible

@@ -7,13 +7,13 @@ type Props = {
   onPress: () => unknown;
   disabled?: boolean;
   color?: string;
-  /** What the screen is for, "저장". Otherwise it is something done less often: "수정", and in red "삭제". */
+  /** The screen's main action, "저장". Others are done less often: "수정", and in red "삭제". */
   isMain?: boolean;
-  /** What it began still runs. */
+  /** The action still runs. */
   isBusy?: boolean;
 };
 
-/** A plain word at the right of a header. */
+/** A word to tap at the right of a header. */
 export function HeaderWord({ text, color, disabled, isMain, isBusy, onPress }: Props) {
   const { gray500 } = useKVTheme();
   return (

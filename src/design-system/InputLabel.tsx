@@ -8,7 +8,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = { label: string; isRequired?: boolean; isOptional?: boolean; style?: StyleProp<ViewStyle> };
 
-/** The name above one field or several. */
+/** The label above one or more fields. */
 export function InputLabel({ label, isRequired = false, isOptional = false, style }: Props) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(fieldSheet);

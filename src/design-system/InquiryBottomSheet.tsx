@@ -10,19 +10,19 @@ type Inquiry = {
   name: string;
   description: string;
   onPress?: () => unknown;
-  /** The sheet has closed, whichever way. */
+  /** Called when the sheet has closed, whichever way. */
   onBottomSheetClose?: () => void;
 };
 const host = overlayHost<Inquiry>();
 
-/** Offers one contact of the customer centre. Mounted once; `InquiryBottomSheet.open` reaches it from anywhere. */
+/** A sheet with one contact of the customer centre. Mounted once; `InquiryBottomSheet.open` shows it. */
 export function InquiryBottomSheet() {
   const { adjustScale } = useKVStyles();
   const { item, showing, hide } = useOpened(host);
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet
-      // Opened again by its own close callback, it must slide in anew.
+      // A sheet that its own close callback opens again slides in anew.
       key={showing}
       ref={sheet}
       visible={!!item}

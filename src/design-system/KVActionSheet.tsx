@@ -8,14 +8,14 @@ import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 const DURATION = 200;
-/** Points of the slide, whatever the sheet's height. */
+/** Points that the sheet slides, whatever its height. */
 const AWAY = 500;
 
 export type ActionSheetHandle = SheetHandle;
 type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
   menuList: readonly { id: string; name: string; color?: string }[];
   canCloseBackdropPress?: boolean;
-  /** Told the picked entry's id. The sheet stays: its owner hides it. */
+  /** Called with the id of the chosen entry. The owner hides the sheet. */
   onPress: (id: string) => unknown;
 };
 
@@ -34,7 +34,7 @@ const sheetStyles = () => {
   } as const;
 };
 
-/** A menu of actions on one thing, with "취소" below it. */
+/** A menu of actions, with "취소" below it. */
 export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...options }: KVActionSheetProps) {
   const { styles } = useResponsiveStyle(sheetStyles);
   const theme = useKVTheme();

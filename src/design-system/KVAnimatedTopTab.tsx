@@ -17,13 +17,13 @@ type KVAnimatedTopTabProps<Item extends TopTab> = Pick<
 > & {
   items: readonly Item[];
   selectedIdx: number;
-  /** The caller selects the tab, or not. */
+  /** The owner decides whether the tab is selected. */
   onTabChange: (item: Item, index: number) => unknown;
-  /** "flexStart": tabs as wide as their titles, in a row that may be wider than the window. Else they share its width. */
+  /** "flexStart": tabs as wide as their titles, in a row that scrolls. "fill": tabs that share the window's width. */
   type?: 'fill' | 'flexStart';
-  /** A pager's position, for the indicator to follow. */
+  /** The position of a pager that the indicator follows. */
   indicatorPosition?: TabPosition;
-  /** Between the tabs, in design points. */
+  /** The gap between tabs, in design points. */
   itemGap?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -8,11 +8,11 @@ export type KVAnimatedTopTabItemProps = {
   title: string;
   isSelected: boolean;
   onPress: () => unknown;
-  /** Tells where the tab lies in its row. */
+  /** Tells the tab's place in its row. */
   onLayout?: (event: LayoutChangeEvent) => void;
   itemStyle?: StyleProp<ViewStyle>;
   itemTextStyle?: StyleProp<TextStyle>;
-  /** For a dark ground. */
+  /** White, for a dark ground. */
   isLightColor?: boolean;
 };
 

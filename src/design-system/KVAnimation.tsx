@@ -5,12 +5,12 @@ import { type AnimationKey, assetRegistry } from './assetRegistry';
 import { KVStyles, useKVStyles } from './scaling';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-/** The player is heavy and few screens need it: it loads with the first animation. */
+/** The player is heavy, so it loads with the first animation. */
 const AnimationPlayer = lazy(() => import('./AnimationPlayer'));
 
 export type KVAnimationProps = Omit<AnimationPlayerProps, 'source'> & {
   animation?: AnimationKey;
-  /** Design points; without it the container is as wide as the window. */
+  /** In design points; by default the container is as wide as the window. */
   width?: number;
   height?: number;
   aspectRatio?: number;

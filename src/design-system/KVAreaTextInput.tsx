@@ -11,15 +11,15 @@ import { KVStyles, useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-/** Design points that the text between two fields stands in. */
+/** Width of the text between two fields, in design points. */
 const DIVIDER_WIDTH = 32;
 
-/** What is not named here goes to the field's input. */
+/** Other properties go to the field's input. */
 export type AreaInputField = Omit<TextInputProps, 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> & {
   color?: string;
-  /** At most so many digits and nothing else, however the value writes them: `maxLength` would count its commas too. */
+  /** The most digits that the field takes, and it takes nothing else. `maxLength` would count the commas too. */
   digits?: number;
-  /** Right after the input: a unit, or the masked rest of a number. */
+  /** Text right after the input: a unit, or the masked rest of a number. */
   dummyText?: string;
   dummyTextAlign?: ViewStyle['justifyContent'];
   dummyTextColor?: string;
@@ -32,24 +32,24 @@ export type AreaInputField = Omit<TextInputProps, 'onChangeText' | 'onFocus' | '
 export type KVAreaTextInputProps = {
   ref?: Ref<{ focus: () => void }>;
   inputList: AreaInputField[];
-  /** Between two fields. */
+  /** The text between two fields. */
   divider?: string;
   dividerWidth?: number;
-  /** Keeps the focus in a full field. */
+  /** A full field keeps the focus. */
   disableInputSkipToNext?: boolean;
   placeholderAlign?: TextStyle['textAlign'];
   label?: string;
   isRequired?: boolean;
   isError?: boolean;
   hasBorder?: boolean;
-  /** Equal shares of the box; otherwise each field has its own width. */
+  /** The fields share the width equally; by default each has its own. */
   fullWidth?: boolean;
-  /** The field that a tap on the box means. */
+  /** The field that a tap on the box focuses. */
   defaultFocusIndex?: number;
   rightButton?: ReactNode;
   inputPointerEventsNone?: ViewStyle['pointerEvents'];
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of every input. */
+  /** The style of every input. */
   style?: StyleProp<TextStyle>;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -60,14 +60,14 @@ const sheet = () => {
   return {
     fields: { flex: 1 },
     share: { flex: 1 },
-    // Never larger, and smaller on narrow phones: four groups of digits have to fit.
+    // At most 16 points, and less on narrow phones: four groups of digits have to fit.
     input: { height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: Math.min(16, adjustScale(16)) },
     divider: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
     dummy: { lineHeight: adjustScale(22) },
   };
 };
 
-/** Several short fields that look like one. */
+/** Several short fields in one box. */
 export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const { ref, inputList, divider, dividerWidth = DIVIDER_WIDTH, disableInputSkipToNext, placeholderAlign } = props;
   const { label, isRequired, isError, hasBorder = true, fullWidth = true, defaultFocusIndex = 0, rightButton } = props;
@@ -85,7 +85,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const type = (index: number, { keyboardType, digits, onTextChanged, ...field }: AreaInputField, typed: string) => {
     const maxLength = digits ?? field.maxLength;
     const text = digits || keyboardType === 'numeric' ? typed.replace(/[^0-9]/g, '').slice(0, digits) : typed;
-    // A last syllable may still grow: taking the focus away would split it.
+    // The last syllable may still grow, and losing the focus would split it.
     const isFull = text.length === maxLength && !/[ㄱ-ㅣ가-힣]$/.test(text);
     if (isFull && !disableInputSkipToNext) focus(index + 1);
     onTextChanged?.(text);
@@ -138,7 +138,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
                       inputs.current[index] = one;
                     }}
                     accessibilityLabel={label && inputList.length > 1 ? `${label} ${index + 1}` : label}
-                    // Phones keep a tap on a fixed part from the box around it.
+                    // Phones do not pass a tap on fixed text on to the box.
                     onPress={inputProps.editable === false ? focusMain : undefined}
                     {...inputProps}
                     onChangeText={(text) => type(index, entry, text)}
@@ -179,5 +179,5 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   );
 }
 
-/** The message that a screen places under the box while it has one. */
+/** The message under the box. */
 KVAreaTextInput.Feedback = FieldFeedback;

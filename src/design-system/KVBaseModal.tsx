@@ -14,7 +14,10 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 type KVBaseModalProps = BaseModalParams & {
   visible: boolean;
   children?: ReactNode;
-  /** Back while an answer is carried out, which goes on; without it that does what the cancel button does. */
+  /**
+   * Called by the back key while an answer is carried out, which goes on. By default back does what the cancel button
+   * does.
+   */
   onLeave?: () => unknown;
 };
 
@@ -69,8 +72,7 @@ function useAnswers() {
 }
 
 /**
- * A centred dialog. It does nothing by itself: each press calls its callback, and the owner turns `visible` off. The
- * answer shows its wait until the callback's promise ends.
+ * A centred dialog. Its owner turns `visible` off. A pressed button shows its wait until the callback's promise ends.
  */
 export function KVBaseModal(props: KVBaseModalProps) {
   const { visible, title, titleHighlight = '', desc, descHighlight = '', descHighlightColor, children } = props;

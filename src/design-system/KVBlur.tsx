@@ -3,10 +3,12 @@ import { View } from 'react-native';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 const sheet = () => ({});
-/** The scale of `intensity` ends at 100; the strengths that screens pass (4, 7) are blur radii in points. */
+/** `intensity` ends at 100; the strengths that screens pass (4, 7) are blur radii in points. */
 const INTENSITY_A_POINT = 5;
 
-/** A dark, blurred veil over the top of its parent. Android only darkens: there the picture below needs a `blurRadius`. */
+/**
+ * A dark, blurred veil over the top of its parent. On Android it only darkens: the picture below needs a `blurRadius`.
+ */
 export function KVBlur({ blurAmount, height }: { blurAmount: number; height?: number }) {
   const { windowWidth, windowHeight } = useResponsiveStyle(sheet);
   return (

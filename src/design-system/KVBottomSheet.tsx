@@ -9,31 +9,31 @@ import { KVStyles, useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-/** Milliseconds of the opening and of the closing slide. */
+/** Milliseconds of each slide. */
 export const BOTTOM_SHEET_ANIMATION_DURATION = 300;
-/** A sheet that takes more of the usable height than this comes from as far away as a full one. */
+/** A sheet that takes a larger part of the height slides as far as a full one. */
 const TALL = 0.72;
 
 export type BottomSheetHandle = SheetHandle;
 export type KVBottomSheetProps = SheetOptions &
   Omit<BottomSheetHeaderProps, 'onClose'> & {
-    /** "accordion" draws a grab handle. */
+    /** "accordion" has a grab handle. */
     type?: 'base' | 'accordion';
     canCloseBackdropPress?: boolean;
     backdrop?: boolean;
-    /** As high as the window below the status bar, whatever its content. */
+    /** The sheet fills the window below the status bar. */
     fullSize?: boolean;
     /** Points that the sheet slides, in place of its measured height. */
     sheetHeight?: number;
     hasHeader?: boolean;
-    /** "exact": only as much as the device reports, where a button of the sheet has room below it. */
+    /** "exact" leaves no more room than the device asks for: for sheets that end with a button. */
     hasBottomInsets?: boolean | 'exact';
     hasBackground?: boolean;
     /** The sheet rises with the keyboard. */
     hasTextInput?: boolean;
-    /** Stands above the box and slides with it. */
+    /** Content above the box that slides with it. */
     backdropContent?: ReactNode;
-    /** A tap on the grab handle. */
+    /** Called by a tap on the grab handle. */
     onExpand?: () => void;
     children?: ReactNode;
   };
@@ -41,7 +41,7 @@ export type KVBottomSheetProps = SheetOptions &
 const sheetStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    // Without a dimmed screen behind it, only this tells a white sheet from a white page.
+    // Without a dimmed screen behind it, only the shadow parts a white sheet from a white page.
     shadow: { boxShadow: `0 ${adjustScale(-2)}px ${adjustScale(8)}px rgba(0, 0, 0, 0.1)` },
     box: { flexShrink: 1, borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding },
     handleArea: {
@@ -54,7 +54,7 @@ const sheetStyles = () => {
   } as const;
 };
 
-/** Slides up over the screen. It never hides itself: after `onClose` its owner turns `visible` off. */
+/** A sheet that slides up over the screen. Its owner turns `visible` off after `onClose`. */
 export function KVBottomSheet(props: KVBottomSheetProps) {
   const { adjustScale } = useKVStyles();
   const { ref, visible, type, canCloseBackdropPress, backdrop, fullSize = false, sheetHeight, hasHeader } = props;

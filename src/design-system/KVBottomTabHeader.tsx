@@ -9,12 +9,12 @@ import { useKVTheme } from './theme';
 type KVBottomTabHeaderProps = {
   title: string;
   rightComponent?: ReactNode;
-  /** Background, the status bar's strip included. */
+  /** The background colour, also below the status bar. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The head of a bottom tab's screen: its name in large letters, and what else can be done there. */
+/** The header of a bottom tab: its name in large letters, and its actions. */
 export function KVBottomTabHeader({ title, rightComponent, color, style }: KVBottomTabHeaderProps) {
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();

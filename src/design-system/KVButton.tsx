@@ -18,7 +18,7 @@ export type KVButtonProps = Omit<KVTextProps, 'size' | 'color' | 'onPress' | 'di
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
-/** The wide button of an action. What it does not know itself goes to its label. */
+/** The wide button for the main action. Other properties go to its label. */
 export function KVButton(props: KVButtonProps) {
   const { text, size = 'full-width', onPress, disabled = false, isLoading = false, ...others } = props;
   const { color, disabledColor, textColor, textSize, containerStyle, buttonStyle, ...label } = others;

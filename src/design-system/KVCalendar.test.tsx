@@ -52,7 +52,7 @@ test('only days of the month that may be chosen take a tap; the calendar selects
   for (const label of ['3월 2일 월요일', '3월 15일 일요일, 오늘']) press(label);
   expect(calls.handleSelectedDate.mock.calls.map(([{ day }]) => day)).toEqual([2, 15]);
   expect(screen.getByLabelText('3월 3일 화요일')).toBeSelected();
-  // Neighbours fill the grid without a number: 4월 1일 to 4일.
+  // The days of the neighbouring months have no numbers, or 1 to 4 would stand there twice.
   expect(screen.getAllByText('1')).toHaveLength(1);
 });
 

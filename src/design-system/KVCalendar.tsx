@@ -15,12 +15,12 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 type PeriodEnd = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 
 export type KVCalendarProps = SelectableDays & {
-  /** A new record, even of the same day, brings its month back. */
+  /** Another object shows its month again, even for the same day. */
   selectedDate: CalendarDate;
-  /** No day is chosen yet: `selectedDate` only tells the month that is shown, and there is nothing to apply. */
+  /** No day is chosen yet: `selectedDate` only tells the month to show, and "적용하기" is off. */
   isUnchosen?: boolean;
   handleSelectedDate: (date: CalendarDate) => unknown;
-  /** The "적용하기" button. */
+  /** Called by "적용하기". */
   onClose: () => unknown;
   disablePrevMonth?: boolean;
   disableNextMonth?: boolean;

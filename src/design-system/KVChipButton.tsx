@@ -5,7 +5,7 @@ import { useKVStyles } from './scaling';
 
 type KVChipButtonProps = Omit<KVTextProps, 'color' | 'onPress' | 'containerStyle' | 'children'> & {
   text: string;
-  /** Of the pill. */
+  /** The pill's colour. */
   color?: string;
   textColor?: string;
   isDisabled?: boolean;
@@ -13,7 +13,7 @@ type KVChipButtonProps = Omit<KVTextProps, 'color' | 'onPress' | 'containerStyle
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A small pill to tap. What it does not know itself goes to its label. */
+/** A small pill to tap. Other properties go to its label. */
 export function KVChipButton(props: KVChipButtonProps) {
   const { text, color, textColor, isDisabled, onPress, containerStyle, ...label } = props;
   const { adjustScale } = useKVStyles();

@@ -4,13 +4,13 @@ import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps, TEXT_SIZES } from './KVText';
 
-/** What is not named here goes to the title. */
+/** Other properties go to the title. */
 export type KVChipWithIconButtonProps = Omit<KVTextProps, 'children' | 'onPress'> & {
   title: string;
   leftIcon?: IconKey;
   rightIcon?: IconKey;
   iconSize?: number;
-  /** The chip's whole look. */
+  /** The chip's border, padding and colours. */
   chipContainerStyle?: StyleProp<ViewStyle>;
   onPress?: () => unknown;
 };

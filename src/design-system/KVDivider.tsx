@@ -4,7 +4,7 @@ import { useKVTheme } from './theme';
 
 type KVDividerProps = {
   type?: 'horizontal' | 'vertical';
-  /** Height in design points; a horizontal one is as wide as its place, a vertical one a line. */
+  /** Thickness of a horizontal divider, length of a vertical one, in design points. */
   size: number;
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ type KVDividerProps = {
 export function KVDivider({ type = 'horizontal', size, color, containerStyle }: KVDividerProps) {
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  // Stretched, it also keeps a margin.
+  // Stretched, not 100% wide: so it keeps its margins.
   const across = type === 'vertical' ? { width: adjustScale(1) } : ({ alignSelf: 'stretch' } as const);
   return <View style={[{ ...across, height: adjustScale(size), backgroundColor: color ?? gray50 }, containerStyle]} />;
 }

@@ -14,7 +14,7 @@ type KVEmptyContentsProps = ViewProps & {
   buttonTitle?: string;
   onButtonPress?: () => unknown;
   textContainerStyle?: StyleProp<ViewStyle>;
-  /** The texts tell of a failure: they are there to be read. */
+  /** The texts tell a failure, so screen readers read them out. */
   hasFailed?: boolean;
 };
 
@@ -27,7 +27,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What a list shows when it has nothing to show. */
+/** What an empty list shows. */
 export function KVEmptyContents(props: KVEmptyContentsProps) {
   const { emptyIcon = 'icon-empty-contents-80', emptyTitle, emptyDescription, buttonTitle, ...others } = props;
   const { onButtonPress, style, textContainerStyle, hasFailed = false, ...rest } = others;

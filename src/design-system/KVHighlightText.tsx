@@ -4,23 +4,23 @@ import { useKVTheme } from './theme';
 
 export type KVHighlightTextProps = Omit<KVTextProps, 'children'> & {
   text: string;
-  /** Every character stands for itself; letter case does not matter. */
+  /** Taken literally, whatever its characters and their case. */
   highlightText: string;
   highlightColor?: string;
   highlightWeight?: TextWeight;
-  /** Letters of another face, by weight. */
+  /** Other fonts by weight. */
   fonts?: Partial<Record<keyof typeof FONT_WEIGHT, string>>;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
 };
 
-/** The text in pieces: those at odd places are the keyword's occurrences. */
+/** The text in pieces; those at odd places are the keyword. */
 function piecesOf(text: string, keyword: string) {
   if (!keyword) return [text];
   return text.split(new RegExp(`(${keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')})`, 'i'));
 }
 
-/** A text with one keyword in another colour and weight. */
+/** A text that shows one keyword in another colour and weight. */
 export function KVHighlightText(props: KVHighlightTextProps) {
   const { text, highlightText, highlightColor, highlightWeight, weight = '500', color, ...others } = props;
   const { fonts = FONT_WEIGHT, ...rest } = others;

@@ -6,18 +6,18 @@ import { useBehind } from './waiting';
 
 export type KVIconProps = Omit<ImageProps, 'source'> & {
   icon?: IconKey;
-  /** Address of a remote picture; wins over `icon`. */
+  /** Address of a remote picture, in place of `icon`. */
   uri?: string;
-  /** Edge of the square in design points. */
+  /** Edge in design points. */
   size?: number;
-  /** Paints every opaque pixel. */
+  /** The colour of every opaque pixel. */
   color?: string;
   /** Degrees, clockwise. */
   rotate?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Among words it stands in their line; browsers would hang it below. */
+/** An icon within a text stands in its line; browsers would hang it below. */
 const inLine: object | false = Platform.OS === 'web' && { verticalAlign: 'middle' };
 
 export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, containerStyle, ...rest }: KVIconProps) {
@@ -27,7 +27,7 @@ export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, contain
       <Image
         contentFit="fill"
         accessible={false}
-        // Browsers read out the file's name otherwise.
+        // Otherwise browsers read out the file's name.
         accessibilityLabel=""
         {...rest}
         source={uri ? { uri } : icon && assetRegistry.icon[icon]}

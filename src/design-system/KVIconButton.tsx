@@ -4,7 +4,7 @@ import { KVPressable, type KVPressableProps } from './KVPressable';
 
 type KVIconButtonProps = Pick<KVIconProps, 'icon' | 'size' | 'color' | 'rotate'> &
   Omit<KVPressableProps, 'children' | 'style'> & {
-    /** Read out by screen readers. */
+    /** The name for screen readers. */
     label: string;
     style?: StyleProp<ViewStyle>;
   };

@@ -11,12 +11,12 @@ const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'non
 >;
 
 type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
-  /** Of the wrapping view, for measuring the picture's place. */
+  /** The wrapping view, for measuring the picture's place. */
   ref?: Ref<View>;
   img?: ImageKey;
-  /** Address of a remote picture; wins over `img`. */
+  /** Address of a remote picture, in place of `img`. */
   uri?: string;
-  /** Points, unscaled, like `height`. */
+  /** In points, unscaled, like `height`. */
   width?: number;
   height?: number;
   aspectRatio?: number;
@@ -25,10 +25,10 @@ type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** For pictures that may have changed under the same address. */
+/** Lets pictures load again that may have changed under the same address. */
 export const forgetPictures = () => void Image.clearMemoryCache().catch(() => {});
 
-/** Fetches what will soon be shown; what fails comes with its picture. */
+/** Loads pictures that will soon be shown. Failures show when they are drawn. */
 export const preloadPictures = (addresses: string[]) => void Image.prefetch(addresses, 'memory').catch(() => {});
 
 export function KVImage(props: KVImageProps) {
@@ -46,7 +46,7 @@ export function KVImage(props: KVImageProps) {
     containerStyle,
     ...rest
   } = props;
-  /** The picture that an outage may have kept away: it is asked for once more. One that is missing fails again, for good. */
+  /** A failed picture is asked for once more after an outage. A missing one fails again, for good. */
   const [second, setSecond] = useState<string>();
   return (
     <View ref={ref} style={[containerStyle, useBehind()]}>
@@ -58,7 +58,7 @@ export function KVImage(props: KVImageProps) {
         }}
         accessible={false}
         accessibilityLabel=""
-        // Kept for this run only: the next start asks the server again, whose caching headers then decide.
+        // Pictures are kept for this run only: the next start asks the server again, whose caching headers then decide.
         cachePolicy="memory"
         {...rest}
         contentFit={FITS[resizeMode]}

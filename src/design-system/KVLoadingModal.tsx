@@ -5,7 +5,7 @@ import { useKVTheme } from './theme';
 
 type Props = WaitWindowProps & { visible: boolean; desc?: string };
 
-/** Dims the screen while a request runs that the user must wait for. Its owner ends it, also when that fails. */
+/** Dims the screen while the user has to wait for a request. Its owner ends it, also when the request fails. */
 export function KVLoadingModal({ visible, desc, onBack }: Props) {
   const { black50, white } = useKVTheme();
   if (!visible) return null;

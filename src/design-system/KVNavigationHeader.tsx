@@ -12,20 +12,20 @@ import { useKVTheme } from './theme';
 export type KVNavigationHeaderProps = {
   navigation: { goBack: () => void };
   options: { title?: string };
-  /** The first route of a stack shows the arrow too unless this says otherwise. */
+  /** By default the first route of a stack has the arrow too. */
   hasGoBack?: boolean;
-  /** In place of leaving the screen. */
+  /** Called in place of leaving the screen. */
   onGoBackPress?: () => void;
   iconColor?: ColorToken;
-  /** Background, the status bar's strip included. */
+  /** The background colour, also below the status bar. */
   color?: string;
   rightComponent?: ReactNode;
   /** Design points between the right component and the edge. */
   rightPadding?: number;
   titleSize?: TextSize;
-  /** Before the title. */
+  /** The icon before the title. */
   titleIcon?: IconKey;
-  /** Design points kept free for what stands at the edges. */
+  /** Design points at both edges that the title leaves free. */
   titlePadding?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -46,7 +46,7 @@ export function KVNavigationHeader(props: KVNavigationHeaderProps) {
           flexDirection: 'row',
           alignItems: 'center',
           justifyContent: 'center',
-          // A long title ends before what stands at the edges.
+          // A long title ends before the buttons.
           paddingHorizontal: adjustScale(titlePadding),
         }}
       >

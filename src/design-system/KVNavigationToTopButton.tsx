@@ -1,6 +1,6 @@
 import { KVIconButton } from './KVIconButton';
 
-/** Leaves a flow of several steps; where to, the screen decides. */
+/** The cross that leaves a flow of several steps. The screen decides where it leads. */
 export const KVNavigationToTopButton = ({ onPress }: { onPress: () => unknown }) => (
   <KVIconButton icon="icon-close-24" label="닫기" onPress={onPress} />
 );

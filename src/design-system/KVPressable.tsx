@@ -14,14 +14,14 @@ export type KVPressableProps = Omit<
   'onPress' | 'style' | 'children' | 'hitSlop' | 'accessibilityState'
 > & {
   ref?: Ref<View>;
-  /** While the promise of a press runs, others are ignored, and soon a sign shows that it is waited for. */
+  /** While the returned promise runs, more presses are ignored, and a sign soon shows the wait. */
   onPress?: () => unknown;
-  /** Something else that it stands for runs: it waits at once, and cannot be pressed. */
+  /** The action runs already: the wait shows at once. */
   isBusy?: boolean;
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
-  /** How strongly a press dims; 1 for surfaces that should not react. */
+  /** The opacity while pressed; 1 for surfaces that should not react. */
   pressedOpacity?: number;
-  /** Its neighbours are closer than half a finger, as the dots of a pager are: its room is high and narrow. */
+  /** The neighbours are closer than half a finger, like a pager's dots: the room for a finger is high and narrow. */
   isCrowded?: boolean;
   children?: ReactNode;
 };
@@ -48,8 +48,8 @@ function usePress(onPress?: () => unknown) {
 }
 
 /**
- * Whatever can be tapped stands on this. It shows its waits and has room for a finger, however small it is drawn. States
- * are told by `aria-selected` and the like, which every system knows.
+ * The ground of everything that can be tapped. It shows waits and has room for a finger, however small it is drawn.
+ * States are told by `aria-selected` and the like, which every system knows.
  */
 export function KVPressable(props: KVPressableProps) {
   const { onPress, isBusy = false, disabled, isCrowded = false, children, ...others } = props;

@@ -7,16 +7,16 @@ export type KVRadioButtonProps<Id extends RadioId> = Omit<KVTextProps, 'onPress'
   buttonList: readonly RadioEntry<Id>[];
   selectedId?: Id;
   direction?: 'row' | 'column';
-  /** Between the entries, in design points. */
+  /** The gap between the entries, in design points. */
   gap?: number;
   textSize?: TextSize;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of what is tapped in each entry. */
+  /** The style of the part of each entry that can be tapped. */
   itemContainerStyle?: StyleProp<ViewStyle>;
   onPress: (id: Id) => unknown;
 };
 
-/** Choices of which one holds; the owner keeps which. What it does not know itself goes to the labels. */
+/** Choices of which one is selected; the owner keeps which. Other properties go to the labels. */
 export function KVRadioButton<Id extends RadioId>(props: KVRadioButtonProps<Id>) {
   const { buttonList, selectedId, direction = 'row', gap, textSize, containerStyle, ...others } = props;
   const { itemContainerStyle, onPress, ...label } = others;

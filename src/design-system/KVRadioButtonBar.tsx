@@ -8,12 +8,12 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 type KVRadioButtonBarProps<Id extends string | number> = {
   buttonList: readonly { id: Id; text: string }[];
   selectedId?: Id;
-  /** Told of the selected button's press too. */
+  /** Also called for a press on the selected button. */
   onSelect: (id: Id) => unknown;
-  /** Marks the selected button with a dark ground in place of a white one. */
+  /** The selected button is dark in place of white. */
   isDark?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of every label. */
+  /** The properties of every label. */
   fontStyle?: Omit<KVTextProps, 'children'>;
 };
 

@@ -12,7 +12,7 @@ type KVSwitchButtonProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A settings row that switches wherever it is tapped. */
+/** A settings row with a switch; a tap anywhere on it switches. */
 export function KVSwitchButton({ title, desc, onOff, onToggle, containerStyle }: KVSwitchButtonProps) {
   const { white, gray700 } = useKVTheme();
   return (
@@ -35,7 +35,7 @@ export function KVSwitchButton({ title, desc, onOff, onToggle, containerStyle }:
           </KVText>
         )}
       </View>
-      {/* The row is the switch, for fingers as for screen readers: two of them would send twice. */}
+      {/* The row is the switch, also for screen readers: two switches would send twice. */}
       <View aria-hidden pointerEvents="none">
         <KVToggle onOff={onOff} onToggle={onToggle} tabIndex={-1} />
       </View>

@@ -5,7 +5,7 @@ import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 import { useBehind } from './waiting';
 
-/** Font size and line height in design points, in the order in which set flags override one another. */
+/** Font size and line height in design points. Of several flags the last one here counts. */
 const SIZES = {
   dp1: [28, 38],
   dp2: [36, 44],
@@ -40,7 +40,7 @@ export type KVTextProps = Omit<TextProps, 'children'> & { [Flag in TextSize]?: b
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Every size in points, by the scale that is given. */
+/** The font size and line height of every text size, in points. */
 export const scaledSizes = (adjustScale: (size: number) => number) =>
   Object.fromEntries(
     TEXT_SIZES.map((name) => [
@@ -51,10 +51,10 @@ export const scaledSizes = (adjustScale: (size: number) => number) =>
 
 const sheet = () => scaledSizes(KVStyles().adjustScale);
 
-/** A text within a text must not be wrapped in a view: it would leave the line. */
+/** A text within a text has no view around it: that would leave the line. */
 const InText = createContext(false);
 
-/** Every word of the app. Its sizes hold whatever font size the phone is set to. */
+/** Every text of the app. Its size does not follow the phone's font size. */
 export const KVText = memo(function KVText(props: KVTextProps) {
   const {
     children,

@@ -12,43 +12,43 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-/** Height of the line one types in, in design points: for laying an icon level with it. */
+/** Height of the line to type in, in design points: for icons beside it. */
 export const TEXT_INPUT_HEIGHT = 24;
 
 export type KVTextInputRef = { focus: () => void; blur: () => void };
 
-/** What is not named here goes to the input. */
+/** Other properties go to the input. */
 export type KVTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onPress' | 'style'> & {
   ref?: Ref<KVTextInputRef>;
   label?: string;
   isOptional?: boolean;
   isRequired?: boolean;
-  /** After the value: "km", "원". */
+  /** The unit after the value: "km", "원". */
   unit?: string;
-  /** What remains of a verification's time: "02:59". */
+  /** The time that remains for a verification: "02:59". */
   time?: string;
   feedback?: InputFeedback;
   isError?: boolean;
   isSearch?: boolean;
-  /** Shown while one types; the screen empties the value. */
+  /** A button while the user types; the screen empties the value. */
   hasClearButton?: boolean;
   onClearPress?: () => void;
-  /** Shown while one types; the screen opens its list. */
+  /** A button while the user types; the screen opens its list. */
   hasList?: boolean;
   onDropDownPress?: () => void;
   hasBorder?: boolean;
-  /** White with a border while at rest: for fields on a grey ground. */
+  /** White with a border at rest: for fields on a grey ground. */
   isDefaultReverseStyle?: boolean;
-  /** "none" for a field that only shows what a touchable around it chooses. */
+  /** "none" for a field that only shows the choice of the touchable around it. */
   inputPointerEventsNone?: ViewStyle['pointerEvents'];
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the box. */
+  /** The box's style. */
   textContainerStyle?: StyleProp<ViewStyle>;
-  /** Of the input. */
+  /** The input's style. */
   style?: StyleProp<TextStyle>;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** A tap beside the input, which takes the focus after it; of a read-only field any tap. */
+  /** Called by a tap beside the input, which focuses it too, and by any tap on a read-only field. */
   onPress?: () => void;
 };
 
@@ -110,7 +110,7 @@ export function KVTextInput(props: KVTextInputProps) {
           accessibilityLabel={label}
           value={value}
           {...inputProps}
-          // Phones keep a tap on the input from the box around it.
+          // Phones do not pass a tap on the input on to the box.
           onPress={isReadOnly ? () => onPress?.() : undefined}
           onFocus={() => {
             onFocus?.();

@@ -19,7 +19,7 @@ type KVTextInputDisabledStaticProps = {
 
 const sheet = () => ({ icon: { marginRight: KVStyles().adjustScale(8) }, text: { flexShrink: 1 } });
 
-/** Looks like a field and shows what cannot be changed here. */
+/** A field that shows a value and cannot be changed. */
 export function KVTextInputDisabledStatic(props: KVTextInputDisabledStaticProps) {
   const { text, leftIcon, label, feedback, containerStyle } = props;
   const { styles } = useResponsiveStyle(sheet);

@@ -14,7 +14,7 @@ import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export const TOAST_BACKGROUND_GREY = 'rgba(55, 65, 81, 0.8)';
-/** Milliseconds of each slide, and from the showing to the slide-out. */
+/** Milliseconds of each slide, and from the start of the way in to that of the way out. */
 const SLIDE = 500;
 const STAY = 3000;
 
@@ -22,19 +22,19 @@ export type KVToastProps = {
   text?: string;
   icon?: IconKey;
   hasIcon?: boolean;
-  /** Of the text, and of the action's text unless that has its own. */
+  /** The colour of the text, and of the action's text unless that has its own. */
   mainColor?: string;
   backgroundColor?: string;
   textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   action?: { actionText: string; actionColor?: string; actionBackground?: string; onActionPress?: () => unknown };
-  /** Drawn in a loop after the icon, with `hasAnimation` only. */
+  /** The animation after the icon, with `hasAnimation` only. */
   animation?: AnimationKey;
   hasAnimation?: boolean;
   isDisableAutoClose?: boolean;
   /** At the upper edge. */
   onTop?: boolean;
-  /** The toast has gone. */
+  /** Called when the toast has gone. */
   onClose?: () => void;
   /** Another value starts the stay anew and brings back a toast that is leaving. */
   showing?: number;
@@ -43,7 +43,7 @@ export type KVToastProps = {
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    /** Lets nothing of the screen through the bar's colour. */
+    /** Covers the screen behind the bar's transparent colour. */
     ground: { marginHorizontal: basePadding, borderRadius: adjustScale(12) },
     bar: { paddingHorizontal: adjustScale(16), borderRadius: adjustScale(12) },
     start: { marginRight: adjustScale(8) },
@@ -76,7 +76,7 @@ export function KVToast(props: KVToastProps) {
       clearTimeout(end);
     };
   }, [showing, isDisableAutoClose]);
-  // Android and browsers read it out by the live region below.
+  // On Android and in browsers the live region below does it.
   useEffect(() => {
     if (system.os === 'ios') AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
@@ -93,7 +93,7 @@ export function KVToast(props: KVToastProps) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[{ position: 'absolute', left: 0, right: 0, [onTop ? 'top' : 'bottom']: edge }, props.containerStyle]}
     >
-      {/* Without an action it is there to be read: what lies beneath can be tapped all the while. */}
+      {/* A toast without an action lets touches through. */}
       <View style={[styles.ground, { backgroundColor: theme.white, pointerEvents: action ? 'auto' : 'none' }]}>
         <RowView style={[styles.bar, { backgroundColor }]}>
           {hasIcon && <KVIcon icon={icon} size={16} containerStyle={styles.start} />}

@@ -6,7 +6,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 type KVToggleProps = Omit<KVPressableProps, 'onPress' | 'disabled' | 'children' | 'style'> & {
   onOff: boolean;
-  /** The switch moves when the screen passes the new `onOff`. */
+  /** The switch moves when the owner passes the new `onOff`. */
   onToggle: () => unknown;
   isDisabled?: boolean;
 };

@@ -5,16 +5,16 @@ import { useKVTheme } from './theme';
 
 type Props = {
   children?: ReactNode;
-  /** Where it stands and how large it is. */
+  /** The tooltip's place and size. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** The pointer at the lower edge. */
+  /** The pointer is at the lower edge. */
   reverseArrow?: boolean;
-  /** From the box's left edge to the pointer, unscaled. */
+  /** Points from the box's left edge to the pointer, unscaled. */
   arrowLeft?: DimensionValue;
   arrowSize?: number;
 };
 
-/** A dark bubble laid beside what it talks about; the screen takes it away again. */
+/** A dark bubble beside the thing that it explains. The screen closes it. */
 export function KVTooltip({ children, containerStyle, reverseArrow = false, arrowLeft = 20, arrowSize = 12 }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray800 } = useKVTheme();

@@ -4,7 +4,7 @@ import { useKVTheme } from './theme';
 
 type Props = WaitWindowProps & { visible: boolean; hasBackdrop?: boolean };
 
-/** Takes every touch while a page loads, on a white ground or over the undimmed screen. */
+/** A spinner that takes every touch while a page loads, on a white ground or over the screen. */
 export function KavrinMarketSpinner({ visible, hasBackdrop = false, onBack }: Props) {
   const { gray900, white } = useKVTheme();
   if (!visible) return null;

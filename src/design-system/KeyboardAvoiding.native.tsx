@@ -1,2 +1,2 @@
-// Since version 15 Android no longer shrinks the window for the keyboard; react-native's own view counts on that.
+// Since version 15 Android no longer shrinks the window for the keyboard, which react-native's own view counts on.
 export { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';

@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 
 export type KeyboardAvoidingViewProps = ViewProps & {
   behavior?: 'height' | 'padding' | 'position' | 'translate-with-padding';
-  /** From the top of the screen to the top of the view, in points. */
+  /** Points from the top of the screen to the top of the view. */
   keyboardVerticalOffset?: number;
   enabled?: boolean;
 };

@@ -12,11 +12,11 @@ type ListBaseFilterProps<Option extends FilterOption> = {
   filterItemStyle?: StyleProp<ViewStyle>;
   selectedItemStyle?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Of the scrolling row. */
+  /** The style of the scrolling row. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A row of chips to narrow a list with. */
+/** A row of chips that filter a list. */
 export function ListBaseFilter<Option extends FilterOption>(props: ListBaseFilterProps<Option>) {
   const { filterItemStyle, wrapperStyle, containerStyle, ...row } = props;
   const { white } = useKVTheme();

@@ -12,10 +12,10 @@ type ListSelectableLabelProps = {
   /** Address of a logo. */
   url?: string;
   icon?: IconKey;
-  /** Edge of logo or icon in design points. */
+  /** Edge of the logo or icon in design points. */
   pictureSize?: number;
   selected?: boolean;
-  /** Marked wherever it occurs in the text. */
+  /** A keyword to mark in the text. */
   searchKeyword?: string;
   onPress?: () => unknown;
 };
@@ -28,7 +28,7 @@ const sheet = () => {
   } as const;
 };
 
-/** One choice of a list or sheet. */
+/** A choice with a text and an optional picture, for lists and sheets. */
 export function ListSelectableLabel(props: ListSelectableLabelProps) {
   const { adjustScale } = useKVStyles();
   const { text, url, icon, pictureSize = 24, selected = false, searchKeyword, onPress } = props;

@@ -22,7 +22,7 @@ export type ListSortingFilterProps<Option extends FilterOption, Sort extends Fil
   hasAutoScroll?: boolean;
   /** Title of the current order. */
   sort: string;
-  /** The sort button and every way of closing the drop-down: the screen turns its open flag in it. */
+  /** Called by the sort button and by every way of closing the drop-down: the screen flips `isSortDropdownOpened`. */
   onSortPress: () => unknown;
   sortItems?: readonly Sort[];
   selectedSortId?: FilterOption['id'];
@@ -44,7 +44,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Chips to narrow a list with and a drop-down for its order. */
+/** Chips that filter a list, and a drop-down for its order. */
 export function ListSortingFilter<Option extends FilterOption, Sort extends FilterOption>(
   props: ListSortingFilterProps<Option, Sort>,
 ) {

@@ -10,7 +10,10 @@ type Props<Data> = {
   children: (data: Data) => ReactNode;
 };
 
-/** What is read from a server: on its way, failed with another try, or there. After a failed refresh the old data stay. */
+/**
+ * A value of the server: a spinner while it is on its way, another try when it has failed, then its content. After a
+ * failed refresh the old data stay.
+ */
 export function Loaded<Data>({ query, what, children }: Props<Data>) {
   if (query.data !== undefined) return children(query.data);
   return query.isLoadingError ? <NotLoaded what={what} onRetry={query.refetch} /> : <Loading />;

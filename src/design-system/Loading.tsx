@@ -2,14 +2,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVIcon } from './KVIcon';
 import { TurningView } from './overlay/TurningView';
 
-/** Keeps turning while the app is busy with what is waited for. */
 export const TurningSpinner = ({ size = 64 }: { size?: number }) => (
   <TurningView duration={700}>
     <KVIcon icon="icon-spinner-64" size={size} />
   </TurningView>
 );
 
-/** Fills its parent until what it stands for has come. */
+/** A spinner that fills its parent. */
 export const Loading = ({ size, style }: { size?: number; style?: StyleProp<ViewStyle> }) => (
   <View
     accessibilityRole="progressbar"

@@ -20,7 +20,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A row of a list that leads on. */
+/** A row that opens another screen. */
 export function MenuItem({ title, onNavigate }: { title: string; onNavigate: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();

@@ -15,12 +15,12 @@ type Props = {
   value: string;
   feedback?: InputFeedback;
   onChangeText: (text: string) => void;
-  /** The owner hears of the focus and passes it back. */
+  /** The owner keeps the focus: it gets `onFocus` and `onBlur`. */
   hasFocus: boolean;
   onFocus: () => void;
   onBlur: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the box. */
+  /** The box's style. */
   textInputContainerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -31,7 +31,7 @@ const sheet = () => {
       minHeight: adjustScale(92),
       alignItems: 'flex-start',
       borderWidth: 1,
-      // Below the text stands its length.
+      // The text's length stands below the text.
       paddingBottom: adjustScale(38),
     },
     input: { minHeight: adjustScale(48), fontSize: adjustScale(16) },
@@ -39,7 +39,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A longer text and its length. It takes one character too many: that shows, and its owner can say so. */
+/** A field for a longer text, with its length. It takes one character too many, which the owner can point out. */
 export function NewCarMultilineInput(props: Props) {
   const { label, maxTextLength, value, feedback, hasFocus, containerStyle, textInputContainerStyle, ...input } = props;
   const { styles } = useResponsiveStyle(sheet);

@@ -11,7 +11,7 @@ type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'is
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
-/** The bar with the button that leads on, at the bottom of a step: 80 design points high without its line. */
+/** The bar with the button to the next step, at the bottom of a screen: 80 design points high without its line. */
 export function NextButton(props: NextButtonProps) {
   const { isBorderButton = false, hasTopBorderLine = true, containerStyle, buttonStyle, ...button } = props;
   const { gray100, green500, white } = useKVTheme();

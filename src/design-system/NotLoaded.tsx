@@ -12,7 +12,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** In place of a page or a list that could not be loaded. */
+/** Takes the place of a page or list that has failed to load. */
 export const NotLoaded = ({ what = '내용을', onRetry, style }: Props) => (
   <KVEmptyContents
     hasFailed

@@ -30,7 +30,7 @@ function Section({ label, text }: { label?: string; text: string }) {
 
 type Props = AccordionState & { item: NoticeAccordionItem; hasServiceLabel?: boolean };
 
-/** One rule of a service, or a question and its answer. */
+/** A rule of a service, or a question with its answer. */
 export function NoticeAccordion({ item, hasServiceLabel = true, ...state }: Props) {
   const { title, description, limitDescription, additionalFee } = item;
   const { adjustScale, basePadding } = useKVStyles();
@@ -54,7 +54,7 @@ export function NoticeAccordion({ item, hasServiceLabel = true, ...state }: Prop
 
 type ListProps = { itemList: readonly NoticeAccordionItem[]; hasServiceLabel?: boolean };
 
-/** A screen of them. */
+/** A screen of rules or questions. */
 export function NoticeAccordionList({ itemList, hasServiceLabel }: ListProps) {
   const { adjustScale } = useKVStyles();
   const stateOf = useAccordion();

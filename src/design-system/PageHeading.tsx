@@ -1,4 +1,4 @@
 import { KVText, type KVTextProps } from './KVText';
 
-/** What a page asks or tells, in large letters at its top. */
+/** The question or title at the top of a page, in large letters. */
 export const PageHeading = (props: KVTextProps) => <KVText dp1 weight="700" accessibilityRole="header" {...props} />;

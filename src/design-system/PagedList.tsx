@@ -10,7 +10,7 @@ import { WaitingRows } from './WaitingRows';
 /** What `usePages` returns. */
 type PagedSource<Row> = {
   rows: Row[] | undefined;
-  /** The rows stand in the order of before while the chosen one loads. */
+  /** The rows still stand in the order of before while the chosen one loads. */
   isPlaceholderData?: boolean;
   isLoadingError: boolean;
   hasNextPage: boolean;
@@ -35,18 +35,18 @@ type Props<Row> = Omit<
   /** What the list holds, with its particle: "주행 기록을". */
   what: string;
   keyOf: (row: Row) => string | number;
-  /** Its component is memoised: a list draws its rows often. */
+  /** The row's component is memoised, because a list draws its rows often. */
   renderRow: (row: Row, index: number) => ReactNode;
-  /** Points, where every row has the same height: then the list knows each one's place without drawing it. */
+  /** Height in points, where all rows have the same: the list then knows the place of rows that it has not drawn. */
   rowHeight?: number;
-  /** In place of rows when there are none. */
+  /** What an empty list shows. */
   nothing: ReactElement;
   canPullToRefresh?: boolean;
-  /** Below the last row. */
+  /** Content below the last row. */
   foot?: ReactNode;
 };
 
-/** For the list's end: a page that is asked for while the shown ones load again waits until they are there. */
+/** The next page: the end of the list may ask for it while the shown ones load again, and then it waits. */
 function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPage }: PagedSource<unknown>) {
   const [isWanted, setIsWanted] = useState(false);
   useEffect(() => {
@@ -57,7 +57,7 @@ function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPag
   return () => setIsWanted(!isFetchingNextPage);
 }
 
-/** The next page is on its way, or did not come. */
+/** The end of the list: a spinner or another try for the next page. */
 function Foot({ list, children }: { list: PagedSource<unknown>; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const place = { height: useKVStyles().adjustScale(64), alignItems: 'center', justifyContent: 'center' } as const;
@@ -85,7 +85,9 @@ function usePull({ refetch }: PagedSource<unknown>) {
   return <RefreshControl refreshing={isPulled} onRefresh={pull} />;
 }
 
-/** Every list that comes page by page: loading, failed, empty, its rows, and the next page when its end comes in sight. */
+/**
+ * A list that comes page by page: loading, failed, empty, its rows, and the next page when its end comes into sight.
+ */
 export function PagedList<Row>(props: Props<Row>) {
   const {
     list,
@@ -110,9 +112,10 @@ export function PagedList<Row>(props: Props<Row>) {
         style={[{ flex: 1 }, style]}
         // Small steps: on a slow phone ten new rows at once are a visible stop.
         maxToRenderPerBatch={4}
-        // Two screens of rows above and below: with five, what browsers lay out and paint takes longer than a frame.
+        // Two screens of rows above and below: with more, browsers need longer than a frame to lay them out.
         windowSize={5}
-        // In screens, ahead of the end: by itself the list asks at its very last point, below the home bar's room.
+        // In screens, ahead of the end: by default the list asks at its very last point, below the home indicator's
+        // room.
         onEndReachedThreshold={0.7}
         {...others}
         data={rows ?? []}

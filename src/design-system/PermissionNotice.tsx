@@ -5,7 +5,7 @@ export const PERMISSION_NOTICE_BUTTONS = { cancelTitle: '다음에', confirmTitl
 
 type Props = Pick<ReturnType<typeof useKVPermissions>, 'permissionRequired' | 'closePermissionModal'>;
 
-/** Tells which permission a service cannot do without, and leads to the system's settings. */
+/** Names the permission that a service needs, and leads to the system's settings. */
 export const PermissionNotice = ({ permissionRequired, closePermissionModal }: Props) => (
   <KVBaseModal
     {...permissionRequired}

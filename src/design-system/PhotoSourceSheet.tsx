@@ -3,7 +3,7 @@ import { type ActionSheetHandle, KVActionSheet } from './KVActionSheet';
 
 export type PhotoSource = 'album' | 'camera' | 'default';
 
-/** Milliseconds from the tap until the phone's own picker may open: over a closing sheet iOS would not show it. */
+/** Milliseconds from the tap until the phone's own picker opens: iOS would not show it over a closing sheet. */
 const AFTER_CLOSING = 500;
 
 const SOURCES: { id: PhotoSource; name: string }[] = [
@@ -14,7 +14,7 @@ const SOURCES: { id: PhotoSource; name: string }[] = [
 
 type Props = { visible: boolean; onClose: () => void; onPress: (from: PhotoSource) => unknown };
 
-/** Where another picture of a person or a car comes from. */
+/** A sheet with the places that a new photo can come from. */
 export function PhotoSourceSheet({ visible, onClose, onPress }: Props) {
   const sheet = useRef<ActionSheetHandle>(null);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);

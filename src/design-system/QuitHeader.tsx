@@ -4,15 +4,17 @@ import { KVNavigationHeader, type KVNavigationHeaderProps } from './KVNavigation
 import { KVNavigationToTopButton } from './KVNavigationToTopButton';
 
 type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack'> & {
-  /** A request for a consultation, not for quotes. */
+  /** The request is for a consultation, not for quotes. */
   isConsulting: boolean;
-  /** The cross was pressed. */
+  /** Called when the cross is pressed. */
   onClosePress?: () => unknown;
-  /** The person wants to leave: where to, the flow decides. */
+  /** Called when the user has confirmed: the flow decides where it leads. */
   onQuit: () => unknown;
 };
 
-/** Of the steps of a request to dealers: the arrow goes one step back, the cross asks and then leaves them all. */
+/**
+ * The header of the steps of a request to dealers: the arrow goes one step back, the cross asks and leaves them all.
+ */
 export function QuitHeader({ isConsulting, onClosePress, onQuit, ...header }: Props) {
   const [isAsking, setIsAsking] = useState(false);
   const what = isConsulting ? '상담' : '견적';

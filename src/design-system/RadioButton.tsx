@@ -11,14 +11,14 @@ type RadioButtonProps<Id extends RadioId> = Omit<KVTextProps, 'onPress' | 'conta
   button: RadioEntry<Id>;
   selected: boolean;
   onPress: (id: Id) => unknown;
-  /** Of what is tapped. */
+  /** The style of the part that can be tapped. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the row in it. */
+  /** The style of the row in it. */
   itemContainerStyle?: StyleProp<ViewStyle>;
   iconSize?: number;
 };
 
-/** One choice of several. What it does not know itself goes to its label. */
+/** One of several choices. Other properties go to its label. */
 export function RadioButton<Id extends RadioId>(props: RadioButtonProps<Id>) {
   const { button, selected, onPress, containerStyle, itemContainerStyle, iconSize = 24, ...label } = props;
   return (

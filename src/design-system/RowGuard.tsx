@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-/** What a row lacks costs that row only: the list around it stands. */
+/** Around each row of a list: a row that cannot be drawn is left out, and the others stand. */
 export class RowGuard extends Component<{ children: ReactNode }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

@@ -4,7 +4,7 @@ import { useKVStyles } from './scaling';
 type RowViewProps = ViewProps & {
   justifyContent?: ViewStyle['justifyContent'];
   alignItems?: ViewStyle['alignItems'];
-  /** Between the children, in design points. */
+  /** The gap between the children, in design points. */
   gap?: number;
 };
 

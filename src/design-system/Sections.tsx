@@ -25,7 +25,7 @@ class SectionGuard extends Component<Props & { client: QueryClient; padding: num
     this.setState({ failed: false });
   };
   retry = () => {
-    // The section's own data are among what nobody shows now: kept, they would fail it again.
+    // The failed section's own data are no longer in use; kept, they would fail it again.
     this.props.client.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
     this.drawAgain();
     return this.props.client.refetchQueries({ type: 'active' }, { cancelRefetch: false });
@@ -38,7 +38,7 @@ class SectionGuard extends Component<Props & { client: QueryClient; padding: num
   }
 }
 
-/** The parts of a page that fail by themselves: one that cannot be drawn offers another try in its own place. */
+/** Sections of a page that fail by themselves: one that cannot be drawn offers another try in its place. */
 export function Sections({ children, isOnDark }: Props) {
   const client = useQueryClient();
   const { basePadding } = useKVStyles();

@@ -16,7 +16,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What a bottom sheet suggests, above the buttons that take it up or leave it. */
+/** The suggestion of a bottom sheet, above its buttons. */
 export function SheetInvitation({ title, text, icon }: { title: string; text: string; icon: IconKey }) {
   const { styles } = useResponsiveStyle(sheet);
   return (

@@ -14,7 +14,7 @@ export type TextInputViewProps = KeyboardAvoidingViewProps & {
   /** The screen has no navigation header. */
   isHeaderNone?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** With the keyboard's height in points, like the other three. */
+  /** All four get the keyboard's height in points. */
   onKeyboardWillShow?: Tell;
   onKeyboardDidShow?: Tell;
   onKeyboardWillHide?: Tell;
@@ -26,7 +26,7 @@ function useKeyboardEvent(name: KeyboardEventName, tell?: Tell) {
 }
 
 /**
- * The ground of every screen with fields: what is focused stays above the keyboard. A scroll view in it needs
+ * The ground of every screen with fields: the focused field stays above the keyboard. A scroll view in it needs
  * `keyboardShouldPersistTaps="handled"`, or the first tap on a button only hides the keyboard.
  */
 export function TextInputView(props: TextInputViewProps) {

@@ -5,14 +5,14 @@ import { useOpened } from './overlay/useOpened';
 export type ToastOptions = Omit<KVToastProps, 'showing'>;
 const host = overlayHost<ToastOptions>();
 
-/** The app's one toast, mounted once above the navigator; `Toast.info` and its like reach it from anywhere. */
+/** The app's one toast, mounted once; `Toast.info` and its like show it. */
 export function Toast() {
   const { id, item, hide } = useOpened(host);
   if (!item) return null;
   const { onClose, ...look } = item;
   return (
     <KVToast
-      // The other edge has a way in of its own.
+      // At the other edge it slides in anew.
       key={look.onTop ? 'top' : 'bottom'}
       {...look}
       showing={id}
@@ -23,7 +23,7 @@ export function Toast() {
   );
 }
 
-/** The category and the kind are for the reader of the call: every toast looks and behaves alike. */
+/** Category and kind only tell the reader of the call what it is about: all toasts look alike. */
 const show = (_category: string, options: ToastOptions) => host.open(options);
 Toast.info = show;
 Toast.warn = show;

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** `place`: how far from the track's left end it stands or moves to, in points; it starts from `from`. */
+/** `place`: the knob's distance from the track's left end, in points, to which it moves; `from`: where it starts. */
 export type ToggleKnobProps = ViewProps & { place: number; from: number };

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ToggleKnobProps } from './ToggleKnob.types';
 
-/** The browser moves it by itself: `Animated` would draw it anew at every frame here. */
+/** The browser moves the knob by itself; `Animated` would draw it again for every frame. */
 const sliding: object = {
   transitionProperty: 'transform',
   transitionDuration: '200ms',

@@ -1,13 +1,13 @@
 import { Animated } from 'react-native';
 import { useKVStyles } from './scaling';
 
-/** Wide enough that what its edges lose to whole device pixels does not show once it is stretched. */
+/** So wide that rounding its edges to device pixels does not show when it is stretched. */
 const WIDTH = 100;
 
 export type TabPlace = { x: number; width: number };
 export type TabPosition = Animated.Value | Animated.AnimatedInterpolation<number>;
 
-/** Lies under the tab that `position` counts to, between two of them in passing. It is moved and stretched, never laid out anew. */
+/** The line under the tab at `position`, which may lie between two. It is moved and stretched, never laid out anew. */
 export function TopTabIndicator(props: { places: TabPlace[]; position: TabPosition; color: string }) {
   const { adjustScale } = useKVStyles();
   const { places, position, color } = props;

@@ -12,12 +12,12 @@ const room: ViewStyle = {
   minWidth: FINGER,
   minHeight: FINGER,
   transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
-  // Browsers would lay it over what has no place of its own, such as an input.
+  // Browsers would lay it over content without a position of its own, such as an input.
   zIndex: -1,
 };
 const narrow = [room, { minWidth: 14 }];
 
-/** A pressable's room for a finger, and what a tap there does. */
+/** A pressable, as its room for a finger knows it. */
 export type Touchable = { press: () => unknown; room?: Element; hold: (room: View | null) => () => void };
 const standing = new Set<Touchable>();
 
@@ -33,12 +33,12 @@ export function touchable(press: () => unknown): Touchable {
   return own;
 }
 
-/** Lies behind a pressable's content, and reaches beyond it where that is smaller than a finger. */
+/** The room for a finger: behind a pressable's content, and beyond it where that is smaller than a finger. */
 export const TouchRoom = ({ of, isNarrow }: { of: Touchable; isNarrow: boolean }) => (
   <View ref={of.hold} collapsable={false} style={isNarrow ? narrow : room} />
 );
 
-/** Whose tap it was: one that fell beside what is seen belongs to the nearest pressable, not to the topmost room. */
+/** The pressable that a tap meant: beside all of them it is the nearest one, not the one with the topmost room. */
 export function tapped(own: Touchable, event?: GestureResponderEvent) {
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
   const seen = own.room?.parentElement;

@@ -5,13 +5,13 @@ import { noteSign } from '@/core/wish';
 import { TurningView } from './overlay/TurningView';
 import { useKVStyles } from './scaling';
 
-/** Lies over a pressable that waits. White on a dark veil: it reads on a green button, a white page and a picture. */
+/** The sign over a pressable that waits: white on a dark veil, to be seen on buttons, white pages and pictures. */
 export function WaitSign({ isOverWords }: { isOverWords: boolean }) {
   const isOnTop = useIsOnTop();
   const { adjustScale } = useKVStyles();
   useEffect(() => (isOnTop ? noteSign() : undefined), [isOnTop]);
   const edge = adjustScale(20);
-  // Words that stay readable end before it.
+  // Covers the part of the words that it lies on.
   const ground = isOverWords && { padding: adjustScale(6), borderRadius: edge, backgroundColor: 'white' };
   const ring = { width: edge, height: edge, borderRadius: edge / 2, borderWidth: adjustScale(2.5) };
   return (

@@ -5,11 +5,13 @@ import { KVText } from './KVText';
 
 type Props = { isWaiting?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Rows that keep the order of before while the chosen one loads: they are pale, and screen readers tell the wait. */
+/**
+ * Rows that keep the order of before while the chosen one loads: they are pale, and screen readers read the wait out.
+ */
 export function WaitingRows({ isWaiting = false, style, children }: Props) {
   const told = isWaiting ? '불러오는 중' : '';
   useEffect(() => {
-    // iOS knows no live regions.
+    // iOS has no live regions.
     if (told && system.os === 'ios') AccessibilityInfo.announceForAccessibility(told);
   }, [told]);
   return (

@@ -47,12 +47,12 @@ test.each([
   for (const { ks } of (assetRegistry.animation[key] as Film).layers) {
     const [from, to] = ends(ks.o);
     expect(to).toEqual(from);
-    if (from?.[0] === 0) continue; // Nobody sees it jump.
+    if (from?.[0] === 0) continue; // The loop's end looks like its beginning.
     for (const [first, last] of [ends(ks.p.x), ends(ks.p.y), ends(ks.r, 360), ends(ks.s)]) expect(last).toEqual(first);
   }
 });
 
-/** Android names packaged pictures by their small letters and digits alone: two keys must not become one. */
+/** Android names packaged pictures by small letters and digits only: two keys must not become one. */
 test.each(['icon', 'image'] as const)('no two %s keys share a name on Android', (map) => {
   const names = keys[map].map((key) => key.toLowerCase().replace(/[^a-z0-9_]/g, ''));
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);

@@ -3,12 +3,12 @@ import { animation, icon, image } from '../assets/drawn/registry';
 
 export type { AnimationKey, IconKey, ImageKey } from '../assets/drawn/registry';
 
-/** A phone's bundler gives packaged pictures numbers, a browser's an address with the picture's size. */
+/** Phones know packaged pictures by number, browsers by address and size. */
 type PackagedPicture = ImageRequireSource | ImageURISource;
 
 /**
- * Keys may come from elsewhere at run time: one that is not there, be it "constructor", gives nothing. The entries are
- * getters, taken over as such: reading them here would load every picture with the app's start.
+ * An unknown key, be it "constructor", gives undefined: keys may come from servers. The getters are copied, not read:
+ * reading would load every picture with the app's start.
  */
 const readOnly = <Key extends string, Asset>(entries: Record<Key, Asset>): Readonly<Record<Key, Asset>> =>
   Object.freeze(Object.create(null, Object.getOwnPropertyDescriptors(entries)));

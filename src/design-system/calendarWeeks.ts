@@ -7,7 +7,10 @@ type Day = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 const startOf = ({ year, month, day }: Day) => new Date(year, month, day);
 export const isSameDay = (one: Day, other: Day) => +startOf(one) === +startOf(other);
 
-/** `today`: its beginning. Whole weeks from the Sunday on or before the 1st: four to six. The neighbours' days are no part of the month. */
+/**
+ * The month's weeks, from the Sunday on or before the 1st. Days of the neighbouring months are marked. `today`: its
+ * beginning.
+ */
 export function weeksOf(year: number, month: number, today: Date): CalendarWeek[] {
   const first = new Date(year, month, 1).getDay();
   const days = new Date(year, month + 1, 0).getDate();

@@ -1,6 +1,6 @@
 import { KVStyles } from './scaling';
 
-/** The one look underneath all fields: a label above, a rounded box, a message below. */
+/** The look that all fields share: a label above, a rounded box, a message below. */
 export const fieldSheet = () => {
   const { adjustScale } = KVStyles();
   return {
@@ -12,7 +12,7 @@ export const fieldSheet = () => {
       paddingHorizontal: adjustScale(16),
       borderRadius: adjustScale(8),
     },
-    /** With room for a caret. */
+    /** The box has room for a caret. */
     typingBox: { paddingVertical: adjustScale(12.5) },
     feedbackIcon: { marginRight: adjustScale(4) },
     feedbackText: { paddingVertical: adjustScale(6) },

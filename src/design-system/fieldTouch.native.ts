@@ -1,3 +1,3 @@
-/** A phone keeps the taps on an input and on what surrounds it apart by itself. */
+/** Phones keep taps on an input from the box around it. */
 export const inputTouch = {};
 export const fieldTouch = {};

@@ -1,11 +1,11 @@
 import type { MouseEvent } from 'react';
 
-/** In a browser a tap on the input would count as one on the field around it too. */
+/** In a browser a tap on the input would also count for the box around it. */
 export const inputTouch: object = { onClick: (event: MouseEvent) => event.stopPropagation() };
 
 /**
- * A tap beside the input must not take its focus away: the buttons that stand only while the field is focused would be
- * gone before the tap has ended.
+ * A tap beside the input must not take its focus away: buttons that show only in a focused field would vanish before
+ * the tap has ended.
  */
 export const fieldTouch: object = {
   onMouseDown: (event: MouseEvent) => {

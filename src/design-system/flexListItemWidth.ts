@@ -2,7 +2,10 @@ import { KVStyles } from './scaling';
 
 type Row = { itemCount: number; sidePadding?: number; gapSize?: number };
 
-/** Width of one item of a row of equal items across the window; padding and gap in design points. Components hand in their `useKVStyles()`. */
+/**
+ * Width of one of several equal items across the window; padding and gap in design points. Components pass their
+ * `useKVStyles()`.
+ */
 export const getFlexListItemWidth = (
   { itemCount, sidePadding = 20, gapSize = 0 }: Row,
   { windowWidth, adjustScale } = KVStyles(),

@@ -1,2 +1,2 @@
-/** The phones' packages bring the faces under their family names. */
+/** The phone's package has the fonts under their names. */
 export const loadFonts = () => {};

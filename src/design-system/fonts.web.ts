@@ -9,7 +9,7 @@ const FILES: Record<string, number> = {
   'Pretendard-ExtraBold': require('pretendard/dist/web/static/woff2-subset/Pretendard-ExtraBold.subset.woff2'),
 };
 
-/** The browser fetches a face when a text first needs it; until then the system's letters stand in. */
+/** The browser loads each font when a text first needs it, and shows the system's until then. */
 export function loadFonts() {
   const faces = Object.values(FONT_WEIGHT).map(
     (family) =>

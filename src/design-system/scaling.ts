@@ -3,12 +3,12 @@ import { Dimensions, PixelRatio, type ViewStyle } from 'react-native';
 import { DIMENSION_CHANGED_RENDERER, state } from '@/core/atoms';
 import { system } from '@/platform/system';
 
-/** The window that every design length was drawn for, in points. */
+/** The window width of the design, in points. */
 const BASE_WIDTH = 375;
 const BASE_HEIGHT = 812;
 const MAX_WIDTH_FACTOR = 1.2;
 
-/** Halves round upward, also below zero. */
+/** Halves round up, also below zero. */
 const toDevicePixels = (points: number) => {
   const density = PixelRatio.get();
   return Math.round(points * density) / density || 0;
@@ -24,7 +24,7 @@ const shadow = (adjustScale: (size: number) => number): ViewStyle =>
       }
     : { elevation: adjustScale(3) };
 
-/** A scale of its own, with the sizes of the window that it starts in until `refreshBaseStyle` tells it another. */
+/** A scale with the sizes of the window at the start, until `refreshBaseStyle` gives it others. */
 export function windowScale() {
   let widthFactor = 1;
   let heightFactor = 1;
@@ -32,8 +32,8 @@ export function windowScale() {
   function measure(windowWidth: number, windowHeight: number) {
     widthFactor = Math.min(windowWidth / BASE_WIDTH, MAX_WIDTH_FACTOR);
     heightFactor = windowHeight / BASE_HEIGHT;
-    // New ones for each window, so that what was worked out with the last ones is worked out anew. All read the
-    // current factors: a kept one stays right.
+    // The functions are new for each window, so that memoised values are computed again. All read the current factors:
+    // an old one stays right.
     const adjustScale = (size: number) => toDevicePixels(size * widthFactor);
     const adjustScaleHeight = (size: number) => toDevicePixels(size * heightFactor);
     return {
@@ -61,12 +61,12 @@ export function windowScale() {
 }
 
 /**
- * The window's current metrics, for style factories and for code that does not draw: a component that reads them here
+ * The window's current metrics, for style factories and for code that does not draw. A component that reads them here
  * keeps its old sizes when the window changes.
  */
 export const KVStyles = windowScale();
 
-/** One subscription to the atom serves all: its own hook would draw every text twice when it appears. */
+/** One subscription for all components: with jotai's hook each text would be drawn twice when it appears. */
 const drawn = new Set<() => void>();
 state.sub(DIMENSION_CHANGED_RENDERER, () => {
   for (const drawAnew of [...drawn]) drawAnew();
@@ -76,5 +76,5 @@ const follow = (drawAnew: () => void) => {
   return () => void drawn.delete(drawAnew);
 };
 
-/** The window's metrics for components and hooks, which are drawn anew when the window changes. */
+/** The window's metrics for components and hooks, which are drawn again when the window changes. */
 export const useKVStyles = () => useSyncExternalStore(follow, KVStyles, KVStyles);

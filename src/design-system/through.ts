@@ -1,4 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
-/** For a layer that only holds others: a touch beside them goes through. Browsers know the word from sheets alone. */
+/**
+ * For a layer that only holds others: touches beside them go through. Browsers know this value in style sheets only.
+ */
 export const { through } = StyleSheet.create<{ through: ViewStyle }>({ through: { pointerEvents: 'box-none' } });

@@ -5,7 +5,7 @@ import type { PermissionAnswer, PermissionKey } from '@/platform/permissions.typ
 import { push } from '@/platform/push';
 import { system } from '@/platform/system';
 
-/** As the phones' settings call them. */
+/** The permissions' names in the phones' settings. */
 const NAMES: Record<PermissionKey, string> = {
   CAMERA: '카메라',
   LOCATION: '위치',
@@ -22,10 +22,10 @@ const REQUIRE_PERMISSION_MODAL_TEXT = {
   desc: '(설정 > 앱 정보 > 카브린 > 권한 > \n',
 };
 
-/** The notice about a refused permission, while there is none to show. */
+/** The closed notice about a refused permission. */
 const PERMISSION_DENIED_MODAL_DEFAULT_VALUE = { visible: false, title: '', desc: '' };
 
-/** Whoever shares only some photos can still use them. */
+/** An album of which the user shares some photos can still be used. */
 const enough = (key: PermissionKey, answer: PermissionAnswer) =>
   key === 'ALBUM' && answer === 'limited' ? 'granted' : answer;
 
@@ -37,15 +37,15 @@ const requestPermission = async (key: PermissionKey) => ({
   status: enough(key, await permissions.request(key)),
 });
 
-/** iOS alone asks whether the app may track its user. */
+/** Only iOS asks whether the app may track its user. */
 async function requestInitPermissions() {
   if (system.os === 'ios') await permissions.request('TRACKING');
 }
 
-/** Asks where the system has not asked yet. */
+/** Asks the user unless the system has asked before. */
 const hasNotificationPermission = () => push.requestPermission();
 
-/** The device's address for push messages; null when there is none, whatever the reason. */
+/** The device's address for push messages, or null. */
 export async function getFcmToken() {
   try {
     return (await hasNotificationPermission()) ? await push.token() : null;
@@ -56,8 +56,8 @@ export async function getFcmToken() {
 }
 
 /**
- * What the phone allows the app to do. "granted" is the one status that means yes. The screen draws the notice about a
- * refused permission itself, from `permissionRequired`.
+ * The app's permissions. Only "granted" means yes. The screen draws the notice about a refused one, from
+ * `permissionRequired`.
  */
 export function useKVPermissions() {
   const [permissionRequired, setPermissionRequired] = useState(PERMISSION_DENIED_MODAL_DEFAULT_VALUE);

@@ -3,7 +3,7 @@ import type { PickedPhoto } from '@/platform/photos.types';
 import { useKVPermissions } from './useKVPermissions';
 
 /**
- * One photo from album or camera, behind the phone's permission; nothing when the person or the phone says no.
+ * Picks one photo from album or camera and asks for the permission; undefined when the user or the phone refuses.
  * `serviceName` ends in an object particle, for the notice that the screen draws with `PermissionNotice`; `largest`:
  * longest edge in pixels.
  */
@@ -13,7 +13,6 @@ export function usePhotoPick(serviceName: string, largest: number) {
   const pick = async (from: 'album' | 'camera'): Promise<PickedPhoto | undefined> => {
     const { status, name } = await requestPermission(from === 'album' ? 'ALBUM' : 'CAMERA');
     if (status !== 'granted') {
-      // The notice puts the name right behind a word.
       setPermissionRequiredParams({ visible: true, serviceName, permissionName: name });
       return undefined;
     }

@@ -9,7 +9,7 @@ const follow = (tell: () => void) => {
 };
 const activeTrack = () => (audio.activeIndex === null ? undefined : audio.queue[audio.activeIndex]);
 
-/** The app's one audio player, with what it does and the track that it is at. */
+/** The app's one audio player, with its state and its current track. */
 export function usePlayer() {
   const state = useSyncExternalStore(follow, () => audio.state);
   const track = useSyncExternalStore(follow, activeTrack);

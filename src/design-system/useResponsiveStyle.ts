@@ -1,7 +1,7 @@
 import { useKVStyles } from './scaling';
 
 type Sheet = { width: number; height: number; styles: unknown };
-/** One sheet a factory and window size serves every instance that draws with it. */
+/** All instances share one sheet for each factory and window size. */
 const sheets = new WeakMap<() => unknown, Sheet>();
 
 function sheetOf<Styles>(factory: () => Styles, width: number, height: number): Styles {
@@ -13,8 +13,8 @@ function sheetOf<Styles>(factory: () => Styles, width: number, height: number): 
 }
 
 /**
- * Named styles in scaled lengths, built anew when the window has changed. Declare the factory once, outside the
- * component: `const sheet = () => ({ … KVStyles().adjustScale(8) … })`.
+ * Named styles in scaled lengths, built again when the window changes. Declare the factory once, outside the component:
+ * `const sheet = () => ({ … KVStyles().adjustScale(8) … })`.
  */
 export function useResponsiveStyle<Styles>(factory: () => Styles) {
   const { windowWidth, windowHeight, basePadding, bottomTabBarHeight } = useKVStyles();

@@ -42,7 +42,7 @@ function Sorting(props: Pick<ListSortingFilterProps<never, never>, 'hasAutoScrol
 
 const MODELS = Array.from({ length: 200 }, (_, id) => ({ id, text: `현대자동차 ${id + 1}번째 모델` }));
 
-/** As long as the longest lists of the app. */
+/** A list as long as the app's longest ones. */
 function LongList({ onClose }: { onClose: () => void }) {
   const [selected, setSelected] = useState(2);
   const [keyword, setKeyword] = useState('');

@@ -33,7 +33,7 @@ function Dragged() {
   );
 }
 
-/** What whole screens and sheets are built on. */
+/** The grounds of screens and the parts of sheets. */
 export default function FramesPage() {
   const { windowWidth } = useKVStyles();
   const [plate, setPlate] = useState('');

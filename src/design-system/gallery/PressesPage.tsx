@@ -24,7 +24,7 @@ const ask = () =>
     onConfirmPress: wait,
   });
 
-/** Smaller than a finger, and closer together. */
+/** Dots that are smaller than a finger and closer together. */
 function Dots() {
   const [tapped, setTapped] = useState('');
   const { green500 } = useKVTheme();

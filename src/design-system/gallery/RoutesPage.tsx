@@ -3,7 +3,7 @@ import { navigator, push, type RouteName } from '@/core/navigation';
 import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
 
-/** Opens any screen, without parameters: none may fail on that. */
+/** A list of all screens. It opens them without parameters, which none may fail on. */
 export default function RoutesPage() {
   const routes = (navigator.getRootState()?.routeNames ?? []) as RouteName[];
   return (

@@ -4,14 +4,14 @@ import { KVText } from '../KVText';
 import { useKVTheme } from '../theme';
 
 type Props = {
-  /** The component, as it is imported. */
+  /** The component's name, as it is imported. */
   name: string;
-  /** It reaches from one edge of the screen to the other. */
+  /** The sample is as wide as the screen. */
   isWide?: boolean;
   children: ReactNode;
 };
 
-/** Looks and states of a component, below its name. */
+/** A component's looks and states below its name. */
 export function Sample({ name, isWide = false, children }: Props) {
   const { gray500 } = useKVTheme();
   return (

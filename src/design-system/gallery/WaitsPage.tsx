@@ -46,7 +46,7 @@ function Broken(): never {
   throw new Error('This section cannot be drawn: so it is meant.');
 }
 
-/** What stands in place of a value that is late or has failed. */
+/** The signs for values that are late or have failed. */
 export default function WaitsPage() {
   const [hasFailed, setFailed] = useState(true);
   const [isBroken, setBroken] = useState(false);

@@ -20,7 +20,7 @@ type Look = { color?: string; size?: TextSize };
 
 const HEADINGS: Record<number, TextSize> = { 1: 'b3', 2: 'b3', 3: 'b4' };
 
-/** Nobody waits for it: the system says itself what it cannot open. */
+/** The system itself says when it cannot open an address. */
 const open = (address: string) => links.open(address).catch(() => {});
 
 function HtmlRun({ run, ...look }: Look & { run: Run }) {

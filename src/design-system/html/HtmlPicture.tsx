@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { KVImage } from '../KVImage';
 
-/** As wide as the text and as high as the picture asks. */
+/** A picture as wide as the text. */
 export function HtmlPicture({ uri, name }: { uri: string; name: string }) {
   const [aspectRatio, setAspectRatio] = useState(2);
   return (

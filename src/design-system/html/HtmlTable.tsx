@@ -4,15 +4,15 @@ import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import type { Block, Cell } from './readHtml';
 
-/** A table of more columns is drawn as wide as it needs and moves sideways. */
+/** A table with more columns is as wide as it needs and scrolls sideways. */
 const MOST_COLUMNS = 4;
-/** Design points of a column of such a table. */
+/** Width of a column in a scrolling table, in design points. */
 const COLUMN = 96;
 
 const lengthOf = (blocks: Block[]) =>
   blocks.flatMap((block) => (block.type === 'text' ? block.runs : [])).reduce((sum, { text }) => sum + text.length, 0);
 
-/** Each column's share of the width: long texts get more, but not all that they could use. */
+/** The columns' shares of the width: long texts get more, but not all that they could use. */
 function sharesOf(cells: Cell[]) {
   const shares: number[] = Array(Math.max(0, ...cells.map(({ column, span }) => column + span))).fill(2);
   for (const { blocks, column, span } of cells) {

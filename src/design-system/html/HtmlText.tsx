@@ -1,10 +1,12 @@
 import { lazy, Suspense } from 'react';
 import type { HtmlBlocksProps } from './HtmlBlocks';
 
-/** What reads HTML is heavy and few screens need it: it loads with the first text. */
+/** The HTML parser is heavy, so it loads with the first text. */
 const HtmlBlocks = lazy(() => import('./HtmlBlocks'));
 
-/** An HTML text drawn as the app's own: paragraphs, lists, tables, pictures and links. Nothing in it runs. */
+/**
+ * An HTML text drawn with the app's own components: paragraphs, lists, tables, pictures and links. Scripts do not run.
+ */
 export const HtmlText = (props: HtmlBlocksProps) => (
   <Suspense>
     <HtmlBlocks {...props} />

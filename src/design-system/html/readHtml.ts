@@ -3,13 +3,13 @@ import { getNumberBetweenMinMax } from '@/core/format';
 import { isOwn, isPage, schemeOf } from '@/platform/address';
 
 type Look = { bold?: true; italic?: true; underlined?: true; struck?: true; link?: string };
-/** A stretch of text that looks the same throughout. */
+/** A stretch of text with one look. */
 export type Run = Look & { text: string };
-/** It takes `span` columns from `column` on. */
+/** A cell that takes `span` columns, from `column` on. */
 export type Cell = { blocks: Block[]; isHead: boolean; column: number; span: number };
 export type Block =
   | { type: 'text'; runs: Run[]; heading?: number }
-  /** Numbered from `first`, or with dots. */
+  /** A list that is numbered from `first`, or has dots. */
   | { type: 'list'; items: Block[][]; first?: number }
   | { type: 'table'; rows: Cell[][] }
   | { type: 'picture'; uri: string; name: string }
@@ -23,7 +23,7 @@ const OWN_LINE = new Set(
     ' ',
   ),
 );
-/** No text has more, but any number may stand in one. */
+/** Any number may stand in an HTML text; no real table is wider. */
 const MOST_COLUMNS = 20;
 const NOT_SHOWN = new Set(
   'audio button head iframe math noscript object select svg template textarea video'.split(' '),
@@ -45,7 +45,7 @@ const LOOKS: Record<string, Look> = {
 const isTag = (node: Node): node is Tag => node.type === 'tag' && !NOT_SHOWN.has((node as Tag).name);
 const tagsIn = (tag: Tag) => tag.children.filter(isTag);
 
-/** Whoever writes the text, a tap on it opens a page, a place of the app, the dialler or a mail; nothing else. */
+/** Whether a link may be opened: only pages, places in the app, phone numbers and mail addresses may. */
 const isSafe = (address: string) => isPage(address) || isOwn(address) || ['tel', 'mailto'].includes(schemeOf(address));
 
 function lookOf({ name, attribs }: Tag): Look | undefined {
@@ -53,7 +53,7 @@ function lookOf({ name, attribs }: Tag): Look | undefined {
   return link && isSafe(link) ? { link } : LOOKS[name];
 }
 
-/** White space counts as one blank, none at the edges of a line; the blanks that are written as such stay. */
+/** White space becomes one blank, and none at the edges of a line; written blanks (&nbsp;) stay. */
 function tidy(runs: Run[]) {
   const tidied: Run[] = [];
   for (const run of runs) {
@@ -63,7 +63,7 @@ function tidy(runs: Run[]) {
   }
   const last = tidied.at(-1);
   if (!last) return [];
-  // The break that ends a line opens no other one; alone it is an empty line.
+  // A break at the end of a line adds none; a break alone is an empty line.
   const end = tidied.length === 1 && last.text === '\n' ? '\u00A0' : last.text.replace(/[ \n]$/, '');
   return end ? [...tidied.slice(0, -1), { ...last, text: end }] : tidied.slice(0, -1);
 }
@@ -71,7 +71,7 @@ function tidy(runs: Run[]) {
 function listOf(tag: Tag, look: Look): Block {
   const items: Block[][] = [];
   for (const child of tagsIn(tag)) {
-    // A list that stands between two items, not in one, belongs to the first.
+    // A list between two items belongs to the first.
     if (child.name === 'li' || !items.length) items.push(blocksOf(child.children, look));
     else items.at(-1)?.push(...blocksOf([child], look));
   }
@@ -130,5 +130,5 @@ function blocksOf(nodes: Node[], outerLook: Look): Block[] {
   return blocks;
 }
 
-/** What there is to show in an HTML text, in order. Scripts, styles and forms are not. */
+/** The visible content of an HTML text, in order, without scripts, styles and forms. */
 export const readHtml = (source: string) => blocksOf(parseDocument(source).children, {});

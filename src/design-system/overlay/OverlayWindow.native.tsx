@@ -9,8 +9,8 @@ import { useBackKey } from './useBackKey';
 import { openWindows, useOpenWindows } from './windows';
 
 /**
- * Draws its content above the whole app, in the order of opening, while its screen is the shown one. No system window: iOS shows only one of those at a
- * time, so a global dialog would stay hidden behind a screen's own sheet.
+ * A window above the whole app, in the order of opening, while its screen is shown. It is no system window: iOS shows
+ * one of those at a time, so a global dialog would stay hidden behind a screen's sheet.
  */
 export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const [id] = useState(openWindows.nextId);
@@ -18,7 +18,8 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const route = useContext(NavigationRouteContext);
   const isHidden = !useIsOnTop();
   useBackKey(isHidden, onBack);
-  // The keyboard of a field below would cover the window. Before the content stands, which may focus a field itself.
+  // The keyboard of a field below would cover the window. It goes before the content is drawn, which may focus a field
+  // itself.
   useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
     const content = (
@@ -47,7 +48,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   return null;
 }
 
-/** Screen readers on Android find what lies below a window unless it is told to hide. */
+/** On Android screen readers would also find the content below a window. */
 const readable = (isTop: boolean) => (isTop ? 'auto' : 'no-hide-descendants');
 
 export function OverlayGround({ children }: OverlayGroundProps) {

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
 export type OverlayWindowProps = {
-  /** On phones it is drawn beside the screens: of their contexts only the navigator's reaches it. */
+  /** On phones the content is drawn beside the screens: of their contexts it sees the navigator's alone. */
   children: ReactNode;
-  /** The back key's job while this window is the topmost; without it the key does nothing. */
+  /** Called by the back key while this window is the topmost. Without it the key does nothing. */
   onBack?: () => void;
-  /** Read out by screen readers when the window opens. */
+  /** The name that screen readers read out when the window opens. */
   label?: string;
 };
 
-/** Holds the app below its overlay windows. Stands once. */
+/** Holds the app and, above it, its overlay windows. Mounted once. */
 export type OverlayGroundProps = { children?: ReactNode };

@@ -8,12 +8,12 @@ import { catchSecondTap, watchTaps } from './secondTap';
 import { useBackKey } from './useBackKey';
 
 type Press = { key?: string; stopPropagation: () => void };
-/** A card must not take the taps in a dialog that it has drawn for its own. Escape is the back key's: it goes on. */
+/** Keeps taps and keys in the window from a pressable that draws it. Escape goes on: it is the back key. */
 const keepIn = (press: Press) => {
   if (press.key !== 'Escape') press.stopPropagation();
 };
 
-/** As a window opens, and as it closes. */
+/** Runs when a window opens and when it closes. */
 const catchAround = () => {
   catchSecondTap();
   return catchSecondTap;
@@ -23,9 +23,9 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const [ground] = useState(() => document.createElement('div'));
   const isHidden = !useIsOnTop();
   useBackKey(isHidden, onBack);
-  // Before anything in it is laid out or takes the focus.
+  // Before the content is laid out or takes the focus.
   useInsertionEffect(() => openGround(ground), [ground]);
-  // While another screen lies above the window's own.
+  // The window hides while another screen lies above its own.
   useLayoutEffect(() => hideGround(ground, isHidden), [ground, isHidden]);
   useLayoutEffect(catchAround, []);
   const events = { onClick: keepIn, onKeyDown: keepIn };

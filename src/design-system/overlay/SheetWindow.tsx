@@ -14,12 +14,12 @@ type Props = {
   label?: string;
   isDimmed?: boolean;
   canCloseBackdropPress?: boolean;
-  /** Rises with the keyboard. */
+  /** The sheet rises with the keyboard. */
   hasTextInput?: boolean;
   children: ReactNode;
 };
 
-/** The window of a shown sheet: the dimmed screen behind it, a tap on which may close it, and what slides. */
+/** The window of a shown sheet: the dimmed screen, a tap on which may close the sheet, and the sliding part. */
 export function SheetWindow(props: Props) {
   const { sheet, away, label, isDimmed = true, canCloseBackdropPress = false, hasTextInput = false, children } = props;
   const theme = useKVTheme();
@@ -34,7 +34,7 @@ export function SheetWindow(props: Props) {
         }}
       >
         <KeyboardAvoidingView behavior="padding" enabled={hasTextInput} style={{ flex: 1 }}>
-          {/* Screen readers and keyboards leave by the back key's way. */}
+          {/* Screen readers and keyboards close the sheet by the back key. */}
           <KVPressable
             testID="backdrop"
             aria-hidden

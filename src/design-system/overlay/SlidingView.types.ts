@@ -1,9 +1,9 @@
 import type { ViewProps } from 'react-native';
 
 export type SlidingViewProps = ViewProps & {
-  /** It starts away from its place and slides there when this turns true, back when it turns false. */
+  /** Whether the view is at its place. It starts away from it and slides. */
   isIn: boolean;
-  /** How far below its place it stands while out, in points; negative: above. */
+  /** Points from its place to where it slides from, downwards; negative: upwards. */
   away: number;
   /** Milliseconds of one slide. */
   duration: number;

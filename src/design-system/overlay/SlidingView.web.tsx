@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { SlidingViewProps } from './SlidingView.types';
 
-/** The browser moves it by itself: `Animated` would draw it anew at every frame here. */
+/** The browser moves the view by itself; `Animated` would draw it again for every frame. */
 export function SlidingView({ isIn, away, duration, style, ...rest }: SlidingViewProps) {
   const box = useRef<View>(null);
   const wasIn = useRef(false);
@@ -11,7 +11,7 @@ export function SlidingView({ isIn, away, duration, style, ...rest }: SlidingVie
     if (wasIn.current === isIn) return;
     const element = box.current as unknown as HTMLElement;
     const [running] = element.getAnimations();
-    // A slide that turns round starts where the other one has got to.
+    // A slide that turns round starts where the view is.
     const from = running ? getComputedStyle(element).transform : place(wasIn.current);
     running?.cancel();
     element.animate([{ transform: from }, { transform: place(isIn) }], { duration, easing: 'ease-in-out' });

@@ -8,13 +8,13 @@ import { OverlayWindow } from './OverlayWindow';
 
 export type WaitWindowProps = {
   /**
-   * Back, by the key or by the arrow, which stands where a header has it. By itself it leaves the screen; false where
-   * that would lose what is being sent.
+   * Called by the back key and by the arrow, which stands where a header has it. By default they leave the screen;
+   * false where that would lose a request on its way.
    */
   onBack?: false | (() => unknown);
 };
 
-/** Covers the screen while something is waited for, and can be left: what comes after that finds nobody. */
+/** Covers the screen during a wait that the user can leave. */
 export function WaitWindow(
   props: WaitWindowProps & { label: string; ground?: string; ink: string; children: ReactNode },
 ) {

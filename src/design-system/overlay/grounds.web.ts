@@ -1,12 +1,12 @@
 const grounds: HTMLElement[] = [];
 
-/** Only the topmost window takes focus and touches, and the app only while none is open. */
+/** Only the topmost window takes focus and touches, or the app while no window is open. */
 function arrange() {
   const layers = [document.getElementById('root'), ...grounds.filter(({ hidden }) => !hidden)];
   for (const [index, layer] of layers.entries()) layer?.toggleAttribute('inert', index < layers.length - 1);
 }
 
-/** A hidden ground keeps what it holds, and leaves focus and touches to the others. */
+/** A hidden ground keeps its content, and leaves focus and touches to the others. */
 export function hideGround(ground: HTMLElement, isHidden: boolean) {
   if (ground.hidden === isHidden) return;
   ground.hidden = isHidden;
@@ -16,7 +16,7 @@ export function hideGround(ground: HTMLElement, isHidden: boolean) {
 
 const isField = (element: Element) => element.matches('input, textarea');
 
-/** Lays a window's ground above everything that stands; returns what takes it away. */
+/** Lays a window's ground above all others; returns the function that removes it. */
 export function openGround(ground: HTMLElement) {
   const before = document.activeElement;
   ground.style.cssText = 'position:fixed;inset:0;display:flex;z-index:1;outline:none';
@@ -24,7 +24,7 @@ export function openGround(ground: HTMLElement) {
   document.body.append(ground);
   grounds.push(ground);
   arrange();
-  // The focus moves when the drawing has ended: what hears of it may draw again.
+  // The focus moves after the drawing: its listeners may draw again.
   queueMicrotask(() => {
     if (!ground.contains(document.activeElement)) ground.focus({ preventScroll: true });
   });
@@ -33,7 +33,7 @@ export function openGround(ground: HTMLElement) {
     ground.remove();
     arrange();
     queueMicrotask(() => {
-      // A field would bring its keyboard up again.
+      // A focused field would bring its keyboard up again.
       if (before instanceof HTMLElement && !isField(before)) before.focus({ preventScroll: true });
     });
   };

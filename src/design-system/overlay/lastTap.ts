@@ -1,15 +1,15 @@
 /**
- * For whatever opens or closes above the whole screen: the second tap of two quick ones would fall on what has just
- * appeared in the same place. It is caught there, until the time of a double tap has passed.
+ * Catches the second tap of a double tap, after something has opened or closed above the whole screen: it would fall on
+ * what has just appeared in the same place.
  */
 export type CatchSecondTap = () => void;
 
-/** Milliseconds between the two taps of a double tap, at the most. */
+/** The most milliseconds between the two taps of a double tap. */
 const DOUBLE_TAP = 250;
-/** Points by which the second one misses the first, at the most. */
+/** The most points between them. */
 const REACH = 32;
 
-/** The last tap of the finger: how long its second one may still come, and where. */
+/** The user's last tap: its place, and until when a second one belongs to it. */
 export const lastTap = {
   at: Number.NEGATIVE_INFINITY,
   x: 0,

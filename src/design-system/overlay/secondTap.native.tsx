@@ -23,7 +23,7 @@ const subscribe = (read: () => void) => {
   return () => readers.delete(read);
 };
 
-/** Lies above everything else while it catches. */
+/** Lies above everything else while it catches taps. */
 export function SecondTapCatcher() {
   const isCatching = useSyncExternalStore(subscribe, () => catching > 0);
   if (!isCatching) return null;

@@ -13,7 +13,7 @@ export const catchSecondTap: CatchSecondTap = () => {
   const catcher = document.createElement('div');
   const place = Object.entries(lastTap.surroundings()).map(([side, points]) => `;${side}:${points}px`);
   catcher.style.cssText = `position:fixed;z-index:2${place.join('')}`;
-  // A caught tap leaves the focus, and with it the keyboard, where it is.
+  // A caught tap does not move the focus, so the keyboard stays.
   catcher.onmousedown = (press) => press.preventDefault();
   document.body.append(catcher);
   setTimeout(() => catcher.remove(), left);

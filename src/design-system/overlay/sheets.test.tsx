@@ -7,7 +7,7 @@ import { KVText } from '../KVText';
 import { OverlayGround } from './OverlayWindow';
 import type { SheetHandle } from './useSheet';
 
-// The slide itself runs on the native side; here it is enough to know where the sheet is sent.
+// The slide itself runs on the native side; the tests only see where the sheet is sent.
 jest.mock('./SlidingView', () => {
   const { View } = jest.requireActual('react-native');
   return { SlidingView: (props: object) => <View testID="slides" {...props} /> };
@@ -30,7 +30,7 @@ const place = () => {
   return { isIn, away };
 };
 
-/** Of the window around the sheet. */
+/** The opacity of the window around the sheet. */
 function opacity() {
   let around = screen.getByTestId('slides').parent;
   while (around && StyleSheet.flatten(around.props.style)?.opacity === undefined) around = around.parent;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { noteWindow } from '@/core/wish';
 import { back } from '@/platform/back';
 
-/** Keeps the back key for an open window: what lies below must not react to it. A hidden one leaves it alone. */
+/** Gives the back key to an open window, unless the window is hidden. */
 export function useBackKey(isHidden: boolean, onBack?: () => void) {
   const handle = useRef({ isHidden, onBack });
   handle.current = { isHidden, onBack };

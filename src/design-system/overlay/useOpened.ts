@@ -4,8 +4,8 @@ import type { overlayHost } from '@/core/overlayHost';
 type Opened<Item> = { id: number; showing: number; item: Item };
 
 /**
- * What a global overlay shows now. `id` is another one after every opening, `showing` only where nothing stood before.
- * `hide` belongs to the item that it was drawn with: it leaves a newer one standing and then returns false.
+ * The item that a global overlay shows now. `id` changes with every opening, `showing` only when the overlay was closed
+ * before. `hide` hides the item that it was drawn with; when a newer one has taken its place it returns false.
  */
 export function useOpened<Item>(host: ReturnType<typeof overlayHost<Item>>) {
   const [opened, setOpened] = useState<Opened<Item>>();

@@ -1,7 +1,7 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 export type SheetHandle = {
-  /** Starts the closing slide, which ends in `onClose`; a sheet that is still coming closes as soon as it stands. */
+  /** Starts the closing slide, which ends in `onClose`. A sheet that still slides in closes as soon as it stands. */
   close: () => void;
 };
 
@@ -14,7 +14,7 @@ export type SheetOptions = {
   onClose?: () => void;
 };
 
-/** One slide at a time: what a person asks for while one runs is ignored. */
+/** One slide at a time: other requests are ignored while it runs. */
 function slideGuard() {
   let running: { isOut: boolean; timer: ReturnType<typeof setTimeout> } | undefined;
   return {
@@ -36,8 +36,8 @@ function slideGuard() {
 }
 
 /**
- * The coming and going of whatever slides in from the lower edge: measured out of sight, in, out on request, and then
- * its owner is told. Hidden without the closing slide, it slides in again at its next showing.
+ * The way in and out of a sheet: measured out of sight, in, out on request, and then `onClose`. Hidden without the
+ * closing slide, it slides in again at its next showing.
  */
 export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOptions & { duration: number }) {
   const [height, setHeight] = useState(0);
@@ -45,17 +45,17 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
   const [slides] = useState(slideGuard);
   const tell = useRef({ onOpened, onClose });
   tell.current = { onOpened, onClose };
-  /** Its owner has no more use for it: a choice may be made while it is still coming. */
+  /** The owner has called `close`, maybe while the sheet still slid in. */
   const isDone = useRef(false);
 
   useEffect(() => {
     if (!visible) return undefined;
-    // What is left of the last showing's closing must not end this one.
+    // A closing slide of the last showing must not end this one.
     slides.drop();
     isDone.current = false;
     setIsLeaving(false);
     return () => {
-      // An owner may hide the sheet and still wait for the close that it has asked for.
+      // The owner may hide the sheet and still wait for `onClose`.
       if (!slides.isClosing()) slides.drop();
       setHeight(0);
     };

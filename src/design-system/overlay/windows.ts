@@ -11,7 +11,7 @@ const replace = (next: OpenWindow[]) => {
   for (const tell of readers) tell();
 };
 
-/** The open windows in the order of opening, in which they lie above one another. */
+/** The open windows in the order of opening; the last one is on top. */
 export const openWindows = {
   nextId: () => {
     lastId += 1;

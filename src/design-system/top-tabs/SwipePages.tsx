@@ -4,7 +4,7 @@ import { useKVStyles } from '../scaling';
 import type { TabPosition } from '../TopTabIndicator';
 
 const isWeb = Platform.OS === 'web';
-/** Part of a page's width within which it counts as come to rest. */
+/** The part of a page's width within which the pager counts as at rest. */
 const REST = 0.02;
 
 const joined = (known: readonly number[], more: readonly number[]) =>
@@ -13,9 +13,9 @@ const joined = (known: readonly number[], more: readonly number[]) =>
 type Props = {
   count: number;
   index: number;
-  /** The person has swiped to another page. */
+  /** Called when the user has swiped to another page. */
   onIndexChange: (index: number) => unknown;
-  /** Above the pages; the position is for an indicator that follows the finger. */
+  /** The tabs above the pages; `position` is for an indicator that follows the finger. */
   renderTabs: (position: TabPosition) => ReactNode;
   renderPage: (index: number) => ReactNode;
 };
@@ -23,13 +23,13 @@ type Props = {
 /** Pages as wide as the window, side by side. Each is drawn when it first comes into sight, and stays. */
 export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage }: Props) {
   const { windowWidth } = useKVStyles();
-  // Given another one, phones would jump there at once.
+  // With another value phones would jump there at once.
   const [start] = useState(() => ({ x: index * windowWidth, y: 0 }));
   const [offset] = useState(() => new Animated.Value(start.x));
   const [seen, see] = useReducer(joined, [index]);
   const pages = useRef<{ scrollTo: (to: { x: number; animated: boolean }) => void }>(null);
   const place = useRef(index);
-  /** The page that the pager turns to by itself: those on the way there are neither chosen nor seen. */
+  /** The page that the pager turns to by itself: pages on the way are neither chosen nor drawn. */
   const wanted = useRef<number>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the other effect turns to another page
@@ -44,7 +44,7 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
   }, [index, windowWidth]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // Browsers scroll what another screen covers back to its start.
+    // Browsers scroll a covered pager back to its start.
     if (nativeEvent.layoutMeasurement.width === 0) return;
     if (isWeb) offset.setValue(nativeEvent.contentOffset.x);
     place.current = nativeEvent.contentOffset.x / windowWidth;

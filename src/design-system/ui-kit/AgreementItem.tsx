@@ -12,20 +12,20 @@ export type AgreementItemProps<Id extends string> = Omit<
   KVCheckBoxProps,
   'id' | 'text' | 'onCheck' | 'containerStyle'
 > & {
-  /** A row without one is neither checked nor opened. */
+  /** Without an id the row is neither checked nor opened. */
   id?: Id;
   text: string;
   isRequired?: boolean;
   textStyle?: Omit<KVTextProps, 'children'>;
   onPressCheck: (id?: Id) => unknown;
-  /** With it there is a link to the page of the agreement. */
+  /** Called by the link to the agreement's page; without it there is no link. */
   onPressMore?: (id: Id) => unknown;
-  /** A tap on the text opens the page too; without a page it checks. */
+  /** A tap on the text opens the page too. Without a page it checks. */
   isTextPressable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The box checks, the arrow opens the page, neither does both; what is not known here goes to the box. */
+/** An agreement with a box to check and a link to its page. Other properties go to the box. */
 export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) {
   const { adjustScale } = useKVStyles();
   const { id, text, isRequired, textStyle, onPressCheck, onPressMore, isTextPressable, ...others } = props;
@@ -43,7 +43,7 @@ export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) 
     <RowView gap={12} style={[{ paddingVertical: adjustScale(8) }, containerStyle]}>
       {isTextPressable ? (
         <KVPressable
-          // Without a page it is a larger box: screen readers and keyboards find the box itself.
+          // Without a page the text belongs to the box. Screen readers and keyboards find the box itself.
           {...(open
             ? { accessibilityLabel: `${text} 보기` }
             : { accessible: false, accessibilityRole: 'none', tabIndex: -1 })}

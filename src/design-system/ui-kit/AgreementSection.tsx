@@ -8,10 +8,10 @@ import type { PolicyPage } from './policyPages';
 import { useTermsNavigation } from './useTermsNavigation';
 
 export type AgreementEntry<Id extends PolicyPage = PolicyPage> = {
-  /** Also selects the agreement's page. */
+  /** Also names the agreement's page. */
   id?: Id;
   text: string;
-  /** Of the page, where it differs from the text. */
+  /** The page's title, where it differs from the text. */
   title?: string;
   isRequired?: boolean;
 };
@@ -21,17 +21,17 @@ export type AgreementSectionProps<Id extends PolicyPage> = {
   checkedItemList: readonly Id[];
   isAllChecked?: boolean;
   onPressAgreement: (id: Id) => unknown;
-  /** With it there is a row that agrees to all. */
+  /** Called by the row that agrees to all; without it there is no such row. */
   onPressAllAgreement?: () => unknown;
   allText?: string;
-  /** In place of the agreement's page in the web view. */
+  /** Called in place of opening the agreement's page. */
   onPressMore?: (id: Id) => unknown;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Below the rows. */
+  /** Content below the rows. */
   children?: ReactNode;
 } & Pick<AgreementItemProps<Id>, 'textStyle' | 'isTextPressable'>;
 
-/** Consents with a box and a page each. `useCheckBoxGroup` keeps what is checked. */
+/** Agreements with a box and a page each. `useCheckBoxGroup` keeps the checked ones. */
 export function AgreementSection<Id extends PolicyPage>(props: AgreementSectionProps<Id>) {
   const { agreementList, checkedItemList, isAllChecked, onPressAgreement, onPressAllAgreement } = props;
   const { allText = '약관 전체동의', onPressMore, textStyle, isTextPressable, containerStyle, children } = props;

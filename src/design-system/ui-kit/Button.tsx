@@ -21,7 +21,7 @@ const VARIANTS = {
   'white-assistive': { box: { backgroundColor: color.white }, label: color.gray700 },
 } satisfies Record<string, Look>;
 
-/** Laid over the variant of a disabled button, by the first word of the variant's name. */
+/** The look of a disabled button, by the first word of its variant. */
 const DISABLED: Record<string, Look> = {
   solid: { box: { backgroundColor: color.gray200 }, label: color.white },
   outline: { box: { borderColor: color.gray100 }, label: color.gray200 },
@@ -46,7 +46,7 @@ export type ButtonProps = Omit<KVPressableProps, 'children'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Shows a press only where `style` is a function of it. */
+/** A button in several sizes and looks. It shows a press only where `style` is a function. */
 export function Button(props: ButtonProps) {
   const { text, variant = 'solid-primary', size = 56, icon, gap = 0, textStyle, style, ...others } = props;
   const { containerStyle, ...rest } = others;

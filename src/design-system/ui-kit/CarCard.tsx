@@ -20,7 +20,7 @@ export type CarCardItem = {
   minPrice: number;
   description?: string;
   brandName?: string;
-  /** The id of the user's bookmark, if there is one. */
+  /** Id of the user's bookmark, if there is one. */
   bookmarkId?: number;
   carIds?: CarIds;
 };
@@ -29,14 +29,14 @@ type CarCardProps = CarCardItem & {
   hasBookmark?: boolean;
   descriptionLineCount?: number;
   onPress?: (carIds: CarIds) => unknown;
-  /** Adds a bookmark, or removes the one with this id. Not called without a session. */
+  /** Called to add a bookmark, or to remove the one with this id. Not called while signed out. */
   onPressBookmark?: (bookmarkId?: number) => unknown;
   containerStyle?: StyleProp<ViewStyle>;
   imageContainerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Width to height of the cars' pictures. */
+/** Width to height of a car's picture. */
 const PICTURE = 163 / 97;
 /** Points between the two cards of a row. */
 export const CARD_GAP = 1;
@@ -119,7 +119,7 @@ export function CarCard(props: CarCardProps) {
           </KVText>
         </View>
       </KVPressable>
-      {/* Beside the card, not inside it: screen readers treat a button with all its content as one element. */}
+      {/* The bookmark stands beside the card, not in it: for screen readers a button is one element with all its content. */}
       {hasBookmark && (
         <KVPressable
           accessibilityLabel={`${name} 북마크`}

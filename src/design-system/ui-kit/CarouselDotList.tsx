@@ -2,19 +2,19 @@ import { lazy, Suspense } from 'react';
 import type { ViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-/** Its animation library is heavy; the carousel beside it loads the same. */
+/** The dots need the animation library that loads with the first carousel. */
 const CarouselDots = lazy(() => import('./CarouselDots'));
 
 export type CarouselDotListProps = Omit<ViewProps, 'style' | 'children'> & {
-  /** The carousel's items: a dot each. */
+  /** The carousel's items, one for each dot. */
   data: readonly unknown[];
   /** The carousel's position: 0 at the first item, fractions between two. */
   progress: SharedValue<number>;
   onPress?: (index: number) => unknown;
-  /** Of a dot, in design points. */
+  /** Size of a dot in design points. */
   size?: number;
   color?: string;
-  /** Of the dot whose item is shown. */
+  /** Colour of the shown item's dot. */
   activeColor?: string;
   containerStyle?: ViewProps['style'];
 };

@@ -7,7 +7,7 @@ import type { CarouselDotListProps } from './CarouselDotList';
 
 const GRAY = '#5f6466';
 
-/** The light over a dot: full at the dot's own item, gone one item further, also round the end of an endless carousel. */
+/** The light over a dot: full at the dot's item, gone one item further, also from the last item to the first. */
 function Light({ index, count, progress, style }: LightProps) {
   const glow = useAnimatedStyle(() => {
     const away = Math.abs(progress.value - index) % count;

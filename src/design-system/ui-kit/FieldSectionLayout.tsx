@@ -9,7 +9,7 @@ type FieldSectionLayoutProps<Item extends { id: string | number }> = {
   title?: string;
   itemList: readonly Item[];
   renderItem: (item: Item) => ReactNode;
-  /** Between the title and the entries. */
+  /** Content between the title and the entries. */
   fieldHeaderComponent?: ReactNode;
   button?: KVButtonProps;
 };

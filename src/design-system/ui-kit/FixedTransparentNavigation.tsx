@@ -1,6 +1,6 @@
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '../KVNavigationHeader';
 
-/** A header over the picture at the top of a page, which scrolls underneath. */
+/** A header over the picture at the top of a page. The page scrolls underneath. */
 export const FixedTransparentNavigation = ({ containerStyle, ...rest }: KVNavigationHeaderProps) => (
   <KVNavigationHeader
     color="transparent"

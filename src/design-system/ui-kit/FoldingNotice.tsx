@@ -9,13 +9,13 @@ import { ListItem } from './ListItem';
 type Props = {
   title: string;
   lineList: readonly string[];
-  /** "1." before the first line, in place of dots. */
+  /** Numbers before the lines, in place of dots. */
   isNumbered?: boolean;
   isOpen: boolean;
   onPress: () => unknown;
 };
 
-/** What there is to know before a request, behind its title. */
+/** Notes on a request, which unfold below their title. */
 export function FoldingNotice({ title, lineList, isNumbered = false, isOpen, onPress }: Props) {
   const { gray300 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -9,22 +9,22 @@ import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import { baseTheme } from './baseTheme';
 
-/** Milliseconds. */
+/** Milliseconds of a slide. */
 const SLIDE = 300;
 
 type FullScreenModalProps = Omit<OverlayWindowProps, 'children'> & {
   visible?: boolean;
   animationType?: 'none' | 'slide';
   hasHeader?: boolean;
-  /** With it there is a back button. */
+  /** Called by the back button; without it there is none. */
   onPressGoBack?: () => unknown;
-  /** With it there is a close button. */
+  /** Called by the close button; without it there is none. */
   onClose?: () => unknown;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** True while shown, and for as long as the way out takes. */
+/** Whether the panel is drawn: while it is shown and while it slides out. */
 function useStands(visible: boolean, wayOut: number) {
   const [stands, setStands] = useState(visible);
   if (visible && !stands) setStands(true);
@@ -36,7 +36,10 @@ function useStands(visible: boolean, wayOut: number) {
   return visible || (stands && wayOut > 0);
 }
 
-/** A white panel over everything between the safe-area insets. Its owner hides it; the back key does what its button does. */
+/**
+ * A white panel over the whole screen between the safe-area insets. The owner hides it; the back key does what its
+ * button does.
+ */
 export function FullScreenModal(props: FullScreenModalProps) {
   const { visible = false, animationType, hasHeader = true, onPressGoBack, onClose, children, ...others } = props;
   const { contentContainerStyle, ...window } = others;

@@ -4,7 +4,7 @@ import { uiKitIcons } from './uiKitIcons';
 
 type IconProps = Omit<ImageProps, 'source'> & {
   type: keyof typeof uiKitIcons.ICON;
-  /** Points, unscaled, like `height`; without a height the picture is square. */
+  /** In points, unscaled, like `height`; without a height the picture is square. */
   width?: number;
   height?: number;
   color?: DesignColor;

@@ -10,7 +10,7 @@ const LOOKS = {
   info: { color: gray500, icon: 'info-filled' },
 } as const;
 
-/** One line below a field about what was typed. */
+/** A line below a field that judges its value. */
 export function InputValidation({ message, type }: { message: string; type: keyof typeof LOOKS }) {
   const { color, icon } = LOOKS[type];
   return (

@@ -10,11 +10,11 @@ type ListItemProps = Omit<KVTextProps, 'color' | 'children' | 'containerStyle'> 
   mark?: string;
   text: string;
   color?: ColorToken;
-  /** Of the row. */
+  /** The row's style. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A row of text behind a mark. What it does not know itself goes to both. */
+/** A text behind a mark. Other properties go to both. */
 export function ListItem(props: ListItemProps) {
   const { adjustScale } = useKVStyles();
   const { mark = unicode.bullet, text, color = 'gray900', containerStyle, ...rest } = props;

@@ -16,7 +16,7 @@ type Props<Id extends PolicyPage> = PrivacyConsentFlags &
     onPressMore: (id: Id) => unknown;
   };
 
-/** The two consents of a request to dealers. A tap on a text opens its page, one on a box ticks; neither does both. */
+/** The two agreements of a request to dealers. A tap on a text opens its page, a tap on a box checks. */
 export function PrivacyConsents<Id extends PolicyPage>(props: Props<Id>) {
   const { isAllCheck, isPrivacyCheck, isPrivacy3rdCheck, onPressAll, onPressPrivacy, onPressPrivacy3rd } = props;
   const { agreementList, ...section } = props;

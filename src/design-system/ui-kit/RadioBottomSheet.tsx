@@ -11,14 +11,14 @@ type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'ref' | 'children'> & {
   selectedId?: RadioEntry['id'];
   /** Without it there is no select button. */
   selectButtonText?: string;
-  /** Told of a tapped entry at once, and of the chosen one again by the select button. */
+  /** Called with the entry when the user taps it, and again by the select button. */
   onPressSelectButton?: (entry: RadioEntry) => unknown;
-  /** In place of the select button. */
+  /** Content in place of the select button. */
   footer?: ReactNode;
   containerRef?: Ref<BottomSheetHandle>;
 };
 
-/** At rest, for a screen that drives one radio sheet for several fields. */
+/** The closed state, for a screen with one radio sheet for several fields. */
 export const INITIAL_RADIO_BOTTOM_SHEET_INFO: RadioBottomSheetProps = {
   buttonList: [],
   headerTitle: '',
@@ -27,7 +27,7 @@ export const INITIAL_RADIO_BOTTOM_SHEET_INFO: RadioBottomSheetProps = {
   onPressSelectButton: () => {},
 };
 
-/** A sheet to pick one of a list. Its owner closes it. */
+/** A sheet with entries of which the user selects one. The owner closes it. */
 export function RadioBottomSheet(props: RadioBottomSheetProps) {
   const { buttonList, selectedId, selectButtonText, onPressSelectButton, footer, containerRef, ...sheet } = props;
   const [chosen, setChosen] = useState({ given: selectedId, id: selectedId });

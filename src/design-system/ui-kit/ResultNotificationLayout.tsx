@@ -12,12 +12,12 @@ type ResultNotificationLayoutProps = {
   type: keyof typeof ICONS;
   title: string;
   description?: string;
-  /** Side by side at the bottom; no two with the same text. */
+  /** Buttons side by side at the bottom, each with another text. */
   buttonList?: readonly ButtonProps[];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The page after a request: what has become of it, and where to go from here. */
+/** The page after a request: its result, and where to go next. */
 export function ResultNotificationLayout(props: ResultNotificationLayoutProps) {
   const { type, title, description, buttonList = [], containerStyle } = props;
   const { gray500 } = useKVTheme();

@@ -8,15 +8,15 @@ import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 
 type SectionLayoutProps = ViewProps & {
-  /** Of the outer box, for measuring the section's place. */
+  /** The outer box, for measuring the section's place. */
   ref?: Ref<View>;
   title?: string;
   description?: string;
-  /** With it there is a button at the end of the title row. */
+  /** Called by the button at the end of the title row; without it there is none. */
   onPressMore?: () => unknown;
   backgroundColor?: ColorToken;
   hasBasePadding?: boolean;
-  /** For sections without the base padding: insets the title row alone. */
+  /** Insets the title row, for sections without the base padding. */
   hasTitleHorizontalPadding?: boolean;
   titleContainerStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;

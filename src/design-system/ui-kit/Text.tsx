@@ -7,7 +7,7 @@ type TextProps = PlainTextProps & {
   weight?: keyof typeof designTokens.fontWeight;
 };
 
-/** A text in the system's own face; the app's face comes with `KVText`. */
+/** A text in the system's font; `KVText` has the app's. */
 export const Text = ({ size = 'b3', color = 'gray900', weight = 'regular', style, ...rest }: TextProps) => (
   <PlainText
     allowFontScaling={false}

@@ -10,7 +10,7 @@ import { baseTheme } from './baseTheme';
 type Edge = 'top' | 'left' | 'right' | 'bottom';
 type Placed = {
   description: string;
-  /** Inside its parent, in design points; negative: beyond its edge. */
+  /** Distance from the parent's edges, in design points; negative: beyond them. */
   position?: Partial<Record<Edge, number>>;
   zIndex?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -61,13 +61,13 @@ function Word(props: Placed) {
 type PhraseProps = Placed & {
   /** Design points from the box's left edge to the pointer. */
   arrowLeft?: number;
-  /** The edge that carries the pointer, and the pointer's offset from it. */
+  /** The edge that has the pointer. */
   arrowPosition?: 'top' | 'bottom';
   arrowTop?: number;
   closeButton?: { hasClose: boolean; onClose?: () => unknown };
 };
 
-/** A dark box with one line and a pointer; the screen takes it away again. */
+/** A dark box with one line and a pointer. The screen closes it. */
 function Phrase(props: PhraseProps) {
   const { arrowLeft = 20, arrowPosition = 'top', arrowTop = -4.5, closeButton } = props;
   const place = usePlace(props);

@@ -5,7 +5,7 @@ const HUNDREDS = [100, 200, 300, 400, 500, 600, 700, 800, 900] as const;
 const STEPS = [50, ...HUNDREDS] as const;
 const ACCENT_STEPS = [50, 100, 200, 300, 400, 500] as const;
 
-/** A family of the palette under another name, step by step. */
+/** A family of the palette under another name, shade by shade. */
 const family = <Name extends string, Step extends number>(name: Name, from: string, steps: readonly Step[]) =>
   Object.fromEntries(steps.map((step) => [name + step, palette[`${from}${step}` as ColorToken]])) as Record<
     `${Name}${Step}`,
@@ -32,7 +32,7 @@ export const designTokens = {
     feedbackInfoBg: palette['info-bg'],
     feedbackInfoKey: palette.info,
   },
-  /** Design points, like the shadows. */
+  /** In design points, like the shadows. */
   radius: { 100: 4, 200: 8, 300: 12, 400: 20, circle: 100 },
   shadow: { 100: shadow(1, 1), 200: shadow(4, 8), 300: shadow(8, 32) },
   typography,

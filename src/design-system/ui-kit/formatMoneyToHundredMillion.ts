@@ -1,6 +1,6 @@
 import { addCommas } from '@/core/format';
 
-/** 150,000,000 becomes 1억 5,000만. What lies below 10,000 is dropped. */
+/** 150,000,000 becomes 1억 5,000만. Amounts below 10,000 are dropped. */
 export function formatMoneyToHundredMillion(amount: number) {
   if (amount < 0) throw new RangeError('금액은 0 이상이어야 합니다.');
   const hundredMillions = Math.floor(amount / 100_000_000);
@@ -10,7 +10,7 @@ export function formatMoneyToHundredMillion(amount: number) {
     .join(' ');
 }
 
-/** A car's price as cards and pages write it; 0 until its maker has told one. */
+/** A car's price for cards and pages; 0 means that its maker has named none yet. */
 export function carPriceText(won: number) {
   if (won < 0) return '-';
   const amount = formatMoneyToHundredMillion(won);

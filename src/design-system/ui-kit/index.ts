@@ -1,6 +1,6 @@
 /**
- * What newer screens are built of, in one import. Kept by hand, name by name, and light: it loads with the app's first
- * tab. `docs/ui-kit.md` says what is taken from elsewhere.
+ * The components of the newer screens in one import. It loads with the app's first tab: add names one by one, and none
+ * that is heavy. `docs/ui-kit.md` says what stands elsewhere.
  */
 
 export { DEFAULT_FILTER, ORDINAL_NUMBER_EXPRESSION } from '@/core/constants/codes';

@@ -1,6 +1,6 @@
-/** Whether there is anything in a list or a text. */
+/** Whether a list or text has anything in it. */
 export const hasLength = (value: { length: number } | null | undefined) => !!value && value.length > 0;
 
-/** The same keys, each value behind the prefix and "/". */
+/** The same keys, with the prefix and "/" before each value. */
 export const formatQueryKeys = <Key extends string>(prefix: string, names: Record<Key, string>) =>
   Object.fromEntries(Object.entries(names).map(([key, name]) => [key, `${prefix}/${name}`])) as Record<Key, string>;

@@ -1,9 +1,9 @@
 import { convertRows } from '@/core/convertRows';
 import type { CarCardItem } from './CarCard';
 
-/** A car as bookmarks, monthly bests and recommendations name it. */
+/** A car as it comes with bookmarks, monthly bests and recommendations. */
 export type CarEntry = {
-  /** Of the bookmark. */
+  /** Id of the bookmark. */
   id?: number;
   brand?: { id: number; name: string } | null;
   model: { id: number; name: string; imgPath: string };

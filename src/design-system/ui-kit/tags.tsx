@@ -4,7 +4,7 @@ import { KVText, type KVTextProps } from '../KVText';
 import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 
-/** A black label with small white text that comes out of the left edge. */
+/** A black label that comes out of the left edge. */
 export function HalfRoundTag({ children, style, ...rest }: ViewProps & { children: ReactNode }) {
   const { black, white } = useKVTheme();
   const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
@@ -53,7 +53,7 @@ export function RectangleTag({ variant, containerStyle, ...text }: RectangleTagP
   );
 }
 
-/** A green pill; its look is its own, whatever the caller's text properties say. */
+/** A green pill. The caller's text properties do not change its look. */
 export function RoundTag(text: KVTextProps) {
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -8,10 +8,10 @@ type Group<Id> = {
   onChange?: (checked: readonly Id[]) => unknown;
 };
 
-/** Which boxes of a group are checked, in the order in which they were. */
+/** The checked boxes of a group, in the order of checking. */
 export function useCheckBoxGroup<Id extends string | number>({ itemList, initialValues = [], onChange }: Group<Id>) {
   const [checkedItemList, setChecked] = useState(initialValues);
-  /** Two checks in a row, before anything is drawn again, must both count. */
+  /** Two checks before the next drawing must both count. */
   const latest = useRef(initialValues);
   const change = (next: readonly Id[]) => {
     latest.current = next;

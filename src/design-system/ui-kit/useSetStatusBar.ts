@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { statusBar } from '@/platform/statusBar';
 
-/** The focused screen's wish. A new screen takes over before the one below it has lost focus. */
+/** The screen whose style counts. A new screen takes over before the one below it has lost the focus. */
 let holder: object | undefined;
 
-/** The status bar's look while the screen has focus; dark content is everybody else's. */
+/** The status bar's look while the screen has the focus. All other screens have dark content. */
 export function useSetStatusBar(barStyle: 'light-content' | 'dark-content') {
   useFocusEffect(
     useCallback(() => {

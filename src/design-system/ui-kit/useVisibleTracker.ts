@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 
 /**
- * Whether at least `threshold` of a block's height is inside the visible part of a scroll view. It is judged at scroll
- * events only (every 16 ms is enough); until the first one it is what it began as.
+ * Whether at least `threshold` of a block's height is in sight. It is judged at scroll events only (every 16 ms is
+ * enough), and is `initial` until the first.
  */
 export function useVisibleTracker(initial: boolean, threshold = 0.5) {
   const [isVisible, setVisible] = useState(initial);
@@ -13,7 +13,10 @@ export function useVisibleTracker(initial: boolean, threshold = 0.5) {
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     block.current = nativeEvent.layout;
   };
-  /** Of all that stands above the block: browsers tell when something grows, not when it is pushed down. */
+  /**
+   * Called with the height of everything above the block: browsers tell when something grows, not when it is pushed
+   * down.
+   */
   const handleLayoutAbove = ({ nativeEvent }: LayoutChangeEvent) => {
     block.current = { ...block.current, y: nativeEvent.layout.height };
   };
