@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 afterEach(forgetCredentials);
 
-/** Address below the back end's origin, whose token goes along, and the client's own headers. */
+/** Each client's address below the back end's origin, its token and its own headers. */
 const rows: [keyof typeof clients, string, 'user' | 'temp' | undefined, object][] = [
   ['userBaseApi', 'auth', 'user', {}],
   ['tempAuthApi', 'auth', 'temp', {}],
@@ -154,7 +154,7 @@ test('a call ends when its time is used up, reads first, uploads last; a lost co
   };
   recorder.reply = lose;
   await watch('lost', kavrinUrl.get('/'));
-  // The way Android tells a time-out.
+  // Android reports a time-out like this.
   recorder.reply = () => {
     jest.advanceTimersByTime(15_000);
     return lose();

@@ -12,30 +12,30 @@ import { signal } from '@/platform/signal';
 import { errorReply } from './envelopes';
 
 type Row = CreateAxiosDefaults & {
-  /** The signed-in user's token goes with every request. */
+  /** Requests carry the signed-in user's token. */
   bearer?: true;
-  /** Which replies with a passing status are accepted, refusals apart; without a rule all are. */
+  /** Whether a reply with a passing status is accepted. By default all are. */
   accepts?: (reply: AxiosResponse) => boolean;
 };
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** A reply whose `success` is false is an answer like any other here, not a refusal. */
+    /** `success: false` in a reply is an answer here, not a refusal. */
     mayAnswerNo?: boolean;
   }
 }
 
-/** Some servers refuse with status 200: nobody must take that for done. */
+/** Some servers refuse with status 200, which must not count as success. */
 const isRefused = ({ data, config }: AxiosResponse) => data?.success === false && !config.mayAnswerNo;
 
-/** Told whenever a server answers, be it with a refusal. One that stumbles does not. */
+/** Fires whenever a server answers, also with a refusal, but not with an error of its own. */
 export const answered = signal();
 
 const apiKey = (value: string) => ({ 'x-api-key': value });
 
 const table = {
   userBaseApi: { baseURL: settings.AUTH_API, bearer: true },
-  /** Between a sign-in and the check of the account's mail: has a token of its own. */
+  /** For the time between a sign-in and the check of the account's mail address; with a token of its own. */
   tempAuthApi: { baseURL: settings.AUTH_API },
   authUrl: { baseURL: settings.AUTH_API, bearer: true },
   platformBaseApi: { baseURL: settings.DRIVER_PLATFORM_API, bearer: true },
@@ -65,29 +65,29 @@ const table = {
     baseURL: settings.NEW_CAR_API,
     bearer: true,
     headers: { ...apiKey(settings.NEW_CAR_POINT_KEY), Accept: null, 'Content-Type': 'application/json' },
-    // Without a body axios drops the content type; null counts as one.
+    // axios drops the content type when the body is missing or null.
     transformRequest: [(body) => (body === undefined ? null : JSON.stringify(body))],
   },
-  /** An insurance partner: its bodies are forms. */
+  /** An insurance partner, which takes forms. */
   insuranceConsultBaseApi: {
     baseURL: settings.CX_API,
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
   },
   tmapBaseApi: { baseURL: settings.TMAP_API, headers: { appKey: settings.TMAP_API_KEY } },
-  /** What lies at a position: the map service's other address, which takes its key with the question. */
+  /** The map service's address look-up, which takes its key as a parameter. */
   mapLookupApi: { baseURL: settings.TMAP_LOOKUP_API },
   bannerBaseApi: { baseURL: settings.STRAPI_CMS_URL },
 } satisfies Record<string, Row>;
 
 type Timed = Partial<InternalAxiosRequestConfig> & { startedAt?: number };
 
-/** Milliseconds that a call may take. */
+/** The most milliseconds for a call. */
 const timeLimit = ({ method, data }: Timed) => {
   if (data instanceof FormData) return 180_000;
   return method === 'get' ? 15_000 : 60_000;
 };
 
-/** Android's network layer reports a used-up time like a lost connection: the clock tells them apart. */
+/** Android's network layer reports a time-out like a lost connection; the clock tells them apart. */
 function withTimeoutNamed(error: unknown) {
   if (isAxiosError(error) && !error.response) {
     const { startedAt = Number.POSITIVE_INFINITY, timeout = 0 }: Timed = error.config ?? {};
@@ -97,8 +97,8 @@ function withTimeoutNamed(error: unknown) {
 }
 
 /**
- * A public network's sign-in page answers every call with success: our servers have not been reached. Told by the body,
- * for some servers call their data "text/html" too.
+ * The sign-in page of a public network answers every call with success, although our servers have not been reached. The
+ * body shows it: some servers call their data "text/html" too.
  */
 function withoutPages(reply: AxiosResponse) {
   if (typeof reply.data !== 'string' || !reply.data.trimStart().startsWith('<')) return reply;
@@ -112,7 +112,7 @@ function createClient({ bearer: _, accepts, headers, ...options }: Row): AxiosIn
     ...options,
   });
   client.interceptors.request.use((config) => {
-    // Without a boundary: whatever sends the form adds its own.
+    // The content type has no boundary yet: whatever sends the form adds it.
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
     return Object.assign(config, { timeout: config.timeout || timeLimit(config), startedAt: Date.now() });
   });
@@ -135,12 +135,15 @@ const rows = Object.entries(table) as [ClientName, Row][];
 
 type Reading = (path: string, config?: AxiosRequestConfig) => Promise<AxiosResponse<unknown>>;
 type Writing = (path: string, data?: unknown, config?: AxiosRequestConfig) => Promise<AxiosResponse<unknown>>;
-/** What a reply holds is unknown until `rest/wire` has judged its form. */
+/** The content of a reply is unknown until `rest/wire` has checked its form. */
 type Client = Pick<AxiosInstance, 'defaults' | 'interceptors' | 'getUri'> &
   Record<'get' | 'delete', Reading> &
   Record<'post' | 'put' | 'patch', Writing>;
 
-/** Calls resolve to the whole reply. Base address and path are joined by one "/", however either is written. */
+/**
+ * The clients of all back ends. Calls resolve to the whole reply. Base address and path are joined by one "/", however
+ * either is written.
+ */
 export const clients = Object.fromEntries(
   rows.map(([name, row]): [string, Client] => [name, createClient(row)]),
 ) as Record<ClientName, Client>;
@@ -175,15 +178,15 @@ function setHeader(client: Client, name: string, value: string | undefined) {
 }
 const bearer = (token?: string) => token && `Bearer ${token}`;
 
-/** Signs the user in on every client that carries user data; without a token, out. */
+/** Sets the user's token on every client that needs it; without a token, removes it. */
 export function setAuthorization(token?: string) {
   for (const [name, row] of rows) if (row.bearer) setHeader(clients[name], 'Authorization', bearer(token));
 }
 
-/** The account whose mail address is still to be checked. */
+/** Sets the token of an account whose mail address is still to be checked. */
 export const setTempAuthorization = (token?: string) => setHeader(tempAuthApi, 'Authorization', bearer(token));
 
-/** The account's key at the chauffeur service. */
+/** Sets the account's key for the chauffeur service. */
 export const setChauffeurKey = (key?: string) => setHeader(drivingAgentBaseApi, 'AUTH_KEY', key);
 
 /** For sign-out: no request carries anything of the account any more. */

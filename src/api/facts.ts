@@ -3,9 +3,9 @@ import { queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
 type Standing = {
-  /** First parts of the query keys whose data follow from the fact. */
+  /** First parts of the query keys whose data depend on the fact. */
   on: readonly string[];
-  /** Those whose rows come in pages or sums of all rows: with a row more or less they begin again. */
+  /** The keys among them whose rows come in pages, or sum up all rows: with a row more or less they begin again. */
   lists?: readonly string[];
 };
 
@@ -23,7 +23,7 @@ const consultations = [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.NEW_CAR_CONSUL
 const quotes = [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, keys.NEW_CAR_SUGGESTION_DETAIL];
 const purchaseNews = keys.carPurchase.getNewNotification;
 
-/** What the server knows and a write or a message may change, and every query that stands on it. */
+/** The facts that the server knows and a write or message may change, each with the queries that depend on it. */
 const table = {
   // An entry may hold an odometer reading and repairs, and the server works out from both what is due.
   expense: { on: [...spending, ...readings, ...maintenance], lists: entries },
@@ -59,7 +59,7 @@ const table = {
       keys.PAYMENT_HISTORIES,
     ],
   },
-  // A place that is marked among the searches is a favourite too.
+  // A place marked in the searches is a favourite too.
   place: { on: [keys.DRIVING_AGENT_FAVORITE_PLACE, keys.DRIVING_AGENT_RECENT_SEARCH_KEYWORD] },
   likedPlace: {
     on: [
@@ -88,13 +88,13 @@ const table = {
 export type Fact = keyof typeof table;
 
 type How = {
-  /** A row has come or gone, or may stand elsewhere now: paged lists begin again with their first page. */
+  /** A row has been added, removed or moved: paged lists begin again with their first page. */
   movesRows?: boolean;
-  /** The query key of a record that is gone: it is not asked for again. */
+  /** The query key of a deleted record, which is not asked for again. */
   gone?: QueryKey;
 };
 
-/** Loads again whatever is shown of these facts; the rest is asked for when it is next shown. */
+/** Loads the shown queries of these facts again. The others load when they are next shown. */
 export function changed(facts: readonly Fact[], { movesRows, gone }: How = {}) {
   const standing: Standing[] = facts.map((fact) => table[fact]);
   const lists = new Set(movesRows ? standing.flatMap((one) => one.lists ?? []) : []);

@@ -20,8 +20,8 @@ import { vehicle } from './rest/vehicle';
 import { vehicleInspection } from './rest/vehicleInspection';
 
 /**
- * The back ends' operations by area. None catches a failure: the caller knows what its user should see.
- * On phones an area's module runs when it is first asked for.
+ * The back ends' operations by area. They do not catch failures: the caller knows what the user should see. On phones
+ * an area's module runs with its first use.
  */
 export const kavrinApi = {
   get auth() {

@@ -6,10 +6,10 @@ import { platformBaseUrl } from './clients';
 import { accountQuery } from './queries/account';
 import { cachedProfile } from './queries/profile';
 
-/** Marketing push exists in production only: elsewhere neither its service nor our back end hears of it. */
+/** Marketing push exists in production only. Elsewhere neither its service nor our back end is called. */
 export const IS_FLARELANE_ENABLED = settings.ENVIRONMENT === 'PRODUCTION';
 
-/** The back end hands the signed-in user's data to the push service, or has it deleted there. */
+/** The back end passes the signed-in user's data to the push service, or has it deleted there. */
 const flarelaneApi = {
   updateUserData: async () => (await platformBaseUrl.post('/v1/marketing/flarelane/track')).data,
   deleteUserData: async () => (await platformBaseUrl.delete('/v1/marketing/flarelane/users')).data,
@@ -17,19 +17,19 @@ const flarelaneApi = {
 
 const nothing = () => {};
 
-/** The two requests complete also when they fail: nobody has to know. */
+/** The two requests never reject. */
 const operations = {
-  /** Links the device to an account, or to nobody. */
+  /** Links the device to an account, or to none. */
   setUserId: (id: string | null) => trackers.marketingPush.setUserId(id),
   setTag: (tags: Record<string, string>) => trackers.marketingPush.setTags(tags),
   updateUserData: (): Promise<void> => flarelaneApi.updateUserData().then(nothing, nothing),
   deleteUserData: (): Promise<void> => flarelaneApi.deleteUserData().then(nothing, nothing),
 };
 
-/** For the session's own steps, which change the consent or end it. Callers take "nothing" as "skip this step". */
+/** For the session's own steps, which change the consent or end it. Without the service the callers skip the step. */
 export const flarelane = IS_FLARELANE_ENABLED ? operations : undefined;
 
-/** What may be done for marketing push: nothing without the user's consent, unless `force` is set. */
+/** The operations that the user's consent allows: none without it, unless `force` is set. */
 export function useFlarelane({ force = false } = {}) {
   const { isSignedIn } = useUser();
   const { data } = useQuery({ ...accountQuery.getUserProfile(), enabled: IS_FLARELANE_ENABLED && isSignedIn });
@@ -37,7 +37,7 @@ export function useFlarelane({ force = false } = {}) {
   return isAllowed ? flarelane : undefined;
 }
 
-/** For writes: what the push service knows of a person who has agreed is brought up to date. */
+/** For writes: brings the push service's data up to date, if the user has agreed. */
 export const updateMarketingData = () => {
   if (cachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
 };

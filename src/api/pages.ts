@@ -11,7 +11,7 @@ function rowsOf<Row>(reply: PageReply<Row>) {
   return Array.isArray(reply.payload) ? reply.payload : reply.payload.content;
 }
 
-/** Each form's own word counts; where it has none, an empty page is the last one. */
+/** Whether there is a further page: the reply tells, or else an empty page is the last one. */
 function hasNext<Row>(reply: PageReply<Row>, loaded: number) {
   if ('page' in reply) return reply.page.hasNext;
   const total = 'payload' in reply && 'total_pages' in reply.payload ? reply.payload.total_pages : undefined;
@@ -23,13 +23,16 @@ const joined = <Row>({ pages }: Loaded<Row>) => pages.flatMap(rowsOf);
 
 type Asked<Row> = {
   queryKey: QueryKey;
-  /** How the rows are ordered, where that can be chosen: while another order loads, the rows stay and show that they wait. */
+  /**
+   * The order of the rows, where the user can choose it. While another order loads, the rows stay and show that they
+   * wait.
+   */
   order?: string;
   load: (page: number) => Promise<PageReply<Row>>;
-  /** What the server calls the first page. */
+  /** The number of the server's first page. */
   firstPage?: 0 | 1;
   enabled?: boolean;
-  /** Milliseconds after which it is asked for again, as long as it is shown. */
+  /** Milliseconds after which a shown list loads again. */
   refetchInterval?: number;
   /** Milliseconds for which a closed list is kept. */
   gcTime?: number;
@@ -38,8 +41,8 @@ type Asked<Row> = {
 const isSameKey = (one: QueryKey, other: QueryKey) => hashKey(one) === hashKey(other);
 
 /**
- * A list that comes page by page, for `PagedList`. The rows of another filter, car or category never stand under the new
- * one's name. A closed list keeps its first page alone: opened again, it would load every page that has ever been
+ * A list that comes page by page, for `PagedList`. Rows of another filter, car or category never stand under the new
+ * one's name. A closed list keeps its first page alone: opened again, it would load all pages that the user has
  * scrolled to.
  */
 export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: Asked<Row>) {
@@ -54,13 +57,13 @@ export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options
     ...options,
   });
   const [name] = queryKey;
-  // After the query's own effects: it must have let go of the list.
+  // Runs after the query's own effects, when the query has let go of the list.
   useEffect(() => () => changePages(name, (pages) => pages.slice(0, 1), 'inactive'), [name]);
   return { ...list, rows: list.data };
 }
 
 type Pages<Row> = PageReply<Row>[];
-/** Single records and short lists may be kept under the same name, without pages. */
+/** Data under the same name may also be single records and short lists, without pages. */
 type Kept<Row> = Partial<Loaded<Row>> | undefined;
 
 function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Row>, type?: 'inactive') {
@@ -72,8 +75,8 @@ function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Ro
 }
 
 /**
- * A row as a list shows it: what is known already stands at once when it is opened. The key begins like those of the
- * lists that may be asked, with the owner of the row where it has one: `[name, { vehicleId }]`.
+ * A row of a cached list, so that its detail shows at once. The key is the beginning of the lists' keys, with the row's
+ * owner where it has one: `[name, { vehicleId }]`.
  */
 export const listedRow = <Row>(queryKey: QueryKey, isIt: (row: Row) => boolean) =>
   queryClient
@@ -81,7 +84,7 @@ export const listedRow = <Row>(queryKey: QueryKey, isIt: (row: Row) => boolean) 
     .flatMap(([, kept]) => (Array.isArray(kept) ? (kept as Row[]) : (kept?.pages?.flatMap(rowsOf) ?? [])))
     .find(isIt);
 
-/** Changes rows where they are listed: a long list takes its time to load again, one page after the other. */
+/** Changes rows of cached lists at once: a long list needs time to load again, page by page. */
 export const changeRows = <Row>(name: string, change: (row: Row) => Row[]) =>
   changePages<Row>(
     name,

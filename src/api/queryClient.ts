@@ -3,17 +3,17 @@ import { isAxiosError } from 'axios';
 import { errorReply, isTimeout } from './envelopes';
 import { PUBLIC_DATA } from './queryKeys';
 
-/** Another try helps when the connection broke or the server stumbled, not when it refused or took too long. */
+/** Whether to try again: yes after a broken connection or a server's error, no after a refusal or a time-out. */
 function isWorthRepeating(error: unknown) {
   const reply = errorReply(error);
   return reply ? reply.status >= 500 : isAxiosError(error) && !isTimeout(error);
 }
 
-/** For a query's `retry`: so many further tries. */
+/** For a query's `retry`: the number of further tries. */
 export const retryUpTo = (tries: number) => (failures: number, error: Error) =>
   failures < tries && isWorthRepeating(error);
 
-/** The app's one cache of server data. Data count as stale at once; networkMode "always" asks even without a signal. */
+/** The app's one cache of server data. Data are stale at once. networkMode "always" asks even without a signal. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -25,12 +25,12 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** For sign-out: what runs is cancelled, shown data vanish, and nothing of the account is left for the next one. */
+/** For sign-out: cancels running queries, clears shown data and removes everything of the account. */
 export function forgetAccountData() {
   const cache = queryClient.getQueryCache();
   notifyManager.batch(() => {
     for (const query of cache.findAll({ predicate: ({ queryKey }) => !PUBLIC_DATA.has(queryKey[0]) })) {
-      // Removed alone, a query would leave its data on the screens that show it.
+      // A query that is only removed would leave its data on the screens that show it.
       query.reset();
       cache.remove(query);
     }

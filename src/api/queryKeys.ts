@@ -14,7 +14,7 @@ import { newCarRequestKeys } from './keys/new-car-request';
 import { paymentKeys } from './keys/payment';
 import { saleCarKeys } from './keys/sale-cars';
 
-/** The same for everybody. */
+/** Names of data that are the same for all users. */
 const publicKeys = {
   ...accountKeys.public,
   ...carManageKeys.public,
@@ -34,8 +34,8 @@ const publicKeys = {
 };
 
 /**
- * The names under which server data is cached, each feature's in its file of `keys/`. A key is a list: one of these
- * texts, then the values that the data depends on. Invalidating by the text alone reaches every entry that begins with it.
+ * The names of cached server data, with a file for each feature in `keys/`. A query key is a list: one of these texts,
+ * then the values that the data depend on. Invalidating the text alone reaches all keys that begin with it.
  */
 export const queryKeyRegistry = {
   ...publicKeys,
@@ -57,12 +57,12 @@ export const queryKeyRegistry = {
 };
 
 /**
- * What alone outlives a sign-out. A key that is `personal` without need costs one request; an account's key among the
- * `public` ones shows its data to the next one.
+ * The data that outlive a sign-out. A `personal` key that could be public costs one request; a personal one among the
+ * `public` shows its data to the next user.
  */
 export const PUBLIC_DATA: ReadonlySet<unknown> = new Set(
   Object.values(publicKeys).flatMap((key) => (typeof key === 'string' ? key : Object.values(key))),
 );
 
-/** For data that never changes while the app runs: fetched once, kept, refetched on request only. */
+/** For data that never change while the app runs: loaded once and kept. */
 export const CACHE_ONLY_OPTION = { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY } as const;

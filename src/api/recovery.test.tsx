@@ -33,7 +33,10 @@ let isDown: boolean;
 let end: () => void;
 const reload = jest.fn();
 
-/** Ten seconds into an outage: some things were known or refused before it, some have failed, some are wanted no more. */
+/**
+ * Ten seconds into an outage: some queries were known or refused before it, some have failed, some are no longer
+ * wanted.
+ */
 beforeEach(async () => {
   jest.useFakeTimers();
   isDown = false;

@@ -8,20 +8,23 @@ import { errorReply } from './envelopes';
 import { kavrinApi } from './kavrinApi';
 import { queryClient } from './queryClient';
 
-/** Milliseconds for which a failure stands at least: time to read it and to press "다시 시도". */
+/** The least milliseconds for which a failure stands: time to read it and to press "다시 시도". */
 const REST = 10_000;
-/** Between two questions whether the service answers: the first wait is the rest, each further one twice as long. */
+/**
+ * The longest wait between two questions whether the service answers. The first wait is `REST`, each further one twice
+ * as long.
+ */
 const LONGEST_WAIT = 30_000;
 
 const nothing = () => {};
 
-/** No answer came, or the server stumbled: later the same may work. A refusal stays one. */
+/** Whether the failure comes from an outage: no answer, or a server's error. A refusal would stay a refusal. */
 function isOutage(error: unknown) {
   const reply = errorReply(error);
   return reply ? reply.status >= 500 : isAxiosError(error);
 }
 
-/** Queries that are shown; of a long list it is the page that did not come. */
+/** Shown queries that have failed; in a long list, the page that did not come. */
 const failedQueries = () =>
   queryClient
     .getQueryCache()
@@ -41,7 +44,10 @@ function askAgain(rest = 0) {
   }
 }
 
-/** For calls that nobody waits for: one that an outage has stopped is made again after it, for as long as it is wanted. */
+/**
+ * For calls that run in the background: one that an outage has stopped runs again after it, for as long as it is
+ * wanted.
+ */
 export async function atLast<Result>(call: () => Promise<Result>, isWanted: () => boolean) {
   try {
     return await call();
@@ -52,14 +58,14 @@ export async function atLast<Result>(call: () => Promise<Result>, isWanted: () =
 }
 
 /**
- * After an outage, whatever has failed and is still wanted is asked for again, and only that: when a server answers, when
- * the connection is back, and when the app is opened again. Since nobody else may be asking, a small question now and
- * then finds out whether there is an answer.
+ * After an outage, everything that has failed and is still wanted is asked for again: when a server answers, when the
+ * connection is back, and when the app is opened again. Since no other call may be running, a small question now and
+ * then finds out whether the service answers.
  */
 export function recoverByItself(): Off {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wait = REST;
-  // Spread, for all phones have lost the service in the same moment.
+  // The waits vary: all phones have lost the service in the same moment.
   const askSoon = () => {
     timer ??= setTimeout(ask, wait * (1 + Math.random() / 4));
   };
@@ -78,7 +84,7 @@ export function recoverByItself(): Off {
     }),
     answered.on(() => askAgain(REST)),
     lifecycle.on((state) => state === 'active' && askAgain()),
-    // Phones tell nothing of their connection without a library of its own: there the question finds out.
+    // Phones need another library to tell their connection; there the question finds out.
     onlineManager.subscribe((isOnline) => isOnline && askAgain()),
   ];
   return () => {

@@ -1,4 +1,4 @@
-/** Nothing, zero and an empty text are stored alike, and a number may come back as a text. */
+/** Missing values, zero and empty texts are stored alike, and a number may come back as a text. */
 const plain = (value: unknown) => (!value || value === '0' ? '' : String(value));
 
 /** Whether a stored request has the answers that were sent. */

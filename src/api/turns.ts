@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { thisSession } from '@/core/session';
 
-/** How a choice ends that was never sent: a later one has taken its place. */
+/** The end of a choice that was never sent, because a later one has replaced it. */
 export const REPLACED = new Error('A later choice has taken its place');
 
 type Turn = { input: unknown; text: string; isReplaced?: true; done: Promise<unknown> };
@@ -14,15 +14,15 @@ const tell = () => {
   for (const read of [...readers]) read();
 };
 
-// The next session's writes do not wait for those of the last one.
+// A new session's writes do not wait for those of the last one.
 state.sub(USER_ACCESS_TOKEN, () => {
   lines.clear();
   tell();
 });
 
 /**
- * Runs the writes of one record one after the other, whichever screens start them. The same input again joins the write
- * that is on its way with it. `lastCounts`: of several choices that wait only the last is sent.
+ * Runs the writes of a record one after the other, whichever screens start them. The same input again joins the write
+ * on its way. `lastCounts`: of several waiting choices only the last is sent.
  */
 export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boolean, run: () => Promise<Reply>) {
   const line = lines.get(record) ?? [];
@@ -30,7 +30,7 @@ export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boole
   if (lastCounts) for (const waiting of line.splice(1)) waiting.isReplaced = true;
   const last = line.at(-1);
   if (last?.text === text) {
-    // The choice in between, which was shown, is gone.
+    // The replaced choice is no longer shown.
     tell();
     return last.done as Promise<Reply>;
   }
@@ -54,7 +54,7 @@ export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boole
   return done;
 }
 
-/** The last input on its way for a record, sent or waiting; `undefined` when every write has been answered. */
+/** The last input for a record, running or waiting; undefined when every write has been answered. */
 export const useLastInput = (record: unknown) =>
   useSyncExternalStore(
     (read) => {

@@ -151,7 +151,7 @@ test('a record counts as the lost one only if it came since the first try and no
     stored.filter((one) => one.name === name.slice(0, 1)).map(({ id }) => ({ id, reply: `found ${id}` }));
   await open({ send, alike });
   await act(() => start('a', answers));
-  // What the stored record does not tell has been changed: another record is wanted.
+  // The part of the form that the stored record does not tell has been changed: that is another record.
   await act(() => start('a, changed', answers));
   isBroken = false;
   await act(() => start('a, changed', answers));

@@ -5,21 +5,21 @@ import { usePresence } from '@/core/usePresence';
 import { REPLACED, useLastInput } from './turns';
 import { carryOut, type Recorded, recordOf, type Write } from './write';
 
-/** What the calling screen adds to a write. Neither runs once that screen is gone; a covered one is waited for. */
+/** The screen's own steps after a write. They do not run once the screen is closed; a covered screen is waited for. */
 export type Answers<Reply> = {
   onSuccess?: (reply: Reply) => unknown;
-  /** In place of the default dialog. */
+  /** Called in place of the default dialog. */
   onError?: (error: unknown) => unknown;
 };
 
-/** What is on its way for a record, in the words of its write: shown at once in place of what the server had. */
+/** The input on its way for a record, to be shown at once in place of the server's value. */
 export const useWaiting = <Input>(write: Recorded<Input>, about?: Input) =>
   useLastInput(about === undefined ? write : recordOf(write, about)) as Input | undefined;
 
 /**
- * A write as screens start it. The promise never rejects and ends with the answer to the screen, so that a button may
- * wait for it. Further input for the same record is dropped meanwhile, unless the write takes `choices`. After another
- * sign-in or a sign-out the write ends without a word.
+ * A write, as screens start it. Its promise never rejects and ends after `onSuccess` or `onError`, so that a button may
+ * wait for it. Meanwhile further input for the same record is dropped, unless the write takes `choices`. When the user
+ * signs out or in, the write ends silently.
  */
 export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   const { whenHere } = usePresence();

@@ -5,42 +5,42 @@ import { errorReply, isTimeout, UnreadableReply } from './envelopes';
 import { changed, type Fact } from './facts';
 import { inTurn } from './turns';
 
-/** A record of the server and the answer that a write gets which has made it. */
+/** A record of the server, and the reply of the write that has made it. */
 export type Stored<Reply> = { id: unknown; reply: Reply };
 
-/** Something that changes data on the server, and all that belongs to it. */
+/** A change of data on the server, with everything that belongs to it. */
 export type Write<Input, Reply> = {
   send: (input: Input) => Promise<Reply>;
   /**
    * Names the record that the input changes, as `['review', id]`: its writes run one after the other, whichever screens
-   * start them. Without it all inputs of this write share one turn.
+   * start them. By default all inputs of this write share one turn.
    */
   record?(input: Input): unknown;
   /**
-   * For values that the user sets: what is chosen while a choice is on its way goes out after it, the `'last'` choice
-   * alone or, where each concerns another part of the record, `'each'`. Without it a screen's further input is dropped.
+   * For values that the user sets. A choice during a running write goes out after it: `'last'` sends the last choice
+   * only, `'each'` all of them, where each concerns another part of the record. By default such input is dropped.
    */
   choices?: 'last' | 'each';
   /**
-   * For writes that add a record: the server's records that agree with the input in all that they tell. After a lost
-   * answer only a record that was not there before the first try can be the one that was sent. `isFirst`: before that
-   * try, when what the cache holds will do.
+   * For writes that add a record: the server's records that agree with the input in everything that they tell. After a
+   * lost answer, only a record that was not there before the first try can be the new one. `isFirst`: before that try,
+   * when the cached records will do.
    */
   alike?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   /**
-   * For writes that set a state: the answer if the server has that state already. Asked after a lost answer; beside
-   * `alike` only when nobody knows which records were there before.
+   * For writes that set a state: the reply, if the server has that state already. Called after a lost answer; beside
+   * `alike`, only when the records from before the first try are unknown.
    */
   find?: (input: Input) => Promise<Reply | undefined>;
-  /** The facts that it changes: whatever is shown of them loads again. */
+  /** The changed facts: everything shown of them loads again. */
   changes?: readonly Fact[];
-  /** A row comes, goes or may stand elsewhere: paged lists begin again with their first page. */
+  /** A row is added, removed or moved: paged lists begin again with their first page. */
   movesRows?: true;
-  /** For deletions: the query key of the record. */
+  /** For deletions: the record's query key. */
   gone?: (input: Input) => QueryKey;
-  /** The answer waits until what is shown has loaded again: else a switch would jump back for a moment. */
+  /** The write ends when the shown data have loaded again; otherwise a switch would jump back for a moment. */
   waits?: true;
-  /** What else follows in the app, whether or not the screen still stands. Its own failures count for nothing. */
+  /** Further steps in the app, whether or not the screen is still open. Their failures are ignored. */
   follow?: (reply: Reply, input: Input) => unknown;
 };
 
@@ -49,7 +49,7 @@ const nothing = () => undefined;
 class NotSent extends Error {}
 
 /**
- * For `send`: a value that it cannot do without, as `await needed(loadProfile())`. When it cannot be had, the write has
+ * For `send`: a value that it needs, as `await needed(loadProfile())`. If the value cannot be loaded, the write has
  * failed and certainly not reached the server.
  */
 export async function needed<Value>(value: Promise<Value>) {
@@ -60,12 +60,12 @@ export async function needed<Value>(value: Promise<Value>) {
   }
 }
 
-/** No answer came: the server may have carried the write out all the same. */
+/** Whether no answer came: the server may have carried the write out. */
 export const isLost = (error: unknown) => errorReply(error) === undefined && !(error instanceof NotSent);
 
 /**
- * The two parts of a deletion. A record that is gone already counts as deleted, but only once the server's list no longer
- * `has` it: a wrong id is answered with 404 too.
+ * The two parts of a deletion. A missing record counts as deleted only once the server's list no longer `has` it: a
+ * wrong id gets a 404 too.
  */
 export const deletion = <Input>(
   remove: (input: Input) => Promise<unknown>,
@@ -92,11 +92,11 @@ export const stands = (record: Promise<unknown>) =>
     },
   );
 
-/** What is remembered of a write whose answer was lost. `known`: ids of the records that were there before it. */
+/** The memory of a write whose answer was lost. `known`: ids of the records that were there before it. */
 type Note = { text: string; known?: ReadonlySet<unknown>; isSameSession: () => boolean };
 const notes = new Map<unknown, Note>();
 
-/** Of a write, what tells its record. */
+/** The parts of a write that name its record. */
 export type Recorded<Input> = Pick<Write<Input, unknown>, 'record'>;
 
 export const recordOf = <Input>(write: Recorded<Input>, input: Input) =>
@@ -110,15 +110,15 @@ const noteOf = (record: unknown) => {
 /** Whether the answer to the last write of this record was lost. */
 export const isUnclear = <Input>(write: Recorded<Input>, input: Input) => !!noteOf(recordOf(write, input));
 
-/** Whatever the question fails of, the write stays in doubt: a refused question is no answer to it. */
+/** When the question itself fails, the write stays in doubt. */
 const stayInDoubt = (cause: unknown) => {
   throw new Error('Nobody knows whether it has been carried out', { cause });
 };
 
-/** Milliseconds for a look at what the server has before something is added: the user waits for it. */
+/** Milliseconds for the look at the server's records before one is added: the user waits for it. */
 const LOOK = 3000;
 
-/** Sends the input, unless an earlier try has brought it to the server. */
+/** Sends the input, unless an earlier try has reached the server. */
 async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
   const { send, alike, find } = write;
   const isSameSession = thisSession();
@@ -127,7 +127,7 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
   const text = JSON.stringify(input) ?? '';
   const note = noteOf(record);
   notes.delete(record);
-  // Another input is another record: the one before says nothing about it.
+  // Another input is another record, about which the last try says nothing.
   let known = note?.text === text ? note.known : undefined;
   const findDone = async () => {
     const before = known;
@@ -143,7 +143,7 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
     }
     return await send(input);
   } catch (error) {
-    // After a broken connection a question would break too: it is asked before the next try.
+    // After a broken connection a question would fail too: it is asked before the next try.
     const canAsk = isTimeout(error) || error instanceof UnreadableReply;
     const done = canAsk && isSameSession() ? await findDone().catch(nothing) : undefined;
     if (done !== undefined) return done;
@@ -153,8 +153,8 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
 }
 
 /**
- * Carries a write out, with what follows from it. Screens take `useWrite`; this is for what runs without one or several
- * at a time. `wasLost`: an earlier try, before a restart for example, may have reached the server.
+ * Runs a write and everything that follows from it. Screens take `useWrite`; this is for writes without a screen, or
+ * several at a time. `wasLost`: an earlier try, such as one before a restart, may have reached the server.
  */
 export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
   inTurn(recordOf(write, input), input, write.choices === 'last', async () => {
@@ -169,7 +169,7 @@ export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input,
       }
       return reply;
     } catch (error) {
-      // What is shown stays until there is something newer: there may be no connection.
+      // The shown data stay until there are newer ones: there may be no connection.
       if (isLost(error) && isSameSession()) void changed(changes);
       throw error;
     }

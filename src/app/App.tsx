@@ -24,10 +24,10 @@ import { useNewDay } from './useNewDay';
 
 if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJECT_ID);
 
-/** What stands beyond the window is cut, as phones do by themselves: a browser would widen the page for it. */
+/** Cuts everything beyond the window, as phones do by themselves: a browser would widen the page. */
 const sheet = () => ({ root: { flex: 1, overflow: 'hidden' } }) as const;
 
-/** The metrics change first: whatever the flip draws anew reads them. */
+/** The metrics change before the flip, which draws everything that reads them. */
 function followWindow() {
   const watching = Dimensions.addEventListener('change', ({ window }) => {
     KVStyles().refreshBaseStyle(window.width, window.height);
@@ -40,8 +40,8 @@ export function App() {
   const { styles } = useResponsiveStyle(sheet);
   useRefreshExpenditureLogHandler();
   useNewDay();
-  // Android may close the screen, keep the process and open the app in it again: each opening starts anew. A layout
-  // effect comes before the tabs below mark the app as ready.
+  // Android may close the screen, keep the process and open the app in it again: each opening starts anew. Layout
+  // effects run before those of the tabs, which mark the app as ready.
   useLayoutEffect(initializeBootState, []);
   useEffect(initializeAnalyticsTools, []);
   useEffect(followWindow, []);

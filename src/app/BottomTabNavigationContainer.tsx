@@ -43,7 +43,7 @@ const TABS: BottomTabItem[] = [
   },
 ];
 
-/** The app's home. From its first showing on, links open at once. */
+/** The app's home. Once it has been shown, links open at once. */
 export function BottomTabNavigationContainer() {
   useEffect(updateBootState, []);
   return (

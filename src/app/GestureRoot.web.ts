@@ -1,2 +1,2 @@
-/** Browsers hand touches to each element by themselves: the gesture library loads with the first screen that has use for it. */
+/** Browsers need no root for gestures: the library loads with the first screen that uses it. */
 export { View as GestureRoot } from 'react-native';

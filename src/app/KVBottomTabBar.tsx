@@ -23,7 +23,7 @@ export type BottomTabItem = {
   activeIcon: IconKey;
 };
 
-/** What a press on each tab counts as. The chauffeur tab has no event of its own and sends the contents'. */
+/** The event of each tab. The chauffeur tab sends that of the contents. */
 function useTabEvents(): Record<string, () => void> {
   const { sendEvent } = useAnalytics();
   const { myCarList, mainCar } = useMyCar();
@@ -36,7 +36,7 @@ function useTabEvents(): Record<string, () => void> {
   };
 }
 
-/** The tab that is left in the background opens at the next start. */
+/** Stores the shown tab when the app goes to the background. The next start opens it. */
 function useRememberedTab(name = '') {
   const shown = useRef(name);
   shown.current = name;

@@ -13,7 +13,7 @@ import { trackers } from '@/platform/trackers';
 import { Overlays } from './Overlays';
 import { RootStackNavigationContainer } from './RootStackNavigationContainer';
 
-/** Every link takes one road, whether it started the app or reaches it running, alone or in a notification. */
+/** All links take the same way: the one that starts the app, one that comes later, and one in a notification. */
 function followLinks() {
   links.launchLink().then(
     (link) => openDeepLink(link ?? undefined),
@@ -25,7 +25,7 @@ function followLinks() {
   };
 }
 
-/** Asked last: what lies above the screens has the first word. */
+/** The last handler of the back key: everything above the screens comes first. */
 const leaveScreen = () => {
   if (!navigator.isReady() || !navigator.canGoBack()) return false;
   navigator.goBack();

@@ -24,7 +24,7 @@ const Opened = () => (
   </>
 );
 
-/** What plain functions open above any screen. */
+/** Everything that plain functions open above the screens. */
 export const Overlays = () => (
   <>
     <WishSign />

@@ -15,11 +15,11 @@ const answers: { [Kind in RemoteControl['kind']]: (control: Extract<RemoteContro
   previous: () => skipBy(-1),
 };
 
-/** Answers the controls of the lock screen, the notification and headsets, also while no screen is shown. */
+/** Answers the controls of the lock screen, the notification and headsets, also while no screen is open. */
 export function RadioPlaybackService() {
   audio.on('remote', (control) => answers[control.kind](control as never));
   audio.on('state', (state) => {
-    // Afterwards, so that nobody hears of the end only when the queue is empty already.
+    // Runs last: other listeners still need the queue when it ends.
     if (state === 'ended' || state === 'stopped') queueMicrotask(() => void audio.reset());
   });
 }

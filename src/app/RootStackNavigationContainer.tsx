@@ -12,7 +12,7 @@ import { routesOf, screenName, screenOf, screenRegistry, screenRows } from './sc
 import { screenTable } from './screenTable';
 import { useDeeplinkRouter } from './useDeeplinkRouter';
 
-/** The component gallery, in no release. */
+/** The component gallery; not in releases. */
 const Gallery = process.env.EXPO_PUBLIC_TESTING === '1' ? lazy(() => import('./gallery/GalleryScreen')) : undefined;
 const opensGallery = () => Gallery && typeof location !== 'undefined' && location.pathname === '/gallery';
 
@@ -20,14 +20,14 @@ const RootModalStack = createNativeStackNavigator<Routes>();
 
 const bare = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 
-/** The routes with a stack header of the app's or their own, and the two tab containers among them. */
+/** The routes with a header of the stack or of their own, and the two tab containers. */
 const registered = screenRows.flatMap(([name, { group, options }]) => {
   if (group && !(group in screenRegistry)) return [];
   const screens = group && screenRegistry[group as keyof typeof screenRegistry];
   return [{ name, options, component: screens?.[screenName(name)] ?? screenOf(name) }];
 });
 
-/** A group of routes that a feature adds as a whole; none of them has a stack header. */
+/** A group of routes without headers of the stack. */
 const renderGroup = (group: OwnGroup) => {
   const rows = routesOf(group).map((name) => ({
     name,
@@ -62,7 +62,7 @@ export function RootStackNavigationContainer() {
       screenOptions={{
         header: (props) => <KVNavigationHeader {...props} />,
         animation: system.os === 'ios' ? 'default' : 'none',
-        // Under what a screen shows while it loads.
+        // The ground of a screen that still loads.
         contentStyle: { backgroundColor: white },
       }}
       screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}

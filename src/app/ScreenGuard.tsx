@@ -9,7 +9,7 @@ import { resetRoutesToTop } from '@/gates/resets';
 
 const centred = { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 } as const;
 
-/** In place of a screen that cannot be shown: why, and the ways on. */
+/** Takes the place of a screen that cannot be shown: the reason, and the ways on. */
 const Stopped = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
   <SubScreenView>
     <KVEmptyContents
@@ -30,7 +30,7 @@ export const NothingToShow = () => (
 
 const leave = () => (navigator.isReady() && navigator.canGoBack() ? goBack() : resetRoutesToTop());
 
-/** A screen that fails leaves a short message and a way back, and the rest of the app as it is. */
+/** Catches a screen's errors: a short message and a way back take its place, and the rest of the app stays. */
 export class ScreenGuard extends Component<{ children: ReactNode }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

@@ -20,7 +20,7 @@ import { UpdateProgreeView } from './boot/UpdateProgreeView';
 import type { UpdatePrompt } from './boot/versionGate';
 import { tabToOpen } from './lastTab';
 
-/** A promise and what resolves it. */
+/** A promise with its `resolve`. */
 function deferred() {
   let resolve = () => {};
   const promise = new Promise<void>((done) => {

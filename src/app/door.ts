@@ -4,7 +4,7 @@ import { type FeatureRoute, screenTable } from './screenTable';
 
 declare global {
   interface Window {
-    /** For those who build and test the app, in no release. */
+    /** For tests and development; not in releases. */
     __app?: typeof door;
   }
 }
@@ -12,10 +12,10 @@ declare global {
 const nextFrame = () => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
 
 const door = {
-  /** All routes, and those that are open now, the shown one last. */
+  /** All routes, and the open ones, the shown one last. */
   routeNames: () => (navigator.getRootState()?.routeNames ?? []) as string[],
   open: () => (navigator.getRootState()?.routes ?? []).map(({ name }) => name as string),
-  /** Resolves when the screen stands with what it has asked for. */
+  /** Resolves when the screen stands and its queries have been answered. */
   async push(name: string, params: object = {}) {
     if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);
     else push(name as RouteName, params as never);
@@ -25,7 +25,10 @@ const door = {
   },
 };
 
-/** Called when the tabs stand. `/?open=DrivingLogList&params={"vehicleId":2001}` starts on any screen, a reload too. */
+/**
+ * Called when the tabs stand. `/?open=DrivingLogList&params={"vehicleId":2001}` starts on any screen, also after a
+ * reload.
+ */
 export function openDoor() {
   if (typeof location === 'undefined') return;
   window.__app = door;

@@ -2,10 +2,10 @@ import { limit } from '@/core/limit';
 import { store } from '@/platform/store';
 import type { TabRoutes } from './routes';
 
-/** Plain text, not JSON. */
+/** Stored as plain text, not JSON. */
 export const LAST_TAB_KEY = 'lastRouteName';
 
-/** The menu tab is never opened again by itself. */
+/** The tabs that open again at the next start; the menu does not. */
 const RESTORED: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab'] satisfies (keyof TabRoutes)[];
 
 export async function tabToOpen(): Promise<keyof TabRoutes> {

@@ -4,7 +4,7 @@ import { Waiting } from './ScreenGuard';
 
 export type Screen = ComponentType<object>;
 
-/** Milliseconds without a word: most screens are there sooner, and a spinner's flash would only disturb. */
+/** Milliseconds before a wait is shown: most screens are there sooner, and a flashing spinner would disturb. */
 const PATIENCE = 300;
 
 function Coming() {
@@ -17,14 +17,14 @@ function Coming() {
 }
 
 /**
- * A screen whose code loads when it first opens. React's `lazy` would hold that opening back for 300 ms behind its
- * fallback, however soon the code is there, and would never ask again for code that could not be had.
+ * A screen whose code loads when it first opens. React's `lazy` would hold that back for 300 ms behind its fallback,
+ * and would never again ask for code that has failed to load.
  */
 export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
   let loaded: { default: Screen } | undefined;
   // biome-ignore lint/correctness/noComponentHookFactories: called once a route, when the app starts
   return function LazyScreen(props) {
-    // Another window size draws the whole screen anew, with what its parts read from `KVStyles`.
+    // Another window size draws the whole screen again, with all that reads `KVStyles`.
     useKVStyles();
     const [code, setCode] = useState(loaded);
     const [failure, setFailure] = useState<{ reason: unknown }>();

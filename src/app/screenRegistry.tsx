@@ -5,7 +5,7 @@ import { type FeatureRoute, screenTable } from './screenTable';
 
 export const screenRows = Object.entries(screenTable) as [FeatureRoute, ScreenRow<FeatureRoute>][];
 
-/** The routes of a group, in the order of the table. */
+/** A group's routes, in the order of the table. */
 export const routesOf = (group: ScreenGroup | OwnGroup) =>
   screenRows.filter(([, row]) => row.group === group).map(([name]) => name);
 
@@ -13,7 +13,7 @@ type Given = { route?: { params?: Record<string, unknown> } };
 const isThere = (value: unknown) => value !== undefined;
 const isNumber = (value: unknown) => isThere(value) && `${value}`.trim() !== '' && !Number.isNaN(Number(value));
 
-/** Loaded when its screen first opens. */
+/** A screen whose code loads when it first opens. */
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
   const { needs = [], needsNumbers = [] } = screenTable[route] as { needs?: string[]; needsNumbers?: string[] };
@@ -23,19 +23,19 @@ export function screenOf(route: FeatureRoute): Screen {
     const isComplete =
       needs.every((name) => isThere(given[name])) &&
       needsNumbers.every((name) => isNumber(given[name])) &&
-      // Of what may be left out: a link had some word in the place of a number.
+      // NaN in an optional parameter: a link had a word in place of the number.
       !Object.values(given).some(Number.isNaN);
     return isComplete ? <Found {...props} /> : <NothingToShow />;
   };
 }
 
-/** Some routes already bear their screen's name. */
+/** Some routes have their screen's name already. */
 export const screenName = (route: RouteName) => (route.endsWith('Screen') ? route : `${route}Screen`);
 
 const inGroup = (group: ScreenGroup): Record<string, Screen> =>
   Object.fromEntries(routesOf(group).map((route) => [screenName(route), screenOf(route)]));
 
-/** The screens by group and name, read off the features' tables. */
+/** The screens by group and name, from the features' tables. */
 export const screenRegistry: Record<ScreenGroup, Record<string, Screen>> = {
   carManage: inGroup('carManage'),
   carRegist: inGroup('carRegist'),

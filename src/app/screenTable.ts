@@ -17,7 +17,7 @@ import { saleCarScreens } from '@/features/sale-cars/screens';
 
 export type FeatureRoute = Exclude<RouteName, 'Splash' | 'Gallery' | 'MainBottomTab'>;
 
-/** Every screen that a feature brings; a route without its row fails the type check here. */
+/** The screens of all features. A route without a row fails the type check here. */
 export const screenTable: Screens<FeatureRoute> = {
   ...accountScreens,
   ...carManageScreens,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { openDeepLink, useDeeplink } from '@/gates/links/deeplink';
 import { openDoor } from './door';
 
-/** Opens, once, the link that came before the tabs stood. */
+/** Opens the link that came before the tabs stood, once. */
 export function useDeeplinkRouter() {
   const { isAppBooted, deferredDeeplinkPathNoBoot: held, resetDeeplinkPath } = useDeeplink();
   useEffect(() => {

@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react';
 import { changed } from '@/api/facts';
 import { useToday } from '@/core/clock';
 
-/** In an app that was left open, the server's own changes of the night load: entries that repeat, policies, what expires. */
+/**
+ * Loads what the server changes overnight, in an app that was left open: repeating expenses, policies, coupons and
+ * points.
+ */
 export function useNewDay() {
   const today = useToday();
   const last = useRef(today);

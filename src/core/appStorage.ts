@@ -1,11 +1,11 @@
 import { store } from '@/platform/store';
 
-/** The session's token never lies in the plain store. */
+/** The session's token is never in the plain store. */
 const SECRET_KEY = 'accessToken';
 
 const parsed = (text: string | null) => (text ? JSON.parse(text) : null);
 
-/** Earlier versions kept the token in the plain store: it moves at the first reading. */
+/** Earlier versions kept the token in the plain store. It moves when it is first read. */
 async function readSecret() {
   const secret = await store.secret.get(SECRET_KEY);
   if (secret) return secret;
@@ -17,7 +17,7 @@ async function readSecret() {
   return left;
 }
 
-/** JSON values under text keys that outlive the app's process. An absent key reads as null. */
+/** JSON values under text keys that outlive the app's process. An unknown key gives null. */
 export const appStorage = {
   async getLocalStorageItem<Value>(key: string): Promise<Value | null> {
     return parsed(key === SECRET_KEY ? await readSecret() : await store.plain.get(key));

@@ -13,17 +13,17 @@ export const IS_SIGN_UP_PROCESS = atom(false);
 export const PROCEEDING_INSPECT_ID = atom('');
 /** The bottom tabs have stood since the app started. */
 export const IS_APP_BOOTED = atom(false);
-/** A link that came before the tabs stood; the last one wins. */
+/** The last link that came before the tabs stood. */
 export const DEFERRED_DEEP_LINK_PATH_NO_BOOT = atom('');
-/** A link that waits for its reader to sign in. */
+/** A link that waits for the user to sign in. */
 export const DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED = atom('');
-/** Flips whenever the window has another size; the value itself means nothing. */
+/** Flips whenever the window's size changes; the value itself means nothing. */
 export const DIMENSION_CHANGED_RENDERER = atom(false);
 
-/** The call under way and the stream that tells of it; the chauffeur feature alone writes them. */
+/** The running call and its event stream. Only the chauffeur feature writes them. */
 export const DRIVING_AGENT_SSE = atom<{ eventSource?: { close(): void }; data?: DrivingAgentCallData }>({});
 
-/** Kept under `key`, in the form that `appStorage` reads: the background task has no atoms. */
+/** An atom that is kept under `key`, in the form that `appStorage` reads: the background task has no atoms. */
 function persistedAtom<Value>(key: string, initial: Value) {
   const held = atom(initial);
   let settled = false;

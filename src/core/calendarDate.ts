@@ -2,23 +2,23 @@ import { useMemo } from 'react';
 import { now, useToday } from './clock';
 import { dayjs } from './date';
 
-/** One day as the calendars and date fields hold it. */
+/** A day, as calendars and date fields hold it. */
 export type CalendarDate = {
   /** 1 to 31. */
   day: number;
   /** 0 to 11. */
   month: number;
   year: number;
-  /** Text shown beside the date; whoever makes the record chooses its form. */
+  /** Text beside the date, in the form that its maker chooses. */
   dayOfWeek: string;
-  /** Both as of the moment when the record was made. */
+  /** Whether it was today when the record was made. */
   isCurrentDay: boolean;
   isCurrentMonth: boolean;
 };
 
 type Day = string | Date;
 
-/** Heads of the month calendar's columns. */
+/** The heads of the calendar's columns. */
 export const weekdays = ['일', '월', '화', '수', '목', '금', '토'];
 
 const calendarDate = (day: Day, at: Date, label: (weekday: string, isToday: boolean) => string): CalendarDate => {
@@ -36,23 +36,23 @@ const calendarDate = (day: Day, at: Date, label: (weekday: string, isToday: bool
 
 const inParentheses = (weekday: string, isToday: boolean) => `(${isToday ? '오늘' : weekday})`;
 
-/** For code that does not draw. */
+/** Today, for code that does not draw. */
 export const today = (at = now()) => calendarDate(at, at, (weekday) => weekday);
 
-/** For components and hooks: the same record until the day is over. */
+/** Today, for components and hooks: the same record until the day is over. */
 export function useTodayDate() {
   const day = useToday();
   return useMemo(() => today(day), [day]);
 }
 
-/** Labelled "(월)", or "(오늘)". What draws hands in its `useToday()`. */
+/** "24. 03. 05 (화)", or "(오늘)". Components pass their `useToday()`. */
 export const handleFormattedServerDateToFrontDate = (day: Day, at = now()) => calendarDate(day, at, inParentheses);
 
-/** Labelled "월", or "오늘". */
+/** The date with "월" or "오늘" as `dayOfWeek`. */
 export const formatServerDate = (day: Day, at = now()) =>
   calendarDate(day, at, (weekday, isToday) => (isToday ? '오늘' : weekday));
 
-/** The day's beginning. */
+/** The beginning of the day. */
 export const dateOf = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));
 
 /** "24. 03. 05 (화)"; the record's own flag decides on "(오늘)". */
@@ -61,5 +61,5 @@ export const handleFormattedSelectedDate = (selected: CalendarDate) => {
   return `${date.format('YY. MM. DD')} ${inParentheses(date.format('ddd'), selected.isCurrentDay)}`;
 };
 
-/** "2024-03-05", as the back ends take it. */
+/** "2024-03-05", for the back ends. */
 export const handleFormattedSelectedServerDate = (selected: CalendarDate) => dateOf(selected).format('YYYY-MM-DD');

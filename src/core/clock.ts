@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { lifecycle } from '@/platform/lifecycle';
 
-/** The one source of "now", for code that does not draw: what counts down, stamps a time or answers a tap asks here. */
+/** The present moment, for code that does not draw. All of the app asks here. */
 export const now = () => new Date();
 
 const MINUTE = 60_000;
@@ -9,7 +9,7 @@ const drawn = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout>;
 let stopWatching = () => {};
 
-/** Each minute, and when the app comes back: timers stand still while the phone sleeps. */
+/** Runs each minute, and when the app comes back: timers stand still while the phone sleeps. */
 function tick() {
   clearTimeout(timer);
   timer = setTimeout(tick, MINUTE - (now().getTime() % MINUTE));
@@ -30,7 +30,7 @@ function follow(drawAnew: () => void) {
   };
 }
 
-/** The same object for as long as its beginning stays the same: React draws anew only when it is another. */
+/** Returns the same object while its beginning is the same: React draws again only for another one. */
 function momentFrom(beginningOf: (time: Date) => Date) {
   let moment = beginningOf(now());
   return () => {
@@ -43,8 +43,8 @@ function momentFrom(beginningOf: (time: Date) => Date) {
 const day = momentFrom((time) => new Date(time.getFullYear(), time.getMonth(), time.getDate()));
 const minute = momentFrom((time) => new Date(Math.floor(time.getTime() / MINUTE) * MINUTE));
 
-/** The beginning of today, for components and hooks: they are drawn anew when the day changes. */
+/** The beginning of today, for components and hooks. They are drawn again when the day changes. */
 export const useToday = () => useSyncExternalStore(follow, day, day);
 
-/** The beginning of this minute, for what shows how long ago or how soon something is. */
+/** The beginning of this minute, for texts that tell how long ago or how soon something is. */
 export const useThisMinute = () => useSyncExternalStore(follow, minute, minute);

@@ -1,4 +1,4 @@
-/** What each row comes to. One that lacks what `convert` needs is left out: the list around it stands. */
+/** The converted rows, without those that lack what `convert` needs. */
 export const convertRows = <Row, Result>(rows: readonly Row[], convert: (row: Row) => Result): Result[] =>
   rows.flatMap((row) => {
     try {

@@ -1,16 +1,16 @@
 import dayjs from 'dayjs';
 import korean from 'dayjs/locale/ko';
 
-/** A missing date reads "-", not the library's "Invalid Date". */
+/** A missing date is shown as "-", not as the library's "Invalid Date". */
 const locale = { ...korean, invalidDate: '-' };
 dayjs.locale(locale);
 
-/** The date library in Korean; a plugin that a feature needs is added here, once. */
+/** The date library in Korean. All of its plugins are added here. */
 export { dayjs };
 
 /**
- * A back end's date-time as it sends it, [year, month from 1, day, hour, minute, second?], on the phone's clock.
- * Without its day, hour or minute it is an invalid date, neither before nor after any other.
+ * A back end's date-time, [year, month from 1, day, hour, minute, second?], on the phone's clock. Without its day, hour
+ * or minute it is an invalid date, neither before nor after any other.
  */
 export const arrayToDate = ([
   year = Number.NaN,

@@ -1,17 +1,17 @@
 import type { Off } from '@/platform/off';
 
-/** What the identity verification tells about a person. */
+/** The result of the identity check. */
 export type PhoneAuthResult = {
   utf8_name: string;
   /** Digits only. */
   mobile_no: string;
-  /** Year first. */
+  /** YYYYMMDD */
   birthdate: string;
   /** "0" for women, "1" for men. */
   gender: string;
 };
 
-/** News that any part of the app may tell any other, the Android background task among them. */
+/** Events between parts of the app, the Android background task among them. */
 export const customEvents = {
   MODIFY_USER_PROFILE_PHONE: 'modify_phone',
   SERVICE_SHOP_INFO: 'service_shop_info',

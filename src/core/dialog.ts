@@ -3,32 +3,32 @@ import { overlayHost } from './overlayHost';
 
 export type BaseModalParams = {
   title: string;
-  /** The part of the title that stands out. */
+  /** The coloured part of the title. */
   titleHighlight?: string;
   desc?: string;
   descHighlight?: string;
   descHighlightColor?: string;
   confirmTitle: string;
   confirmButtonColor?: string;
-  /** Without it there is no cancel button. */
+  /** The cancel button's text; without it there is no such button. */
   cancelTitle?: string;
   onConfirmPress?: () => unknown;
   onCancelPress?: () => unknown;
-  /** Draws "닫기" below the card. */
+  /** Called by "닫기" below the card; without it there is no such button. */
   onClosePress?: () => unknown;
-  /** Draws "30일간 보지 않기" below the card. */
+  /** Called by "30일간 보지 않기" below the card; without it there is no such button. */
   onClosePermanent?: () => unknown;
-  /** Hides the screen behind. */
+  /** A white ground that hides the screen. */
   isWhiteBackground?: boolean;
   descContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** After a failed request. */
+/** The dialog for a failed request. */
 export const DEFAULT_NETWORK_ERROR_PARAM: BaseModalParams = {
   title: '오류가 발생했어요',
   desc: '잠시 후 다시 시도해 주세요.',
   confirmTitle: '확인',
 };
 
-/** The global dialog, for rooms below the design system; screens call `GlobalBaseModal.open`. */
+/** The global dialog, for code below the design system. Screens call `GlobalBaseModal.open`. */
 export const dialogHost = overlayHost<BaseModalParams>();

@@ -1,14 +1,16 @@
-/** A place as the chauffeur's server takes and returns it. */
+/** A place, as the chauffeur's server takes and returns it. */
 export type CallLocationRecord = {
   latitude: number;
   longitude: number;
   /** Road address. */
   address: string;
-  /** Of the building or place; may be empty. */
+  /** Name of the building or place; may be empty. */
   name: string;
 };
 
-/** "APPLY" and "WAIT" look for a driver; "CANCEL" found none in time, "CANCEL_CALL" was given up. */
+/**
+ * "APPLY" and "WAIT": a driver is being looked for; "CANCEL": none was found in time; "CANCEL_CALL": the user gave up.
+ */
 export type DrivingAgentCallStatus =
   'APPLY' | 'WAIT' | 'DISPATCH' | 'DRIVING' | 'COMPLETE' | 'COMPLETE_PAYMENT' | 'CANCEL' | 'CANCEL_CALL';
 
@@ -16,14 +18,14 @@ export type DrivingAgentCallStatus =
 export type DrivingAgentCallRecord = {
   callId: string;
   status: DrivingAgentCallStatus;
-  /** The `cardUid` of the card that is charged, and its issuer without the word "카드". */
+  /** `cardUid` of the charged card, and its issuer without the word "카드". */
   cardId: string;
   cardName: string;
   couponId?: string | null;
   couponAmount?: number | null;
   pointAmount?: number | null;
   distance?: number | null;
-  /** Before coupon and points, which together are the discount. */
+  /** The price before the discount, which is coupon and points together. */
   totalAmount: number;
   discountAmount?: number | null;
   paymentAmount?: number | null;
@@ -34,20 +36,20 @@ export type DrivingAgentCallRecord = {
   createdAt?: string | null;
   drivingStartedAt?: string | null;
   completedAt?: string | null;
-  /** Stays when a later try succeeds: unpaid is what has failed and has no `paidAt`. */
+  /** Kept when a later try succeeds: a call is unpaid when it has this and no `paidAt`. */
   paymentFailedAt?: string | null;
   paidAt?: string | null;
 };
 
 export type DriverRecord = { name: string; phoneNumber: string };
 
-/** What is known of the account's call. */
+/** The state of the account's call. */
 export type DrivingAgentCallData = {
   call?: DrivingAgentCallRecord;
   driver?: DriverRecord;
-  /** How often no driver was found, and whether that is as often as the server allows. */
+  /** The number of searches without a driver, and whether the server allows no more. */
   expirationCount?: number;
   isOverExpirationLimit?: boolean;
-  /** Why the payment has failed, in the card company's words. */
+  /** The card company's reason for a failed payment. */
   resultMessage?: string;
 };

@@ -1,6 +1,6 @@
 import { dayjs } from './date';
 
-/** What a payment notice says, as far as an expenditure entry needs it. */
+/** The parts of a payment notice that an expense needs. */
 type Payment = {
   amount: number;
   /** YYYY/MM/DD HH:mm */
@@ -10,7 +10,7 @@ type Payment = {
   paymentType: string;
 };
 
-/** The same under the short names that it travels under in a notification's link. */
+/** The same with short names, as it travels in a notification's link. */
 export type CompactAutoWriteForm = { a: number; eDt: string; eTp: string; sN: string; pT: string };
 
 export const compressAutoWriteFormData = (payment: Payment): CompactAutoWriteForm => ({
@@ -21,13 +21,13 @@ export const compressAutoWriteFormData = (payment: Payment): CompactAutoWriteFor
   pT: payment.paymentType,
 });
 
-/** Filled in as far as it can be; the person completes it. */
+/** The form of an expense, filled in as far as the notice tells. The user completes it. */
 export function decompressAutoWriteFormData({ a, eDt, eTp, sN, pT }: CompactAutoWriteForm) {
   const paidAt = dayjs(eDt);
   return {
     amount: a,
     expenditureType: eTp,
-    // Anybody may write a link: without a date that can be read the form takes today.
+    // A link may hold any text: without a readable date the form takes today.
     expenditureDate: paidAt.isValid() ? paidAt.format('YYYY-MM-DD') : '',
     shopName: sN,
     memo: '',

@@ -1,25 +1,25 @@
 import { dayjs } from './date';
 
-/** Commas between the thousands of the whole part; nothing to show for a missing value. */
+/** The number with commas between the thousands; empty for a missing value. */
 export const addCommas = (value: number | string | null | undefined) => {
   const [whole = '', ...fraction] = String(value ?? '').split('.');
   return [whole.replace(/\B(?=(\d{3})+(?!\d))/g, ','), ...fraction].join('.');
 };
 
-/** The number that a text's digits and minus sign make; 0 for an empty text. */
+/** The number in a text's digits and minus sign; 0 for an empty text. */
 export const removeCommas = (value: string | number) => Number(String(value).replace(/[^\d-]/g, ''));
 
-/** Won to 만원 from 10,000 won on; smaller amounts stay won. */
+/** Won as 만원, from 10,000 won on. */
 export const formatMillions = (won: number) => addCommas(won >= 10_000 ? Math.round(won / 10_000) : won);
 
-/** 만원 as typed, to won. */
+/** Typed 만원 as won. */
 export const formatMillionsToOriginal = (text: string) => removeCommas(text) * 10_000;
 
 export const getNumberBetweenMinMax = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
 type Told = string | number | null | undefined;
 
-/** Texts of a server with a space between them. What is missing leaves no trace. */
+/** A server's texts with a blank between them. Missing ones leave no trace. */
 export const joinTexts = (...texts: Told[]) => texts.filter((text) => text || text === 0).join(' ');
 
 /** "2026년형" */
@@ -29,12 +29,15 @@ export const formatTwoYear = (year: number) => String(year).slice(-2);
 
 export const formatTwoDigits = (value: number) => (value < 10 ? `0${value}` : value);
 
-/** Only a text that begins with eleven digits changes: a mobile number being typed, or as a service sent it. */
+/** Adds hyphens to a mobile number: a text that begins with eleven digits. Others stay as they are. */
 export const addHyphenToPhoneNumber = (text: string) => text.replace(/^(\d{3})(\d{4})(\d{4})/, '$1-$2-$3');
 
 export const checkValidPhoneNumber = (text: string) => /^010-\d{4}-\d{4}$/.test(text);
 
-/** Letters and digits with single "-", "_" or "." between them, on both sides of the "@". */
+/**
+ * Whether a text is a mail address: letters and digits with single "-", "_" or "." between them, on both sides of the
+ * "@".
+ */
 export const checkVaidEmail = (text: string) =>
   /^[a-z\d]([-_.]?[a-z\d])*@[a-z\d]([-_.]?[a-z\d])*\.[a-z]{2,4}$/i.test(text);
 
@@ -45,7 +48,9 @@ export const maskingName = (name?: string | null) => {
   return letters.map((letter, index) => (index > 0 && index < lastShown ? '*' : letter)).join('');
 };
 
-/** The profile's "01" or "02" to the digit of the resident registration number, which counts on from the year 2000. */
+/**
+ * The gender digit of a resident number, from the profile's "01" or "02": people born from 2000 on have other digits.
+ */
 export const formatProfileGenderToRRNGender = (gender: string, birthday: string | Date) => {
   const digit = gender.replaceAll('0', '');
   if (dayjs(birthday).year() < 2000) return digit;

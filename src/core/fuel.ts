@@ -1,6 +1,6 @@
 export type FuelCode = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
 
-/** What users read. Cars without a fuel type carry "NULL" or nothing. */
+/** The fuels' names for users. Cars without a fuel type have "NULL" or nothing. */
 export const FUEL_TYPE_NAME: Record<string, string> = {
   PREMIUM_GASOLINE: '휘발유',
   GASOLINE: '휘발유',
@@ -10,7 +10,7 @@ export const FUEL_TYPE_NAME: Record<string, string> = {
   NULL: '',
 };
 
-/** Names that the plate look-up and the manual registration's lists use, spelt as they spell them. */
+/** The fuels' names in the plate look-up and in the manual registration's lists. */
 const NAMES: Record<FuelCode, string[]> = {
   GASOLINE: [
     'GASOLINE',
@@ -29,6 +29,6 @@ const NAMES: Record<FuelCode, string[]> = {
 };
 const CODES = Object.keys(NAMES) as FuelCode[];
 
-/** A fuel's outside name to the app's code; null for a name that is not known. */
+/** The app's code for a fuel's name from outside; null for an unknown name. */
 export const interfaceFuelTypeValue = (name: string | null | undefined) =>
   CODES.find((code) => NAMES[code].includes(name ?? '')) ?? null;

@@ -1,6 +1,6 @@
 /**
- * What a step gives, or the fallback when it fails or takes longer than its time. No step may hold the start. A late
- * result is dropped here; what the step does by itself still happens.
+ * The step's result, or the fallback when the step fails or takes too long: no step may hold the start. A late result
+ * is dropped; the step's own effects stay.
  */
 export function limit<Result, Fallback>(step: () => Promise<Result>, milliseconds: number, fallback: Fallback) {
   return new Promise<Result | Fallback>((resolve) => {

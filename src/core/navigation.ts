@@ -7,7 +7,7 @@ export type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavig
 export type RouteName = keyof Routes;
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<Routes, Name>;
 
-/** The 13 groups that screens are registered in, and the nine that features add as a whole. */
+/** The 13 groups of registered screens, and the nine that features add as a whole. */
 export type ScreenGroup =
   | 'carManage'
   | 'carRegist'
@@ -33,25 +33,25 @@ export type OwnGroup =
   | 'newCarPurchase'
   | 'commonWeb';
 
-/** A route's row. */
+/** A route's row in its feature's table. */
 export type ScreenRow<Name extends RouteName> = {
   group?: ScreenGroup | OwnGroup;
   options?: NativeStackNavigationOptions;
-  /** Parameters without which there is nothing to show: links and pages may leave out any. */
+  /** Parameters without which the screen has nothing to show: links and pages may leave out any. */
   needs?: readonly (keyof NonNullable<Routes[Name]> & string)[];
-  /** Needed ones that count or name a record by its number: a link may bring any word in their place. */
+  /** The needed parameters that are numbers: a link may hold any word in their place. */
   needsNumbers?: readonly (keyof NonNullable<Routes[Name]> & string)[];
   // biome-ignore lint/suspicious/noExplicitAny: a screen without parameters may leave its properties out
   load: () => Promise<{ default: ComponentType<ScreenProps<Name>> | ComponentType<any> }>;
 };
 export type Screens<Name extends RouteName> = { [One in Name]: ScreenRow<One> };
 
-/** The mounted navigator, for code outside screens. */
+/** The navigator, for code outside screens. */
 export const navigator = createNavigationContainerRef<Routes>();
 
 type Params<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
 
-/** Links bring numbers as text, and parameters in any order. */
+/** Parameters as one text: links bring numbers as text, and any order. */
 const asText = (params: object = {}) =>
   JSON.stringify(
     Object.entries(params)
@@ -60,17 +60,17 @@ const asText = (params: object = {}) =>
       .sort(([one], [other]) => (String(one) < String(other) ? -1 : 1)),
   );
 
-/** Whether the screen lies on top; one with tabs of its own counts by its own name. */
+/** Whether the screen is on top. A screen with tabs counts by its own name. */
 export const isShown = (name: string, params?: object) => {
   const top = navigator.getRootState()?.routes.at(-1);
   return top?.name === name && asText(top.params) === asText(params);
 };
 
-/** Milliseconds in which a second tap still falls on what the first one has left. */
+/** Milliseconds in which a second tap still hits what the first one has left. */
 const DOUBLE_TAP = 1000;
 let lastPush = 0;
 
-/** Opens a screen above the shown one. The second tap of two quick ones, which asks for the same screen, opens none. */
+/** Opens a screen above the shown one. A double tap opens it once. */
 export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (!navigator.isReady() || (Date.now() - lastPush < DOUBLE_TAP && isShown(name, params))) return;
   lastPush = Date.now();
@@ -87,13 +87,13 @@ export const goBack = () => {
   if (navigator.isReady() && navigator.canGoBack()) navigator.goBack();
 };
 
-/** Closes so many screens at once. The first one of all stays. */
+/** Closes several screens at once. The first screen of all stays. */
 export const closeScreens = (count: number) => {
   if (navigator.isReady()) navigator.dispatch(StackActions.pop(count));
 };
 
-/** Back to the tabs, as they were left. */
+/** Closes all screens above the tabs. */
 export const closeAllScreens = () => closeScreens(Number.POSITIVE_INFINITY);
 
-/** Where a sign-in leads when it has succeeded: a tab and a screen above it. */
+/** The target of a sign-in: a tab, and a screen above it. */
 export type SkipProcess = { tab: string; nextScreen?: RouteName; params?: Record<string, unknown> };

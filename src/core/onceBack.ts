@@ -3,13 +3,13 @@ import { signal } from '@/platform/signal';
 
 export type Failure = { at: number; again: () => unknown };
 
-/** What has failed and is still wanted, queries apart; `api/recovery` sees to it. */
+/** Failed tries that are still wanted, queries apart. `api/recovery` repeats them. */
 export const failures = new Set<Failure>();
 export const failed = signal();
 
 /**
- * For whatever is no query: it has failed, is still wanted, and this is how to try again once the service and the
- * connection are back. That happens once; a try that fails says so anew. Returns what takes it back.
+ * For a failed try that is no query: `again` runs once when the service and the connection are back. If that fails too,
+ * it calls this again. Returns the function that takes the wish back.
  */
 export function onceBack(again: () => unknown): Off {
   const failure = { at: Date.now(), again };

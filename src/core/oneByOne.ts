@@ -1,4 +1,4 @@
-/** A row of steps: each begins when the one before has ended, however that went. */
+/** Runs steps one after the other; a failed step does not stop the next. */
 export function oneByOne() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(step: () => Promise<Result>): Promise<Result> => {

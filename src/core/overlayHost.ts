@@ -2,19 +2,19 @@ import { atom } from 'jotai';
 import type { Off } from '@/platform/off';
 import { state } from './atoms';
 
-/** On from the first call on that opens an overlay: their code runs only then. */
+/** Turns true with the first overlay: their code does not run before. */
 export const HAS_OPENED_OVERLAY = atom(false);
 
 const standing = new Set<() => void>();
 
-/** For a link that leads elsewhere: its screen would lie below what is open. */
+/** Closes all overlays, for a link that leads elsewhere: its screen would lie below them. */
 export const dropOverlays = () => {
   for (const drop of standing) drop();
 };
 
 /**
- * The link between code anywhere that opens an overlay and the one component that draws it. What is opened before that
- * component stands is shown when it does, the last call only.
+ * Connects the code that opens an overlay with the one component that draws it. Before that component is mounted, the
+ * last call is kept for it.
  */
 export function overlayHost<Item>() {
   let show: ((item: Item) => void) | undefined;

@@ -1,6 +1,6 @@
 type Value = string | number | boolean | null | undefined;
 
-/** A list repeats its key; absent values and a list under "sort" are left out. */
+/** Query parameters as text: a list repeats its key; absent values and a list under "sort" are left out. */
 export const arrayParamsSerializer = (params: Record<string, Value | readonly Value[]>) =>
   Object.entries(params)
     .flatMap(([key, value]) => {

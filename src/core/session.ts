@@ -5,15 +5,15 @@ state.sub(USER_ACCESS_TOKEN, () => {
   session = {};
 });
 
-/** Tells, whenever it is called, whether the session is still that of this moment: no answer acts for the next one. */
+/** Returns a function that tells whether the session is still the same: late answers must not act for the next user. */
 export function thisSession() {
   const asked = session;
   return () => session === asked;
 }
 
 /**
- * For work of several steps: hands on what each has brought. Once the session has changed the work ends with an error,
- * for its next step would be taken in the name of whoever is signed in then.
+ * For work of several steps: passes on each step's result, and ends with an error once the session has changed. The
+ * next step would run in the name of another user.
  */
 export function stepsOfSession() {
   const isSameSession = thisSession();

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import { localSettings, type Settings } from './settings.types';
 
-/** Set at build time for releases; a development build talks to the machine that served its code. */
+/** Set for release builds. A development build asks the machine that serves its code. */
 const built = process.env.EXPO_PUBLIC_SETTINGS;
 const servedFrom: string = NativeModules.SourceCode?.getConstants?.().scriptURL ?? 'http://localhost';
 

@@ -5,7 +5,7 @@ import { dialogHost } from './dialog';
 
 const texts: Record<string, string | undefined> = SHARE_CONTENT;
 
-/** Shares a link under the text that belongs to `key`; web pages may name keys that have none. */
+/** Shares a link with the text of `key`; web pages may name unknown keys. */
 export const shareLink = async (key: string, link: string) => {
   const text = texts[key];
   try {

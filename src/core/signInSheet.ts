@@ -3,13 +3,13 @@ import { overlayHost } from './overlayHost';
 
 type SignInAsked = {
   title: string;
-  /** Where the sign-in leads. */
+  /** The screen after the sign-in. */
   skipProcess?: SkipProcess;
-  /** When the person turns back instead. */
+  /** Called when the user closes the sheet instead. */
   onDismiss?: () => void;
 };
 
 export const DEFAULT_SIGN_IN_TITLE = '서비스 이용을 위해 로그인해주세요';
 
-/** The sheet that asks to sign in, for rooms below the gates; others call `SignRequiredModal.open`. */
+/** The sheet that asks the user to sign in, for code below the gates. Others call `SignRequiredModal.open`. */
 export const signInSheet = overlayHost<SignInAsked>();

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 type Reading = { refetch: (how?: { cancelRefetch?: boolean }) => Promise<unknown> };
 
-/** Loads again whenever the screen comes into sight; what is on its way already is not asked for twice. */
+/** Loads a query again whenever its screen comes into sight, unless it is loading already. */
 export const useFreshOnFocus = ({ refetch }: Reading, isWanted = true) =>
   useFocusEffect(
     useCallback(() => {

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 
-/** Where the phone is, asked for once when `isAsked` turns true and whenever somebody wants to know it anew. */
+/** The phone's position: asked for when `isAsked` turns true, and at each `getMyLocation`. */
 export function useLocation(isAsked = true) {
   const [location, onChangeLocation] = useState<Place>();
   const getMyLocation = useCallback(async () => {

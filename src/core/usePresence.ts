@@ -3,7 +3,7 @@ import { useCallback, useContext, useEffect, useState, useSyncExternalStore } fr
 
 type Navigation = React.ContextType<typeof NavigationContext>;
 
-/** Whether the caller's screen is the one on top. What stands in no screen always is. */
+/** Whether the caller's screen is on top. Outside of screens it always is. */
 export function useIsOnTop() {
   const navigation = useContext(NavigationContext);
   const follow = useCallback(
@@ -24,7 +24,7 @@ function presence(navigation: Navigation) {
   const isHere = () => isMounted && (navigation?.isFocused() ?? true);
   return {
     isHere,
-    /** Resolves when the person is at the screen, at once or on coming back: to true, or to false once it is gone. */
+    /** Waits until the user is at the screen; resolves to false once the screen is closed. */
     whenHere: () =>
       new Promise<boolean>((tell) => {
         if (!isMounted || isHere()) return tell(isMounted);
@@ -46,7 +46,7 @@ function presence(navigation: Navigation) {
   };
 }
 
-/** For answers that come late: whether the caller still stands, in a screen that nothing covers. */
+/** For late answers: whether the calling component is still mounted, and its screen on top. */
 export function usePresence() {
   const navigation = useContext(NavigationContext);
   const [own] = useState(() => presence(navigation));

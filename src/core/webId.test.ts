@@ -2,7 +2,7 @@ import { createDecipheriv } from 'node:crypto';
 import { settings } from './settings';
 import { cryptoAESForWebID } from './webId';
 
-/** As the web pages read it. */
+/** Deciphers as the web pages do. */
 const decipher = (text: string) => {
   const cipher = createDecipheriv(
     'aes-256-cbc',

@@ -5,7 +5,7 @@ import { settings } from './settings';
 const bytes = (text: string) => new TextEncoder().encode(text);
 
 /**
- * The account id as the app's web pages get it. They decipher it with the same key and vector, so cipher, padding and
+ * The account id for the app's web pages. They decipher it with the same key and vector, so cipher, padding and
  * encoding are fixed. Empty while signed out.
  */
 export const cryptoAESForWebID = (accountId: number | null | undefined) =>

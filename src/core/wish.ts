@@ -3,20 +3,20 @@ import { state } from './atoms';
 import { navigator } from './navigation';
 import { thisSession } from './session';
 
-/** Milliseconds without a word: most answers are there sooner. */
+/** Milliseconds before a wait is shown: most answers come sooner. */
 export const PATIENCE = 300;
 
 const isWaiting = atom(false);
 const signs = atom(0);
-/** A pressable in sight shows that it waits. Returns what ends that. */
+/** Called by a visible sign of a wait; returns the function that ends it. */
 export const noteSign = () => {
   state.set(signs, (count) => count + 1);
   return () => state.set(signs, (count) => count - 1);
 };
-/** Something waits for an answer before it can open, and nothing that was tapped shows it. */
+/** Whether a wish waits without a sign at the tapped place. */
 export const IS_WISH_UNSEEN = atom((get) => get(isWaiting) && get(signs) === 0);
 
-/** Since the latest wish began. */
+/** Whether the user has tapped since the latest wish began. */
 let hasTapped = false;
 export const noteTap = () => {
   hasTapped = true;
@@ -24,8 +24,8 @@ export const noteTap = () => {
 
 let windows = 0;
 /**
- * Each sheet and dialog tells when it opens. One that the user has opened by a further tap has led them elsewhere; one
- * that comes by itself has not.
+ * Called by each sheet and dialog when it opens. One that the user has opened ends the wish; one that opens by itself
+ * does not.
  */
 export const noteWindow = () => {
   if (hasTapped) windows += 1;
@@ -34,13 +34,13 @@ export const noteWindow = () => {
 const place = () => `${navigator.current?.getCurrentRoute()?.key} ${windows}`;
 
 let latest: object | undefined;
-/** Ends the latest one's waiting. */
+/** Ends the latest wish. */
 let lapse = () => {};
 
 /**
- * For taps and links that open something once an answer has come. Before it shows anything, `fulfil` asks whether that
- * is still wanted: only the last wish is, only in its session, and only while the user stays where they were. The
- * next wish ends the promise of the one before, and with it the sign at what was tapped.
+ * For a tap or link that opens something after an answer. `fulfil` asks, before it shows anything, whether that is
+ * still wanted: only the last wish is, only in its session, and only while the user stays at the screen. The next wish
+ * ends the promise of the one before, and with it the sign at the tapped place.
  */
 export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<Result>) {
   const mine = {};
@@ -52,7 +52,7 @@ export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<
   });
   const isSameSession = thisSession();
   const from = place();
-  // What was tapped shows its wait first.
+  // The tapped place shows its wait first.
   const timer = setTimeout(() => state.set(isWaiting, true), PATIENCE + 100);
   try {
     return await Promise.race([fulfil(() => latest === mine && isSameSession() && place() === from), lapsed]);

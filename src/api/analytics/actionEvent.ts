@@ -8,7 +8,7 @@ import { menuEvents } from './events/menu';
 import { myCarEvents } from './events/myCar';
 import { newCarEvents } from './events/newCar';
 
-/** Every event that the app can send. Banners may name any of them, also those that no screen sends. */
+/** All events of the app. Banners may name any of them, also those that no screen sends. */
 export const actionEvent = {
   ...accountEvents,
   ...homeEvents,

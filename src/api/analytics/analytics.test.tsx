@@ -11,7 +11,7 @@ import { type AnalyticsEventParams, sendAnalyticsEvent } from './sendAnalyticsEv
 import { useAnalytics } from './useAnalytics';
 import { setUserAutoWritePropertiesForAnalytics, setUserCarPropertiesForAnalytics } from './userProperties';
 
-/** What each tracker received, in order. */
+/** The calls of each tracker, in order. */
 let received: unknown[][] = [];
 const hears = (tracker: string) =>
   jest.fn(async (...news: unknown[]) => {
@@ -123,7 +123,7 @@ test('a person’s properties are texts, those that are not known included', () 
 test('sendEvent knows who is signed in and changes only with them', async () => {
   const { result, unmount } = renderHook(useAnalytics, cached);
   const signedOut = result.current.sendEvent;
-  /** The cache tells its readers a moment later. */
+  /** Waits until the cache has told its readers. */
   const after = (change: () => unknown) =>
     act(async () => {
       change();
@@ -148,7 +148,7 @@ test('sendEvent knows who is signed in and changes only with them', async () => 
   queryClient.clear();
 });
 
-/** Names that several rows bear on purpose; a tracker cannot tell other doubles apart either. */
+/** Names that several rows share on purpose; all others must differ. */
 const SHARED = [
   ['home_insu', 'home_junk', 'home_sell', 'home_tab1_AI', 'home_tab1_driverS', 'record_spent_done'],
   ['AI_tab1', 'driverS_tab1', 'insu_home', 'junk_home', 'sell_home'],

@@ -1,12 +1,12 @@
-/** Who receives an event, and under which name: a column for each tracker. */
+/** An event's names, with a column for each tracker. */
 export type ActionEventRow = {
-  /** The attribution service knows events by tokens: the settings have one for each key. */
+  /** The attribution service knows events by the tokens of the settings. */
   adjust?: true;
   /** The record for the app's own log. */
   internal?: { action: 'click' | 'view'; object_name: string };
-  /** Firebase Analytics; `accountIdRequired` rows do not reach it while nobody is signed in. */
+  /** Firebase Analytics; `accountIdRequired` events are not sent while signed out. */
   ga?: { eventName: string; accountIdRequired?: true };
-  /** Mixpanel; `loginStatusParamRequired` rows also say whether somebody is signed in. */
+  /** Mixpanel; `loginStatusParamRequired` events also tell whether the user is signed in. */
   mixpanel?: { eventName: string; loginStatusParamRequired?: true };
 };
 

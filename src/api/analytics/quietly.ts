@@ -1,4 +1,4 @@
-/** Starts a delivery and forgets it: nobody waits for a tracker, and none of its failures reaches a screen. */
+/** Sends something to a tracker without waiting. Failures stay silent. */
 export const quietly = async (deliver: () => unknown) => {
   try {
     await deliver();

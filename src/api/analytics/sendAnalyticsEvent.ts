@@ -10,15 +10,15 @@ import { initializeAnalyticsTools } from './trackersStart';
 type EventParams = Record<string, string | number | null>;
 
 export type AnalyticsEventParams = {
-  /** What was acted on, and a short text about it. */
+  /** The object of the action, and a short text about it. */
   internal?: { object_id?: string; object_properties?: string };
   ga?: { eventParams?: EventParams };
   mixpanel?: { eventParams?: EventParams };
 };
 
 /**
- * Tells each tracker that the event's row names, and returns at once. Screens send through `useAnalytics`, which knows
- * the account. Banners may bring a key that the table lacks: nothing is sent then.
+ * Sends an event to each tracker that its row names, and returns at once. Screens use `useAnalytics`, which knows the
+ * account. Banners may bring an unknown key: then nothing is sent.
  */
 export function sendAnalyticsEvent(key: ActionEventKey, accountId?: number, params: AnalyticsEventParams = {}) {
   const row: ActionEventRow | undefined = actionEvent[key];

@@ -3,7 +3,10 @@ import { quietly } from './quietly';
 
 let isStarted = false;
 
-/** Once a process, whoever asks first: the root component, or an event of the background task, which has none. */
+/**
+ * Starts the trackers once in a process: called by the root component, and by events of the background task, which has
+ * none.
+ */
 export function initializeAnalyticsTools() {
   if (isStarted) return;
   isStarted = true;

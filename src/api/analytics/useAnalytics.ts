@@ -4,9 +4,9 @@ import { accountQuery } from '@/api/queries/account';
 import type { ActionEventKey } from './actionEvent';
 import { type AnalyticsEventParams, sendAnalyticsEvent } from './sendAnalyticsEvent';
 
-/** `sendEvent` stays the same until somebody signs in or out, so effects may depend on it. */
+/** `sendEvent` stays the same until the user signs in or out, so effects may depend on it. */
 export function useAnalytics() {
-  // Only what the session has fetched: analytics ask for nothing themselves.
+  // Only reads the cache: analytics ask the server for nothing.
   const { data: accountId } = useQuery({
     ...accountQuery.getUserProfile(),
     enabled: false,

@@ -3,7 +3,7 @@ import { quietly } from './quietly';
 
 type Flag = 'Y' | 'N';
 
-/** A person's properties are all texts, also those that nobody knows yet. */
+/** The user's properties are all texts, also the unknown ones. */
 export const DEFAULT_MIXPANEL_CAR_INFO = {
   $car_registration: 'N' as Flag,
   $car_registration_count: '0',
@@ -14,7 +14,7 @@ export const DEFAULT_MIXPANEL_AUTO_WRITE_INFO = {
   $spendingRecords_pushPay_condition: 'N' as Flag,
   $spendingRecords_auto_method: 'null',
 };
-/** The tracker's word for the mode of the automatic expenditure entry. */
+/** The tracker's words for the modes of automatic expense entry. */
 export const MIXPANEL_AUTO_WRITE_METHOD = { AUTO: 'auto', CHECK: 'confirm' };
 
 type MixpanelUserProperties = typeof DEFAULT_MIXPANEL_CAR_INFO &
@@ -23,7 +23,7 @@ type MixpanelUserProperties = typeof DEFAULT_MIXPANEL_CAR_INFO &
     $account_id: string;
     $email: string;
     $name: string;
-    /** The profile's own code, "01" or "02", or empty. */
+    /** The profile's code, "01" or "02", or empty. */
     $gender: string;
     $signup_date: string;
     $last_activity_date: string;
@@ -32,7 +32,7 @@ type MixpanelUserProperties = typeof DEFAULT_MIXPANEL_CAR_INFO &
 
 const flag = (on: boolean | undefined): Flag => (on ? 'Y' : 'N');
 
-/** Whose events the following ones are; without properties, nobody's. */
+/** Names the user of the events that follow; without properties, no user. */
 export const setUserPropertiesForAnalytics = (properties?: MixpanelUserProperties) =>
   quietly(() => {
     if (!properties) return trackers.product.reset();

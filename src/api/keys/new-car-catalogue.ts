@@ -2,7 +2,7 @@ export const newCarCatalogueKeys = {
   personal: {
     NEW_CAR_RECENT_VIEW_CAR: 'NEW_CAR_RECENT_VIEW_CAR',
     bookmark: { getBookmarkList: 'getBookmarkList', getBookmarkStatus: 'getBookmarkStatus' },
-    /** Personal, because their cars hold the user's bookmarks. */
+    /** Personal, because the cars carry the user's bookmarks. */
     curation: { getCurationList: 'getCurationList', getCurationDetail: 'getCurationDetail' },
   },
   public: {

@@ -3,7 +3,7 @@ import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import { body, record } from '../rest/wire';
 
-/** What is new in the user's purchase of a car. */
+/** The news about the user's purchase of a car. */
 export type CarPurchaseNewNotification = {
   hasUnreadSuggestion: boolean;
   isMatchingInProgress: boolean;

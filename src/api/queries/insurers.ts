@@ -4,7 +4,7 @@ import { CACHE_ONLY_OPTION, queryKeyRegistry } from '../queryKeys';
 import { driver } from '../rest/driver';
 import type { InsuranceCompany } from '../rest/driver.types';
 
-/** Every insurer, asked for once. */
+/** All insurers, loaded once. */
 export const insurersQuery = queryOptions({
   queryKey: [queryKeyRegistry.INSURANCE_COMPANIES],
   queryFn: driver.getInsuranceCompanies,

@@ -8,7 +8,7 @@ export const matchingApi = {
     body(platformBaseUrl.get('/v1/matching/suggestion/count'), { payload: record<{ total: number }>('total') }),
 };
 
-/** How many quotes dealers have given so far, to everybody. */
+/** The number of quotes that dealers have given to all users. */
 export const matchingQueryOption = {
   getSuggestionCount: () =>
     queryOptions({

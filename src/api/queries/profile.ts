@@ -17,8 +17,7 @@ const shownProfile = ({ data }: ApiDataEnvelope<UserProfile>) => ({
 });
 
 /**
- * The signed-in account. All who ask share one answer, which is fetched again after whatever changes it: to know the
- * account's id costs nothing.
+ * The signed-in account's profile. All callers share one cached answer, which loads again when something changes it.
  */
 export function useProfile() {
   const { isSignedIn } = useUser();
@@ -30,7 +29,7 @@ export function useProfile() {
   });
   return {
     profile: data,
-    /** It was asked for and cannot be had: the session may stand all the same. */
+    /** The profile has failed to load; the session may still be valid. */
     hasNoProfile: isLoadingError,
     getUserProfile: refetch,
   };
@@ -38,7 +37,10 @@ export function useProfile() {
 
 type Reading = { isLoadingError: boolean; refetch: () => Promise<unknown> };
 
-/** For what a server keeps under the account's number: where the profile, which tells it, cannot be had, nor can that. */
+/**
+ * For data that a server keeps under the account's number. The profile tells that number: when the profile has failed,
+ * so have they.
+ */
 export function useAccountNumber() {
   const { profile, hasNoProfile, getUserProfile } = useProfile();
   const accountId = profile?.accountId ?? 0;
@@ -47,8 +49,8 @@ export function useAccountNumber() {
   return { accountId, orProfile };
 }
 
-/** The signed-in account's profile as the cache holds it now. */
+/** The profile, if the cache has it. */
 export const cachedProfile = () => queryClient.getQueryData(accountQuery.getUserProfile().queryKey)?.data;
 
-/** Waits for the profile while it is still on its way; rejects when it cannot be had. */
+/** Waits for the profile; rejects when it cannot be loaded. */
 export const loadProfile = async () => (await queryClient.ensureQueryData(accountQuery.getUserProfile())).data;

@@ -46,7 +46,7 @@ test.each([
 ])('query %#', async ({ queryKey, queryFn }, key, request) => {
   expect(queryKey).toEqual(key);
   const fetch = queryFn as (context: QueryFunctionContext) => Promise<unknown>;
-  // The empty answer lacks the form that they wait for.
+  // The empty answer lacks the form that the operations expect.
   await fetch({} as QueryFunctionContext).catch(() => {});
   expect(recorder.sent.map(({ client, method, path }) => `${client} ${method} ${path}`)).toEqual([request]);
 });

@@ -4,7 +4,7 @@ import { account } from '../rest/account';
 
 const readNotificationApi = { getNotificationCount: account.getPushNotificationUnreadCount };
 
-/** How many notifications are unread, for the bell. */
+/** The number of unread notifications, for the bell. */
 export const readNotificationQuery = {
   getNotificationCount: () =>
     queryOptions({

@@ -6,7 +6,7 @@ export type Job = { jobId: number; jobClassifiedName: string };
 export type UserProfile = {
   accountId: number;
   mail: string;
-  /** The name that the identity check gave. */
+  /** The name from the identity check. */
   accountNm: string;
   providerNm: ProviderName;
   gender?: GenderCode | null;
@@ -29,7 +29,7 @@ export type UserProfile = {
   daUid?: string | null;
 };
 
-/** Parts of the profile's form; what is left out stays as it is. */
+/** Parts of the profile's form; the others stay as they are. */
 export type ProfileParts = {
   'address[address]'?: string;
   'address[city]'?: string;
@@ -40,7 +40,7 @@ export type ProfileParts = {
   phone?: string;
   birthday?: string;
   gender?: GenderCode;
-  /** Back to the default picture. */
+  /** For the default picture. */
   profileImageUrl?: string;
   /** A new picture. */
   imageToUpload?: Blob;
@@ -48,7 +48,7 @@ export type ProfileParts = {
 
 export type UserSetting = {
   id: number;
-  /** Entries from payment notices: stored at once, or after the user's look. */
+  /** Whether entries from payment notices are stored at once, or after the user's check. */
   expenditureAutoType?: 'AUTO' | 'CHECK' | null;
   isSmsExpenditureAuto: boolean;
   isPushExpenditureAuto: boolean;
@@ -71,9 +71,9 @@ export type PushNotification = {
   isRead: boolean;
   /** Category, such as "VHCL_MNG". */
   appStngSe: string;
-  /** What a tap opens. */
+  /** The link that a tap opens. */
   linkPath?: string | null;
 };
 
-/** Asks the server for a push to the user's own phone. */
+/** Asks the server for a push message to the user's own phone. */
 export type DriverPushRequest = { appStngSe: string; title: string; body: string; linkPath: string };

@@ -1,4 +1,4 @@
-/** One row of the app's own event log. */
+/** A row of the app's own event log. */
 export type AnalyticsLogRecord = {
   /** Empty while signed out. */
   account_id: string;

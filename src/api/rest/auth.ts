@@ -3,8 +3,8 @@ import type { AuthUser, SignInBody, SignUpForm, WithdrawalRequest } from './auth
 import { body, path, record } from './wire';
 
 /**
- * Nobody waits a minute at the door: a lost answer is looked up at the next try. The token of somebody who is still
- * signed in does not come along.
+ * Sign-in calls end after 15 seconds: a lost answer is looked up at the next try. They carry no token of a user who is
+ * still signed in.
  */
 const ANEW = { timeout: 15_000, headers: { Authorization: null } };
 
@@ -17,7 +17,7 @@ export const auth = {
   sendResetPassMail: (email: string) => userBaseApi.post('/auth/send-reset-pass', { email }),
   withdraw: (accountId: number, request: WithdrawalRequest) =>
     userBaseApi.delete(path`/account/${accountId}`, { data: request }),
-  /** For the refresh token that the app's earlier generation left. */
+  /** For the refresh token of the app's earlier generation. */
   getAccessToken: (refreshToken: string) =>
     body(userBaseApi.post('/auth/token', { refreshToken }), { data: record<{ accessToken: string }>('accessToken') }),
 };

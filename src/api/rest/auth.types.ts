@@ -1,26 +1,26 @@
-/** Who keeps the password: "kavrin" for accounts that sign in by mail. */
+/** The provider of the account; "kavrin" for accounts with a mail address and password. */
 export type ProviderName = 'kavrin' | 'kakao' | 'google' | 'apple';
 export type SocialProviderName = Exclude<ProviderName, 'kavrin'>;
 /** "01" male, "02" female. */
 export type GenderCode = '01' | '02';
 
-/** `password` is the typed one's SHA-256 digest in hexadecimal. */
+/** `password` is the SHA-256 digest of the typed one, in hexadecimal. */
 export type SignInBody =
   | { mail: string; providerNm: 'kavrin'; password: string }
   | { providerId: string; providerNm: SocialProviderName; mail?: string | null };
 
 export type SignUpForm = {
   providerNm: ProviderName;
-  /** Social accounts. */
+  /** For social accounts. */
   providerId?: string;
   mail: string | null;
-  /** Accounts that sign in by mail: the digest, as at sign-in. */
+  /** For accounts with a mail address: the digest, as at sign-in. */
   password?: string;
   accountNm: string;
   profileImageUrl: string | null;
   /** With hyphens. */
   phone: string;
-  /** Missing when the identity check told another value than its two. */
+  /** Missing when the identity check gave neither of its two values. */
   gender?: GenderCode;
   /** YYYY-MM-DD */
   birthday: string;
@@ -28,7 +28,7 @@ export type SignUpForm = {
 };
 
 export type AuthUser = {
-  /** Missing while a social account has no account here. */
+  /** Missing while the social account has no account here. */
   accessToken?: string | null;
   providerNm: ProviderName;
   providerId?: string | null;
@@ -39,6 +39,6 @@ export type AuthUser = {
 export type WithdrawalRequest = {
   reasonId: number;
   detailReasonId: number;
-  /** The user's own words; empty when none. */
+  /** The user's own words, or empty. */
   detailReason: string;
 };

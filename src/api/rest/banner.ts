@@ -4,7 +4,7 @@ import type { AppBanner, BannerParams } from './banner.types';
 import { body, list } from './wire';
 
 export const banner = {
-  /** What is visible now, heaviest first. */
+  /** The visible banners, heaviest first. */
   getBanners: (params: BannerParams) => {
     // UTC, written YYYY-MM-DD HH:mm:ss
     const moment = now().toISOString().slice(0, 19).replace('T', ' ');

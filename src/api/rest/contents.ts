@@ -14,11 +14,11 @@ export const contentsSortOption = [
   { id: 'recent', title: '최신순' },
   { id: 'best', title: '인기순' },
 ] as const;
-/** Codes of the top categories. */
+/** The codes of the top categories. */
 export const contentsContentType = { 0: 'tv', 50: 'magazine', 100: 'radio' } as const;
 export const contentsTag = { usedCar: '중고차', maintenance: '유지보수' } as const;
 
-/** Videos come with a link in place of a picture: it becomes the video's still, with the picture of its channel. */
+/** A video's picture is a link to the video: it becomes the video's still, with the picture of its channel. */
 function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
   if (row.view_type !== 'movie') return row;
   const shortLink = `${settings.VIDEO_LINK_HOST}/`;
@@ -41,7 +41,7 @@ export const contents = {
     return { ...reply, payload: { contents_list: reply.payload.contents_list.map(withVideoPictures) } };
   },
 
-  /** Null when there is no such content. */
+  /** Null when the content does not exist. */
   getDetail: async (params: { contents_id: number }) => {
     const reply = await body(contentsBaseApi.get('/v1/contents/data', { params }), {
       payload: orNull(record<ContentsDetail>('contents_header', 'content_detail_list')),

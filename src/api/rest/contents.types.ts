@@ -1,5 +1,5 @@
 export type ContentsType = 'tv' | 'magazine' | 'radio';
-/** How a content is shown; it decides the detail page. */
+/** The form of a content, which decides its detail page. */
 export type ContentsViewType = 'sliding' | 'blog' | 'html' | 'movie' | 'radio';
 
 /** A place that an audio episode visits. */
@@ -23,7 +23,7 @@ export type ContentsPlaceInfo = {
 export type ContentsHeader = {
   title: string;
   thumbnail: string;
-  /** Picture of the channel. */
+  /** The channel's picture. */
   profile_img?: string | null;
   category_nm: string;
   category_id: number;
@@ -43,9 +43,9 @@ export type ContentsDetail = {
   content_detail_list: {
     contents_id: number;
     contents_detail_id: number;
-    /** One card of a slide content. */
+    /** A card of a slide content. */
     img_src?: string | null;
-    /** The first row's is the video of a movie content. */
+    /** The first row has the video of a movie content. */
     video_src?: string | null;
   }[];
   /** A related service. */

@@ -4,15 +4,15 @@ export type CouponRecord = {
   coupon_name: string;
   /** Discount in won. */
   amt: number;
-  /** Least payment that it may be used for; 0 for none. */
+  /** The least payment that the coupon is for; 0 for any. */
   restriction_amt?: number | null;
   start_date: string;
   expire_date: string;
   remain_days: number;
   /** "Y" once used. */
   coupon_status: string;
-  /** "DA": for the chauffeur service only. */
+  /** "DA": only for the chauffeur service. */
   service_type: string;
-  /** Conditions, one a line. */
+  /** Conditions, each on a line. */
   memo?: string | null;
 };

@@ -24,7 +24,9 @@ const car = record<MyCar>('vehicleId');
 
 export const driver = {
   getMyCars: () => body(platformBaseApi.get('/vehicles'), { data: list<MyCar>() }),
-  /** A car that is registered already is refused with a `ServiceErrorBody` of 400 whose message says "이미 등록". */
+  /**
+   * A car that is registered already is refused with status 400, and a `ServiceErrorBody` whose message says "이미 등록".
+   */
   registMyCar: (param: CarRegistParam) => body(platformBaseApi.post('/vehicles', param), { data: car }),
   updateMyCar: (vehicleId: number, parts: MyCarParts) =>
     body(platformBaseApi.patch(path`/vehicles/${vehicleId}`, multipart(parts)), perhaps({ data: car })),

@@ -1,12 +1,12 @@
 export type FuelType = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
-/** Looked up by its owner's name, or entered by hand. */
+/** "OWN": looked up by the owner's name. "MANUAL": entered by hand. */
 export type CarStatus = 'OWN' | 'MANUAL';
 
 /** The car's link with its maker's connected service. */
 export type VehicleConnected = {
   /** The car's name at the maker. */
   carSellName: string;
-  /** Shows the reading that the car reports. */
+  /** Whether the app shows the reading that the car reports. */
   mileageAutoInput: boolean | 0 | 1;
   putGasRequiredNotification: boolean | 0 | 1;
 };
@@ -59,7 +59,7 @@ export type CarRegistParam = {
   fuelType: FuelType | null;
   owner: string;
 
-  // Known after an owner lookup
+  // Only after an owner look-up
   /** ISO 8601 */
   firstRegistedDate?: string;
   modelYear?: string | number;
@@ -71,7 +71,7 @@ export type CarRegistParam = {
   price?: string | number;
 };
 
-/** Parts of the car's form; what is left out stays as it is. */
+/** Parts of the car's form; the others stay as they are. */
 export type MyCarParts = {
   nickname?: string;
   vehicleNumber?: string;
@@ -85,9 +85,9 @@ export type MyCarParts = {
   officialFuelEconomy?: string;
   fuelType?: string;
   carColor?: string;
-  /** Can only be set: the server takes it from the other cars. */
+  /** Can only be set to true: the server then takes it from the other cars. */
   isMainCar?: 'true';
-  /** Back to the default picture. */
+  /** For the default picture. */
   previewImagePath?: '/driver/default-images/x3/default-vehicle-thumbnail.png';
   /** A new picture. */
   file?: Blob;
@@ -106,24 +106,24 @@ export type InsuranceCompany = {
 export type InsuranceUpdate = { insuranceCompanyId: number; insuranceJoinDate: string };
 
 export type SponsoredInsuranceLookup = {
-  /** Birth date as YYMMDD and the next digit of the resident number. */
+  /** Birth date as YYMMDD, and the next digit of the resident number. */
   id_no: string;
   car_no: string;
   insurance_subscriber: string;
 };
-/** Blank when the insurer found no policy. */
+/** Blank when the insurer has found no policy. */
 export type SponsoredInsuranceFound = { insurance_start_dt?: string | null };
 
 type CoverageField = `dambo${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`;
 /** A policy at the insurer; its texts may be padded with blanks. */
 export type SponsoredInsurancePolicy = { [Line in CoverageField]?: string } & {
   insurance_subscriber?: string;
-  /** Who may drive. */
+  /** The people who may drive. */
   restrict_special?: string;
   age_special?: string;
 };
 
-/** The insurance that follows the present one. The server spells the date's name so. */
+/** The insurance after the present one. The server spells the date's name like this. */
 export type ReNewInsuranceInfo = {
   insuranceId: string;
   insuranceName: string;
@@ -169,6 +169,6 @@ export type ConnectedSetting = {
 export type ConnectedMileage = {
   /** In km. */
   mileage: number;
-  /** When the car reported it, ISO 8601. */
+  /** The time of the car's report, ISO 8601. */
   connectedDate: string;
 };

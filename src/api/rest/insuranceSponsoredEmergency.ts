@@ -9,12 +9,12 @@ import { body, path, payload, record } from './wire';
 
 type Car = { vehicle_id: number };
 
-/** Milliseconds: whoever stands at the roadside is better served by the telephone than by a longer wait. */
+/** In milliseconds. A user at the roadside is better served by the telephone than by a longer wait. */
 const PATIENCE = 15_000;
-/** For what is only looked up on the way to the request. */
+/** For look-ups on the way to the request. */
 const GLANCE = { timeout: 5000 };
 
-/** Help on the road that the car's insurer pays for. */
+/** Help on the road, paid for by the car's insurer. */
 export const insuranceSponsoredEmergency = {
   getInsuranceSponsoredEmergencyInfo: ({ vehicle_id }: Car) =>
     payload(

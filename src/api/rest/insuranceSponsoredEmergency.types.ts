@@ -1,4 +1,4 @@
-/** Dispatches that the policy grants, and those used so far. */
+/** The number of dispatches in the policy, and of those used so far. */
 export type SponsoredEmergencyCount = { totalCnt: number; usedCnt: number };
 
 export type SponsoredEmergencyHistory = { req_list: { request_code: string | number; call_date: string }[] };
@@ -10,12 +10,12 @@ export type SponsoredEmergencyRequest = {
   /** Digits only. */
   phone_no: string;
   service_code: 1;
-  /** What is needed: "1" to "7". */
+  /** The kind of help, "1" to "7". */
   request_code: string;
 };
 export type SponsoredEmergencyResult = {
   /** "1": accepted. */
   szRetCode: string;
-  /** Why not: "5" a network failure, "1" or "3" a location failure; may be padded with blanks. */
+  /** The reason of a refusal: "5" a network failure, "1" or "3" a location failure; may be padded with blanks. */
   szMsgType?: string;
 };

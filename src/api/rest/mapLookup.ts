@@ -4,16 +4,16 @@ import { mapLookupApi } from '../clients';
 import { body, record } from './wire';
 
 export type AddressInfo = {
-  /** Province or metropolitan city, and the ward or town in it: 세종시 has none. */
+  /** Province or metropolitan city, and the ward or town in it; 세종시 has none. */
   city_do: string;
   gu_gun: string;
-  /** Empty where no building has a name. */
+  /** Empty for a building without a name. */
   buildingName: string;
   /** Three parts with commas between; the third is the road address. */
   fullAddress: string;
 };
 
-// The map service and its pages are outside our own code: what is missing or of another kind reads as empty.
+// The map service is outside our own code: missing parts, and parts of another kind, read as empty.
 const partsIn = (value: unknown): { [part: string]: unknown } =>
   typeof value === 'object' && value !== null ? { ...value } : {};
 export const textIn = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -28,13 +28,13 @@ export function addressIn(value: unknown): AddressInfo {
   };
 }
 
-/** Nothing unless both figures are there: 0 is a place too. */
+/** The position, if both figures are there: 0 is a place too. */
 export function placeIn(value: unknown): Place | undefined {
   const { latitude, longitude } = partsIn(value);
   return typeof latitude === 'number' && typeof longitude === 'number' ? { latitude, longitude } : undefined;
 }
 
-/** A map page's message: the JSON text of `{ type, data }`. */
+/** A message of the map page: the JSON text of `{ type, data }`. */
 export function messageIn(text: string) {
   try {
     const { type, data } = partsIn(JSON.parse(text));
@@ -44,7 +44,7 @@ export function messageIn(text: string) {
   }
 }
 
-/** What lies at a position. */
+/** The address of a position. */
 export async function getAddressInfo({ latitude: lat, longitude: lon }: Place) {
   const params = { version: 1, lat, lon, coordType: 'WGS84GEO', addressType: 'A04', appKey: settings.TMAP_API_KEY };
   const form = { addressInfo: record<AddressInfo>('city_do', 'fullAddress') };

@@ -1,4 +1,4 @@
-/** Also the words that the server, stored lists and the map page know the categories by. */
+/** The categories' names, which the server, stored lists and the map page use too. */
 export type NearbyServiceCategory = '주유소' | '전기차' | '수소차' | '세차장' | '서비스센터' | '정비소' | '타이어샵';
 
 type NearbyPlace = {
@@ -7,9 +7,9 @@ type NearbyPlace = {
   contact: string;
   latitude: number;
   longitude: number;
-  /** In km from the position that was asked for. */
+  /** In km from the asked position. */
   distance: number;
-  /** Codes with commas between them; "24" for open around the clock. */
+  /** Codes with commas between; "24" for open around the clock. */
   facilities: string | null;
   /** 1 for a partner. */
   is_partner?: number;
@@ -29,7 +29,7 @@ export type ChargerStatus = {
   chgerSpeed: 'rapid' | 'slow';
   /** Shown as it comes. */
   stat: string;
-  /** When the last charge ended and when the present one began: YYYYMMDDHHmmss. */
+  /** The end of the last charge and the start of the present one: YYYYMMDDHHmmss. */
   lastTedt: string;
   nowTsdt: string;
 };
@@ -48,7 +48,7 @@ export type CarServiceShop = NearbyPlace & {
 
   slow_cnt?: number | null;
   rapid_cnt?: number | null;
-  /** Kinds of plugs with commas between them. */
+  /** Kinds of plugs with commas between. */
   chargeType?: string | null;
   parkingFreeYn?: string;
   limitYn?: string;
@@ -59,11 +59,11 @@ export type CarServiceShop = NearbyPlace & {
 
   /** In won a kilogram of hydrogen. */
   price?: number;
-  /** How many cars can be filled now, and how many wait. */
+  /** The number of cars that can be filled now, and of those that wait. */
   curHydroInfo?: { prfect_elctc_posbl_alge: number; wait_vhcle_alge: number } | null;
 };
 
-/** Both lists of places take the same parameters; those without a value are not sent. */
+/** Parameters for both lists of places; those without a value are not sent. */
 export type NearbyServiceListParams = {
   page?: number;
   perPage?: number;
@@ -74,7 +74,7 @@ export type NearbyServiceListParams = {
   latitude?: number | string;
   longitude?: number | string;
   carServiceShopCategoryId?: number;
-  /** One shop alone. */
+  /** For a single shop. */
   carServiceShopId?: number;
   fuelType?: 'elc' | 'hc';
   brand?: string;

@@ -62,7 +62,7 @@ export const newCar = {
     body(driverBaseApi.get(path`/v2/matching/request/${matchingRequestId}`, { params: { account_id: accountId } }), {
       payload: record<NewCarMatchingRequest>('matching_request_id', 'request_dt'),
     }),
-  /** "COMPLETE" stops the request, "RETRY" asks again. */
+  /** "COMPLETE" stops the request, "RETRY" sends it again. */
   updateMatchingRequest: (change: { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' }) =>
     body(
       driverBaseApi.patch(path`/v1/matching/request/${change.matchingRequestId}`, {
@@ -109,7 +109,7 @@ export const newCar = {
     ),
 
   // The buyer's phone
-  /** Sends a number by SMS; `tran_pr` names the verification. */
+  /** Sends an SMS to a number; `tran_pr` names the verification. */
   postSMSCertificationRequest: (buyer: { name: string; phone: string }) =>
     payload(driverBaseApi.post('/v1/sms/certification', buyer), record<{ tran_pr: string }>('tran_pr')),
   getSMSCertificationCheck: ({ tran_pr, ...params }: { tran_pr: string; certification_number: string }) =>

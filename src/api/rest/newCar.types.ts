@@ -1,6 +1,6 @@
-/** From a route's parameter when it comes as text. */
+/** A text when it comes from a link. */
 export type Id = number | string;
-/** Year, month from 1, day, hour, minute, second; UTC. Further elements mean nothing. */
+/** Year, month from 1, day, hour, minute, second; UTC. Further elements have no meaning. */
 export type DateArray = number[];
 
 export type PaymentType = 'PAY_IN_FULL' | 'INSTALLMENT' | 'LEASE_RENT' | 'RENT' | 'LEASE' | 'INSTALLMENT_ONE_TIME';
@@ -17,14 +17,14 @@ export type NewCarGrade = {
   grade_id: number;
   grade_name: string;
   year: number | string;
-  /** In won; 0 while there is none. */
+  /** In won; 0 for none. */
   price: number;
   fuel_type: '휘발유' | '경유' | '전기' | '하이브리드' | 'LPG';
 };
 export type NewCarColor = {
   color_id: number;
   color_name: string;
-  /** On top of the grade's price. */
+  /** In won, on top of the grade's price. */
   color_price: number;
   texture_img_path: string;
   car_img_path: string;
@@ -33,13 +33,13 @@ export type NewCarColor = {
 };
 type OptionName = { option_id: number; option_name: string };
 export type NewCarOption = OptionName & {
-  /** Missing: told at the consultation. */
+  /** Missing for options whose price is told at the consultation. */
   option_price?: number | null;
-  /** Cannot be had together with this one. */
+  /** Options that this one excludes. */
   excluded_option_list: OptionName[];
-  /** This one needs one of them. */
+  /** Options of which this one needs one. */
   required_option_list: OptionName[];
-  /** They need this one. */
+  /** Options that need this one. */
   parent_option_list: OptionName[];
 };
 
@@ -49,7 +49,7 @@ export type DealerSummary = {
   dealer_id: number;
   dealer_name: string;
   location_name?: string | null;
-  /** Quotes sent in all. */
+  /** The number of quotes that the dealer has sent. */
   suggestion_count?: number | null;
 };
 export type NewCarDealer = DealerSummary & {
@@ -68,7 +68,7 @@ export type NewCarMatchingRequest = {
   request_dt: DateArray;
   cancel_dt?: DateArray | null;
   suggestion_count?: number | null;
-  /** Suggestions that the user has not opened. */
+  /** The number of quotes that the user has not opened. */
   not_read_count?: number | null;
   brand_img_path: string;
   model_img_path: string;
@@ -84,7 +84,7 @@ export type NewCarMatchingRequest = {
   hope_acceptance_region?: string | null;
   hope_acceptance_type?: string | null;
   exterior_color_name?: string | null;
-  /** Hoped time of purchase. */
+  /** The wanted time of purchase. */
   interest_services?: string[] | null;
   add_request?: string | null;
   name?: string | null;
@@ -92,26 +92,26 @@ export type NewCarMatchingRequest = {
   is_domestic: boolean;
 };
 
-/** A dealer's quote. The list leaves out what only one quote's detail shows. */
+/** A dealer's quote. Some parts come with a single quote's detail only. */
 export type NewCarMatchingSuggestion = {
   matching_suggestion_id: number;
   matching_request_id: number;
   vehicle_discount_amount: number;
   add_message?: string | null;
-  /** State of the consultation that the buyer asked for; none before that. */
+  /** The state of the consultation that the buyer has asked for. */
   consulting_status?: ConsultingStatus | null;
 
-  // List
+  // In the list
   dealer_response_dto?: Omit<DealerSummary, 'dealer_id'>;
   is_read?: boolean;
 
-  // Detail
+  // In the detail
   dealer_id?: number;
   vehicle_base_amount?: number;
-  /** Options. */
+  /** The price of the options. */
   vehicle_add_amount?: number;
   vehicle_total_amount?: number;
-  /** Missing: it can be delivered at once. */
+  /** Missing for a car that can be delivered at once. */
   expected_delivery_date?: string | DateArray | null;
   payment_type?: PaymentType;
 };
@@ -133,7 +133,7 @@ type NewCarRequestBody = {
   exterior_color_name: string;
   exterior_color_id?: number;
   inner_color_name: string;
-  /** Holds the hoped time of purchase. */
+  /** Holds the wanted time of purchase. */
   interest_service_list: string[];
   add_request?: string;
   expected_car_price: number;
@@ -157,24 +157,24 @@ export type ConsultingRequestBody = NewCarRequestBody & {
 export type NewCarConsultingRequest = {
   consulting_request_id: number;
   consulting_type: ConsultingType;
-  /** "COMPLETE": it may be reviewed. */
+  /** "COMPLETE": the user may review it. */
   consulting_status: string;
   payment_type: PaymentType;
   contract_period?: number | null;
   installment_period?: number | null;
   vehicle_discount_amount?: number | null;
   discount_price?: number | null;
-  /** The quote behind it. */
+  /** The quote of the consultation. */
   matching_suggestion_response_dto?: {
     vehicle_base_amount: number;
     vehicle_discount_amount: number;
     total_amount: number;
   } | null;
-  /** The quote request behind it. */
+  /** The quote request of the consultation. */
   matching_request_response_dto?: { installment_period?: number | null } | null;
   brand_img_path: string;
   model_img_path: string;
-  /** The car in its colour. */
+  /** The car in the chosen colour. */
   car_img_path?: string | null;
   model_name: string;
   grade_name: string;
@@ -213,9 +213,9 @@ export type ConsultingRequestListParams = {
   size: number;
 };
 
-/** On a dealer's quote. */
+/** A consultation about a dealer's quote. */
 export type SuggestionConsultingBody = { consulting_type: 'MATCHING'; matching_suggestion_id: number };
-/** On a car for immediate delivery; texts as the form shows them. */
+/** A consultation about a car for immediate delivery; texts as the form shows them. */
 export type SaleCarConsultingBody = {
   consulting_type: 'SALE_CAR';
   account_id: number;
@@ -236,5 +236,5 @@ export type SaleCarConsultingBody = {
   | { payment_type: 'PAY_IN_FULL'; is_cashback?: boolean; card_payment_price?: number }
 );
 
-/** `tran_status`: "2" or "3" when the number was right. */
+/** `tran_status`: "2" or "3" for the right number. */
 export type SMSCertificationState = { tran_status: string };

@@ -2,15 +2,15 @@ import type { ConsultingType, DateArray, Id } from './newCar.types';
 
 export type NewCarConsultingReview = {
   consulting_review_id: number;
-  /** The writer. */
+  /** The writer's account id. */
   account_id: Id;
   account_nm?: string | null;
-  /** 0 or missing for a car that was delivered at once. */
+  /** 0 or missing for a car for immediate delivery. */
   dealer_id?: number | null;
   score: number;
   detail?: string | null;
   create_dt: DateArray;
-  /** "WAITING" for the operators' check, "REJECT" refused; anything else is published. */
+  /** "WAITING": to be checked by the operators; "REJECT": refused; others: published. */
   inspection_status: string;
 };
 

@@ -8,7 +8,7 @@ const models = list<NewCarSaleCarModel>();
 export const newCarSaleCar = {
   getNewCarSaleCarList: (params: SaleCarListParams) =>
     payload(driverBaseApi.get('/v1/saleCar/model', { params, paramsSerializer: REPEATED_KEYS }), models),
-  /** One model, still as a list. */
+  /** A single model, in a list. */
   getNewCarSaleCarDetail: (params: SaleCarModelParams) =>
     payload(driverBaseApi.get('/v1/saleCar/model', { params }), models),
   getNewCarSaleCarDetailList: (params: SaleCarModelParams) =>

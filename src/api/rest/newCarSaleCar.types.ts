@@ -1,8 +1,8 @@
-/** The two ways of paying that cars for immediate delivery are listed by. */
+/** The two ways of paying for a car for immediate delivery; each has a list of its own. */
 export type SaleType = 'LEASE_RENT' | 'INSTALLMENT_PAY_IN_FULL';
 
 export type SaleCarPrice = {
-  /** A month. */
+  /** In won a month. */
   monthly_price: number;
   sale_price: number;
   discount_percent?: number;
@@ -17,7 +17,7 @@ export type NewCarSaleCarModel = {
   is_popular: boolean;
   sale_type: string;
   sale_type_list: string[];
-  /** Where the model's cars start. */
+  /** The lowest price among the model's cars. */
   sale_car_price_response_dto: SaleCarPrice;
 };
 
@@ -31,12 +31,12 @@ export type NewCarSaleCar = {
   e_color_name?: string | null;
   i_color_name?: string | null;
   sale_car_option_list: string[];
-  /** Before the discount. */
+  /** The price before the discount. */
   price: number;
   is_domestic: boolean;
   sale_car_price_response_dto: SaleCarPrice;
 };
 
-/** A field, a comma and "asc" or "desc"; or several such texts. */
+/** A field, a comma and "asc" or "desc"; or several of these texts. */
 export type SaleCarListParams = { sale_type: SaleType; sort: string | readonly string[] };
 export type SaleCarModelParams = { sale_type: SaleType; model_id: number };

@@ -14,7 +14,7 @@ export const payment = {
     paymentBaseApi.post('/v1/pay/delete', card),
   postSetMasterCard: (card: { payment_card_id: number; account_id: string }) =>
     paymentBaseApi.put('/v1/pay/master-card', card),
-  /** The card is registered when the reply says "F100"; any other code is a refusal. */
+  /** The card is registered when the reply says "F100"; all other codes are refusals. */
   postCreditCard: (card: CardRegistration) =>
     reply(paymentBaseApi.post('/v1/pay/regist', card), record<{ result_code: string }>('result_code')),
 };

@@ -5,7 +5,7 @@ export type ServiceHistoryRecord = {
   /** Day of the week. */
   week: string;
   time: string;
-  /** The status as its Korean word. */
+  /** The status in Korean. */
   status_code: string;
   start_address?: string | null;
   dest_address?: string | null;
@@ -13,7 +13,7 @@ export type ServiceHistoryRecord = {
   distance?: number | string | null;
   pay_amt: number;
   coupon_amt?: number | null;
-  /** Name of the card. */
+  /** The card's name. */
   pay_id?: string | null;
   cancel_reason?: string | null;
 };
@@ -25,7 +25,7 @@ export type RegisteredCard = {
   is_master: number | boolean;
 };
 
-/** Texts as typed. */
+/** The card's data, as typed. */
 export type CardRegistration = {
   /** "PC" personal, "CCP" company card with a name, "CC" without one: unlike `/payment-method/cards`. */
   card_type: 'PC' | 'CC' | 'CCP';

@@ -9,7 +9,7 @@ export const point = {
     body(pointBaseApi.get(path`/v1/point/${account_id}/list`, { params: { account_id, pageNo: 0 } }), {
       payload: list<PointHistoryRecord>(),
     }),
-  /** What expires within 30 days. */
+  /** The points that expire within 30 days. */
   getDisappearScheduledPoint: (accountId: number) =>
     body(pointBaseApi.get(path`/v1/point/${accountId}/expired`), { payload: list<PointExpiryRecord>() }),
 };

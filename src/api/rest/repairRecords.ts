@@ -12,6 +12,6 @@ export const repairRecords = {
   postRepairRecords: (record: object) => body(driverBaseApi.post(ITEM, record)),
   putRepairRecords: (record: object) => body(driverBaseApi.put(ITEM, record)),
   putResetRepairRecords: (record: object) => body(driverBaseApi.put(`${ITEM}/init`, record)),
-  /** Deletes a maintenance item, for all its name. */
+  /** Deletes a maintenance item, despite its name. */
   deleteExpenseRecords: (record: object) => body(driverBaseApi.delete(ITEM, { data: record })),
 };

@@ -8,7 +8,10 @@ type Reply = { results?: { juso?: RoadAddress[] | null } };
 /** The service wraps its JSON in round brackets, for pages that run it as a script. */
 const unwrap = (text: string): Reply => JSON.parse(text.trim().slice(1, -1));
 
-/** The public search for addresses: an outside service that gets none of the app's headers. Rejects what it cannot read. */
+/**
+ * The public address search, an outside service that gets none of the app's headers. Rejects when the answer cannot be
+ * read.
+ */
 export async function getAddressList(keyword: string): Promise<Reply> {
   const fields = {
     confmKey: settings.BUSINESS_JUSO_KEY,

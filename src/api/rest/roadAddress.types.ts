@@ -1,8 +1,8 @@
-/** A place as the public address search knows it. */
+/** A place of the public address search. */
 export type RoadAddress = {
   zipNo: string;
   roadAddr: string;
-  /** The same place by its parcel. */
+  /** The parcel address of the same place. */
   jibunAddr: string;
   /** City, county or ward. */
   sggNm: string;

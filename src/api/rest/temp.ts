@@ -1,7 +1,9 @@
 import { tempAuthApi } from '../clients';
 import { body, record } from './wire';
 
-/** Between a sign-in and the check of the account's mail address, with the token that only these two calls carry. */
+/**
+ * The two calls between a sign-in and the check of the account's mail address. They alone carry the token of that time.
+ */
 export const temp = {
   sendAuthMail: () => tempAuthApi.post('/auth/send-auth-mail'),
   getInitialUserInfo: () =>

@@ -2,7 +2,7 @@ import { vehicleBaseApi } from '../clients';
 import type { OwnerAndPlate, OwnerLookup, VehicleBrand, VehicleGrade, VehicleModel } from './vehicle.types';
 import { body, list, path, record } from './wire';
 
-/** More than any maker has: the lists come whole. */
+/** More than any maker has, to get the whole lists. */
 const ALL = { skip: 0, take: 10_000 };
 
 export const vehicle = {

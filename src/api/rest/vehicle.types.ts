@@ -11,7 +11,7 @@ export type VehicleGrade = { no: number; name: string };
 
 export type OwnerAndPlate = { owner: string; carNumber: string };
 
-/** A car as the vehicle registry describes it. */
+/** A car, as the vehicle registry describes it. */
 export type OwnerLookupCarData = {
   cho: string | number;
   makername: string;
@@ -33,7 +33,7 @@ export type OwnerLookupCarData = {
   fueltank?: string | number;
   vin?: string;
   newprice?: string | number;
-  /** In the registry's words, such as "경유 (디젤)". */
+  /** The registry's word, such as "경유 (디젤)". */
   fuel?: string;
 };
 /** `rst_code` is 1 when a car was found. */

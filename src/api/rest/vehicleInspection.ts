@@ -11,7 +11,7 @@ import type {
 } from './vehicleInspection.types';
 import { body, boolean, list, multipart, path, record } from './wire';
 
-/** The repair estimate from photos. A new one is created, told its car and parts, and given its photos. */
+/** Repair estimates from photos. An estimate is created, then gets its car and parts, then its photos. */
 export const vehicleInspection = {
   getVehicleInspectHistory: (accountId: number) =>
     body(client.get(path`/vehicle-inspect/history/internal/${accountId}`), list<InspectionHistory>()),

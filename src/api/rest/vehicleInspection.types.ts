@@ -1,6 +1,6 @@
 export type InspectionHistory = {
   inspectId: string;
-  /** "process_complete", "no_need_repair", "not_a_car" or "service_disable"; anything else: under way. */
+  /** "process_complete", "no_need_repair", "not_a_car" or "service_disable"; others: under way. */
   inspectState: string;
   /** UTC, without a zone. */
   createdAt: string;
@@ -33,7 +33,7 @@ export type InspectionEstimationSummary = {
 
 export type InspectionEstimationDetail = {
   inspect: { vehicleModel: string; vehicleVinNumber: string };
-  /** `partCost` is the whole line's. */
+  /** `partCost` is the price of the whole line. */
   partDetail: { partName: string; partCount: number; partCost: number }[];
   laborDetail: { laborName: string; laborCost: number; laborTime?: number | string | null }[];
   paintDetail: { paintName: string; paintCost?: number | null; paintTime?: number | string | null }[];

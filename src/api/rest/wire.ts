@@ -1,9 +1,9 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { UnreadableReply } from '../envelopes';
 
-/** Takes a part of a reply as it comes, or throws because it is something else. */
+/** Returns a part of a reply, or throws when the part has another form. */
 type Reader<Value> = (part: unknown) => Value;
-/** What the screens cannot do without in a reply: a reader, or several by the names of their parts. */
+/** The parts of a reply that the screens need: a reader, or readers by the parts' names. */
 type Form = Reader<unknown> | { [part: string]: Form };
 type Formed<Asked> = Asked extends Reader<infer Value> ? Value : { [Part in keyof Asked]: Formed<Asked[Part]> };
 
@@ -21,12 +21,12 @@ const read = (value: unknown, form: Form): unknown => {
   return parts;
 };
 
-/** What a row lacks costs that row only: here those that are nothing at all, the others where they are drawn. */
+/** Leaves out rows that are no records. Rows that lack a part are left out where they are drawn. */
 export const list =
   <Row>(): Reader<Row[]> =>
   (value) =>
     Array.isArray(value) ? value.filter((row) => row !== null) : refuse();
-/** Names parts without which the record is of no use: one at least, unless it may lack them all. */
+/** Names the parts without which the record is useless: at least one, unless all may be missing. */
 export const record =
   <Value extends object>(...needed: object extends Value ? [] : [keyof Value, ...(keyof Value)[]]): Reader<Value> =>
   (value) => {
@@ -35,12 +35,12 @@ export const record =
   };
 export const number: Reader<number> = (value) => (typeof value === 'number' ? value : refuse());
 export const boolean: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : refuse());
-/** For what the server may leave out. */
+/** For parts that the server may leave out. */
 export const orNull =
   <Value>(reader: Reader<Value>): Reader<Value | null> =>
   (value) =>
     (value ?? null) === null ? null : reader(value);
-/** For the answer to a write that counts as done whether or not it can be read. */
+/** For the answer to a write that counts as done whether or not the answer can be read. */
 export const perhaps =
   <Asked extends Form>(form: Asked): Reader<Formed<Asked> | undefined> =>
   (value) => {
@@ -55,36 +55,36 @@ export const page = <Row>() => ({ content: list<Row>() });
 
 type Call = Promise<AxiosResponse<unknown>>;
 
-/** The whole reply. One that lacks its form has failed; without a form nothing is known of what it says. */
+/** The whole reply. It has failed when it lacks the given form. */
 export async function reply<Asked extends Form>(call: Call, form?: Asked) {
   const answer = await call;
   try {
     return { ...answer, data: form ? read(answer.data, form) : answer.data } as AxiosResponse<Formed<Asked>>;
   } catch (cause) {
     const { url } = answer.config;
-    // Data that were cut off, or a word of something in between: as good as no reply.
+    // A text is cut-off data, or the word of a gateway on the way.
     if (typeof answer.data === 'string') throw new AxiosError(`${url} answered no data`, AxiosError.ERR_NETWORK);
     throw new UnreadableReply(`${url} answered in another form`, { cause });
   }
 }
 /** The reply's body. */
 export const body = async <Asked extends Form>(call: Call, form?: Asked) => (await reply(call, form)).data;
-/** What the body holds in its `payload`. */
+/** The reply's `payload`. */
 export async function payload<Asked extends Form>(call: Call, form?: Asked) {
   const data = (await body(call, form && { payload: form })) as { payload?: unknown } | null;
   return (data?.payload ?? null) as Formed<Asked>;
 }
 
-/** A path whose inserted values are encoded: a slash or a question mark in one stays part of it. */
+/** A path with encoded values: a slash or question mark in a value stays part of it. */
 export const path = (texts: TemplateStringsArray, ...values: (string | number | undefined)[]) =>
   String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value ?? '')));
 
-/** A form of texts and files by the parts' names; absent ones are left out. */
+/** A form of texts and files by their names; absent ones are left out. */
 export function multipart(parts: Record<string, string | Blob | undefined>) {
   const form = new FormData();
   for (const [name, value] of Object.entries(parts)) if (value !== undefined) form.append(name, value);
   return form;
 }
 
-/** Lists in a query repeat the bare key instead of one with brackets. */
+/** A list in a query repeats the bare key, without brackets. */
 export const REPEATED_KEYS = { indexes: null };

@@ -14,7 +14,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A car that drives from the left to the right as new code arrives. */
+/** A car that drives across the screen while new code loads. */
 export function UpdateProgreeView({ progress }: { progress: number }) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();

@@ -9,14 +9,14 @@ import { applyCodeUpdate } from './codeUpdate';
 import { moveLegacySession } from './legacySession';
 import { promptFor, type UpdatePrompt } from './versionGate';
 
-/** Milliseconds. With those of `codeUpdate` they let the tabs stand within ten seconds, whatever hangs or fails. */
+/** In milliseconds. With the limits of `codeUpdate` the tabs stand within ten seconds, whatever hangs or fails. */
 const FIRST_LIMIT = 3000;
 const SESSION_LIMIT = 2000;
 
 export type BootSteps = {
-  /** The splash picture and the home's banners have arrived or failed. */
+  /** Resolves when the splash picture and the home's banners have loaded or failed. */
   ready: Promise<unknown>;
-  /** Resolves when the person puts an optional update off; a forced one never lets go. */
+  /** Resolves when the user puts an optional update off; never for a forced one. */
   askForUpdate: (prompt: Exclude<UpdatePrompt, 'none'>) => Promise<void>;
   showProgress: (percent: number) => void;
   getFcmToken: () => Promise<string | null>;
@@ -25,19 +25,19 @@ export type BootSteps = {
   loadSession: () => Promise<unknown>;
 };
 
-/** The system's questions take as long as the person wants: the start goes on meanwhile. */
+/** The system's questions may take long: the start goes on meanwhile. */
 function askDevice({ getFcmToken, requestInitPermissions }: BootSteps) {
   const pushToken = getFcmToken().catch(() => null);
-  // One after the other: the system shows one question at a time and drops a second.
+  // One after the other: the system drops a second question while the first is open.
   pushToken.then(requestInitPermissions).catch(() => {});
   return pushToken;
 }
 
-/** Brings the app from its start to the moment in which the tabs may stand. */
+/** Takes the app from its start to the tabs. */
 export async function boot(steps: BootSteps) {
   const showSplash = () => void launchScreen.hide().catch(() => {});
   let enterSession = async () => {};
-  // After a slow or a failed exchange the tabs stand already: the session is taken up all the same.
+  // When this is slow or fails, the tabs stand first: the session is taken over all the same.
   const moveSession = async () => {
     await moveLegacySession();
     await enterSession();
@@ -52,7 +52,7 @@ export async function boot(steps: BootSteps) {
   if (prompt !== 'none') await steps.askForUpdate(prompt);
   if (newCode) await applyCodeUpdate(newCode, steps.showProgress);
 
-  // Read only now, since a restart would lose it. Its link waits for the tabs.
+  // A restart would lose the message, so it is read after it. Its link waits for the tabs.
   push.launchMessage().then(
     (message) => openDeepLink(message?.data.url),
     () => {},

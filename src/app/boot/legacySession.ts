@@ -6,8 +6,8 @@ import { store } from '@/platform/store';
 const hasSession = async () => (await appStorage.getLocalStorageItem('accessToken')) !== null;
 
 /**
- * Turns the refresh token that the app's earlier generation left into a session. Whoever has signed in since keeps
- * theirs: the old token is dropped then. After a failure it stays for the next start.
+ * Turns the refresh token of the app's earlier generation into a session. A user who has signed in since keeps that
+ * session, and the old token is dropped. After a failure it stays for the next start.
  */
 export async function moveLegacySession() {
   const refreshToken = await store.legacyRefreshToken.read();

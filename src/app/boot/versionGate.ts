@@ -4,7 +4,7 @@ import { system } from '@/platform/system';
 export type UpdatePrompt = 'none' | 'optional' | 'force';
 type Versions = { minVersion?: string; latestVersion?: string };
 
-/** Three whole numbers; nothing when the text has fewer. */
+/** The three numbers of a version; undefined when the text has fewer. */
 function partsOf(version = '') {
   const parts = version.split('.').slice(0, 3).map(Number);
   return parts.length === 3 && parts.every(Number.isInteger) ? parts : undefined;
@@ -17,7 +17,7 @@ export function isOlder(version?: string, than?: string) {
   return differing >= 0 && (own[differing] ?? 0) < (other[differing] ?? 0);
 }
 
-/** Only the stores' releases are held to the published versions. */
+/** Only the stores' releases are compared with the published versions. */
 export function promptFor(versions?: Versions, installed = system.appVersion): UpdatePrompt {
   if (settings.ENVIRONMENT !== 'PRODUCTION') return 'none';
   if (isOlder(installed, versions?.minVersion)) return 'force';

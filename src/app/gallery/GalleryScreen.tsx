@@ -12,14 +12,14 @@ import { sections } from './sections';
 const pages = Object.entries(sections).map(([title, load]) => ({ title, Page: lazy(load) }));
 const wanted = () => (typeof location === 'undefined' ? '' : decodeURIComponent(location.hash.slice(1)));
 
-/** Every component with its looks and states, for those who build the app. "/gallery#title" and the link "gallery/title" open one page. */
+/** All components with their looks and states. "/gallery#title" and the link "gallery/title" open a page. */
 export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
   const first = route.params?.page ?? wanted();
   const [shown, setShown] = useState(() => pages.find(({ title }) => title === first) ?? pages[0]);
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
   useKVStyles();
-  // The start that would take it away does not run here.
+  // Done by the start, which does not run here.
   useEffect(() => void launchScreen.hide(), []);
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>

@@ -65,7 +65,7 @@ function Choice() {
   );
 }
 
-/** What a service shows that is paid for with a registered card. */
+/** The components for services that are paid for with a registered card. */
 export default function PaymentPartsPage() {
   const { data: cardList = [] } = useQuery(paymentQuery.cardList());
   const [retried, setRetried] = useState('');

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** One page of the gallery a subject; its file shows every look and state of its components. */
+/** The gallery's pages by subject. Each shows all looks and states of its components. */
 export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   '텍스트 · 버튼': () => import('@/design-system/gallery/BasicsPage'),
   '시트 · 메뉴': () => import('@/design-system/gallery/SheetsPage'),

@@ -4,13 +4,13 @@ export type ConnectedCarMaker = {
   makerName: string;
   makerLogo: `icon-${'hyundai' | 'kia' | 'genesis'}-connected-24`;
   serviceName: string;
-  /** The maker's sign-in page, which leads back to a page of ours; the caller adds the car to its end. */
+  /** The maker's sign-in page, which leads back to a page of ours. The caller adds the car at the end. */
   connectedUrl: string;
-  /** Analytics event of a finished linking. */
+  /** Analytics event for a linked car. */
   connectedCompleteEvent: `CONNECTED_COMPLETE_${'HYUNDAI' | 'KIA' | 'GENESIS'}`;
 };
 
-/** The makers with a connected-car service, by maker id; cars of other makers cannot be linked. */
+/** The makers with a connected-car service, by maker id. Cars of other makers cannot be linked. */
 export const CONNECTED_CAR_LIST: Record<string, ConnectedCarMaker> = {
   5: {
     makerName: '현대',

@@ -1,6 +1,6 @@
-/** Width to height of banner pictures. */
+/** Width to height of a banner's picture. */
 export const BASE_BANNER_ASPECT_RATIO = 4.9;
-/** From top to bottom, behind the car's picture. */
+/** The gradient behind the car's picture, from top to bottom. */
 export const BACKGROUND_GRADIENT_COLOR = ['#404A5E', '#111827'] as const;
-/** Milliseconds from a toast's appearing until it starts to leave. */
+/** Milliseconds from a toast's appearing to the start of its way out. */
 export const TOAST_DURATION_TIME = 3000;

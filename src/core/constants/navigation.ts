@@ -1,4 +1,4 @@
-/** For routes drawn without the stack's header. */
+/** For screens without the stack's header. */
 export const HEADER_NONE_OPTION = { headerShown: false } as const;
 
 /** The tab bar draws its own labels. */

@@ -1,9 +1,9 @@
-/** What a request for a new car is about; the codes are the back end's. */
+/** The subjects of a request for a new car, by the back end's codes. */
 
 export const CONTRACT_TYPE = { BUYING: 'buying', RENTING: 'renting' } as const;
 export type ContractType = (typeof CONTRACT_TYPE)[keyof typeof CONTRACT_TYPE];
 
-/** Leases and rentals, named together or each by itself. */
+/** Whether the car is leased or rented. */
 export const isPaidByMonth = (paymentType: string | undefined) =>
   ['LEASE_RENT', 'LEASE', 'RENT'].includes(paymentType ?? '');
 
@@ -14,7 +14,7 @@ export const CONSULTING_TYPE = {
   SALE_CAR: '즉시출고',
 } as const;
 
-// The words that events tell it in.
+// The words for events.
 
 export const BRAND_TYPE_EVENT_PARAM = { IMPORTED: 'foreign', DOMESTIC: 'domestic' } as const;
 
@@ -38,7 +38,7 @@ export const EVENT = {
 } as const;
 
 export const eventProperties = {
-  /** `buyCarService_type`: what is consulted on counts before how the car is paid for. */
+  /** `buyCarService_type`: the subject of the consultation counts before the way of paying. */
   getCarServiceType(contractType?: string, consultingType?: string) {
     if (consultingType === 'SALE_CAR') return 'immediatePurchase';
     if (consultingType === 'MATCHING') return 'quoteRequest';

@@ -1,11 +1,11 @@
-/** Stands before a shared link. */
+/** The text before a shared link. */
 export const SHARE_CONTENT = {
   CAR_MODEL: '이 차량 어떠세요?\n카브린의 특별가와 함께 모델의 특징과 성능을 확인해 보세요!',
   CONTENT: '요즘 인기 차, 제대로 알아보기\n신차 소개, 시승기, 혜택까지 한눈에!',
   PROMOTION_ZEDUZEROV: 'BYD부터 Tesla까지 신차 최저가 렌트\n인기 브랜드 신차를 최저가로 비교해보세요',
 };
 
-/** Rules for dealer reviews; rows without a number are the cases of the row above them. */
+/** Rules for dealer reviews; rows without a number belong to the row above them. */
 export const consultingNoticeList: { isNumber: boolean; listNumber?: number; text: string }[] = [
   { isNumber: true, listNumber: 1, text: '후기는 내부 운영진의 검토 후 최종 등록이 완료됩니다.' },
   { isNumber: true, listNumber: 2, text: '후기 운영 정책을 위반한 경우, 통보 없이 미등록 처리할 수 있습니다.' },
@@ -16,7 +16,7 @@ export const consultingNoticeList: { isNumber: boolean; listNumber?: number; tex
   { isNumber: true, listNumber: 3, text: '등록된 후기는 수정이 불가능합니다. 삭제 후 재등록 가능합니다.' },
 ];
 
-/** Consents that a consulting application asks for. */
+/** The agreements for a consultation. */
 export const PRIVACY_AGREE_LIST = [
   {
     id: 'consultingPrivacy',
