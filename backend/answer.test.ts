@@ -48,7 +48,7 @@ test('no two handlers wait for the same call', () => {
   expect(shapes.filter((shape, index) => shapes.indexOf(shape) !== index)).toEqual([]);
 });
 
-/** Each row is a call of a signed-in start. */
+/** The calls of a signed-in start. */
 test.each<[path: string, options: Call]>([
   ['/api/cms/app-banners?funnel=MYCAR_MANAGE', {}],
   ['/api/driver/app-config', {}],

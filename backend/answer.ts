@@ -28,7 +28,7 @@ export async function answer(request: Request): Promise<Response> {
   if (!steers) world.calls.push(call);
   let reply: Response;
   try {
-    // A control takes JSON whatever the call says it is: `curl -d` alone says that it sends a form.
+    // A control always takes JSON: `curl -d` alone says that it sends a form.
     call.body = await (steers ? jsonOf : bodyOf)(request).catch(() => {
       throw refusal(400, 'unreadable body');
     });
@@ -52,7 +52,7 @@ function steered(world: World, call: Seen, request: Request) {
   return control(name, world, call.body);
 }
 
-/** The answer that a test has asked for, else the true one. */
+/** The answer that a test has asked for, or the true one. */
 async function planned(world: World, call: Seen, request: Request): Promise<unknown> {
   const fits = ({ method = call.method, path }: { method?: string; path: string }) =>
     method === call.method && match(path, call.path) !== undefined;

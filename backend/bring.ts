@@ -6,7 +6,7 @@ import { DEFAULT_PICTURE, type StoredCar } from './my-car/seed';
 import type { World } from './world';
 import { idFor, mailOf } from './worlds';
 
-/** Somebody of a feature's own, who signs in as `name`; `about` tells what is special about them. */
+/** Adds an account for a feature's tests, which signs in as `name`; `about` tells what is special about it. */
 export function bringPerson(
   { account }: World,
   name: string,
@@ -20,7 +20,7 @@ export function bringPerson(
   return person;
 }
 
-/** A car for them, an ordinary one where nothing else is said; the first is their main car. */
+/** Adds a car to the account, an ordinary one by default; the first is the main car. */
 export function bringCar(
   { myCar }: World,
   accountId: number,

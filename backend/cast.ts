@@ -8,8 +8,8 @@ import { paymentPeople } from './payment/people';
 import type { World } from './world';
 
 /**
- * People whom a feature brings into every world, for its own tests and for those who build it: one more coupon of theirs
- * changes nothing for anybody else. The page of all people shows them under these words.
+ * Accounts that features bring into every world, for their own tests and developers: changes to them concern no other
+ * test. The page of all people shows them with these words.
  */
 export const cast: Record<string, (world: World) => void> = {
   '차 관리': carManagePeople,

@@ -16,7 +16,7 @@ const look = (world: World) => ({
 });
 
 const release = (world: World) => {
-  // A call that is still to come must not hang either.
+  // Calls that come later must not hang either.
   world.plans = world.plans.filter(({ hang }) => !hang);
   for (const goOn of world.hanging.splice(0)) goOn();
 };
@@ -27,7 +27,7 @@ function timeOf(text: string) {
   return time;
 }
 
-/** What people and tests can do to a world. Each is called by its name below "/__world/". */
+/** The controls of a world, for developers and tests. Each is called by its name below "/__world/". */
 export const controls = {
   look,
   /** Starts afresh as one of the named worlds. */
@@ -39,7 +39,7 @@ export const controls = {
     Object.assign(world, fresh);
     return look(world);
   },
-  /** How the next calls of a path are answered. */
+  /** Sets the answers to the next calls of a path. */
   next(world: World, plan: Plan) {
     if (!plan?.path?.startsWith('/')) throw refusal(400, 'path: such as /api/driver/vehicles/:id');
     world.plans.push({ times: 1, ...plan });
@@ -52,13 +52,13 @@ export const controls = {
     else if (Number.isFinite(to?.advanceSeconds)) world.ahead += to.advanceSeconds * 1000;
     else throw refusal(400, 'now or advanceSeconds');
   },
-  /** The tokens that were given out end: everybody's, or those of one mail address. */
+  /** Ends the sessions of all accounts, or of one by its mail address. */
   expire(world: World, whose?: { mail?: string }) {
     for (const account of world.account.people) {
       if (!whose?.mail || whose.mail === account.profile.mail) account.expired += 1;
     }
   },
-  /** Moves somebody's call on, or cuts its connections. */
+  /** Moves an account's call on, or cuts its connections. */
   ride: moveRide,
   sms: (world: World) => world.sms,
   mails: (world: World) => world.mails,
@@ -72,7 +72,7 @@ export type Controls = {
   ) => Promise<ReturnType<Control[Name]>>;
 };
 
-/** The controls as tests call them, typed, whatever carries them to the back end. */
+/** The controls with their types, for tests. */
 export const controlsOver = (send: (name: keyof Control, input?: unknown) => Promise<unknown>) =>
   Object.fromEntries(
     Object.keys(controls).map((name) => [name, (input?: unknown) => send(name as keyof Control, input)]),

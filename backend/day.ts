@@ -1,20 +1,20 @@
 import type { DateArray } from '@/api/rest/newCar.types';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** How far the clocks in Korea are ahead of UTC, in milliseconds. */
+/** Milliseconds by which Korea's clocks are ahead of UTC. */
 export const KOREA = 9 * 60 * 60 * 1000;
 
-/** "2026-12-24T18:20:00", the clock in Korea. */
+/** The time in Korea, as "2026-12-24T18:20:00". */
 export const koreanTime = (time: Date) => new Date(time.getTime() + KOREA).toISOString().slice(0, 19);
 
-/** "2026-12-24", the day in Korea that is so many days after a time. */
+/** The day in Korea, as "2026-12-24", with `daysLater` added. */
 export const koreanDay = (time: Date, daysLater = 0) =>
   koreanTime(new Date(time.getTime() + daysLater * DAY)).slice(0, 10);
 
-/** Whole days from one day to another, both written "2026-12-24". */
+/** Whole days from one day to another, both as "2026-12-24". */
 export const daysUntil = (day: string, today: string) => (Date.parse(day) - Date.parse(today)) / DAY;
 
-/** A time as the back ends write it in lists of numbers, by UTC. */
+/** A time as a list of numbers in UTC, as some back ends write it. */
 export const dateArray = (time: Date): DateArray => [
   time.getUTCFullYear(),
   time.getUTCMonth() + 1,

@@ -4,7 +4,7 @@ import { get } from './route';
 import type { Upload } from './upload';
 import type { World } from './world';
 
-/** Keeps a file that the app has sent, and tells where it is found below the address of all files. */
+/** Keeps an uploaded file, and returns its path below the address of all files. */
 export function keepUpload(world: World, upload: Upload) {
   world.uploads.push(upload);
   return `/uploads/${world.uploads.length}/${upload.name}`;
@@ -13,7 +13,7 @@ export function keepUpload(world: World, upload: Upload) {
 const reply = (type: string, body: Uint8Array<ArrayBuffer>) =>
   new Response(body, { headers: { 'content-type': type, 'cache-control': 'max-age=600' } });
 
-// The library that draws asks the process for a report, and would wait seconds for the names of all open connections.
+// The drawing library asks the process for a report, which would wait seconds for the names of all open connections.
 Object.assign(process.report, { excludeNetwork: true });
 
 type Asked = { world: World; params: { number: string } };
@@ -25,7 +25,7 @@ const uploaded = ({ world, params }: Asked) => {
 export const fileRoutes = [
   get('/files/uploads/:number/:name', uploaded),
   get('/files/service/uploads/:number/:name', uploaded),
-  /** The typeface of the pages. */
+  /** The font of the pages. */
   get('/files/fonts/:name', async ({ params: { name } }) => {
     if (!/^\w+$/.test(name)) throw refusal(404);
     return reply(
@@ -37,7 +37,7 @@ export const fileRoutes = [
   }),
   /** Every other address has a picture, drawn from its name. */
   get('/files/**', async ({ request }) => {
-    // Drawing needs a library that few calls need. The development server's loader cannot follow an import() in here.
+    // The drawing library loads with the first picture. The development server's loader cannot follow an import() here.
     const { pictureFor }: typeof import('./pictures/pictureFor') = require('./pictures/pictureFor');
     const { pathname, search } = new URL(request.url);
     const { type, body } = await pictureFor(pathname + search);

@@ -1,7 +1,7 @@
 import { refusal } from './refusal';
 import type { Route } from './route';
 
-/** Routes behind a gateway that wants a key of its own from the app's client, whoever is signed in. */
+/** Routes behind a gateway that checks a key of the app's client, besides the user's token. */
 export const keyed = (header: string, key: string, routes: Route[]): Route[] =>
   routes.map((route) => ({
     ...route,

@@ -1,10 +1,10 @@
 export const content = (type: string, data: string, status = 200) =>
   new Response(data, { status, headers: { 'content-type': `${type}; charset=utf-8` } });
 
-/** Text as it may stand inside a page, attributes included. */
+/** Escapes a text for a page, attributes included. */
 export const safe = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** The app's own typeface. */
+/** The app's own font. */
 const FONTS = Object.entries({ Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 }).map(
   ([name, weight]) => `
   @font-face { font-family: Pretendard; font-weight: ${weight}; src: url(/files/fonts/${name}) }`,
@@ -34,7 +34,7 @@ const STYLE = `${FONTS.join('')}
   .main-button { display: block; width: 100%; padding: 14px; border: 0; border-radius: 12px; color: #fff;
     background: #00bf6f; font: inherit; font-weight: 600; text-align: center; text-decoration: none }`;
 
-/** A page at phone size; `head` comes before everything else in it. */
+/** A page at phone size; `head` comes before everything else in its head. */
 export const sheet = (title: string, body: string, { head = '', status = 200 } = {}) =>
   content(
     'text/html',
@@ -57,7 +57,7 @@ ${body}
 
 /**
  * A page that the app opens in a web view. The app hides its header or makes its back button close the screen; the
- * first script lets the app's browser build put in what it gives to pages.
+ * first script lets the app's browser build add its own.
  */
 export const page = (title: string, html: string, { status = 200 } = {}) =>
   sheet(

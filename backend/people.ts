@@ -14,7 +14,7 @@ const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u0
 const row = (link: string, title: string, ...more: string[]) =>
   `<li><a href="${safe(link)}"><b>${safe(title)}</b>${more.map((text) => `<small>${safe(text)}</small>`).join('')}</a></li>`;
 
-/** Addresses in a letter open beside the app, which keeps running. */
+/** Links in a letter open beside the app, which keeps running. */
 const letter = (text: string) => safe(text).replace(/https?:\/\/\S+/g, '<a href="$&" target="_blank">$&</a>');
 
 function peoplePage(world: World) {
@@ -86,9 +86,9 @@ document.getElementById('worlds').onclick = async ({ target }) => {
 
 export const peopleRoutes = [
   get('/__world/people', ({ world }) => peoplePage(world)),
-  /** Opens the app in a browser without a past: signed in or not, at a link or on any screen, with other settings. */
+  /** Opens the app in a browser without a past: signed in or not, at a link or screen, with other settings. */
   get('/__world/enter', ({ world, query: { as, to, open, params = '{}', settings, platform } }) => {
-    // The name before the "@" is enough.
+    // The part before the "@" is enough.
     const called = (name?: string) => world.account.people.find(({ profile: { mail } }) => mail === name);
     const account = called(as) ?? called(as && mailOf(as.split('@')[0] as string));
     if (as && !account)

@@ -1,6 +1,6 @@
 import { localSettings } from '@/core/settings.types';
 
-/** Thrown by handlers: the call fails with this status, in the form of its host. */
+/** Thrown by handlers: the call fails with this status, in the error form of its host. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -11,7 +11,7 @@ export class Refusal extends Error {
   }
 }
 
-/** `more` are further fields of the error's body, or others in their place. */
+/** `more`: further fields of the error's body, or others in their place. */
 export const refusal = (status: number, message = '', more: object = {}) => new Refusal(status, message, more);
 
 const PROBLEMS: Record<number, string> = {
@@ -25,7 +25,7 @@ const { PROBLEM_TYPE_HOST } = localSettings('');
 
 const hasPayload = (path: string) => /^\/api\/(newcar|platform|vehicle\/v2)\//.test(path);
 
-/** Each host has its own form of an error. */
+/** The body of an error; each host has its own form. */
 export function errorBody(path: string, status: number, message: string) {
   if (path.startsWith('/api/main/')) {
     const name = PROBLEMS[status] ?? 'INTERNAL_SERVER_ERROR';

@@ -7,26 +7,26 @@ type Params<Path extends string> = Path extends `${infer Start}/${infer Rest}`
     ? Record<Name, string>
     : unknown;
 
-/** What a handler may take. */
+/** The parts of a call, for its handler. */
 export type Asked<Path extends string = string> = {
   world: World;
   /**
-   * The account of the call's token; without a valid one the answer is 401. An `accountId` or `account_id` in path,
-   * query or body that names somebody else makes it 403.
+   * The account of the call's token. Without a valid token the answer is 401, and 403 when an `accountId` or
+   * `account_id` in path, query or body names another account.
    */
   me: () => Account;
-  /** Passes on a record that belongs to the caller; somebody else's is answered with 403, a missing one with 404. */
+  /** Returns a record that belongs to the caller. For another account's the answer is 403, for a missing one 404. */
   mine: <Item extends { accountId: number }>(item: Item | undefined) => Item;
   params: Params<Path>;
   query: Record<string, string>;
-  /** Every value of a parameter that is sent once for each element of a list. */
+  /** All values of a parameter that a list sends once for each element. */
   queryList: (name: string) => string[];
-  /** JSON as it was sent, or the fields of a form; its files are `Upload`s. */
+  /** The sent JSON, or the fields of a form; its files are `Upload`s. */
   body: unknown;
   request: Request;
 };
 
-/** What a handler returns is sent as JSON, a `Response` as it is; a thrown `refusal` in the form of the call's host. */
+/** A handler's result is sent as JSON, a `Response` as it is, and a thrown `refusal` in the form of the call's host. */
 export type Route = { method: string; path: string; answer: (asked: Asked) => unknown };
 
 const on =
@@ -40,8 +40,8 @@ const on =
 export const [get, post, put, patch, del] = [on('GET'), on('POST'), on('PUT'), on('PATCH'), on('DELETE')] as const;
 
 /**
- * The named parts of a path that fits the pattern, or nothing: ":id" takes one part under its name, "*" any one part,
- * and "**" at the end whatever follows.
+ * The named parts of a path that fits the pattern, or undefined: ":id" takes one part under its name, "*" any one part,
+ * and "**" at the end all others.
  */
 export function match(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = pattern.split('/');

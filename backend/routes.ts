@@ -18,7 +18,7 @@ import { paymentRoutes } from './payment/routes';
 import type { Route } from './route';
 import { saleCarRoutes } from './sale-cars/routes';
 
-/** "/vehicles/best" is asked before "/vehicles/:id", whoever comes first in the list. */
+/** Sorts "/vehicles/best" before "/vehicles/:id", whatever their order in the list. */
 const openness = ({ path }: Route) =>
   path.split('/').reduce((sum, part) => sum + (part === '**' ? 100 : Number(/^[:*]/.test(part))), 0);
 

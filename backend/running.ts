@@ -15,7 +15,10 @@ export function createWorld(name: WorldName, time = Date.now()): World {
 
 const running = new Map<string, World>();
 
-/** "guest-7.localhost" is a world of its own that starts as "guest"; any other name starts as "owner". */
+/**
+ * The world of a host name: "guest-7.localhost" is one of its own that starts as "guest"; all other names start as
+ * "owner".
+ */
 export function worldOf(host: string): World {
   const id = host.toLowerCase().split('.')[0] as string;
   const name = id.split('-')[0] as string;
@@ -24,7 +27,7 @@ export function worldOf(host: string): World {
   return world;
 }
 
-/** Somebody's session, for those who begin signed in. */
+/** The token of an account, to begin signed in. */
 export function tokenFor(who: Somebody, host = 'localhost') {
   const account = worldOf(host).account.people.find(({ profile }) => profile.mail === mailOf(who));
   if (!account) throw new Error(`${who} has no account in this world`);

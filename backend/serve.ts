@@ -19,7 +19,7 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** The app draws every address that is no file. */
+/** The app itself answers every address that is no file. */
 function fileFor(address: string) {
   const file = resolve(root, `.${decodeURIComponent(new URL(address, 'http://localhost').pathname)}`);
   const isFile = file.startsWith(root + sep) && statSync(file, { throwIfNoEntry: false })?.isFile();

@@ -3,10 +3,10 @@ import { refusal } from './refusal';
 import type { Asked } from './route';
 import type { Seen, World } from './world';
 
-/** Follows from the account, so that people stay signed in when the back end is loaded anew. */
+/** The token follows from the account, so that users stay signed in when the back end is loaded again. */
 export const tokenOf = ({ id, expired }: Account) => ['token', id, ...(expired ? [expired] : [])].join('-');
 
-/** Whose data a call may see. */
+/** The account whose data a call may see. */
 export function session(world: World, { headers, query, body }: Seen, params: object): Pick<Asked, 'me' | 'mine'> {
   const me = () => {
     const account = world.account.people.find((one) => headers.authorization === `Bearer ${tokenOf(one)}`);
@@ -15,7 +15,7 @@ export function session(world: World, { headers, query, body }: Seen, params: ob
       const { accountId, account_id } = (part ?? {}) as Record<string, unknown>;
       return [accountId, account_id];
     });
-    // The app sends 0 while it does not know its account.
+    // The app sends 0 while it does not know the account's id.
     if (named.some((id) => Number(id ?? 0) !== 0 && Number(id) !== account.id)) throw refusal(403, 'another account');
     return account;
   };

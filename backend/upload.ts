@@ -1,4 +1,4 @@
-/** A file that came with a form. */
+/** An uploaded file. */
 export class Upload {
   constructor(
     readonly name: string,
@@ -11,7 +11,7 @@ export class Upload {
   }
 }
 
-/** A name that comes more than once holds the list of its values. */
+/** A record of the pairs; a name that comes more than once has the list of its values. */
 export function recordOf<Value>(pairs: Iterable<[string, Value]>) {
   const record: Record<string, Value | Value[]> = {};
   for (const [name, value] of pairs) {
@@ -26,7 +26,7 @@ export async function jsonOf(request: Request): Promise<unknown> {
   return text ? JSON.parse(text) : undefined;
 }
 
-/** The body as handlers and tests see it. */
+/** The body for handlers and tests. */
 export async function bodyOf(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
   if (type.includes('json')) return jsonOf(request);

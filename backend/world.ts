@@ -2,7 +2,7 @@ import { seeds } from './seeds';
 import type { Upload } from './upload';
 import { namedWorld, type Plan, type Start, type WorldName } from './worlds';
 
-/** A call that the back end received. 501 means that nothing could answer it: a test fails on that. */
+/** A call to the back end. 501 means that no route has answered it: a test fails on that. */
 export type Seen = {
   method: string;
   path: string;
@@ -21,10 +21,10 @@ type Data = { [Feature in keyof typeof seeds]: ReturnType<(typeof seeds)[Feature
 const seeded = (start: Start) =>
   structuredClone(Object.fromEntries(Object.entries(seeds).map(([feature, seed]) => [feature, seed(start)])) as Data);
 
-/** The data of all features, before their own people come in. */
+/** The data of all features, without the accounts in `cast`. */
 export const seededWorld = (name: WorldName, time: number) => ({
   name,
-  /** How far the world's clock is ahead of the machine's, in milliseconds. */
+  /** Milliseconds by which the world's clock is ahead of the machine's. */
   ahead: time - Date.now(),
   ...seeded({ name, now: new Date(time) }),
   plans: [] as (Plan & { times: number })[],

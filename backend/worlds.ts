@@ -1,6 +1,6 @@
-/** How the next calls of a path are answered. Without status and body they get their true answer, only later. */
+/** The answer to the next calls of a path. Without status and body it is the true answer, only later. */
 export type Plan = {
-  /** "*" or ":id" stands for one part of the path, "**" at the end for all that follows. */
+  /** "*" or ":id" stands for one part of the path, "**" at the end for all others. */
   path: string;
   method?: string;
   times?: number;
@@ -11,38 +11,41 @@ export type Plan = {
   drop?: boolean;
   /** The call waits for `release`. */
   hang?: boolean;
-  /** The server carries the call out first, whatever becomes of its answer. */
+  /** The server carries the call out first, whatever its answer. */
   acts?: boolean;
 };
 
-/** Ids of those whom many tests know: what they have stays as it is. Whoever needs more brings somebody of their own. */
+/**
+ * Ids of the accounts that many tests use: their data stay as they are. A test that needs more brings an account of its
+ * own.
+ */
 export const people = { minjun: 1001, seoyeon: 1002, hana: 1003, yuna: 1004 };
 type Person = keyof typeof people;
-/** Somebody named by name or by mail address. */
+/** An account, by name or by mail address. */
 export type Somebody = Person | (string & {});
 export const mailOf = (who: Somebody) => (who.includes('@') ? who : `${who}@kavrin.test`);
 
 /**
- * The account id of somebody whom a feature brings, by name, and their car's, by its plate. It follows from the text and
- * lies above all ids that are counted up, so nobody has to agree on numbers.
+ * The id of an account that a feature brings, by its name, or of its car, by the plate. It follows from the text and
+ * lies above all counted ids, so features need not agree on numbers.
  */
 export const idFor = (text: string) =>
   100_000 + [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 900_000, 0);
 
 type NamedWorld = {
-  /** Told to people who choose a world. */
+  /** The description on the page of all worlds. */
   about: string;
-  /** Who has an account there; the first is the one that the world is about. */
+  /** The accounts that exist in the world; the first is the one that it is about. */
   people: number[];
-  /** How every call of a path is answered for as long as the world lasts. */
+  /** The answer to every call of a path, for as long as the world lasts. */
   always?: Plan;
 };
 
 const { minjun, seoyeon, hana, yuna } = people;
 
 /**
- * The states that a world can start in. Their names are part of host names, so they are lower case. Data belong to
- * people: what somebody has is no new world but a new person, see `cast.ts`.
+ * The states that a world can start in. Their names are parts of host names, so they are lower case. For an account
+ * with other data, add it to `cast.ts`, not a world.
  */
 export const worlds = {
   owner: { about: '차 두 대를 타는 회원', people: [minjun, seoyeon, hana, yuna] },
@@ -60,5 +63,5 @@ export type WorldName = keyof typeof worlds;
 export const isWorldName = (name: string): name is WorldName => Object.hasOwn(worlds, name);
 export const namedWorld = (name: WorldName): NamedWorld => worlds[name];
 
-/** What a seed may ask: most need neither. */
+/** The parameters of a seed; most need neither. */
 export type Start = { name: WorldName; now: Date };

@@ -1,10 +1,10 @@
-// Holds the house's import rules: one way down, features apart, no circles. `npm run check` runs it.
+// Checks the import rules: one way down, features apart, no circles. `npm run check` runs it.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 
 const ONE_WAY = 'Imports run one way: features → gates → design-system, api → platform, core.';
 const BASE = ['core', 'platform'];
-/** What each room of src/ may use besides itself. */
+/** The rooms of src/ that each room may use besides itself. */
 const MAY_USE = {
   core: BASE,
   platform: BASE,
@@ -22,7 +22,7 @@ function placeOf(path) {
   return room === 'features' ? { room, feature, file: rest.join('/').replace(/\.tsx?$/, '') } : { room };
 }
 
-/** Why the file `from` must not import `to` and what to do instead; nothing when it may. */
+/** The reason why `from` must not import `to`, and what to do instead; undefined when it may. */
 function objection(from, to) {
   const here = placeOf(from);
   const there = placeOf(to);
@@ -99,7 +99,7 @@ export function findWrongImports(sources) {
       const found = (side) => SIDES[side].map((ending) => path + ending).find((one) => sources.has(one));
       const reason = objection(file, found('phone') ?? found('browser') ?? path);
       if (reason) wrong.push(`${file}:${line} imports '${target}'\n  ${reason}`);
-      // The back end's types follow from its code, so there a circle of types is as hard to resolve as one of code.
+      // The back end's types follow from its code, so a circle of types is as bad there as one of code.
       const counts = when === 'now' || (when === 'type' && file.startsWith('backend/'));
       for (const side of counts ? ['phone', 'browser'] : []) {
         const needed = found(side);

@@ -1,4 +1,4 @@
-// npm run measure: builds what phones and browsers load, as for a release, holds it to its limits, and times the start.
+// npm run measure: builds the code for phones and browsers as for a release, checks its limits, and times the start.
 import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -9,7 +9,7 @@ import { findBrowser } from './setup.mjs';
 import { together } from './steps.mjs';
 
 const PHONES = { android: 'Android', ios: 'iOS' };
-/** Modules that may run before the tabs stand. */
+/** The most modules that may run before the tabs stand. */
 const MODULES = 1000;
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
@@ -18,7 +18,7 @@ const codeOf = (folder, system) => {
   return readdirSync(code).map((name) => join(code, name));
 };
 
-/** The scripts that the page itself names, gzipped; what a screen loads later does not count. */
+/** The size of the scripts that the page itself names, gzipped, without those that screens load later. */
 function startCode(folder) {
   const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/<script [^>]*src="\/?([^"?]+)/g);
   return Array.from(scripts).reduce((sum, [, path]) => sum + gzipSync(readFileSync(join(folder, path))).length, 0);
@@ -51,7 +51,7 @@ const folder = mkdtempSync(join(tmpdir(), 'release-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
 const [phones, web] = [join(folder, 'phones'), join(folder, 'web')];
 const release = (target, ...options) => ['node_modules/.bin/expo', 'export', '--output-dir', target, ...options];
-/** A release of the stores, with every service that it may have. */
+/** Settings of a store release, with all services on. */
 const settings = {
   ...localSettings('http://localhost'),
   ENVIRONMENT: 'PRODUCTION',
@@ -63,7 +63,7 @@ await together(
     'code for phones': release(
       phones,
       ...Object.keys(PHONES).flatMap((system) => ['--platform', system]),
-      // As the bytecode's compiler gets it.
+      // The input of the bytecode's compiler.
       ...['--no-bytecode', '--no-minify', '--source-maps'],
     ),
     'code for browsers': release(web, '--platform', 'web'),

@@ -1,5 +1,6 @@
 // node scripts/phoneProjects.mjs
-// Reads the projects that `expo prebuild` has written for what has kept phone builds from succeeding or starting.
+// Checks the projects that `expo prebuild` has written for faults that have once kept phone builds from succeeding or
+// starting.
 import { existsSync, readFileSync } from 'node:fs';
 import { linked } from './phone-start/nativeSide.mjs';
 

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createServer } from 'node:net';
 
-/** Why nothing can listen on this port; nothing when it is free. */
+/** The reason why the port cannot be used; undefined when it is free. */
 export const whyNot = (port) =>
   new Promise((tell) => {
     const server = createServer()
@@ -18,7 +18,7 @@ async function freePort() {
   return port;
 }
 
-/** Serves an exported browser build with the local back end, until `stop` or the end of this process. */
+/** Serves an exported browser build with the local back end, until `stop` or the end of the process. */
 export async function serveBuild(folder) {
   const port = await freePort();
   const server = spawn(process.execPath, ['--import', 'tsx', 'backend/serve.ts', folder, String(port)], {

@@ -3,7 +3,7 @@ import { env } from 'node:process';
 
 const isRecord = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The names that only one side has, with their road: "POLICY_PAGES.service". An empty record takes any names. */
+/** The names that only one side has, with their path: "POLICY_PAGES.service". An empty record takes any names. */
 export function compareSettings(given, read, road = '') {
   const both = [...new Set([...Object.keys(read), ...Object.keys(given)])];
   return both.flatMap((name) => {

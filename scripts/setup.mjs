@@ -1,4 +1,4 @@
-// What a fresh clone lacks: the packages, the drawn pictures and, for the tests, a browser.
+// Installs what a fresh clone lacks: the packages, the drawn pictures and, for the tests, a browser.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -8,7 +8,7 @@ const run = (command, ...args) => {
   return status === 0;
 };
 
-/** Ends the command with a reason that needs no stack trace. */
+/** Ends the command with a reason, without a stack trace. */
 function stop(reason) {
   console.error(`\n${reason}`);
   process.exit(1);
@@ -17,8 +17,8 @@ function stop(reason) {
 const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 
 /**
- * Whether node_modules has what the lock file names; packages for other systems may be missing. Its own list alone is
- * not believed: checkouts whose packages are hard links of each other's share it.
+ * Whether node_modules has the packages of the lock file; those for other systems may be missing. Its own list is not
+ * enough: checkouts whose packages are hard links of each other's share it.
  */
 function hasPackages() {
   const installed = packagesIn('node_modules/.package-lock.json');
@@ -34,7 +34,7 @@ function installPackages() {
   console.log(
     `Installing the packages that package-lock.json names.${isFirst ? ' This first time takes about a minute.' : ''}`,
   );
-  // On top of an earlier installation only the differences are fetched; "ci" would begin again.
+  // "install" fetches only the differences to an earlier installation; "ci" would begin again.
   const how = isFirst ? ['ci'] : ['install', '--no-save'];
   if (!run('npm', ...how, '--no-audit', '--no-fund', '--loglevel=error')) {
     stop('The packages could not be installed; npm says why above.');
@@ -50,11 +50,11 @@ export function setUp() {
   drawPictures();
 }
 
-/** The shell without a window comes first: it is a third faster. */
+/** The shell without a window comes first, because it is a third faster. */
 const BROWSERS = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const ON_A_MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
-/** The browser for tests: the one that CHROMIUM names, else the first one found on this machine. */
+/** The browser for tests: the one in CHROMIUM, or the first one found on this machine. */
 export function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const places = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));

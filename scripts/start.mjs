@@ -5,7 +5,7 @@ import { parseArgs, stripVTControlCharacters } from 'node:util';
 import { whyNot } from './serve.mjs';
 import { setUp } from './setup.mjs';
 
-/** What Expo and React say at every start: addresses for phones, advice, the app's own name in app.json. */
+/** Lines that Expo and React print at every start: addresses for phones, advice, the app's name in app.json. */
 const NOISE = new RegExp(
   [
     '^(Starting project|Using src/app as|Starting Metro|Networking has been|Waiting on|Logs for your|Warning: Root-level)',
@@ -42,7 +42,7 @@ function serve(port) {
 function greet(port) {
   const address = `http://localhost:${port}`;
   console.log(`\n  ${address}\n`);
-  // Builds the app while the browser is being opened; a failure shows there.
+  // Builds the app while the browser opens, which shows a failure.
   fetch(address)
     .then((page) => page.text())
     .then((html) => fetch(new URL(html.match(/<script src="([^"]+)"/)[1].replaceAll('&amp;', '&'), address)))

@@ -4,11 +4,13 @@ import { stripVTControlCharacters } from 'node:util';
 const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 const isTerminal = process.stdout.isTTY;
 
-// Ends through process.exit, so that what was begun is cleaned up after Ctrl-C too.
+// process.exit also runs the clean-up after Ctrl-C.
 process.once('SIGINT', () => process.exit(130));
 
-/** Runs the commands side by side, `{ name: [program, ...arguments] }`, and resolves with the output of each. A failed
- * one's output is shown last, and the process ends with code 1. */
+/**
+ * Runs the commands `{ name: [program, ...arguments] }` side by side, and resolves with their outputs. When one fails,
+ * its output is shown last and the process ends with code 1.
+ */
 export async function together(commands, env = {}) {
   const running = new Map();
   const outputs = {};

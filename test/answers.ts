@@ -5,8 +5,8 @@ import { world } from './world';
 type Needed<Item> = { [Name in keyof Item]-?: object extends Pick<Item, Name> ? never : Name }[keyof Item];
 
 /**
- * What a reply's type promises, in words that are left when the program runs. Written out it must hold every field that
- * the type demands, or it does not pass the type check; optional ones stay out.
+ * A reply's type as a value, to compare replies with at run time. It must name every field that the type demands, or
+ * the type check fails; optional fields stay out.
  */
 export type Promised<Reply> = unknown extends Reply
   ? 'anything'
@@ -30,7 +30,7 @@ type Words = string | readonly [Words] | { [name: string]: Words };
 
 const typeNames: Record<string, string> = { string: 'text', number: 'number', boolean: 'boolean' };
 
-/** Where a reply lacks what was promised. A list has rows, but one inside another's row may be empty. */
+/** The place where a reply lacks a promised field. A list must have rows, but one inside another's row may be empty. */
 function lacks(reply: unknown, promised: Words, at = 'reply'): string[] {
   if (promised === 'anything') return [];
   if (typeof promised === 'string') {
@@ -48,7 +48,7 @@ function lacks(reply: unknown, promised: Words, at = 'reply'): string[] {
 
 type Answer<Call> = Call extends (...args: never) => Promise<infer Reply> ? Reply : never;
 type Areas = { [area: string]: object };
-/** A call of each operation, and what its type promises of the answer. */
+/** A call of each operation, with the promise of its type. */
 type Calls<Api extends Areas> = {
   [Area in keyof Api]: {
     [Name in keyof Api[Area]]: [
@@ -62,7 +62,7 @@ type Calls<Api extends Areas> = {
 export const reading = <Area extends object>(area: Area) =>
   area as { [Name in keyof Area as Name extends `get${string}` ? Name : never]: Area[Name] };
 
-/** Each operation is called in a world of its own, where 김민준 is signed in and 강유나 has yet to confirm her mail. */
+/** Calls each operation in a world of its own, where 김민준 is signed in and 강유나 has yet to confirm her mail address. */
 export function testAnswers<Api extends Areas>(_: Api, calls: Calls<Api>) {
   const rows = Object.entries(calls).flatMap(([area, operations]) =>
     Object.entries(operations as Record<string, [() => Promise<unknown>, Words]>).map(

@@ -8,7 +8,7 @@ import { settled } from './settled';
 import { world } from './world';
 
 type How = {
-  /** Who is signed in; nobody unless told. */
+  /** The signed-in account; none by default. */
   as?: Somebody;
 };
 type Params<Name extends RouteName> = undefined extends Routes[Name]
@@ -22,11 +22,11 @@ const Blank = () => null;
 export const drawing = (component: ComponentType<any>) => ({ load: async () => ({ default: component }) });
 
 /**
- * A way to open these screens in the app's own navigator, with their headers, the cache, and all that opens above them.
- * The tabs below and all other screens are empty: a test ends with its own feature.
+ * Opens screens in the app's own navigator, with their headers, the cache, and everything that opens above them. The
+ * tabs below and all other screens are empty: a test ends with its own feature.
  */
 export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenRow<One> }, usual: How = {}) {
-  // Named while the test runs: written out, a change to any screen would count as one to the tests of all.
+  // As variables, because jest would count a written-out path as an import: each test would depend on all screens.
   const [table, app] = ['@/app/screenTable', '@/app/KVNavigationContainer'];
   jest.doMock(table, () => {
     const rows = Object.entries<ScreenRow<RouteName>>(jest.requireActual(table).screenTable);

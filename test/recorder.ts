@@ -3,18 +3,18 @@ import { clients } from '@/api/clients';
 type SentRequest = {
   client: string;
   method: string;
-  /** Below the client's base address, readable. */
+  /** The path below the client's base address, decoded. */
   path: string;
   address: string;
   headers: Record<string, string>;
   body: string;
 };
 
-/** Every client's requests end here instead of on the network, in the form that they would have there. */
+/** Catches every client's requests in the form that they would have on the network. */
 export function recordRequests() {
   const recorder = {
     sent: [] as SentRequest[],
-    /** What the next calls get. */
+    /** The answer to the next calls. */
     reply: (_: Request): Response | Promise<Response> => Response.json({}),
   };
   for (const [client, { defaults }] of Object.entries(clients)) {

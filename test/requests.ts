@@ -5,14 +5,14 @@ beforeEach(() => {
   recorder.sent.length = 0;
 });
 
-/** Arguments, the request, and what is sent. */
+/** The arguments, the request, and its body. */
 type Case = [args: unknown[], request: string, sent?: unknown];
 type Areas = { [area: string]: object };
 
-/** How the parts of a form are written in a case. */
+/** A form's parts, as the cases write them. */
 export const asForm = (...parts: [string, string][]) => ({ form: parts });
 
-/** The body in the words of the cases. */
+/** The body, as the cases write it. */
 async function sentBody({ headers, body }: (typeof recorder.sent)[number]) {
   const type = headers['content-type'] ?? '';
   if (!body) return undefined;
@@ -31,7 +31,7 @@ async function sentBody({ headers, body }: (typeof recorder.sent)[number]) {
 
 const requests = () => recorder.sent.map(({ client, method, path }) => `${client} ${method} ${path}`);
 
-/** Every operation of the areas sends what its back end reads, at 2026-03-01 10:00 in Korea. */
+/** Tests that every operation of the areas sends what its back end reads, at 2026-03-01 10:00 in Korea. */
 export function testRequests<Api extends Areas>(
   api: Api,
   cases: { [Area in keyof Api]: Record<keyof Api[Area], Case> },
@@ -41,7 +41,7 @@ export function testRequests<Api extends Areas>(
   ) as [string, (...args: unknown[]) => Promise<unknown>, Case][];
   test.each(rows)('%s', async (_name, operation, [args, request, sent]) => {
     jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00+09:00'), doNotFake: ['setImmediate', 'nextTick'] });
-    // The empty answer lacks the form that most of them wait for.
+    // The empty answer lacks the form that most operations expect.
     await operation(...args).catch(() => {});
     jest.useRealTimers();
     expect(requests()).toEqual([request]);

@@ -3,7 +3,7 @@ import { queryClient } from '@/api/queryClient';
 
 const turn = () => act(() => new Promise<void>((done) => setTimeout(done, 5)));
 
-/** Waits until nothing is being fetched and what has come is drawn. */
+/** Waits until all queries have been answered and drawn. */
 export async function settled() {
   do await turn();
   while (queryClient.isFetching() > 0);

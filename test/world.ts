@@ -19,17 +19,17 @@ globalThis.fetch = async (input, init) => {
 };
 for (const client of [axios, ...Object.values(clients)]) {
   client.defaults.adapter = 'fetch';
-  // On phones axios knows a form by itself; Node's it would send under another type.
+  // On phones axios recognises a form; Node's it would send with another type.
   client.interceptors.request.use((config) => {
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
     return config;
   });
 }
 
-// Reads are repeated at once here.
+// Failed reads are repeated at once.
 Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
 
-/** App and back end share the test's clock here: both are moved by moving it. Timers stay real. */
+/** App and back end share the test's clock. Timers stay real. */
 const setClock = (time: number) =>
   jest.useFakeTimers({
     now: time,
@@ -56,9 +56,9 @@ const controls = controlsOver(async (name, input) => control(name, worldOf(HOST)
 
 /** The world of a screen or whole-app test: "owner", begun afresh for each test. */
 export const world: Controls & {
-  /** What the phone has kept when the app starts: nothing, or somebody's session. */
+  /** Starts the app on a phone without a session, or with that of an account. */
   enter: (how?: { as?: Somebody }) => Promise<void>;
-  /** Signed in already, for tests that leave out the app's start. */
+  /** Signs in at once, for tests without the app's start. */
   signIn: (who?: Somebody) => Promise<void>;
 } = {
   ...controls,
@@ -87,7 +87,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  // Nothing cached for the next test, and no timers that would keep jest from ending.
+  // The next test finds no cached data, and no timers keep jest from ending.
   queryClient.clear();
   jest.useRealTimers();
   expect((await world.calls()).filter(({ status }) => status === 501)).toEqual([]);

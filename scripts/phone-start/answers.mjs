@@ -1,4 +1,4 @@
-// What the native modules of a phone that only poses answer, where "nothing" would not do.
+// The native modules' answers that the code cannot do without.
 const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const PIXELS = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 
@@ -28,7 +28,7 @@ const constants = {
 
 let requests = 0;
 
-/** Sends a call on to the servers and tells of the reply, as phones do, by events. */
+/** Sends a call on to the servers and reports the reply by events, as phones do. */
 async function forward({ method, url, headers, data }, { ask, emit }, id) {
   const body = /^(GET|HEAD)$/i.test(method) ? undefined : data?.string;
   const reply = await ask(new Request(url, { method, headers, body }));
@@ -52,7 +52,7 @@ export const answersOf = ({ kept, ask, emit, fail }) => ({
         fail([message, ...stack.map((call) => `at ${call.methodName} (bundle.js:${call.lineNumber}:${call.column})`)]),
     },
     Networking: {
-      // Android names the request, iOS is asked for its name.
+      // On Android the code names the request, on iOS it asks for its name.
       sendRequest(...input) {
         const [method, url, id, headers, data] = input;
         if (typeof method === 'string') return void forward({ method, url, headers, data }, { ask, emit }, id);

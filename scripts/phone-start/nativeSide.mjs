@@ -1,11 +1,11 @@
-// What the native side of a phone build really brings: read off the sources of the packages that are linked into it.
+// The native side of a phone build, read from the sources of the linked packages.
 import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const SKIPPED = /^(node_modules|build|Pods|test|tests|__tests__|jest|example|local-maven-repo)$/;
 
-/** The files below a folder whose names fit, with their text. */
+/** The files in a folder with fitting names, and their text. */
 function* sources(folder, fits) {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
     const path = join(folder, entry.name);
@@ -16,10 +16,10 @@ function* sources(folder, fits) {
 
 const found = (text, pattern) => Array.from(text.matchAll(pattern), ([, name]) => name);
 
-/** `[name, whether it answers with a promise]` for each; the pattern's second group is what tells. */
+/** `[name, whether it answers with a promise]` for each; the pattern's second group tells. */
 const members = (text, pattern) => Array.from(text.matchAll(pattern), ([, name, rest]) => [name, /Promise/.test(rest)]);
 
-/** The members of the interface that a typed module promises: what stands inside their own brackets falls away. */
+/** The members of a typed module's interface; whatever stands in inner brackets is dropped. */
 function promised(text) {
   const start = text.search(/interface Spec extends (\w+\.)?TurboModule/);
   const all = text
@@ -44,7 +44,7 @@ function closing(text, start) {
   return text.length;
 }
 
-/** Modules with a typed interface: the build fails where the native class does not keep it. */
+/** Modules with a typed interface. The build fails when the native class differs from it. */
 function typedModules(folder) {
   return [...sources(folder, /^Native.*\.(ts|js)$/)].flatMap(({ text }) => {
     if (!/interface Spec extends/.test(text)) return [];
@@ -53,7 +53,7 @@ function typedModules(folder) {
   });
 }
 
-/** Modules of the older kind name themselves and mark each method. */
+/** Modules of the older kind, which name themselves and mark each method. */
 function untypedModules(folder, system) {
   const names = [];
   const methods = [];
@@ -98,7 +98,7 @@ function expoModule(folder, className) {
   ];
 }
 
-/** What Expo's autolinking tells: `react-native-config` of packages, `resolve` of those of Expo's kind and our own. */
+/** The output of Expo's autolinking: `react-native-config` for packages, `resolve` for Expo's kind and our own. */
 export function linked(command, system) {
   const tool = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
   const output = execFileSync(process.execPath, [tool, command, '--platform', system, '--json'], { encoding: 'utf8' });
@@ -107,7 +107,7 @@ export function linked(command, system) {
 
 const asMap = (modules) => new Map(modules.map(([name, its]) => [name, new Map(its)]));
 
-/** For `android` or `ios`: the modules by kind and name, each with its members and whether they answer later. */
+/** The modules for `android` or `ios` by kind and name, each with its members and whether they answer later. */
 export function nativeSide(system) {
   const { dependencies, reactNativePath } = linked('react-native-config', system);
   const roots = Object.values(dependencies).map(({ root }) => root);
@@ -124,7 +124,7 @@ export function nativeSide(system) {
       ...[reactNativePath, ...roots].flatMap(typedModules),
     ]),
     expo: asMap(expo),
-    /** Its code looks whether the native part is as old as itself. */
+    /** The package's code compares its version with its native part's. */
     hybridVersion: JSON.parse(readFileSync('node_modules/react-native-nitro-modules/package.json', 'utf8')).version,
     hybrid: asMap(roots.flatMap((root) => hybridObjects(root, system))),
   };

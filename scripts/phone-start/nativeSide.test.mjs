@@ -1,6 +1,6 @@
 import { nativeSide } from './nativeSide.mjs';
 
-/** Module and member, whether the member answers with a promise, and where it is: of each kind that sources have. */
+/** For each kind of source: a member, whether it answers with a promise, and where it is. */
 const members = [
   ['expo', 'AudioQueue', 'play', true, 'both'],
   ['expo', 'AutoEntry', 'start', true, 'android'],

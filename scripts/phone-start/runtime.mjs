@@ -1,6 +1,6 @@
-// What React Native's own native part puts into the engine before the app's code comes.
+// The globals that React Native's own native part puts into the engine before the app's code loads.
 
-/** Work is done as soon as it is asked for: nothing else wants the screen. */
+/** Runs all work at once: no screen has to be drawn meanwhile. */
 const scheduler = {
   unstable_scheduleCallback(_priority, run) {
     setImmediate(run, true);

@@ -2,14 +2,14 @@ import { SourceMap } from 'node:module';
 
 const own = (source = '') => source.replace(/^\//, '');
 
-/** Leads places in a bundle back to the files that it was made of. */
+/** Finds the source files for places in a bundle. */
 export function sourceNames(code, map) {
   const places = new SourceMap(JSON.parse(map));
   const sourceOf = (line, column) => {
     const { originalSource, originalLine } = places.findEntry(line, column);
     return originalSource && `${own(originalSource)}:${originalLine + 1}`;
   };
-  /** The wrapping around a module has no source of its own. */
+  /** The wrapping around a module has no source. */
   const firstSource = (from, to) => {
     for (let line = from + 1; line <= to; line += 1) {
       const { originalSource } = places.findEntry(line, 1000);
@@ -18,10 +18,10 @@ export function sourceNames(code, map) {
     return 'the bundler';
   };
   return {
-    /** Errors tell lines of the bundle. */
+    /** Errors name lines of the bundle. */
     inText: (text) =>
       text.replace(/bundle\.js:(\d+):(\d+)/g, (place, line, column) => sourceOf(line - 1, column - 1) ?? place),
-    /** The files of modules, by their numbers in the bundle. */
+    /** The modules' files, by their numbers in the bundle. */
     ofModules() {
       const names = new Map();
       let first = 0;

@@ -10,7 +10,7 @@ import { nativeSide } from './nativeSide.mjs';
 import { posedPhone } from './phone.mjs';
 import { sourceNames } from './sourceNames.mjs';
 
-/** Libraries ask whether these are there, and do without them. */
+/** Native modules that libraries look for and can do without. */
 const OPTIONAL = [
   ...['NativeUnimoduleProxy', 'NativeModulesProxy', 'EXDevLauncher', 'ExpoGo', 'ExponentKernel', 'ExpoObserve'],
   ...['RNEdgeToEdge', 'PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage'],
@@ -58,7 +58,7 @@ const phone = posedPhone({
   fail,
 });
 
-/** How many modules of each package have run, and which files of our own. */
+/** The number of modules that have run, by package, and the names of our own files. */
 function tally(ids) {
   const files = names().ofModules();
   const counts = {};
@@ -77,7 +77,7 @@ async function until(isSo, patience) {
   return false;
 }
 
-/** Nothing new has run or been drawn since the last look, and no call is on its way. */
+/** Waits until no new module has run, no new text stands and no call is on its way. */
 const settled = () => {
   let last = -1;
   return until(() => {
@@ -109,7 +109,7 @@ const [car] = queryClient
   .getQueriesData({})
   .flatMap(([, data]) => data)
   .filter((row) => row?.vehicleId);
-/** What a screen may need: a car, a kind of place, a list; else a number or a word. */
+/** Values for the parameters that screens need: a car, a kind of place, a list; else a number or a word. */
 const SAMPLES = [
   [/Car$/, car],
   [/^type$/, 'ARRIVAL'],

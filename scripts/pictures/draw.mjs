@@ -1,4 +1,4 @@
-// Draws the packaged pictures and animations when their rules, or the packages they are drawn with, have changed.
+// Draws the packaged pictures and animations when their rules, or the drawing packages, have changed.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { stampOf } from './stamp.mjs';

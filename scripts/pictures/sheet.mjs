@@ -1,4 +1,4 @@
-// Every picture and animation with its key, for looking at: node scripts/pictures/sheet.mjs FOLDER
+// Sheets with all pictures and animations and their keys, to look at: node scripts/pictures/sheet.mjs FOLDER
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { chromium } from '@playwright/test';
@@ -15,7 +15,7 @@ const browserPath = findBrowser();
 if (browserPath) console.log(await films());
 else console.log('Without a browser the animations are left out.');
 
-/** Eight moments of each animation, on the grounds that it meets. */
+/** Eight moments of each animation, on the grounds that it appears on. */
 async function films() {
   const drawn = new URL('../../src/assets/drawn/animation/', import.meta.url);
   const documents = readdirSync(drawn).map((name) => JSON.parse(readFileSync(new URL(name, drawn), 'utf8')));

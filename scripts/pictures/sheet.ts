@@ -9,7 +9,7 @@ const EDGE = 1600;
 type Cell = { width: number; height: number };
 type Shown = readonly [key: string, picture: Picture];
 
-/** What is all white is shown on a dark ground; masks paint nothing. */
+/** White pictures are shown on a dark ground; masks paint nothing. */
 const groundOf = (drawing: string) => {
   const colours = drawing.replace(/<mask.*?<\/mask>/g, '').match(/#[0-9a-f]{3,6}\b/gi) ?? [];
   return colours.every((colour) => /^#f+$/i.test(colour)) ? '#4B5563' : '#FFFFFF';

@@ -19,7 +19,7 @@ const filesIn = (place) =>
         .map((entry) => `${entry.parentPath ?? entry.path}/${entry.name}`)
         .sort();
 
-/** Changes with every rule of drawing, every package that draws, and whatever lies in the places named besides. */
+/** A text that changes with every drawing rule, every drawing package, and all files in the given places. */
 export const stampOf = (...places) =>
   [...filesIn(rules), ...packages.map((name) => resolve(`${name}/package.json`)), ...places.flatMap(filesIn)]
     .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha256'))

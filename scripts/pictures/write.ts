@@ -5,7 +5,7 @@ import { images } from '../../src/assets/drawing/images';
 import { launcher } from '../../src/assets/drawing/launcher';
 import { render } from '../../src/assets/drawing/render';
 
-/** Writes every picture, animation and the registry of them into a folder; what is there unchanged stays untouched. */
+/** Writes all pictures and animations, and their registry, into a folder. Unchanged files stay untouched. */
 export async function writeAll(folder: string) {
   const written = new Set<string>();
   let bytes = 0;
@@ -26,7 +26,7 @@ export async function writeAll(folder: string) {
     pictures.map(async ([path, picture]) => {
       const drawn = await render(picture);
       bytes += write(`${path}@${picture.density}x.png`, drawn);
-      // A browser build loses the density from the file's name and would not find the picture: it gets its own.
+      // A browser build drops the density from the file's name and would not find the picture: it gets its own.
       write(`${path}.web.png`, drawn);
     }),
   );
@@ -45,7 +45,10 @@ export async function writeAll(folder: string) {
   return { count: pictures.length + Object.keys(animations).length, bytes };
 }
 
-/** The typed list of what was drawn, with a `require` for each, as the bundler wants it. Each runs when it is asked for. */
+/**
+ * The typed list of the drawn files, with a `require` for each, as the bundler wants it. Each runs when it is first
+ * read.
+ */
 function registry() {
   const isName = /^[A-Za-z_$][\w$]*$/;
   const map = (name: string, keys: string[], extension: string) => [

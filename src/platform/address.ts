@@ -2,18 +2,18 @@ import { settings } from '@/core/settings';
 
 const SCHEME = /^([a-z][a-z0-9+.-]*):/i;
 
-/** In lower case; empty for an address without one. */
+/** The address's scheme in lower case; empty without one. */
 export const schemeOf = (address: string) => SCHEME.exec(address.trim())?.[1]?.toLowerCase() ?? '';
 
-/** Whether an address belongs to this app. It never goes through the system, where another app may own the scheme. */
+/** Whether an address belongs to this app. It is never handed to the system, where another app may own the scheme. */
 export const isOwn = (address: string) => schemeOf(address) === settings.APP_SCHEME.toLowerCase();
 
-/** A link may be written without its scheme: "my-car-list". */
+/** Adds the app's scheme to a link that is written without one: "my-car-list". */
 export const withScheme = (link: string) => (schemeOf(link) ? link : `${settings.APP_SCHEME}://${link}`);
 
 export const isPage = (address: string) => ['http', 'https'].includes(schemeOf(address));
 
-/** Scheme, host and port; empty for an address that has none of its own, such as "about:blank". */
+/** Scheme, host and port; empty for an address without them, such as "about:blank". */
 export function originOf(address: string) {
   try {
     const { origin } = new URL(address);

@@ -19,14 +19,14 @@ const board = audioBoard();
 const native = requireOptionalNativeModule<AudioQueue>('AudioQueue');
 
 native?.addListener('onChange', ({ state, index, position, duration }) => {
-  // Reports that were on their way while the queue was emptied.
+  // A report that was on its way while the queue was emptied.
   if (board.queue.length === 0) return;
   board.setTrack(index);
   board.setProgress(position, duration);
   board.setState(state);
 });
 
-/** The systems take no address with Hangul or blanks in it. */
+/** The systems do not take addresses with Hangul or blanks. */
 const plain = (address: string) => address.replace(/[^!-~]+/g, encodeURIComponent);
 
 const operations: Player = {

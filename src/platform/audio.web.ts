@@ -40,7 +40,7 @@ function load(index: number) {
   });
 }
 
-/** Browsers refuse to play before the person's first tap. What does not load tells of it as an event. */
+/** Browsers refuse to play before the user's first tap. A failure to load comes as an event. */
 async function play() {
   if (board.activeIndex === null) return;
   if (!element.hasAttribute('src')) load(board.activeIndex);
@@ -67,7 +67,7 @@ const operations: Player = {
   async add(tracks) {
     const isFirst = board.queue.length === 0;
     board.enqueue(tracks);
-    // It loads when it is played: mostly another one is.
+    // The track loads when it is played: mostly the user plays another one.
     if (isFirst && tracks.length > 0) board.setState('ready');
   },
   async skip(index) {

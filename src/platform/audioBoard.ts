@@ -1,7 +1,7 @@
 import type { Audio, AudioEvents, AudioState, Track } from './audio.types';
 import { signal } from './signal';
 
-/** What is known of the player on either side, and who hears of its changes. */
+/** The player's state and its listeners, the same on both sides. */
 export function audioBoard() {
   const signals = {
     progress: signal<AudioEvents['progress']>(),
@@ -33,7 +33,7 @@ export function audioBoard() {
       board.progress = { position: 0, duration: 0 };
       signals.track.tell({ index });
     },
-    /** Players tell several times a second; listeners hear of whole seconds. */
+    /** Players report several times a second; listeners hear of whole seconds. */
     setProgress(position: number, duration: number) {
       const last = board.progress;
       board.progress = { position, duration };
@@ -50,5 +50,5 @@ export function audioBoard() {
   return board;
 }
 
-/** What each side does by itself. */
+/** The part of the player that each side has of its own. */
 export type Player = Omit<Audio, keyof ReturnType<typeof audioBoard>>;

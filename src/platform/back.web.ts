@@ -4,10 +4,11 @@ import { outside } from './door';
 const SPARE = { spare: true };
 const handlers: { handle: () => boolean }[] = [];
 
-/** True when a handler has consumed it. */
+/** Whether a handler has taken the press. */
 const ask = () => [...handlers].reverse().some(({ handle }) => handle());
 
-// The browser's back button takes the spare entry away, which tells of the press without leaving the page.
+// An extra entry in the browser's history. The back button removes it, which tells of the press without leaving the
+// page.
 const keepSpare = () => {
   if (!history.state?.spare) history.pushState(SPARE, '');
 };
@@ -15,7 +16,7 @@ const keepSpare = () => {
 window.addEventListener('popstate', () => {
   if (history.state?.spare) return;
   if (!ask()) {
-    // Nobody wants it: leave, as a phone leaves the app. Where there is nothing to go back to, the page goes on.
+    // No handler has taken the press: the page closes, as an app does. Without a page before it, it stays.
     history.back();
     setTimeout(keepSpare, 500);
     return;

@@ -13,11 +13,11 @@ import { createSynchronizable, scheduleOnRN } from 'react-native-worklets';
 import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
 import { system } from './system';
 
-/** Recognition takes longer than a frame lasts: every so many of them are read. */
+/** Reading a text takes longer than a frame: only each of so many frames is read. */
 const FRAME_SKIP_INTERVAL = system.os === 'ios' ? 10 : 15;
-/** Milliseconds between two texts that are told. */
+/** The least milliseconds between two reported texts. */
 const PROCESS_COOLDOWN = 500;
-/** One record for all draws: a new one would make a new recogniser. The frames are skipped before they reach it. */
+/** One object for all draws: another one would make a new recogniser. The frames are skipped before they reach it. */
 const READING: TextRecognitionOptions = { language: 'latin', frameSkipThreshold: 1 };
 
 export const camera: Camera = {
@@ -29,7 +29,7 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
   // Five megapixels show a scratch, and eight such photos still get through a poor network.
   const output = usePhotoOutput({ containerFormat: 'jpeg', targetResolution: CommonResolutions.QHD_4_3 });
 
-  // While the devices are still being looked up there is none either.
+  // While the devices are being looked up there is no camera either.
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once
   useEffect(() => {
     camera.hasBackCamera().then(
@@ -58,11 +58,11 @@ export const TextCamera: TextCameraComponent = (props) => {
   const device = useCameraDevice('back', { physicalDevices: ['wide-angle'] });
   const { scanText } = useTextRecognition(READING);
   const [isRunning, setIsRunning] = useState(false);
-  // Shared with the camera's own thread, where every frame finds them as the last one left them.
+  // Shared with the camera's own thread, which counts the frames.
   const [framesSeen] = useState(() => createSynchronizable(0));
   const [lastTold] = useState(() => createSynchronizable(0));
   const output = useFrameOutput({
-    // Android's recogniser reads no other format.
+    // The only format that Android's recogniser reads.
     pixelFormat: 'rgb',
     onFrame(frame) {
       'worklet';
@@ -78,13 +78,13 @@ export const TextCamera: TextCameraComponent = (props) => {
         lastTold.setBlocking(now);
         scheduleOnRN(onText, text);
       } catch {
-        // A frame that cannot be read: another one follows at once.
+        // A frame that cannot be read is skipped: another one follows at once.
       } finally {
-        // The camera stops when nobody gives its frames back.
+        // The camera stops when its frames are not given back.
         frame.dispose();
       }
     },
-    // Expected, and else a line in the phone's log for each.
+    // Without a handler each dropped frame is a line in the phone's log.
     onFrameDropped() {},
   });
 
@@ -95,7 +95,7 @@ export const TextCamera: TextCameraComponent = (props) => {
       device={device}
       isActive={active}
       outputs={[output]}
-      // It goes out with the camera, and only a running one can be told to light it again.
+      // The light goes out with the camera, and only a running camera can light it again.
       torchMode={torch && isRunning ? 'on' : 'off'}
       onStarted={() => setIsRunning(true)}
       onStopped={() => setIsRunning(false)}

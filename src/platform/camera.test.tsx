@@ -5,7 +5,7 @@ type Reading = { resultText: string; blocks: { blockText: string }[] };
 const mockFrames: { see?: (frame: { dispose: () => void }) => void; read: () => Reading } = {
   read: () => ({ resultText: '', blocks: [] }),
 };
-// Both camera packages have this one stand-in here.
+// One stand-in for both camera packages.
 jest.mock('react-native-vision-camera', () => ({
   useCameraDevice: () => undefined,
   useTextRecognition: () => ({ scanText: () => mockFrames.read() }),

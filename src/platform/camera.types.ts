@@ -5,9 +5,9 @@ import type { PickedPhoto } from './photos.types';
 export type Camera = { hasBackCamera(): Promise<boolean> };
 
 type Preview = {
-  /** Off, the picture stands still and the camera rests. */
+  /** While false, the camera rests and its last picture stays. */
   active?: boolean;
-  /** No camera, no permission, or the system has taken it away. */
+  /** Called when there is no camera or no permission, or when the system has taken the camera away. */
   onFailure?: (reason: Error) => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -18,11 +18,11 @@ export type PhotoCameraComponent = ComponentType<Preview & { ref?: Ref<PhotoCame
 /** Reads Latin script from the camera's frames, on the device. */
 export type TextCameraComponent = ComponentType<
   Preview & {
-    /** The light beside the camera; dark while the camera rests. */
+    /** The camera's light; off while the camera rests. */
     torch?: boolean;
-    /** Runs as a worklet on the camera's own thread: only the texts that it accepts are told. */
+    /** Decides which texts are reported. It runs as a worklet on the camera's own thread. */
     accepts: (text: string) => boolean;
-    /** The whole text of a frame, line breaks included; at most twice a second. */
+    /** Called with the whole text of a frame, line breaks included, at most twice a second. */
     onText: (text: string) => void;
   }
 >;

@@ -5,7 +5,7 @@ import { outside, phone, record } from './door';
 
 export const camera: Camera = { hasBackCamera: async () => phone.hasCamera };
 
-/** What a machine without a camera sees: enough to take a photo of, and the same every time. */
+/** The picture of a machine without a camera, the same every time. */
 function drawnScene() {
   const canvas = document.createElement('canvas');
   Object.assign(canvas, { width: 960, height: 1280 });
@@ -75,7 +75,7 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
   );
 };
 
-/** No recogniser runs in a browser: the texts come from `window.__platform.text`. */
+/** Browsers have no recogniser: the texts come from `window.__platform.text`. */
 export const TextCamera: TextCameraComponent = ({ active = true, torch = false, accepts, onText, ...preview }) => {
   useEffect(
     () => (active ? outside.text.on((text) => void (accepts(text) && onText(text))) : undefined),

@@ -42,7 +42,7 @@ export const record: PhoneRecord = {
   torch: 'off',
 };
 
-/** What happens to the phone from outside. */
+/** Events from outside the app. */
 export const outside = {
   link: signal<string>(),
   push: signal<PushMessage>(),
@@ -50,7 +50,7 @@ export const outside = {
   back: signal(),
   text: signal<string>(),
   remote: signal<RemoteControl>(),
-  /** Set by whoever handles the notices of other apps. */
+  /** Replaced by the task that reads other apps' notices. */
   notice: async (_notice: PostedNotice) => {},
 };
 

@@ -6,7 +6,7 @@ import { system } from './system';
 
 type PublicDownload = { save(address: string, name: string): Promise<void> };
 
-/** Up to Android 9 the public folder is open only to those who ask. */
+/** Up to Android 9 the public folder needs a permission. */
 async function mayWrite() {
   if (system.apiLevel > 28) return true;
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);

@@ -1,5 +1,5 @@
 /**
- * Saves the file behind an address where the person finds it: the public downloads folder on Android, the app's
- * documents on iOS. Rejects when it did not arrive whole.
+ * Saves a file where the user finds it: in the public downloads folder on Android, in the app's documents on iOS.
+ * Rejects when the file did not arrive whole.
  */
 export type Download = { save(address: string, name: string): Promise<void> };

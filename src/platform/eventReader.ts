@@ -1,8 +1,8 @@
 type ServerEvent = { event: string; data: string };
 
 /**
- * Reads the format of server-sent events from pieces of text as they arrive: lines may be cut anywhere, and end in any
- * of the three ways. An event without data is none; one without a name is "message".
+ * Reads server-sent events from pieces of text as they arrive. Lines may be cut anywhere and end in any of the three
+ * ways. Events without data are left out; one without a name is "message".
  */
 export function eventReader(take: (event: ServerEvent) => void) {
   let rest = '';

@@ -2,7 +2,7 @@ import { openStream } from './openStream';
 
 const turn = () => new Promise((done) => setTimeout(done, 5));
 
-/** A stream whose server sends what the test tells it to. */
+/** A stream from a server that sends what the test writes. */
 function served(status = 200) {
   let server: ReadableStreamDefaultController<Uint8Array> | undefined;
   const body = new ReadableStream<Uint8Array>({

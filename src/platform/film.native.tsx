@@ -6,7 +6,7 @@ export const FilmView: FilmViewComponent = ({ uri, isPlaying, style }) => {
   const player = useVideoPlayer(uri, (made) => {
     made.loop = true;
     made.muted = true;
-    // What the person listens to plays on.
+    // The user's music plays on.
     made.audioMixingMode = 'mixWithOthers';
   });
   useEffect(() => {
@@ -18,7 +18,7 @@ export const FilmView: FilmViewComponent = ({ uri, isPlaying, style }) => {
       player={player}
       contentFit="cover"
       nativeControls={false}
-      // Android's other surface does not scroll with what lies over it.
+      // Android's default surface does not scroll with the views over it.
       surfaceType="textureView"
       style={style}
     />

@@ -6,5 +6,5 @@ type FilmViewProps = {
   isPlaying: boolean;
   style?: StyleProp<ViewStyle>;
 };
-/** A film as a moving ground: without sound and controls, from its end on into its beginning, cropped to fill. */
+/** A film as a moving ground: silent, in a loop, without controls, cropped to fill. */
 export type FilmViewComponent = ComponentType<FilmViewProps>;

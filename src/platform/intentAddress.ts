@@ -7,9 +7,9 @@ const decoded = (text: string) => {
 };
 
 /**
- * Web pages for Android phones name another app by an "intent:" address, which only a browser understands. Gives the
- * addresses to try in its place, best first: the app's own, the page's replacement, the app's place in the store.
- * Nothing else of the intent is followed, so a page can start no part of an app that its links do not reach.
+ * The addresses to open in place of an "intent:" address, by which web pages name an Android app and which only
+ * browsers understand. Best first: the app's own, the page's replacement, the app's place in the store. The rest of the
+ * intent is ignored, so a page can start no part of an app that its links do not reach.
  */
 export function intentAddresses(address: string): string[] {
   const [, path, extras] = /^intent:(.*?)#Intent;(.*)$/i.exec(address) ?? [];

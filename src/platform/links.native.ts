@@ -6,7 +6,7 @@ import type { Links } from './links.types';
 import { signal } from './signal';
 
 const own = signal<string>();
-// Sign-in services answer through links too; those are theirs.
+// Sign-in services answer by links too, which are not for the app.
 const isForUs = (address: string) => isOwn(address) || isPage(address);
 
 async function open(address: string): Promise<void> {

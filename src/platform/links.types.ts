@@ -1,17 +1,17 @@
 import type { Off } from './off';
 
 export type Links = {
-  /** The link that the app was opened with. Asked for once an opening: a phone may open the app again in one process. */
+  /** The link that opened the app. Call it once for each opening: a phone may open the app again in one process. */
   launchLink(): Promise<string | null>;
-  /** Links that reach the running app, its own scheme's among them. */
+  /** Links to the running app, those with its own scheme among them. */
   on(take: (address: string) => void): Off;
   /**
-   * Hands an address to the system; rejects when nothing takes it. An address of the app's own scheme comes straight
+   * Opens an address outside the app; rejects when no app takes it. An address with the app's own scheme comes straight
    * back through `on`: another app may have registered the same scheme.
    */
   open(address: string): Promise<void>;
-  /** The system's settings page of this app. */
+  /** Opens the app's page in the system's settings. */
   openSettings(): Promise<void>;
-  /** The app's own listing in the system's store. */
+  /** Opens the app's page in the store. */
   openStore(): Promise<void>;
 };

@@ -3,7 +3,7 @@ import { isOwn, isPage, schemeOf, withScheme } from './address';
 import { outside, phone, record } from './door';
 import type { Links } from './links.types';
 
-/** The page's address may carry the launching link ("?link=my-car-list"); it leaves the address bar at once. */
+/** The link in the page's address ("?link=my-car-list"), which is removed there at once. */
 function takeLaunchLink() {
   const page = new URL(window.location.href);
   const link = page.searchParams.get('link');

@@ -1,2 +1,2 @@
-/** Ends what the call that returned it began. */
+/** Ends what the call that returned it has started. */
 export type Off = () => void;

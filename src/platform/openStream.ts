@@ -26,7 +26,7 @@ export function openStream(fetch: Fetch, address: string, headers: Record<string
     const reader = reply.body.getReader();
     const decoder = new TextDecoder();
     const read = eventReader(({ event, data }) => {
-      // In a turn of its own: a listener that throws must not end the stream.
+      // Listeners run on their own: one that throws must not end the stream.
       queueMicrotask(() => {
         if (!abort.signal.aborted) events.get(event)?.tell(data);
       });

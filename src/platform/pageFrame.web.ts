@@ -16,15 +16,18 @@ window.__pageBridge = (page) => {
   for (const prepare of prepareAll) prepare(page);
 };
 
-/** The channel that phones give every page. Written as text, since the sender of a message is whose script posts it. */
+/**
+ * The channel that phones give every page. It is a text because the sender of a message is the page whose script posts
+ * it.
+ */
 const CHANNEL = `window.ReactNativeWebView = {
   postMessage: (text) => window.parent.postMessage(String(text), window.parent.location.origin),
 };`;
 
 /**
- * Makes an iframe behave like a phone's web view. Only pages of our own origin can be looked into: foreign ones get no
- * scripts and tell nothing of their moves, but may post. The view keeps its own history, so that a page's steps do not
- * lie between the app's and the browser's back button.
+ * Makes an iframe behave like a phone's web view. Only pages of our own origin can be read: others get no scripts and
+ * do not tell where they go, but may post messages. The view keeps its own history, so that a page's steps do not lie
+ * between the app's and the browser's back button.
  */
 export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps): Frame {
   const past: string[] = [];
@@ -33,7 +36,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   let isOurMove = false;
   let watch: ReturnType<typeof setInterval> | undefined;
 
-  /** The page, where its origin allows a look. */
+  /** The page, if its origin allows reading it. */
   const page = () => (frame.contentDocument ? (frame.contentWindow as (Window & typeof globalThis) | null) : null);
   const at = () => ({ url: place, canGoBack: past.length > 0 });
 
@@ -59,7 +62,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     isOurMove = false;
   }
 
-  /** For pages that do not call `__pageBridge`: catches the new document as early as a timer can. */
+  /** For pages that do not call `__pageBridge`: finds the new document as early as a timer can. */
   function expectPage() {
     clearInterval(watch);
     watch = setInterval(() => prepare(), 10);
@@ -72,7 +75,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     prepared.add(opened.document);
     run(CHANNEL);
     run(props().before);
-    // Older browsers tell nothing of a page's moves: there, links simply load.
+    // Older browsers do not report a page's moves: there, links simply load.
     opened.navigation?.addEventListener('navigate', navigate);
     opened.navigation?.addEventListener('currententrychange', () => {
       place = opened.location.href;
@@ -100,7 +103,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   }
 
   function statusOf(opened: Window | null) {
-    // A page of ours that cannot be looked into is the browser's own error page.
+    // A page of ours that cannot be read is the browser's own error page.
     if (!opened) return originOf(place) === window.location.origin ? 0 : 200;
     const [load] = opened.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
     return load?.responseStatus || 200;
@@ -118,7 +121,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     props().onMove?.(at());
   }
 
-  /** The browser itself takes the touch for what it opens. */
+  /** The browser itself uses up the touch when it opens something. */
   const takeTouch = () => navigator.userActivation?.isActive ?? true;
 
   function take({ source, origin, data }: MessageEvent) {
@@ -151,7 +154,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     },
     reload() {
       const opened = page();
-      // Until a page has come, there is only the frame's empty one.
+      // Before the first page there is only the frame's empty one.
       if (!opened || opened.location.href === 'about:blank') go(place);
       else opened.location.reload();
     },

@@ -1,7 +1,7 @@
 import { phone } from './door';
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
 
-/** What nobody needs to be asked for in a browser. */
+/** Permissions that browsers do not ask for. */
 const usual = (key: PermissionKey): PermissionAnswer => {
   const isAndroid = phone.system.os === 'android';
   if (key === 'TRACKING') return isAndroid ? 'unavailable' : 'denied';
@@ -9,7 +9,7 @@ const usual = (key: PermissionKey): PermissionAnswer => {
   return 'granted';
 };
 
-/** The browser's own questions, which it asks only when the thing itself is used. */
+/** The browser's own questions, which it asks only at the first use. */
 const browsers: Partial<Record<PermissionKey, { name: PermissionName; use: () => Promise<unknown> }>> = {
   CAMERA: {
     name: 'camera',

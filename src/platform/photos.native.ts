@@ -29,6 +29,6 @@ export const photos: Photos = {
     const { uri } = await smaller(asset.uri, size);
     return { uri, name: name.replace(/\.\w+$/, '.jpg'), type: 'image/jpeg', ...size };
   },
-  // React Native's forms read the file behind such a record while sending; it poses as the part that browsers take.
+  // React Native's forms take such a record and read its file while sending.
   uploadPart: async ({ uri, name, type }) => ({ uri, name, type }) as unknown as Blob,
 };

@@ -8,7 +8,7 @@ const place = (found: Location.LocationObject | null): Place | null =>
 
 const fresh = async () => place(await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }));
 
-/** Indoors a fresh position may take minutes. */
+/** A fresh position may take minutes indoors. */
 const lastKnown = async () => {
   await new Promise((done) => setTimeout(done, LIMIT));
   return place(await Location.getLastKnownPositionAsync({ maxAge: 5 * 60_000 }));

@@ -20,11 +20,11 @@ const plain = ({ messageId, sentTime, data = {} }: RemoteMessage): PushMessage =
   ),
 });
 
-/** The service may tell of one notification twice: as the one that started the app and as one opened since. */
+/** The service may report a notification twice: as the one that started the app, and as one opened since. */
 const given = new Set<string>();
 const isNew = ({ id }: PushMessage) => !given.has(id) && given.add(id) !== undefined;
 
-/** Set while the token that the phone has is still to be deleted. */
+/** Set while the phone's token still has to be deleted. */
 const DROPPED = 'isPushTokenDropped';
 const inTurn = oneByOne();
 const finishDrop = () =>

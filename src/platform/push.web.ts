@@ -4,7 +4,7 @@ import type { Push } from './push.types';
 
 let launchMessage = phone.launchMessage;
 
-/** Browsers get no messages here; the ones that a test sends take the same road as a phone's. */
+/** Browsers get no messages; those of a test take the same way as a phone's. */
 export const push: Push = {
   requestPermission: async () => (await permissions.request('NOTIFICATIONS')) === 'granted',
   token: async () => phone.pushToken,

@@ -1,11 +1,11 @@
 import type { Off } from './off';
 
-/** News for whoever has asked for it. */
+/** An event with its listeners. */
 export function signal<News = void>() {
   const takers = new Set<(news: News) => void>();
   return {
     on(take: (news: News) => void): Off {
-      // A wrapper of its own, so that the same function registered twice is also told and ended twice.
+      // A function of its own, so that the same listener can be registered twice and removed twice.
       const taker = (news: News) => take(news);
       takers.add(taker);
       return () => takers.delete(taker);

@@ -8,7 +8,7 @@ import { expo } from '../../app.json';
 import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
 import { SocialSignInCancelled } from './socialSignInCancelled';
 
-/** What the services call it when a person closes their window or refuses. */
+/** The services' codes for a user who closes their window or refuses. */
 const TURNED_BACK = ['Cancelled', 'AccessDenied', 'ERR_REQUEST_CANCELED'];
 
 const cancelled = (error: unknown) => {
@@ -16,7 +16,7 @@ const cancelled = (error: unknown) => {
   throw TURNED_BACK.includes(code) ? new SocialSignInCancelled() : error;
 };
 
-/** The native projects are built with the same key: it stands beside the plugin that writes it into them. */
+/** The native projects are built with the same key, which stands beside the plugin that writes it into them. */
 function kakaoKey() {
   const [, options] = expo.plugins.find(([name]) => name === '@react-native-kakao/core') ?? [];
   return (options as { nativeAppKey: string }).nativeAppKey;

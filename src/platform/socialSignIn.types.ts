@@ -1,11 +1,11 @@
 export type SocialAccount = { providerId: string; mail?: string; name?: string; picture?: string };
 /**
- * Each rejects with `SocialSignInCancelled` when the person turns back, with another error when the service refuses or
- * tells too little about the person.
+ * Each rejects with `SocialSignInCancelled` when the user turns back, and with another error when the service refuses
+ * or leaves out needed data.
  */
 export type SocialSignIn = {
   kakao(): Promise<SocialAccount>;
   google(): Promise<SocialAccount>;
-  /** iOS only. */
+  /** Only on iOS. */
   apple(): Promise<SocialAccount>;
 };

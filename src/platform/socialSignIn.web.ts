@@ -1,7 +1,7 @@
 import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
 import { SocialSignInCancelled } from './socialSignInCancelled';
 
-/** Whoever may sign in here; ids and addresses are known to the local back end. */
+/** The accounts of the test services. The local back end knows their ids and addresses. */
 const people = [
   { id: 'hana', name: '최하나', mail: 'hana@kavrin.test' },
   { id: 'doyun', name: '한도윤', mail: 'doyun@kavrin.test' },
@@ -27,7 +27,7 @@ const choose = (provider: string, service: string) =>
     );
     dialog.innerHTML = `<style>${STYLE}</style><form method="dialog"><h2>${service} 계정 선택</h2>
       ${rows.join('')}<button value="">취소</button></form>`;
-    // Escape closes this window alone, not what lies below as well.
+    // Escape closes this window only, not the one below it.
     dialog.addEventListener('keydown', (event) => event.stopPropagation());
     dialog.addEventListener('close', () => {
       dialog.remove();

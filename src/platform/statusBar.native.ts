@@ -3,6 +3,6 @@ import type { StatusBar } from './statusBar.types';
 
 export const statusBar: StatusBar = {
   setStyle: (style) => NativeBar.setBarStyle(`${style}-content`, true),
-  // Both systems draw the app edge to edge; Android ignores the older calls with a warning each.
+  // Both systems draw the app edge to edge. Android answers the older calls with a warning each.
   setTranslucent() {},
 };

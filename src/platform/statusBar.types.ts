@@ -1,5 +1,5 @@
 export type StatusBar = {
   setStyle(style: 'light' | 'dark'): void;
-  /** Android draws the app under a clear bar; iOS always does. */
+  /** On Android the app is drawn under a clear bar; on iOS it always is. */
   setTranslucent(): void;
 };

@@ -1,7 +1,7 @@
 import { record } from './door';
 import type { StatusBar } from './statusBar.types';
 
-/** A browser has no status bar to draw on; only the wish is kept. */
+/** Browsers have no status bar: the calls are only noted. */
 export const statusBar: StatusBar = {
   setStyle(style) {
     record.statusBar = style;

@@ -12,12 +12,12 @@ const legacy = requireOptionalNativeModule<LegacyPreferences>('LegacyPreferences
 const pages = requireOptionalNativeModule<{ clear(): Promise<void> }>('PageTraces');
 const { LEGACY_PREFERENCES_FILE: file, LEGACY_REFRESH_TOKEN_KEY: refreshToken } = settings;
 
-/** Readable while the phone is locked, since the app may be started in the background; never copied to another phone. */
+/** Readable while the phone is locked, since the app may start in the background; never copied to another phone. */
 const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /**
- * What the secure store says about an entry that no later try can read either. An entry of a lost key it removes by
- * itself; everything else, a locked phone or a busy keystore, passes.
+ * The secure store's errors for entries that can never be read. It removes entries of a lost key by itself. Other
+ * errors pass: a locked phone, a busy keystore.
  */
 const NEVER_READABLE =
   /could not parse|encryption scheme|unknown encoding scheme|authentication tag|no value for|unable to decode/i;

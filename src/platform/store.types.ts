@@ -7,12 +7,12 @@ type TextStore = {
 export type Store = {
   plain: TextStore;
   /**
-   * Encrypted and bound to the app. What cannot be read counts as absent; it is removed only when it can never be
-   * deciphered, since a locked phone refuses for a moment only.
+   * Encrypted and bound to the app. An unreadable value counts as absent. It is removed only when it can never be
+   * deciphered: a locked phone refuses for a moment only.
    */
   secret: TextStore;
-  /** The refresh token that the app's earlier generation left in its own preferences. */
+  /** The refresh token of the app's earlier generation, in that one's own preferences. */
   legacyRefreshToken: { read(): Promise<string | null>; clear(): Promise<void> };
-  /** What web pages shown in the app have stored: a partner's page may still be signed in. */
+  /** The stored data of web pages in the app: a partner's page may still be signed in. */
   pageTraces: { clear(): Promise<void> };
 };

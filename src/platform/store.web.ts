@@ -2,8 +2,8 @@ import { settings } from '@/core/settings';
 import type { Store } from './store.types';
 
 /**
- * A browser has one drawer for everything, and no secret one. A key that has been used as a secret is no longer the
- * plain side's, or clearing the plain copy would take the secret along.
+ * Browsers have one store, and no secret one. A key that has been used as a secret no longer belongs to the plain side,
+ * or clearing that would take the secret along.
  */
 const secrets = new Set<string>();
 
@@ -29,6 +29,6 @@ export const store: Store = {
     read: async () => localStorage.getItem(settings.LEGACY_REFRESH_TOKEN_KEY),
     clear: async () => localStorage.removeItem(settings.LEGACY_REFRESH_TOKEN_KEY),
   },
-  /** Pages in frames keep theirs with the browser, out of the app's reach. */
+  /** The data of pages in frames stay with the browser, out of the app's reach. */
   pageTraces: { clear: async () => {} },
 };

@@ -4,6 +4,6 @@ export type System = {
   readonly apiLevel: number;
   readonly appVersion: string;
   readonly buildNumber: string;
-  /** Identifier of the installed package, as notifications name their sender. */
+  /** The package's identifier, which notifications name as their sender. */
   readonly packageName: string;
 };

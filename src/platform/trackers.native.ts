@@ -9,7 +9,7 @@ const { ADJUST_APP_TOKEN, MIX_PANEL_TOKEN } = settings;
 const client = MIX_PANEL_TOKEN ? new Mixpanel(MIX_PANEL_TOKEN, true) : null;
 let last: Promise<unknown> | undefined;
 
-/** One after the other: an event must not overtake the sign-in that it belongs to. */
+/** One call after the other: an event must not overtake the sign-in that it belongs to. */
 function inTurn(call?: (started: Mixpanel) => unknown) {
   if (!client) return Promise.resolve();
   last ??= client.init();
@@ -45,6 +45,6 @@ export const trackers: Trackers = {
       logEvent(getAnalytics(), 'screen_view', { screen_name: name, screen_class: name });
     },
   },
-  // The marketing-push service publishes no package to npm: its own SDKs belong into a module of ours under modules/.
+  // The marketing-push service has no npm package: its own SDKs belong into a module of ours under modules/.
   marketingPush: { start() {}, setUserId() {}, setTags() {} },
 };

@@ -1,20 +1,20 @@
 export type Values = Record<string, string | number | boolean | null>;
 
 /**
- * The outside services that count what users do. A service without its token in the settings stays off. Calls return
- * at once, keep their order within a service, and their failures stay in here.
+ * The outside services that count what users do. A service without a token in the settings is off. Calls return at once
+ * and keep their order within a service; their failures stay silent.
  */
 export type Trackers = {
   attribution: { start(): void; event(token: string): void };
   product: {
-    /** Later calls wait for it; a call that comes before starts the service by itself. */
+    /** Later calls wait for it. A call before it starts the service by itself. */
     start(): Promise<void>;
     identify(id: string): void;
     reset(): void;
     track(name: string, values?: Values): void;
-    /** Properties of the person. */
+    /** Properties of the user. */
     setPerson(values: Values): void;
-    /** Properties sent with every later event. */
+    /** Properties of every later event. */
     setAlways(values: Values): void;
   };
   usage: { event(name: string, values?: Values): Promise<void>; screenView(name: string): Promise<void> };

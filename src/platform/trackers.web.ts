@@ -4,7 +4,7 @@ import type { Trackers } from './trackers.types';
 
 const note = (call: TrackedCall) => void record.tracked.push(call);
 
-/** Nothing leaves a browser: the calls are only noted, for whoever tries the app out. */
+/** Nothing leaves a browser: the calls are only noted, for tests. */
 export const trackers: Trackers = {
   attribution: {
     start: () => note({ tracker: 'attribution', call: 'start' }),

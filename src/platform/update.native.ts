@@ -5,7 +5,7 @@ const RESTART_LIMIT = 5_000;
 
 export const update: Update = {
   async check() {
-    // The service answers in release builds only.
+    // The service works in release builds only.
     if (__DEV__ || !Updates.isEnabled) return null;
     const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
     return isAvailable ? { id: manifest.id } : null;
@@ -21,7 +21,7 @@ export const update: Update = {
   },
   async restart() {
     await Updates.reloadAsync({ reloadScreenOptions: { backgroundColor: '#ffffff', spinner: { enabled: false } } });
-    // Resolved just before the restart: whoever waits here must not go on meanwhile.
+    // The promise resolves just before the restart: the caller must not go on meanwhile.
     await new Promise((done) => setTimeout(done, RESTART_LIMIT));
   },
 };

@@ -2,8 +2,8 @@
 export type Package = { id: string };
 export type Update = {
   check(): Promise<Package | null>;
-  /** Resolves when the package is stored and its signature holds; rejects otherwise. */
+  /** Stores the package. Rejects when it does not arrive or its signature does not hold. */
   download(found: Package, onProgress: (received: number, total: number) => void): Promise<void>;
-  /** Restarts the app into the stored package; resolves only when that did not happen. */
+  /** Restarts the app with the stored package; resolves only when the restart fails. */
   restart(): Promise<void>;
 };

@@ -4,7 +4,7 @@ import type { Update } from './update.types';
 const INSTALLED = 'installedUpdate';
 const STEPS = 10;
 
-/** Plays the script that a test has put aside; nothing is ever published for a browser. */
+/** Plays the script of a test: browsers get no packages. */
 export const update: Update = {
   async check() {
     const script = phone.update;

@@ -6,9 +6,12 @@ import { isPage, originOf, schemeOf } from './address';
 import { links } from './links';
 import type { PagePlace, PageViewComponent } from './webView.types';
 
-/** What a page loads into itself without leaving its place. */
+/** Schemes of content that a page loads into itself. */
 const INNER = ['about', 'data', 'blob'];
-/** From the person's last touch to another app the road may lead through some servers. */
+/**
+ * Milliseconds after the user's last touch in which a page may open another app: the way there may lead through some
+ * servers.
+ */
 const AFTER_TOUCH = 30_000;
 /** The systems want a script to end in a value. */
 const complete = (script?: string) => script && `${script}\n;true;`;
@@ -16,12 +19,12 @@ const complete = (script?: string) => script && `${script}\n;true;`;
 export const PageView: PageViewComponent = ({ ref, source, before, after, allow, title, style, ...props }) => {
   const { scrolls = true, isLayered, swipeBack, onMessage, onLoad, onMove } = props;
   const web = useRef<WebView>(null);
-  /** Of the load under way. Android tells of a refusal before it says that the page has started. */
+  /** The status of the load under way. Android reports a refusal before it reports the start of the page. */
   const status = useRef(200);
   const lastTouch = useRef(Date.now());
   const isTouched = useRef(false);
   const [life, setLife] = useState(1);
-  // A page whose process has died stays white for good; a new view takes its place.
+  // A page whose process has died stays white: a new view takes its place.
   const revive = () => setLife(life + 1);
 
   useImperativeHandle(ref, () => ({
@@ -31,7 +34,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
     reload: () => web.current?.reload(),
   }));
 
-  /** A frame inside the page must not start other apps by itself. Android does not say who asks. */
+  /** A frame inside the page must not start other apps by itself. Android does not tell frames apart. */
   const isWanted = ({ isTopFrame, navigationType }: ShouldStartLoadRequest) =>
     Platform.OS === 'ios' ? isTopFrame || navigationType === 'click' : Date.now() - lastTouch.current < AFTER_TOUCH;
 
@@ -43,7 +46,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
 
   const mayLoad = (request: ShouldStartLoadRequest) => {
     const { url, isTopFrame } = request;
-    // Android asks about pages only where they fill the view, and leaves the word out.
+    // Android asks only about pages that fill the view, and does not say so.
     if (isPage(url) || INNER.includes(schemeOf(url))) return isTopFrame === false || allow?.(url) !== false;
     if (isWanted(request)) links.open(url).catch(() => {});
     return false;

@@ -11,7 +11,7 @@ const ios = { isTopFrame: true, navigationType: 'other' };
 let allow: jest.Mock;
 let opened: jest.SpyInstance;
 
-/** What the view lets happen: the answer to its question, whether the screen was asked, what went to the system. */
+/** The view's reaction to an address: its answer, whether the screen was asked, and what the system was given. */
 function outcome(os: 'ios' | 'android', request: Request) {
   jest.replaceProperty(Platform, 'OS', os);
   render(<PageView title="결제" source={{ uri: PAGE }} allow={allow} />);
@@ -56,7 +56,7 @@ test('a page counts as come only if its server says so, whatever the order in wh
   const event = (more = {}) => ({ nativeEvent: { url: PAGE, canGoBack: false, ...more } });
   const refused = event({ statusCode: 502 });
   for (const load of [
-    // Android tells of a refusal first.
+    // Android reports a refusal first.
     () => [onHttpError(refused), onLoadStart?.(event()), onLoadEnd(event())],
     () => [onLoadStart?.(event()), onHttpError(refused), onLoadEnd(event())],
     () => [onLoadStart?.(event()), onError(event()), onLoadEnd(event())],

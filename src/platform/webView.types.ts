@@ -1,49 +1,49 @@
 import type { ComponentType, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Where the view is by now, and whether the page has others behind it. */
+/** The page's address, and whether there are pages before it. */
 export type PagePlace = { url: string; canGoBack: boolean };
 /**
- * `ok` is false when the server refused the page or nothing came; what is drawn then is the caller's business. `status` is
- * the server's, 0 where nothing came. Of a foreign page browsers tell neither: there it counts as come.
+ * `ok` is false when the server refused the page or did not answer. The caller decides what to show then. `status` is
+ * the server's, 0 without an answer. Browsers do not tell either of pages of another origin: those count as loaded.
  */
 export type PageLoaded = PagePlace & { ok: boolean; status: number };
 export type PageHandle = {
-  /** Reaches the page as a "message" event whose `data` is the text. */
+  /** Sends the page a "message" event whose `data` is the text. */
   post(text: string): void;
   run(script: string): void;
   back(): void;
   reload(): void;
 };
 
-/** Shows a web page. Only http and https load here; every other address that the page wants goes to the system. */
+/** A web page. Only http and https load in it; all other addresses go to the system. */
 export type PageViewProps = {
   ref?: Ref<PageHandle>;
   source: { uri: string } | { html: string; baseUrl?: string };
   /**
-   * Scripts run before the page's own and after it has loaded, on every page that the view comes to, whoever made it:
-   * a script that holds the user's data has to look at the page's origin first.
+   * Scripts that run before the page's own, and after it has loaded. They run on every page that the view comes to,
+   * also on foreign ones: a script with the user's data has to check the page's origin first.
    */
   before?: string;
   after?: string;
-  /** Asked for every address that the page wants to move to; false keeps the page where it is. */
+  /** Asked for every address that the page wants to go to; false keeps the page where it is. */
   allow?: (url: string) => boolean;
-  /** The page scrolls by itself unless told otherwise. */
+  /** Whether the page scrolls by itself; it does by default. */
   scrolls?: boolean;
   /** Android draws the page on the graphics chip: for maps, which move as a whole. */
   isLayered?: boolean;
   swipeBack?: boolean;
   /**
-   * Text that the page hands to `ReactNativeWebView.postMessage`, the origin of the page that did, and its address as
-   * far as it can be known: in the browser, foreign pages keep theirs. `takeTouch` is for what a page may only do when
-   * the user has touched it: true once after each touch, for a while.
+   * Called with a text that the page hands to `ReactNativeWebView.postMessage`, the page's origin, and its address as
+   * far as it is known: browsers hide those of other origins. `takeTouch` is for actions that need the user's touch:
+   * true once after each touch, for a while.
    */
   onMessage?: (text: string, origin: string, url: string, takeTouch: () => boolean) => void;
-  /** After every load, failed ones included. */
+  /** Called after every load, also a failed one. */
   onLoad?: (page: PageLoaded) => void;
-  /** Called on every change of the page's place, also those without a load. */
+  /** Called whenever the page's address changes, also without a load. */
   onMove?: (place: PagePlace) => void;
-  /** Read out by screen readers. */
+  /** The name for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;
 };

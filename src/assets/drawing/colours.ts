@@ -1,4 +1,4 @@
-/** The app's own tones, and a few that only pictures use. */
+/** The app's colours, and a few that only pictures use. */
 export const tone = {
   ink: '#111111',
   dark: '#374151',
@@ -16,7 +16,7 @@ export const tone = {
 };
 export type Tone = keyof typeof tone;
 
-/** A pale ground with the strong colour that reads on it. */
+/** Pale grounds, each with the strong colour that reads on it. */
 export const hues = {
   green: ['#E6FAF1', '#00A862'],
   blue: ['#E8F3FF', '#1479E6'],
@@ -28,7 +28,7 @@ export const hues = {
 } as const;
 export type Hue = keyof typeof hues;
 
-/** A colour on the way from one to another; 0 is the first, 1 the second. */
+/** A mix of two colours: 0 is the first, 1 the second. */
 export const mix = (from: string, to: string, part: number) => {
   const channel = (colour: string, at: number) => Number.parseInt(colour.slice(at, at + 2), 16);
   const mixed = [1, 3, 5].map((at) => Math.round(channel(from, at) * (1 - part) + channel(to, at) * part));

@@ -32,7 +32,7 @@ const inside =
 
 const wonSign = 'M7.600 8.600l2 6.800 2.400-6.300 2.400 6.300 2-6.800M6.700 11.900h10.600';
 
-/** Shapes that no set has, on the same grid of 24. */
+/** Shapes on the same grid of 24 that the sets lack. */
 const own: Record<string, string> = {
   dot: '<circle cx="12" cy="12" r="10" fill="currentColor"/>',
   bullet: '<circle cx="12" cy="12" r="3" fill="currentColor"/>',
@@ -66,7 +66,9 @@ function boxed(text: string) {
   return `<rect x="3" y="3" width="18" height="18" rx="4.5" fill="none" stroke="currentColor" stroke-width="2"/>${letter(text)}`;
 }
 
-/** A one-coloured shape on a grid of 24: a name of our own, of the set "mingcute", or of "mdi" with that prefix. */
+/**
+ * A one-coloured shape on a grid of 24, by its name in `own`, in the set "mingcute", or, with that prefix, in "mdi".
+ */
 export function glyph(name: string): string {
   const body = own[name] ?? (name.startsWith('mdi:') ? fromSet('mdi', name.slice(4)) : fromSet('mingcute', name));
   if (!body) throw new Error(`no glyph "${name}"`);

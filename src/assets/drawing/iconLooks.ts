@@ -1,14 +1,14 @@
 import { type Hue, hues, type Tone, tone } from './colours';
 import { glyph } from './glyphs';
 
-// Every look is drawn on a grid of 24. Screens may repaint an icon in one colour, which fills every opaque pixel:
-// what is tinted must be cut out, not painted white.
+// All looks are drawn on a grid of 24. Screens may repaint an icon in one colour, which fills every opaque pixel: white
+// parts of such icons are cut out, not painted.
 
 const painted = (shape: string, colour: string) => shape.replaceAll('currentColor', colour);
 const scaled = (shape: string, size: number) =>
   `<g transform="translate(${12 - size / 2} ${12 - size / 2}) scale(${size / 24})">${shape}</g>`;
 
-/** A plain shape; anything that is no name is taken as drawn. */
+/** A plain shape, by its name or as a drawing. */
 export const plain = (shape: string, colour: Tone = 'ink') =>
   painted(shape.includes('<') ? shape : glyph(shape), tone[colour]);
 /** A plain shape in the strong colour of a hue. */
@@ -16,10 +16,10 @@ export const hued = (shape: string, hue: Hue) => painted(shape.includes('<') ? s
 export const line = (name: string, colour: Tone = 'ink') => plain(`${name}-line`, colour);
 export const fill = (name: string, colour: Tone = 'ink') => plain(`${name}-fill`, colour);
 
-/** A filled round mark whose inside stays white on any ground. Not for icons that are tinted. */
+/** A filled round mark whose inside stays white on any ground. Not for icons that are repainted. */
 export const solid = (name: string, colour: Tone) => `<circle cx="12" cy="12" r="7" fill="#fff"/>${fill(name, colour)}`;
 
-/** What an empty list or search shows: a large pale shape with air around it. */
+/** A large pale shape for an empty list or search. */
 export const faint = (name: string) => scaled(fill(name, 'pale'), 18);
 
 /** A white shape on a disc. */
@@ -38,7 +38,7 @@ const wide = /[가-힣]/;
 const lengthOf = (words: string) =>
   [...words].reduce((sum, sign) => sum + (wide.test(sign) ? 0.9 : /[MW]/.test(sign) ? 0.92 : 0.68), 0);
 
-/** A long Korean name stands in two rows: whole, and larger than in one. */
+/** A long Korean name stands in two rows, and so is larger than in one. */
 function name(words: string, room: number, colour: string, weight: number) {
   const half = Math.floor(words.length / 2);
   const rows = /^[가-힣]{4,}$/.test(words) ? [words.slice(0, half), words.slice(half)] : [words];
@@ -48,7 +48,7 @@ function name(words: string, room: number, colour: string, weight: number) {
     .join('');
 }
 
-/** A company is never shown by its mark or colours, only by its short name on a neutral badge. */
+/** Companies have no logos here, only their short names on a neutral badge. */
 export const initials = (words: string, ground: Tone | 'none' = 'mist', colour: Tone = 'dark') =>
   ground === 'none'
     ? name(words, 23, tone[colour], 800)

@@ -7,13 +7,13 @@ import { at, type Picture } from './svg';
 
 const shapes = { ...baseIcons, ...carIcons, ...inspectionIcons, ...sceneIcons, ...serviceIcons };
 
-/** Icons whose key names no size or one that screens go beyond, in points. */
+/** Sizes in points of icons whose key names none, or a smaller one than screens use. */
 const larger: Record<string, number> = {
   'check-round-checked': 64,
   'icon-alert-triangle-filled-red': 40,
   'icon-auto-badge-16': 18,
   'icon-caret-right-20': 24,
-  // Beside each place in the lists of what is near.
+  // Stands beside each nearby place.
   'icon-charge-station-16': 48,
   'icon-check-round-checked': 64,
   'icon-check-round-checked-20': 40,

@@ -1,16 +1,16 @@
 import { simplified } from './render';
 
-/** A value that stands, or [seconds, value] stops that it passes smoothly; `even` ones move at one speed. */
+/** A fixed value, or smooth steps of [seconds, value]; `even` ones move at one speed. */
 export type Stops = readonly (readonly [second: number, value: number])[];
 export type Track = number | Stops | { even: Stops };
 type Motion = {
   x?: Track;
   y?: Track;
-  /** Degrees, clockwise. */
+  /** In degrees, clockwise. */
   turn?: Track;
-  /** 1 is the size drawn. */
+  /** 1 is the drawn size. */
   size?: Track;
-  /** 0 is invisible. */
+  /** The opacity, from 0 to 1. */
   show?: Track;
 };
 export type Layer = { shape: string; motion: Motion };
@@ -21,7 +21,7 @@ const short = (value: number) => Math.round(value * 100) / 100;
 /** A drawing that moves about its own origin. */
 export const moving = (shape: string, motion: Motion = {}): Layer => ({ shape, motion });
 
-/** A vector animation document; the first layer lies at the bottom. */
+/** A vector animation document. The first layer lies at the bottom. */
 export function animation(name: string, width: number, height: number, seconds: number, layers: readonly Layer[]) {
   const end = Math.round(seconds * FRAMES);
   return {
@@ -125,7 +125,7 @@ function shapeOf(tag: string, matrix: readonly number[]) {
 
 type Corner = { at: number[]; in: number[]; out: number[] };
 
-/** Path commands as corners with the handles of their curves. */
+/** A path's commands as corners with the handles of their curves. */
 function curvesOf(path: string, [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]: readonly number[]) {
   const curves: { corners: Corner[]; closed: boolean }[] = [];
   for (const [, command = '', rest = ''] of path.matchAll(/([MLQCZ])([^MLQCZ]*)/g)) {

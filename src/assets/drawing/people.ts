@@ -52,7 +52,7 @@ const clothing: Record<Clothes, (colour: string) => string> = {
     ].join(''),
 };
 
-/** Head and shoulders on a grid of 100, facing us; the shoulders end at the lower edge. */
+/** A person's head and shoulders on a grid of 100; the shoulders end at the lower edge. */
 export function person({ hair, clothes, colour, skin = '#F6CFB2', glasses = false }: Person) {
   const shade = mix(skin, '#B0603A', 0.22);
   const back = behind[hair];
@@ -74,7 +74,7 @@ export function person({ hair, clothes, colour, skin = '#F6CFB2', glasses = fals
   ].join('');
 }
 
-/** The same cut to a disc, `size` across, with its upper left corner at x, y. */
+/** The same in a disc, `size` across, with its upper left corner at x, y. */
 export const portrait = (who: Person, x: number, y: number, size: number, ground: string) =>
   at(
     x,

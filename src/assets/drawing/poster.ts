@@ -1,7 +1,7 @@
 import { mix } from './colours';
 import { at, box, spot, thing, words } from './svg';
 
-/** Posters are as wide as the design's screen. */
+/** The design's screen width. */
 export const WIDTH = 375;
 const MARGIN = 24;
 
@@ -17,7 +17,7 @@ export const grounds = {
   night: { from: '#0E1621', to: '#25364A', ink: '#FFFFFF', soft: '#C3C7D0', card: '#2C3E54', accent: '#4DE0A3' },
 } satisfies Record<string, Ground>;
 
-/** Blocks that belong together, close to one another. */
+/** Blocks that belong together, with little room between them. */
 export function group(...blocks: readonly Block[]): Block {
   let height = 0;
   const shapes = blocks.map((block, index) => {
@@ -28,7 +28,7 @@ export function group(...blocks: readonly Block[]): Block {
   return { height, shape: shapes.join('') };
 }
 
-/** The blocks from top to bottom, each in the middle of a band of its own; the last band ends `rest` above the lower edge. */
+/** The blocks from top to bottom, each in the middle of a band; the last band ends `rest` above the lower edge. */
 export function poster(height: number, ground: Ground, blocks: readonly Block[], rest = 0) {
   const air = (height - rest - blocks.reduce((sum, block) => sum + block.height, 0)) / blocks.length;
   const other = mix(ground.from, ground.to, 0.6);
@@ -43,7 +43,7 @@ export function poster(height: number, ground: Ground, blocks: readonly Block[],
 
 const middle = WIDTH / 2;
 
-/** A small line, large lines, and an explanation under them. */
+/** A small line, large lines, and an explanation below them. */
 function heading(ground: Ground, small: string, large: readonly string[], notes: readonly string[] = []): Block {
   const size = 30;
   const top = small ? 30 : 0;
@@ -62,7 +62,7 @@ function heading(ground: Ground, small: string, large: readonly string[], notes:
   };
 }
 
-/** A heading with what belongs under it. */
+/** A heading with its content. */
 export const section = (
   ground: Ground,
   [small, large, notes]: readonly [small: string, large: readonly string[], notes?: readonly string[]],
@@ -73,7 +73,7 @@ export const stage = (height: number, shape: string): Block => ({ height, shape 
 
 type Point = readonly [emblem: string, title: string, text: string];
 
-/** What the reader gets, a card each. */
+/** The user's gains, each on a card. */
 export const gains = (ground: Ground, points: readonly Point[]): Block => ({
   height: points.length * 106 - 12,
   shape: points
@@ -92,7 +92,7 @@ export const gains = (ground: Ground, points: readonly Point[]): Block => ({
     .join(''),
 });
 
-/** What to do, one thing after another. */
+/** The steps to take, in order. */
 export const steps = (ground: Ground, list: readonly string[]): Block => ({
   height: list.length * 70 - 12,
   shape: list
@@ -111,7 +111,7 @@ export const steps = (ground: Ground, list: readonly string[]): Block => ({
     .join(''),
 });
 
-/** What readers ask, each with its answer. */
+/** Questions with their answers. */
 export const answers = (ground: Ground, list: readonly (readonly [question: string, answer: string])[]): Block => ({
   height: list.length * 88 - 12,
   shape: list

@@ -7,7 +7,7 @@ const weights = { 400: 'Regular', 500: 'Medium', 700: 'Bold', 800: 'ExtraBold' }
 const pageOf = (width: number, height: number, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
 
-/** Opens only the fonts that the drawing uses: each costs time. */
+/** Opens only the fonts of the drawing, because each costs time. */
 const fontsFor = (body: string) => ({
   loadSystemFonts: false,
   defaultFontFamily: 'Pretendard',
@@ -26,5 +26,5 @@ export function pixelsOf({ width, height, density, draw }: Picture) {
 /** The picture as a PNG file. */
 export const render = async (picture: Picture) => (await pixelsOf(picture)).asPng();
 
-/** The same drawing in plain terms: paths in groups, texts and arcs turned into curves. */
+/** The drawing in plain terms: paths in groups, with texts and arcs as curves. */
 export const simplified = (body: string) => new Resvg(pageOf(1, 1, body), { font: fontsFor(body) }).toString();

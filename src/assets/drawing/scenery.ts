@@ -1,14 +1,14 @@
 import { type Hue, hues, mix } from './colours';
 import { at, box, spot, stroke } from './svg';
 
-/** A row of houses far away; the same for the same width. */
+/** A row of houses far away; one width always gives the same row. */
 const skyline = (width: number, ground: number, colour: string) =>
   Array.from({ length: Math.ceil(width / 26) }, (_, index) => {
     const height = 18 + ((index * 37) % 41);
     return box(index * 26 + 2, ground - height, 22, height, colour, 2);
   }).join('');
 
-/** Far houses and the road before them, on whatever is drawn there: `ground` is where the road begins. */
+/** Far houses and the road in front, without a sky; `ground` is the height at which the road begins. */
 export const road = (width: number, height: number, ground: number, houses: string, night = false) =>
   [
     skyline(width, ground, houses),
@@ -21,7 +21,7 @@ export const road = (width: number, height: number, ground: number, houses: stri
     ),
   ].join('');
 
-/** The same under a sky of its own. */
+/** The same under a sky. */
 export function street(width: number, height: number, ground: number, hue: Hue = 'blue', night = false) {
   const [pale, strong] = hues[hue];
   const sky = night ? '#101A29' : pale;
@@ -50,11 +50,11 @@ export const viewfinder = (x: number, y: number, width: number, height: number, 
   );
 };
 
-/** A telephone's body with whatever its screen shows, 120 by 230. */
+/** A telephone with its screen, 120 by 230. */
 export const phone = (screen: string) =>
   `${box(0, 0, 120, 230, '#1F2937', 20)}${box(5, 5, 110, 220, '#FFFFFF', 16)}<svg x="5" y="5" width="110" height="220" viewBox="0 0 110 220">${screen}</svg>${box(46, 10, 28, 7, '#1F2937', 3.5)}`;
 
-/** Mountains from one edge to the other, their feet far below `y`. */
+/** Mountains from edge to edge, with their feet far below `y`. */
 export const ridge = (width: number, y: number, colour: string) => {
   const part = (share: number) => Math.round(width * share);
   return `<path d="M0 ${y}l${part(0.16)}-46 ${part(0.12)} 26 ${part(0.2)}-74 ${part(0.18)} 58 ${part(0.14)}-34 ${part(0.21)} 70v600H0z" fill="${colour}"/>`;

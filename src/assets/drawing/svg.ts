@@ -1,7 +1,7 @@
 import { objectOf } from './emblems';
 import { glyph } from './glyphs';
 
-/** A picture of the app: its size in points, how many pixels a point gets, and what is on it. */
+/** A picture: its size in points, the number of pixels a point, and its content. */
 export type Picture = { width: number; height: number; density: 1 | 2 | 3; draw: () => string };
 
 export const picture = (width: number, height: number, draw: () => string, density: 2 | 3 = 3): Picture => ({
@@ -23,7 +23,7 @@ export const spot = (x: number, y: number, radius: number, colour: string, more 
 export const stroke = (path: string, colour: string, width: number, more = '') =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
-/** A ground that runs from one colour at the top to another at the bottom. */
+/** A ground with one colour at the top and another at the bottom. */
 export const fade = (name: string, width: number, height: number, from: string, to: string) =>
   `<linearGradient id="${name}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>${box(0, 0, width, height, `url(#${name})`)}`;
 

@@ -14,7 +14,7 @@ function driving(x: number, y: number, length: number, seconds: number): Layer[]
   ];
 }
 
-/** A car that rolls in from the left and stops. It comes into sight within the picture, whose edge would cut it off. */
+/** A car that rolls in from the left and stops. It appears within the picture, whose edge would cut it off. */
 function arriving(x: number, y: number, length: number): Layer[] {
   const car = carSketch(length, tone.green);
   const way = (to: number): Stops => [

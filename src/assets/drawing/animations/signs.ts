@@ -25,7 +25,7 @@ const bones = [
 ] as const;
 
 export const signAnimations = {
-  // White on a dark veil: it reads on a green button, on the toast's gray and on a white page.
+  // White on a dark veil, to be seen on a green button, the toast's gray and a white page.
   spinner: animation('spinner', 48, 48, 0.8, [
     moving(spot(0, 0, 18, 'none', 'stroke="#111111" stroke-opacity=".16" stroke-width="5"'), { x: 24, y: 24 }),
     moving(stroke(arc(18, 0.3), tone.white, 5), { x: 24, y: 24, turn: round(0.8) }),
@@ -52,7 +52,7 @@ export const signAnimations = {
       });
     }),
   ),
-  // Ends as the still sheet that it stands in for, with the news' dot.
+  // Ends as the still picture of the sheet, with the dot for news.
   'icon-QuoteNoti-new': animation('icon-QuoteNoti-new', 24, 24, 1.6, [
     moving(sign('bill-line', -12, -3, 24, tone.white), {
       x: 12,
@@ -96,7 +96,7 @@ export const signAnimations = {
       ],
     }),
   ]),
-  // Two rings half a beat apart, so that one is always on its way.
+  // Two rings half a beat apart, so that one is always moving.
   'driving-agent-call-loading': animation('driving-agent-call-loading', 200, 200, 2, [
     moving(spot(0, 0, 90, tone.green), {
       x: 100,

@@ -1,29 +1,29 @@
 import { curve, type Flat, type Point } from './space';
 
-/** A body by its measures in metres: curves run from the tail (negative x) to the nose. */
+/** A car's body, in metres. Curves run from the tail (negative x) to the nose. */
 type Measures = {
   halfLength: number;
   halfWidth: number;
   sill: number;
-  /** How much higher than the sill the bumpers end. */
+  /** The height of the bumpers' lower edge above the sill. */
   lift: number;
-  /** Bonnet and boot line. */
+  /** The line of bonnet and boot. */
   deck: readonly Flat[];
-  /** Windscreen, roof and rear window. */
+  /** The line of windscreen, roof and rear window. */
   roof: readonly Flat[];
   /** How much narrower the cabin is at the roof than at the doors. */
   lean: number;
   axles: readonly [rear: number, front: number];
   wheel: number;
-  /** Windows as stretches along the car: the sides' at their lower edge. */
+  /** The side windows, as stretches along their lower edge. */
   windows: readonly Flat[];
   windscreen: Flat;
   rearWindow: Flat;
-  /** 1 is a soft corner, 3 a box. */
+  /** From 1, a soft corner, to 3, a box. */
   boxy: number;
   /** Dark plastic around the wheels and along the sill. */
   isClad?: boolean;
-  /** Round lamps with bars between them, in place of those that wrap around the corners. */
+  /** Round lamps with bars between them, in place of lamps around the corners. */
   hasRoundLamps?: boolean;
 };
 
@@ -277,7 +277,7 @@ const measures = {
 
 export type Body = keyof typeof measures;
 
-/** The surfaces of a body: every function gives a point on the skin; `side` is 1 for the car's left, -1 for its right. */
+/** A body's surfaces: each function gives a point on the skin; `side` is 1 for the car's left, -1 for its right. */
 export function shapeOf(body: Body) {
   const car: Measures = measures[body];
   const deck = curve(car.deck);
@@ -309,7 +309,7 @@ export function shapeOf(body: Body) {
     screen,
     deckAt: deck,
     roofAt: roof,
-    /** Skin of the lower body; `turn` goes from the left sill (0) over the deck to the right one (π). */
+    /** A point of the lower body; `turn` goes from the left sill (0) over the deck to the right one (π). */
     body: (x: number, turn: number): Point => [
       x,
       across(turn, bodyRound) * bodyWidth(x),

@@ -7,12 +7,12 @@ import { skin } from './skin';
 import { around, lookFrom, type Point } from './space';
 
 type View = {
-  /** Pixels from bumper to bumper when seen from the side. */
+  /** Pixels from bumper to bumper, seen from the side. */
   length: number;
   body?: Body;
   /** Degrees off the nose: 90 shows the side with the nose to the left, -90 with the nose to the right. */
   angle?: number;
-  /** Degrees from which the car is seen from above; 90 shows the roof, at the angle 180 with the nose up. */
+  /** Degrees from which the car is seen from above; 90 shows the roof, with the nose up at the angle 180. */
   rise?: number;
 };
 type Car = View & {
@@ -39,14 +39,14 @@ function viewOf({ length, body = 'sedan', angle = -90, rise = 4 }: View) {
     top: Math.min(...down),
     bottom: Math.max(...down),
   };
-  /** What is near looks larger: the middle of the car is not the middle of what is seen. */
+  /** Near parts look larger, so the car's middle is not the middle of its picture. */
   const centred = (drawing: string) => at(-(edges.left + edges.right) / 2, 0, drawing);
-  /** The sides whose doors are seen: none from straight ahead or above. */
+  /** The sides with visible doors: none from straight ahead or above. */
   const seen = [1, -1].filter((side) => side * look.eye[1] > shape.halfWidth);
   return { shape, look, seen, edges, centred };
 }
 
-/** A car that stands on the line y = 0, as far to the left of the point 0,0 as to the right. */
+/** A car on the line y = 0, with its middle at x = 0. */
 export function car({ colour = tone.green, mark, shadow = true, ...view }: Car) {
   const { shape, look, seen, centred } = viewOf(view);
   const pen = penFor(look);
@@ -54,7 +54,7 @@ export function car({ colour = tone.green, mark, shadow = true, ...view }: Car) 
   return centred(
     [
       shadow ? pen.fill(shadowOf(shape), '#0B1220', ' opacity=".14"') : '',
-      // The body hides their treads but for what reaches below it.
+      // The body hides the tyres, but for the part below it.
       ...[1, -1].flatMap((side) => shape.axles.map((axle) => pen.solid(tyre(shape, axle, side), paints.dark))),
       skin(pen, shape.body, -shape.halfLength, shape.halfLength, paint),
       end(pen, shape, colour, 1),
@@ -71,7 +71,7 @@ export function car({ colour = tone.green, mark, shadow = true, ...view }: Car) 
 
 type Sight = Omit<View, 'length'>;
 
-/** As large as it fits into a box, in the middle of it, with a little air around. */
+/** As large as a box allows, in its middle, with a little air around. */
 function fitted<Kind extends Sight>(width: number, height: number, draw: (seen: Kind & View) => string, seen: Kind) {
   const { edges } = viewOf({ ...seen, length: 100 });
   const scale = 0.95 * Math.min(width / (edges.right - edges.left), height / (edges.bottom - edges.top));
@@ -83,7 +83,7 @@ export const carIn = (width: number, height: number, seen: Omit<Car, 'length'>) 
   fitted(width, height, car, { angle: -42, ...seen });
 export const outlineIn = (width: number, height: number, seen: Sight) => fitted(width, height, outline, seen);
 
-/** The same car as white lines on nothing, as a camera's guide. */
+/** The car as white lines, for a camera's guide. */
 function outline(view: View) {
   const { shape, look, seen, centred } = viewOf(view);
   const hull = (points: readonly Point[]) => line(around(points.map(look.flat)));

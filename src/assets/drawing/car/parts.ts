@@ -12,7 +12,7 @@ export const shadow = (shape: Shape): Point[] =>
     return [soft(Math.cos(turn)) * (shape.halfLength + 0.1), soft(Math.sin(turn)) * (shape.halfWidth + 0.1), 0];
   });
 
-/** How the lamp's edges rise from the car's end towards its doors. */
+/** The rise of the lamp's edges from the car's end towards its doors. */
 const lampRise = (shape: Shape, way: 1 | -1) =>
   0.55 * Math.max(0, shape.deckAt(way * (shape.halfLength - 0.35)) - shape.deckAt(way * shape.halfLength));
 
@@ -74,7 +74,7 @@ export function end(pen: Pen, shape: Shape, colour: string, way: 1 | -1) {
   ].join('');
 }
 
-/** What is seen of a flank: the lamps' wrapped ends, the doors' seams and handles, the sill. */
+/** The parts of a flank: the lamps' ends, the doors' seams and handles, the sill. */
 export function flank(pen: Pen, shape: Shape, side: number) {
   const { halfLength, deckAt, sill, axles } = shape;
   const turned = (points: Point[]) => (side > 0 ? points : points.reverse());
@@ -86,9 +86,9 @@ export function flank(pen: Pen, shape: Shape, side: number) {
       ...along.reverse().map((x) => shape.flank(x, deckAt(x) - high, side)),
     ]);
   };
-  /** From the car's end to a point beside the bonnet or the boot. */
+  /** A lamp, from the car's end to a point beside the bonnet or the boot. */
   const lamp = (way: 1 | -1, length: number, paint: string) => {
-    // Around the far corner there would be crumbs of it.
+    // Only crumbs of the lamp would show around the far corner.
     if (way * pen.look.eye[0] < -4) return '';
     const top = deckAt(way * halfLength);
     const rise = lampRise(shape, way);
@@ -122,7 +122,7 @@ export function flank(pen: Pen, shape: Shape, side: number) {
   ].join('');
 }
 
-/** What tells the nose from the tail when the car is seen from above: lamps, and the edges of bonnet and boot. */
+/** Lamps and the edges of bonnet and boot: from above they tell the nose from the tail. */
 export function lids(pen: Pen, shape: Shape) {
   const { halfLength, screen, tail } = shape;
   const patch = (from: number, to: number, inner: number, outer: number) => [
@@ -148,7 +148,7 @@ export function lids(pen: Pen, shape: Shape) {
   return [...lamps, seam(screen + 0.05, 0.1), seam(halfLength - 0.4, 0.25), seam(tail - 0.02, -0.06)].join('');
 }
 
-/** All panes, each with its corners clockwise as seen from outside. */
+/** All windows, each with its corners clockwise as seen from outside. */
 export function panes(shape: Shape): Point[][] {
   const { roofAt, deckAt, windscreen, rearWindow } = shape;
   const low = deckAt(0) + 0.045;
@@ -168,7 +168,7 @@ export function panes(shape: Shape): Point[][] {
   return [...beside(1), ...beside(-1), across(windscreen), across(rearWindow)];
 }
 
-/** Light on the glass, leaning like the pillars. */
+/** The light on the windows, leaning like the pillars. */
 export function gleams(shape: Shape): Point[][] {
   const { roofAt, deckAt, windscreen } = shape;
   const low = deckAt(0) + 0.045;

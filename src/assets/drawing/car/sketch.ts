@@ -3,12 +3,12 @@ import { spot, stroke } from '../svg';
 import { type Body, shapeOf } from './bodies';
 import type { Flat } from './space';
 
-/** The car from the side in few smooth curves, for what moves: nose to the right, standing on the line y = 0. */
+/** The car from the side in a few smooth curves, for animations: nose to the right, on the line y = 0. */
 export function carSketch(length: number, colour: string, body: Body = 'sedan') {
   const car = shapeOf(body);
   const scale = length / (2 * car.halfLength);
   const put = (x: number, z: number) => `${(x * scale).toFixed(1)} ${(-z * scale).toFixed(1)}`;
-  /** Follows a curve from one place to the other as a few exact cubic pieces. */
+  /** Follows a curve with a few exact cubic pieces. */
   const along = (height: (x: number) => number, from: number, to: number, pieces: number) =>
     Array.from({ length: pieces }, (_, index) => {
       const step = (to - from) / pieces;

@@ -18,7 +18,7 @@ export const middle = (points: readonly Point[]): Point => {
   return [sum[0] / points.length, sum[1] / points.length, sum[2] / points.length];
 };
 
-/** Looks at the car from `angle` degrees off its nose and `rise` degrees up; `scale` is pixels a metre. */
+/** A view of the car from `angle` degrees off its nose and `rise` degrees up; `scale` is pixels a metre. */
 export function lookFrom(angle: number, rise: number, scale: number) {
   const distance = 11;
   const [turn, lift] = [(angle * Math.PI) / 180, (rise * Math.PI) / 180];
@@ -39,7 +39,7 @@ export function lookFrom(angle: number, rise: number, scale: number) {
     const [x, y] = seen(point);
     return [x, y - ground];
   };
-  /** Whether the side of a surface with these corners, in this order, is turned to the eye. */
+  /** Whether a surface with these corners shows its outer side. */
   const faces = (points: readonly Point[]) => area(points.map(flat)) > 0;
   return { eye, scale, depth, flat, faces };
 }

@@ -6,7 +6,7 @@ const star = fill('star', 'pale');
 const tag = (words: string) =>
   `<rect x="1" y="5" width="22" height="14" rx="4" fill="#E6FAF1"/><text x="12" y="15.6" font-family="Pretendard" font-weight="700" font-size="10" fill="#00A862" text-anchor="middle">${words}</text>`;
 
-/** Signs of the interface. */
+/** The icons of buttons, fields and dialogs. */
 export const baseIcons = {
   'alert-circle-filled-red-64': fill('warning', 'red'),
   'check-round-checked': fill('check-circle', 'blue'),
@@ -20,7 +20,7 @@ export const baseIcons = {
   'icon-arrow-left-24': line('arrow-left'),
   'icon-arrow-right-big-24': line('right'),
   'icon-arrow-up-round-48': `<circle cx="12" cy="12" r="11.5" fill="#fff" stroke="${tone.mist}" stroke-width=".6"/>${disc('arrow-up-line', 'white', 'ink', 12)}`,
-  // Stands on a dark pill over the camera.
+  // For a dark pill over the camera.
   'icon-autorenew': line('refresh-3', 'white'),
   'icon-bookmark-fill': fill('bookmark', 'green'),
   'icon-bookmark-wh-fill': fill('bookmark', 'white'),
@@ -60,19 +60,19 @@ export const baseIcons = {
   'icon-check-round-checked': fill('check-circle', 'green'),
   'icon-checked-filled-16': fill('check-circle', 'green'),
   'icon-checked-filled-80': fill('check-circle', 'green'),
-  // The toast's, on its dark bar.
+  // For the toast's dark bar.
   'icon-checked-filled-black-16': solid('check-circle', 'ink'),
   'icon-checked-filled-white-16': fill('check-circle', 'white'),
   'icon-chevron-left-24': line('left'),
   'icon-chevron-right-24': line('right'),
   'icon-close-24': line('close'),
-  // Takes a photo away, so it must read on any picture.
+  // The button that removes a photo: it must read on any picture.
   'icon-close-circle-24': solid('close-circle', 'slate'),
   'icon-close-filled-16': fill('close-circle', 'red'),
   'icon-close-filled-80': fill('close-circle', 'red'),
   'icon-close-small-24': line('close-small'),
   'icon-close-white-24': line('close', 'white'),
-  // The two answers to a photo just taken, on the camera's dark bar.
+  // The two answers to a new photo, on the camera's dark bar.
   'icon-confirm-line-48': line('check', 'white'),
   'icon-redo-48': plain('again', 'white'),
   'icon-connected-24': line('link'),
@@ -145,7 +145,7 @@ export const baseIcons = {
   'info-filled': fill('information', 'slate'),
   more_vertical: fill('more-2', 'pale'),
   share: line('share-2'),
-  // On buttons of the new-car home, white on black and on green.
+  // For buttons of the new-car home, white on black and on green.
   Arrow_Right_MD: line('arrow-right', 'white'),
   'fast-filled': fill('fast-forward', 'white'),
   'bookmark-filled': fill('bookmark', 'green'),
@@ -161,7 +161,7 @@ export const baseIcons = {
   'icon-notification-marketing-24': line('gift'),
   'icon-notification-notice-24': line('announcement'),
   'icon-notification-service-24': line('notification'),
-  // Beside the white bell, over pictures.
+  // Stands beside the white bell, over pictures.
   'matching-noti': line('bill', 'white'),
   'icon-sns-apple-32': initials('A', 'white', 'ink'),
   'icon-sns-google-32': initials('G', 'dark', 'white'),

@@ -2,7 +2,7 @@ import type { Hue, Tone } from '../colours';
 import { dripping, marked, showered } from '../glyphs';
 import { fill, initials, line, plain, sign, tile } from '../iconLooks';
 
-/** The parts and fluids that are changed from time to time, with the part's own shape. */
+/** The parts and fluids that are changed from time to time, each in its own shape. */
 const consumables = {
   'add-new-repair': marked('tool-line', 'plus', 'top'),
   'air-filter': 'mdi:air-filter',
@@ -19,7 +19,7 @@ const consumables = {
 };
 const part = (name: keyof typeof consumables, tone: Tone = 'ink') => plain(consumables[name], tone);
 
-/** Breakdown services: each tile shows them plain, white while chosen, gray while another is. */
+/** The breakdown services: plain, white while chosen, gray while another is. */
 const rescues = {
   battery: 'battery-automotive-fill',
   'electric-car': 'charging-pile-fill',

@@ -3,7 +3,7 @@ import { type Tone, tone } from '../colours';
 import { plain } from '../iconLooks';
 import { at } from '../svg';
 
-/** Stretches of the car's length and width, in metres; the nose and the car's left are positive. */
+/** Parts of the car by length and width, in metres; the nose and the car's left are positive. */
 const zones = {
   front: [1, 3, -2, 2],
   back: [-3, -1, -2, 2],
@@ -28,7 +28,7 @@ const still = (colour: string) => at(0, 0, carIn(240, 240, { colour }), 0.1);
 const signed = (shape: string, name: string, colour: Tone) =>
   at(0, 3.5, shape) + at(15.4, 1.6, plain(name, colour), 8 / 24);
 
-/** A glow behind a chosen part's switch: a quarter of a disc, brightest at the switch. */
+/** The glow behind the switch of a chosen part: a quarter of a disc, brightest at the switch. */
 const glow = (colour: string) =>
   `<radialGradient id="glow" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="24"><stop offset="0" stop-color="${colour}" stop-opacity=".75"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient><path d="M0 0h24a24 24 0 0 1-24 24z" fill="url(#glow)"/>`;
 

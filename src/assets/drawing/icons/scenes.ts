@@ -10,10 +10,10 @@ const lines = (x: number, y: number, widths: readonly number[], gap = 7, colour:
 const ticked = (x: number, y: number) =>
   spot(x, y, 8.5, tone.green) + sign('check-fill', x - 5.5, y - 5.5, 11, tone.white);
 
-/** A spanner that lies across, 40 long. */
+/** A spanner, lying, 40 long. */
 const spanner = (x: number, y: number, size: number, colour: string) => sign('tool-fill', x, y, size, colour);
 
-/** A round instrument with the distance driven under its needle. */
+/** A round instrument with the odometer under its needle. */
 const odometer = () => {
   const mark = (turn: number) =>
     `<path d="M40 18.500v4.500" transform="rotate(${turn} 40 42)" stroke="${turn > 60 ? tone.red : tone.pale}" stroke-width="2" stroke-linecap="round"/>`;

@@ -1,7 +1,7 @@
 import { marked, showered, struck } from '../glyphs';
 import { disc, faint, fill, hued, initials, line, plain, sign, tile } from '../iconLooks';
 
-/** The menu, the home pages, chauffeur, nearby places, contents, payment. */
+/** The icons of the menu, the home pages, chauffeur, nearby places, contents and payment. */
 export const serviceIcons = {
   'icon-badge-new-16': sign('N', 'red'),
   'icon-content-type-magazine-20': line('book-6', 'slate'),
@@ -14,7 +14,7 @@ export const serviceIcons = {
   'icon-player-stop-48': fill('pause'),
   'icon-player-volume-max-24': line('volume'),
   'icon-player-volume-mute-24': line('volume-mute'),
-  // In the corner of a picture.
+  // For the corner of a picture.
   'icon-view-type-blog-24': disc('document-line', 'dark'),
   'icon-view-type-sliding-24': disc('copy-2-line', 'dark'),
 
@@ -54,7 +54,7 @@ export const serviceIcons = {
   'icon-visited-tune-24': line('screwdriver'),
 
   'icon-ai-inspect-48': tile('camera-2-ai-fill', 'violet'),
-  // In chips, white on the chosen one's green; the others also large, beside each place of a list.
+  // For chips, white on the chosen one's green. Some also stand large beside the places of a list.
   'icon-charge-station-16': hued('charging-pile-fill', 'green'),
   'icon-charge-station-active-16': fill('charging-pile', 'white'),
   'icon-gas-station-16': hued('gas-station-fill', 'amber'),
@@ -111,7 +111,7 @@ export const serviceIcons = {
   'icon-naver-32': initials('N'),
   'icon-tmap-32': initials('T'),
   'icon-limit-24': line('forbid-circle'),
-  // The three labels of a place have their text's colour.
+  // The three labels of a place, in the colour of their texts.
   'icon-location-pin-16': fill('location', 'blue'),
   'icon-partnership-16': fill('certificate', 'rose'),
   'icon-won-circle-line-16': plain('won', 'orange'),
@@ -158,7 +158,7 @@ export const serviceIcons = {
   'icon-woori-logo-32': initials('우리'),
 };
 
-/** The tile for "no colour chosen yet", in the place of a paint sample. */
+/** The tile for "no colour chosen yet", in place of a paint sample. */
 function undecided(edge: string, width: number) {
   const inset = width / 2;
   return `<rect x="${inset}" y="${inset}" width="${24 - width}" height="${24 - width}" rx="1.6" fill="#fff" stroke="${edge}" stroke-width="${width}"/><path d="M2 22L22 2" stroke="${edge}" stroke-width="${Math.max(0.5, width)}"/>`;

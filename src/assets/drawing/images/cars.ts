@@ -5,7 +5,7 @@ import { sign as letterSign } from '../iconLooks';
 import { at, box, picture, sign, spot, stroke } from '../svg';
 
 const quiet = '#C9CED8';
-/** A gray car where the user's own has no picture. */
+/** A gray car in place of a missing picture. */
 const placeholder = (width: number, height: number) =>
   picture(width, height, () => carIn(width, height, { colour: quiet }));
 
@@ -16,7 +16,7 @@ const arrow = (x1: number, y1: number, x2: number, y2: number) => {
   return stroke(`M${x1} ${y1}L${x2} ${y2}${ends}`, tone.gray, 1.4);
 };
 
-/** Cars, their measures and their parts. */
+/** Cars, with their measures and parts. */
 export const carImages = {
   // The numbers are those of the rows below each picture: height, wheelbase, length, width; then the tyre's width and flank.
   image_car_size: picture(300, 134, () =>

@@ -27,7 +27,7 @@ const bubble = (text: string, y: number, side: Side) => {
 const adviser = (x: number, y: number, size: number) =>
   portrait({ hair: 'bob', clothes: 'uniform', colour: tone.green }, x, y, size, hues.green[0]);
 
-/** A talk with the people who help. */
+/** A conversation with the customer centre. */
 export const chat = picture(375, 427, () =>
   [
     box(0, 0, 375, 427, hues.green[0]),

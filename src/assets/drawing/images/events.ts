@@ -16,14 +16,14 @@ const roadside = (colour: string) =>
     `<svg width="${WIDTH}" height="230">${street(WIDTH, 230, 140, 'green')}${tree(40, 142, 66)}${tree(338, 142, 54)}${at(188, 196, car({ length: 270, colour }))}</svg>`,
   );
 
-/** A car on the road through a town, which stands out from the poster's own sky. */
+/** A car on the road through a town, in front of the poster's own sky. */
 const onTheWay = (colour: string, houses: string, night = false) =>
   stage(
     300,
     road(WIDTH, 300, 130, houses, night) + at(WIDTH / 2, 205, car({ length: 320, colour, angle: night ? -48 : -40 })),
   );
 
-/** A poster whose last part ends with its lower edge. */
+/** A poster whose last part reaches its lower edge. */
 const standing = (height: number, ground: (typeof grounds)[keyof typeof grounds], blocks: Block[], foot: Block) =>
   poster(height, ground, blocks, foot.height) + at(0, height - foot.height, foot.shape);
 
@@ -50,7 +50,7 @@ const screen = (title: string, rows: readonly (readonly [glyph: string, text: st
     ),
   );
 
-/** Whole pages as pictures: their texts are part of them. */
+/** Whole pages as pictures, with their texts. */
 export const eventImages = {
   'car-manage-screen-img': tall(2320, () =>
     standing(
@@ -142,7 +142,7 @@ export const eventImages = {
       ),
     ]),
   ),
-  // Its lowest part stays free: the screen lays a button over it.
+  // The lowest part stays free for the screen's button.
   'connected-event-img-2': tall(1252, () =>
     poster(
       1252,

@@ -11,7 +11,7 @@ const offRoader = (x: number, y: number, length: number, colour = '#E9E4D6') =>
 const centred = (text: string, y: number, size: number, colour: string = tone.white, weight: 500 | 700 | 800 = 700) =>
   words(text, WIDTH / 2, y, { size, weight, colour, align: 'middle' });
 
-/** Mountains at dusk with the car in front of them; `ground` is where it stands. */
+/** Mountains at dusk with the car in front; `ground` is the height at which it stands. */
 const mountains = (height: number, ground: number, length: number) =>
   [
     fade('dusk', WIDTH, height, '#26332F', '#8E9A7C'),
@@ -39,7 +39,7 @@ const banner = (height: number, size: number, lines: readonly string[], length: 
     ].join(''),
   );
 
-/** The promoted off-road model. */
+/** Pictures of the promoted off-road model. */
 export const grenadierImages = {
   'grenadier-home-banner': banner(140, 18, ['오프로드를 위한', '단 하나의 SUV'], 170),
   'grenadier-360': picture(40, 28, () =>
@@ -56,7 +56,7 @@ export const grenadierImages = {
       centred('카브린에서만 만나는 구매 혜택', 150, 15, '#DDE3D6', 500),
     ].join(''),
   ),
-  // The cars on offer are laid over its lower half.
+  // The cars on offer lie over its lower half.
   img_header_grenadier_top: tall(534, () =>
     [
       fade('dusk', WIDTH, 534, '#1C2723', '#69765F'),

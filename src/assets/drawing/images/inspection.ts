@@ -4,10 +4,10 @@ import { person } from '../people';
 import { street, tree, viewfinder } from '../scenery';
 import { at, box, fade, picture, sign, spot, stroke, thing, words } from '../svg';
 
-/** What the camera lays over its picture: the car as it should stand there, seen from an angle off its nose. */
+/** The guide over the camera's picture: the car as it should stand, seen from an angle off its nose. */
 const mask = (angle: number) => picture(450, 200, () => outlineIn(450, 200, { angle }), 2);
 
-/** A photo with a car on a street; its lower quarter lies under a caption. */
+/** A photo with a car on a street; a caption covers its lower quarter. */
 const photo = (draw: () => string) => picture(160, 120, () => `<svg width="160" height="120">${draw()}</svg>`);
 const parked = (length: number, y = 84) => at(80, y, car({ length, colour: '#0084FF', angle: -48 }));
 

@@ -3,11 +3,11 @@ import { type Hue, hues, tone } from '../colours';
 import { type Person, portrait } from '../people';
 import { at, box, picture, sign, spot, thing } from '../svg';
 
-/** What a picture is about, on a white disc around a point. */
+/** A picture's subject on a white disc. */
 const about = (name: string, x: number, y: number, radius: number) =>
   spot(x, y, radius, tone.white) + thing(name, x - radius * 0.62, y - radius * 0.62, radius * 1.24);
 
-/** A pale card with a car and what it is about. */
+/** A pale card with a car and its subject. */
 const scene = (width: number, height: number, hue: Hue, colour: string, name: string, angle = -42) =>
   picture(width, height, () =>
     [
@@ -17,7 +17,7 @@ const scene = (width: number, height: number, hue: Hue, colour: string, name: st
     ].join(''),
   );
 
-/** The lower half of a card that has its texts above. */
+/** The lower half of a card with texts above. */
 const corner = (colour: string, body: 'sedan' | 'suv', name: string) =>
   picture(164, 164, () => at(20, 92, carIn(134, 66, { colour, body })) + about(name, 140, 66, 16));
 

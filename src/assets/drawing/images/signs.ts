@@ -3,10 +3,10 @@ import { hues, tone } from '../colours';
 import { initials, sign as letterSign } from '../iconLooks';
 import { at, box, fade, picture, sign, spot, stroke, words } from '../svg';
 
-/** The app's own sign, 87 wide and 29 high. */
+/** The app's logo, 87 wide and 29 high. */
 export const roof = (colour: string) =>
   stroke('M4 24c8-.5 12-4 18-9.5C28 9 35 5 45 5c12 0 19 5 26 10 4 2.8 11 2.5 12 9', colour, 4.5);
-/** Sign and name, 87 wide and 58 high. */
+/** The logo with the app's name, 87 wide and 58 high. */
 export const wordmark = (colour: string) =>
   roof(colour) + words('카브린', 43.5, 52, { size: 30, weight: 800, colour, align: 'middle' });
 

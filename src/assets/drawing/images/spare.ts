@@ -39,7 +39,7 @@ const digits = ['plain', 'warn', 'danger'].flatMap((look) =>
   Array.from({ length: 10 }, (_, digit) => [`image-number-${look}-${digit}`, [28, 40]] as const),
 );
 
-/** Keys that every version knows and no screen shows today: plain grounds of their sizes. */
+/** Keys that no screen shows today: plain pictures in their sizes. */
 export const spareImages = Object.fromEntries(
   [...Object.entries(sizes), ...digits].map(([key, [width, height]]) => [
     key,
