@@ -18,6 +18,3 @@ export function together<Reads extends Record<string, Read<unknown>>>(reads: Rea
     refetch: () => Promise.all(missing.map(({ refetch }) => refetch())),
   };
 }
-
-/** For a part that may be absent while its value is late or failed: `knownOr(favorites, [])`. */
-export const knownOr = <Data, Absent>({ data }: { data: Data | undefined }, absent: Absent) => data ?? absent;
