@@ -101,4 +101,8 @@ test('the map of nearby places hands over the one that is tapped', async ({ page
   await expect.poll(() => last('DRAG_MAP')).toMatchObject({ isDrag: true, address: expect.stringMatching(/동$/) });
   await tell('CLICK_RESEARCH_BUTTON', {});
   await expect.poll(() => last('CLOSE_RESEARCH_BUTTON')).toMatchObject({ isDrag: false, address: '' });
+
+  // Two kilometres to the south the place would lie below the app's sheet.
+  await tell('INIT', { ...station, ...list, serviceList: [{ ...nearest, latitude: station.latitude - 0.018 }] });
+  await expect.poll(async () => (await map.getByText(nearest.name).boundingBox())?.y).toBeLessThan(460);
 });

@@ -82,29 +82,11 @@ test('a list that does not come leaves a screen that can be used', async ({ page
   await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
 });
 
-test('each category opens with a place in sight, and no filter shows the rows of another one', async ({
-  page,
-  world,
-}) => {
+test('while a filter is on its way the rows of before do not stand under its name', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
-  const sheet = page.getByText(/곳 발견$/);
-  const inSight = async () => {
-    const edge = (await sheet.boundingBox())?.y ?? 0;
-    const signs = await map(page)
-      .locator('.sign')
-      .evaluateAll((all) =>
-        all.map((sign) => sign.getBoundingClientRect()).map(({ x, y, width }) => [x + width / 2, y]),
-      );
-    return signs.filter(([x = 0, y = 0]) => x > 0 && x < 390 && y > 110 && y < edge - 40).length;
-  };
-  for (const category of ['전기차', '수소차', '세차장', '서비스센터', '정비소', '타이어샵', '주유소']) {
-    await press(page, category);
-    await expect(sheet).toContainText(`근처 ${category}`);
-    await expect.poll(inSight, category).toBeGreaterThan(0);
-  }
-  await world.next({ path: STATIONS, hang: true });
   const rows = button(page, /길찾기$/);
   await expect(rows.first()).toBeVisible();
+  await world.next({ path: STATIONS, hang: true });
   await press(page, '24시영업');
   await expect(rows).toHaveCount(0);
   await world.release();
