@@ -38,7 +38,17 @@ export const TouchRoom = ({ of, isNarrow }: { of: Touchable; isNarrow: boolean }
   <View ref={of.hold} collapsable={false} style={isNarrow ? narrow : room} />
 );
 
-/** The pressable that a tap meant: beside all of them it is the nearest one, not the one with the topmost room. */
+/** Whether a box lies wholly on another one, as a caret on a card. */
+function liesOn(ground: Element, box: Element) {
+  const [outer, inner] = [ground.getBoundingClientRect(), box.getBoundingClientRect()];
+  const isBeside = outer.left > inner.left || outer.right < inner.right;
+  return !isBeside && outer.top <= inner.top && outer.bottom >= inner.bottom;
+}
+
+/**
+ * The pressable that a tap meant: beside all of them it is the nearest one, not the one with the topmost room. A card
+ * behind a pressable is no neighbour of it.
+ */
 export function tapped(own: Touchable, event?: GestureResponderEvent) {
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
   const seen = own.room?.parentElement;
@@ -54,7 +64,7 @@ export function tapped(own: Touchable, event?: GestureResponderEvent) {
     const other = one.room?.parentElement;
     if (!one.room || !other || !around?.contains(other) || other.contains(seen) || distance(one.room) > 0) continue;
     const far = distance(other);
-    if (far < nearest.far) nearest = { one, far };
+    if (far < nearest.far && !liesOn(other, seen)) nearest = { one, far };
   }
   return nearest.one;
 }

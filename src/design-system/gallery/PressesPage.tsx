@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GlobalBaseModal } from '../GlobalBaseModal';
 import { HeaderWord } from '../HeaderWord';
 import { KVButton } from '../KVButton';
@@ -24,22 +24,30 @@ const ask = () =>
     onConfirmPress: wait,
   });
 
-/** Dots that are smaller than a finger and closer together. */
+/** Dots that are smaller than a finger and closer together, on a card that can be pressed too. */
 function Dots() {
   const [tapped, setTapped] = useState('');
-  const { green500 } = useKVTheme();
+  const { gray50, green500 } = useKVTheme();
+  const tap = (name: string) => () => setTapped(tapped + name);
   return (
-    <RowView justifyContent="flex-start" gap={8}>
-      {[1, 2, 3, 4].map((dot) => (
-        <KVPressable
-          key={dot}
-          accessibilityLabel={`${dot}번`}
-          onPress={() => setTapped(tapped + dot)}
-          style={{ width: 16, height: 16, borderRadius: 8, backgroundColor: green500 }}
-        />
-      ))}
-      <KVText b5>{`누른 차례 ${tapped}`}</KVText>
-    </RowView>
+    <View>
+      <KVPressable
+        accessibilityLabel="카드"
+        onPress={tap('카드')}
+        style={[StyleSheet.absoluteFill, { backgroundColor: gray50 }]}
+      />
+      <RowView justifyContent="flex-start" gap={8} style={{ padding: 16, pointerEvents: 'box-none' }}>
+        {['1', '2', '3', '4'].map((dot) => (
+          <KVPressable
+            key={dot}
+            accessibilityLabel={`${dot}번`}
+            onPress={tap(dot)}
+            style={{ width: 16, height: 16, borderRadius: 8, backgroundColor: green500 }}
+          />
+        ))}
+        <KVText b5>{`누른 차례 ${tapped}`}</KVText>
+      </RowView>
+    </View>
   );
 }
 
