@@ -1,5 +1,9 @@
 // Compares the settings of a release, in EXPO_PUBLIC_SETTINGS, with those that the app reads: npm run settings
-import { env } from 'node:process';
+import { existsSync } from 'node:fs';
+import { env, loadEnvFile } from 'node:process';
+
+/** The builds of Gradle and Xcode read it too. What the environment names itself counts before it. */
+const FILE = '.env.production.local';
 
 const isRecord = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -17,8 +21,11 @@ export function compareSettings(given, read, road = '') {
 
 async function tell() {
   const { localSettings } = await import('../src/core/settings.types.ts');
+  if (existsSync(FILE)) loadEnvFile(FILE);
   const given = env.EXPO_PUBLIC_SETTINGS;
-  const faults = given ? compareSettings(JSON.parse(given), localSettings('')) : ['EXPO_PUBLIC_SETTINGS is not set.'];
+  const faults = given
+    ? compareSettings(JSON.parse(given), localSettings(''))
+    : [`EXPO_PUBLIC_SETTINGS is not set, nor in ${FILE}.`];
   console.log(faults.join('\n') || 'The settings are complete.');
   process.exitCode = faults.length > 0 ? 1 : 0;
 }
