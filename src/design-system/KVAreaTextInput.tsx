@@ -69,9 +69,26 @@ const sheet = () => {
 
 /** Several short fields in one box. */
 export function KVAreaTextInput(props: KVAreaTextInputProps) {
-  const { ref, inputList, divider, dividerWidth = DIVIDER_WIDTH, disableInputSkipToNext, placeholderAlign } = props;
-  const { label, isRequired, isError, hasBorder = true, fullWidth = true, defaultFocusIndex = 0, rightButton } = props;
-  const { inputPointerEventsNone, containerStyle, style, onFocus, onBlur } = props;
+  const {
+    ref,
+    inputList,
+    divider,
+    dividerWidth = DIVIDER_WIDTH,
+    disableInputSkipToNext,
+    placeholderAlign,
+    label,
+    isRequired,
+    isError,
+    hasBorder = true,
+    fullWidth = true,
+    defaultFocusIndex = 0,
+    rightButton,
+    inputPointerEventsNone,
+    containerStyle,
+    style,
+    onFocus,
+    onBlur,
+  } = props;
   const [isFocused, setIsFocused] = useState(false);
   const inputs = useRef<(FieldInputRef | null)[]>([]);
   const focus = (index: number) => inputs.current[index]?.focus();
@@ -119,8 +136,19 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
       >
         <RowView justifyContent={fullWidth ? 'space-between' : 'flex-start'} style={styles.fields}>
           {inputList.map((entry, index) => {
-            const { color, dummyText, dummyTextAlign, dummyTextColor, dummyTextSize = 22, ...others } = entry;
-            const { dummyTextWeight, digits: _, onTextChanged, inputStyle, textAlign, ...inputProps } = others;
+            const {
+              color,
+              dummyText,
+              dummyTextAlign,
+              dummyTextColor,
+              dummyTextSize = 22,
+              dummyTextWeight,
+              digits: _,
+              onTextChanged,
+              inputStyle,
+              textAlign,
+              ...inputProps
+            } = entry;
             const { value } = inputProps;
             return (
               // biome-ignore lint/suspicious/noArrayIndexKey: a field is its place.

@@ -75,9 +75,22 @@ function useAnswers() {
  * A centred dialog. Its owner turns `visible` off. A pressed button shows its wait until the callback's promise ends.
  */
 export function KVBaseModal(props: KVBaseModalProps) {
-  const { visible, title, titleHighlight = '', desc, descHighlight = '', descHighlightColor, children } = props;
-  const { confirmTitle, confirmButtonColor, cancelTitle, onCancelPress, onClosePress, onClosePermanent } = props;
-  const { onLeave = onCancelPress } = props;
+  const {
+    visible,
+    title,
+    titleHighlight = '',
+    desc,
+    descHighlight = '',
+    descHighlightColor,
+    children,
+    confirmTitle,
+    confirmButtonColor,
+    cancelTitle,
+    onCancelPress,
+    onClosePress,
+    onClosePermanent,
+    onLeave = onCancelPress,
+  } = props;
   const { isRunning, answer } = useAnswers();
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();

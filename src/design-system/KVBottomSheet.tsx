@@ -57,9 +57,24 @@ const sheetStyles = () => {
 /** A sheet that slides up over the screen. Its owner turns `visible` off after `onClose`. */
 export function KVBottomSheet(props: KVBottomSheetProps) {
   const { adjustScale } = useKVStyles();
-  const { ref, visible, type, canCloseBackdropPress, backdrop, fullSize = false, sheetHeight, hasHeader } = props;
-  const { hasBottomInsets = true, hasBackground = true, hasTextInput, backdropContent, children } = props;
-  const { onOpened, onClose, onExpand } = props;
+  const {
+    ref,
+    visible,
+    type,
+    canCloseBackdropPress,
+    backdrop,
+    fullSize = false,
+    sheetHeight,
+    hasHeader,
+    hasBottomInsets = true,
+    hasBackground = true,
+    hasTextInput,
+    backdropContent,
+    children,
+    onOpened,
+    onClose,
+    onExpand,
+  } = props;
   const { styles, windowHeight } = useResponsiveStyle(sheetStyles);
   const { top, bottom } = useSafeAreaInsets();
   const theme = useKVTheme();

@@ -20,8 +20,20 @@ export type KVButtonProps = Omit<KVTextProps, 'size' | 'color' | 'onPress' | 'di
 
 /** The wide button for the main action. Other properties go to its label. */
 export function KVButton(props: KVButtonProps) {
-  const { text, size = 'full-width', onPress, disabled = false, isLoading = false, ...others } = props;
-  const { color, disabledColor, textColor, textSize, containerStyle, buttonStyle, ...label } = others;
+  const {
+    text,
+    size = 'full-width',
+    onPress,
+    disabled = false,
+    isLoading = false,
+    color,
+    disabledColor,
+    textColor,
+    textSize,
+    containerStyle,
+    buttonStyle,
+    ...label
+  } = props;
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
   const ground = disabled ? (disabledColor ?? theme.green200) : (color ?? theme.green500);

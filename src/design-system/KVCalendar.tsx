@@ -51,8 +51,17 @@ const monthOf = ({ year, month }: { year: number; month: number }) => 12 * year 
 const periodText = ({ year, month, day }: PeriodEnd) => `${year}.${month + 1}.${day}`;
 
 export function KVCalendar(props: KVCalendarProps) {
-  const { selectedDate, isUnchosen, handleSelectedDate, onClose, isFutureDayDimmed, selectableMinDate } = props;
-  const { disablePrevMonth, disableNextMonth, disableSelectToday } = props;
+  const {
+    selectedDate,
+    isUnchosen,
+    handleSelectedDate,
+    onClose,
+    isFutureDayDimmed,
+    selectableMinDate,
+    disablePrevMonth,
+    disableNextMonth,
+    disableSelectToday,
+  } = props;
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   const today = useToday();

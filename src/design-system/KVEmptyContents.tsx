@@ -29,8 +29,17 @@ const sheet = () => {
 
 /** What an empty list shows. */
 export function KVEmptyContents(props: KVEmptyContentsProps) {
-  const { emptyIcon = 'icon-empty-contents-80', emptyTitle, emptyDescription, buttonTitle, ...others } = props;
-  const { onButtonPress, style, textContainerStyle, hasFailed = false, ...rest } = others;
+  const {
+    emptyIcon = 'icon-empty-contents-80',
+    emptyTitle,
+    emptyDescription,
+    buttonTitle,
+    onButtonPress,
+    style,
+    textContainerStyle,
+    hasFailed = false,
+    ...rest
+  } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray300, gray500, green500, white } = useKVTheme();
   const color = hasFailed ? gray500 : gray300;

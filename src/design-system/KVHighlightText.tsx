@@ -22,8 +22,16 @@ function piecesOf(text: string, keyword: string) {
 
 /** A text that shows one keyword in another colour and weight. */
 export function KVHighlightText(props: KVHighlightTextProps) {
-  const { text, highlightText, highlightColor, highlightWeight, weight = '500', color, ...others } = props;
-  const { fonts = FONT_WEIGHT, ...rest } = others;
+  const {
+    text,
+    highlightText,
+    highlightColor,
+    highlightWeight,
+    weight = '500',
+    color,
+    fonts = FONT_WEIGHT,
+    ...rest
+  } = props;
   const theme = useKVTheme();
   const plain = { color: color ?? theme.gray900, fontFamily: fonts[weight] };
   const marked = { color: highlightColor ?? theme.green500, fontFamily: fonts[highlightWeight ?? weight] };

@@ -31,9 +31,20 @@ export type KVNavigationHeaderProps = {
 };
 
 export function KVNavigationHeader(props: KVNavigationHeaderProps) {
-  const { navigation, options, hasGoBack = true, onGoBackPress, iconColor = 'black', color } = props;
-  const { rightComponent, rightPadding = 20, containerStyle } = props;
-  const { titleSize = 'hs', titleIcon, titlePadding = rightComponent ? 80 : 56 } = props;
+  const {
+    navigation,
+    options,
+    hasGoBack = true,
+    onGoBackPress,
+    iconColor = 'black',
+    color,
+    rightComponent,
+    rightPadding = 20,
+    containerStyle,
+    titleSize = 'hs',
+    titleIcon,
+    titlePadding = rightComponent ? 80 : 56,
+  } = props;
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
   const { navigationHeaderHeight, basePadding, adjustScale } = useKVStyles();

@@ -52,8 +52,16 @@ function usePress(onPress?: () => unknown) {
  * States are told by `aria-selected` and the like, which every system knows.
  */
 export function KVPressable(props: KVPressableProps) {
-  const { onPress, isBusy = false, disabled, isCrowded = false, children, ...others } = props;
-  const { style, pressedOpacity = PRESSED_OPACITY, ...rest } = others;
+  const {
+    onPress,
+    isBusy = false,
+    disabled,
+    isCrowded = false,
+    children,
+    style,
+    pressedOpacity = PRESSED_OPACITY,
+    ...rest
+  } = props;
   const { press, isWaiting: isRunning } = usePress(onPress);
   const isWaiting = isBusy || isRunning;
   const [own] = useState(() => touchable(press));

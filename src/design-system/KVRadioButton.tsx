@@ -18,8 +18,17 @@ export type KVRadioButtonProps<Id extends RadioId> = Omit<KVTextProps, 'onPress'
 
 /** Choices of which one is selected; the owner keeps which. Other properties go to the labels. */
 export function KVRadioButton<Id extends RadioId>(props: KVRadioButtonProps<Id>) {
-  const { buttonList, selectedId, direction = 'row', gap, textSize, containerStyle, ...others } = props;
-  const { itemContainerStyle, onPress, ...label } = others;
+  const {
+    buttonList,
+    selectedId,
+    direction = 'row',
+    gap,
+    textSize,
+    containerStyle,
+    itemContainerStyle,
+    onPress,
+    ...label
+  } = props;
   return (
     <RowView
       accessibilityRole="radiogroup"

@@ -69,9 +69,29 @@ const sheet = () => {
 };
 
 export function KVTextInput(props: KVTextInputProps) {
-  const { ref, value, label, isOptional, isRequired, unit, time, feedback, isError, isSearch, ...others } = props;
-  const { hasClearButton, onClearPress, hasList, onDropDownPress, hasBorder = true, ...more } = others;
-  const { isDefaultReverseStyle, inputPointerEventsNone, containerStyle, textContainerStyle, style, ...rest } = more;
+  const {
+    ref,
+    value,
+    label,
+    isOptional,
+    isRequired,
+    unit,
+    time,
+    feedback,
+    isError,
+    isSearch,
+    hasClearButton,
+    onClearPress,
+    hasList,
+    onDropDownPress,
+    hasBorder = true,
+    isDefaultReverseStyle,
+    inputPointerEventsNone,
+    containerStyle,
+    textContainerStyle,
+    style,
+    ...rest
+  } = props;
   const { onFocus, onBlur, onPress, ...inputProps } = rest;
   const [hasFocus, setHasFocus] = useState(false);
   const input = useRef<FieldInputRef>(null);

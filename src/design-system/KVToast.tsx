@@ -54,8 +54,18 @@ const sheet = () => {
 
 /** A short message that slides in at the window's edge, stays for a moment and slides out again. */
 export function KVToast(props: KVToastProps) {
-  const { text = '', icon = 'icon-checked-filled-black-16', hasIcon = true, animation, hasAnimation, action } = props;
-  const { backgroundColor = TOAST_BACKGROUND_GREY, isDisableAutoClose = false, onTop = false, showing } = props;
+  const {
+    text = '',
+    icon = 'icon-checked-filled-black-16',
+    hasIcon = true,
+    animation,
+    hasAnimation,
+    action,
+    backgroundColor = TOAST_BACKGROUND_GREY,
+    isDisableAutoClose = false,
+    onTop = false,
+    showing,
+  } = props;
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   const insets = useSafeAreaInsets();

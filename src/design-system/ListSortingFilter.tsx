@@ -48,8 +48,21 @@ const sheet = () => {
 export function ListSortingFilter<Option extends FilterOption, Sort extends FilterOption>(
   props: ListSortingFilterProps<Option, Sort>,
 ) {
-  const { items, selectedId, onItemPress, itemStyle, selectedItemStyle, hasAutoScroll, sort, onSortPress } = props;
-  const { sortItems = [], selectedSortId, onSortItemPress, isSortDropdownOpened = false, containerStyle } = props;
+  const {
+    items,
+    selectedId,
+    onItemPress,
+    itemStyle,
+    selectedItemStyle,
+    hasAutoScroll,
+    sort,
+    onSortPress,
+    sortItems = [],
+    selectedSortId,
+    onSortItemPress,
+    isSortDropdownOpened = false,
+    containerStyle,
+  } = props;
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray700 } = useKVTheme();
   const bar = useRef<View>(null);

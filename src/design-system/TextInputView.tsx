@@ -31,8 +31,16 @@ function useKeyboardEvent(name: KeyboardEventName, tell?: Tell) {
  */
 export function TextInputView(props: TextInputViewProps) {
   const { navigationHeaderHeight } = useKVStyles();
-  const { isHeaderNone = false, containerStyle, style, ...others } = props;
-  const { onKeyboardWillShow, onKeyboardDidShow, onKeyboardWillHide, onKeyboardDidHide, ...rest } = others;
+  const {
+    isHeaderNone = false,
+    containerStyle,
+    style,
+    onKeyboardWillShow,
+    onKeyboardDidShow,
+    onKeyboardWillHide,
+    onKeyboardDidHide,
+    ...rest
+  } = props;
   useKeyboardEvent('willShow', onKeyboardWillShow);
   useKeyboardEvent('didShow', onKeyboardDidShow);
   useKeyboardEvent('willHide', onKeyboardWillHide);

@@ -28,8 +28,8 @@ export type AgreementItemProps<Id extends string> = Omit<
 /** An agreement with a box to check and a link to its page. Other properties go to the box. */
 export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) {
   const { adjustScale } = useKVStyles();
-  const { id, text, isRequired, textStyle, onPressCheck, onPressMore, isTextPressable, ...others } = props;
-  const { containerStyle, ...checkBox } = others;
+  const { id, text, isRequired, textStyle, onPressCheck, onPressMore, isTextPressable, containerStyle, ...checkBox } =
+    props;
   const { gray300 } = useKVTheme();
   const label = isRequired ? `(필수) ${text}` : text;
   const open = id && onPressMore && (() => onPressMore(id));

@@ -33,8 +33,19 @@ export type AgreementSectionProps<Id extends PolicyPage> = {
 
 /** Agreements with a box and a page each. `useCheckBoxGroup` keeps the checked ones. */
 export function AgreementSection<Id extends PolicyPage>(props: AgreementSectionProps<Id>) {
-  const { agreementList, checkedItemList, isAllChecked, onPressAgreement, onPressAllAgreement } = props;
-  const { allText = '약관 전체동의', onPressMore, textStyle, isTextPressable, containerStyle, children } = props;
+  const {
+    agreementList,
+    checkedItemList,
+    isAllChecked,
+    onPressAgreement,
+    onPressAllAgreement,
+    allText = '약관 전체동의',
+    onPressMore,
+    textStyle,
+    isTextPressable,
+    containerStyle,
+    children,
+  } = props;
   const { navigateTermsByType } = useTermsNavigation();
   const { gray50, gray100 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

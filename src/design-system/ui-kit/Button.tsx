@@ -48,8 +48,17 @@ export type ButtonProps = Omit<KVPressableProps, 'children'> & {
 
 /** A button in several sizes and looks. It shows a press only where `style` is a function. */
 export function Button(props: ButtonProps) {
-  const { text, variant = 'solid-primary', size = 56, icon, gap = 0, textStyle, style, ...others } = props;
-  const { containerStyle, ...rest } = others;
+  const {
+    text,
+    variant = 'solid-primary',
+    size = 56,
+    icon,
+    gap = 0,
+    textStyle,
+    style,
+    containerStyle,
+    ...rest
+  } = props;
   const { adjustScale } = useKVStyles();
   const look: Look = VARIANTS[variant];
   const off = rest.disabled ? DISABLED[variant.slice(0, variant.indexOf('-'))] : undefined;

@@ -41,8 +41,16 @@ function useStands(visible: boolean, wayOut: number) {
  * button does.
  */
 export function FullScreenModal(props: FullScreenModalProps) {
-  const { visible = false, animationType, hasHeader = true, onPressGoBack, onClose, children, ...others } = props;
-  const { contentContainerStyle, ...window } = others;
+  const {
+    visible = false,
+    animationType,
+    hasHeader = true,
+    onPressGoBack,
+    onClose,
+    children,
+    contentContainerStyle,
+    ...window
+  } = props;
   const { top, bottom } = useSafeAreaInsets();
   const theme = useKVTheme();
   const { adjustScale, windowHeight } = useKVStyles();

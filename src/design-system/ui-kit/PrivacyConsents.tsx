@@ -18,8 +18,16 @@ type Props<Id extends PolicyPage> = PrivacyConsentFlags &
 
 /** The two agreements of a request to dealers. A tap on a text opens its page, a tap on a box checks. */
 export function PrivacyConsents<Id extends PolicyPage>(props: Props<Id>) {
-  const { isAllCheck, isPrivacyCheck, isPrivacy3rdCheck, onPressAll, onPressPrivacy, onPressPrivacy3rd } = props;
-  const { agreementList, ...section } = props;
+  const {
+    isAllCheck,
+    isPrivacyCheck,
+    isPrivacy3rdCheck,
+    onPressAll,
+    onPressPrivacy,
+    onPressPrivacy3rd,
+    agreementList,
+    ...section
+  } = props;
   const flags = [isPrivacyCheck, isPrivacy3rdCheck];
   return (
     <AgreementSection

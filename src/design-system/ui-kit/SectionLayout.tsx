@@ -23,8 +23,19 @@ type SectionLayoutProps = ViewProps & {
 };
 
 export function SectionLayout(props: SectionLayoutProps) {
-  const { title, description, onPressMore, backgroundColor, hasBasePadding = true, ...others } = props;
-  const { hasTitleHorizontalPadding = false, titleContainerStyle, containerStyle, style, children, ...rest } = others;
+  const {
+    title,
+    description,
+    onPressMore,
+    backgroundColor,
+    hasBasePadding = true,
+    hasTitleHorizontalPadding = false,
+    titleContainerStyle,
+    containerStyle,
+    style,
+    children,
+    ...rest
+  } = props;
   const theme = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const isInset = !hasBasePadding && hasTitleHorizontalPadding;

@@ -32,8 +32,15 @@ const sheet = () => {
 
 /** The way into a call: from here to where? */
 export function DrivingAgentMainBottomSheet(props: Props) {
-  const { favoritePlace, recentArrivalLocationList = [], onPressLocationChipButton, ...others } = props;
-  const { onSetCurrentLocationPress, onPressBookmarkListButton, children, ...route } = others;
+  const {
+    favoritePlace,
+    recentArrivalLocationList = [],
+    onPressLocationChipButton,
+    onSetCurrentLocationPress,
+    onPressBookmarkListButton,
+    children,
+    ...route
+  } = props;
   const { styles } = useResponsiveStyle(sheet);
   const saved = (type: 'HOME' | 'OFFICE', place?: FavoritePlaceRecord) => (
     <DrivingAgentBookmarkChipButton

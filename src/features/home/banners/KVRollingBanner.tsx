@@ -58,8 +58,15 @@ export function KVRollingBanner<Banner extends AppBanner>(props: Props<Banner>) 
 }
 
 function Roll<Banner extends AppBanner>(props: Props<Banner>) {
-  const { banners, containerStyle, bannerContainerStyle, indicatorContainerStyle, ...others } = props;
-  const { onBannerPress, onIndicatorPress, ...size } = others;
+  const {
+    banners,
+    containerStyle,
+    bannerContainerStyle,
+    indicatorContainerStyle,
+    onBannerPress,
+    onIndicatorPress,
+    ...size
+  } = props;
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
   const count = banners.length;

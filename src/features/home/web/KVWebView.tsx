@@ -41,8 +41,19 @@ function useRelease(isReady: boolean) {
 
 /** A web page as a part of the app: it knows the app's functions and, if it is ours, the user. */
 export function KVWebView(props: KVWebViewProps) {
-  const { uri, hasHeader = false, title = '웹 페이지', before, onMessageData, onLoadEnd, ...rest } = props;
-  const { onCanGoBackStateChanged, onLoad, onMove, allowsBackForwardNavigationGestures = true, ...view } = rest;
+  const {
+    uri,
+    hasHeader = false,
+    title = '웹 페이지',
+    before,
+    onMessageData,
+    onLoadEnd,
+    onCanGoBackStateChanged,
+    onLoad,
+    onMove,
+    allowsBackForwardNavigationGestures = true,
+    ...view
+  } = props;
   const { user, isComplete } = usePageUser();
   const { take, leave } = usePageMessages(onMessageData);
   const script = useMemo(() => beforeScript(user, before), [user, before]);
