@@ -3,6 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
 import type { UserProfile } from '@/api/rest/account.types';
 import { useWrite } from '@/api/useWrite';
+import type { Write } from '@/api/write';
 import { REGEX } from '@/design-system/ui-kit';
 import { type QuickConsultingRequest, quickConsultingApi } from './quickConsultingApi';
 
@@ -13,7 +14,11 @@ const filledFrom = (profile?: UserProfile): Form => ({
   phone: profile?.phone?.replaceAll('-', ''),
 });
 
-const request = { send: quickConsultingApi.postConsulting };
+const request: Write<QuickConsultingRequest, unknown> = {
+  /** A corrected form does not wait for the answer to the one before. */
+  record: (form) => ['quick consulting', form],
+  send: quickConsultingApi.postConsulting,
+};
 
 /** The quick-consulting form. A profile that arrives or changes fills the fields that the user has not touched. */
 export function useQuickConsultingForm() {

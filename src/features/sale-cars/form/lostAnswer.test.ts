@@ -6,10 +6,10 @@ import { firstForm, saleCarRequest } from './saleCarForm';
 import { IMMEDIATELY_DEPOSIT_PERCENT_LIST, IMMEDIATELY_EMPLOYMENT_LIST, IMMEDIATELY_INSURANCE_AGE_LIST } from './terms';
 import { asking } from './useSaleCarRequest';
 
-test('a request whose answer was lost is not sent again; one with other terms is', async () => {
+test('a request whose answer was lost is not sent again; one with other terms or for another car is', async () => {
   await world.signIn('ara');
-  const [stored] = await newCarSaleCar.getNewCarSaleCarDetailList({ sale_type: 'LEASE_RENT', model_id: 2 });
-  if (!stored) throw new Error('no car in stock');
+  const [stored, other] = await newCarSaleCar.getNewCarSaleCarDetailList({ sale_type: 'LEASE_RENT', model_id: 2 });
+  if (!stored || !other) throw new Error('too few cars in stock');
   const car = { ...stored, model_name: '', model_img_path: '', brand_img_path: '' };
   const buyer = { accountId: idFor('ara'), userName: '윤아라', phoneNumber: '010-7788-1234' };
   const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
@@ -19,7 +19,8 @@ test('a request whose answer was lost is not sent again; one with other terms is
   const posts = async () =>
     (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
-  const send = (terms: typeof form) => carryOut(asking, { request: saleCarRequest(terms, car, buyer), car });
+  const send = (terms: typeof form, asked = car) =>
+    carryOut(asking, { request: saleCarRequest(terms, asked, buyer), car: asked });
 
   // An older request for the same car, with the same terms.
   await send(form);
@@ -30,4 +31,10 @@ test('a request whose answer was lost is not sent again; one with other terms is
   await expect(send(form)).rejects.toThrow();
   await send({ ...form, deposit: IMMEDIATELY_DEPOSIT_PERCENT_LIST[3] });
   expect(await posts()).toHaveLength(4);
+
+  await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
+  await expect(send(form)).rejects.toThrow();
+  await send(form, { ...car, ...other });
+  await send(form);
+  expect(await posts()).toHaveLength(6);
 });

@@ -25,8 +25,9 @@ const ANSWERS = [
 ] as const;
 
 export const asking: Write<Asked, unknown> = {
+  /** Stored requests do not hold the car's id: grade and price stand for it, here and below. */
+  record: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
   send: ({ request }) => newCar.postConsultingRequest(request),
-  /** Stored requests do not hold the car's id: grade and price stand for it. */
   alike: async ({ request, car }) => {
     const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
     const same = payload.content.filter(
