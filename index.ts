@@ -1,4 +1,4 @@
-// Before all else: it loads the code of a screen that opens first.
+// First of all imports: it loads the code of a screen that opens first.
 import 'expo';
 import { AppRegistry, Platform } from 'react-native';
 import { loadFonts } from '@/design-system/fonts';
@@ -10,7 +10,7 @@ import app from './app.json';
 import { App } from './src/app/App';
 import { RadioPlaybackService } from './src/app/RadioPlaybackService';
 
-// The system may start this code without ever showing a screen: to hand over a notice, a message or a headset's key.
+// The system may start this code without a screen, for a notice, a message or a headset's key.
 launchScreen.show().catch(() => {});
 loadFonts();
 push.onBackgroundMessage(async () => {});

@@ -8,7 +8,7 @@ subprojects { library ->
 }
 `;
 
-/** Some libraries name an Android SDK of their own, older than React Native demands, and would stop a release build. */
+/** Some libraries name an older Android SDK than React Native needs, which would stop a release build. */
 module.exports = (config) =>
   withProjectBuildGradle(config, (changed) => {
     changed.modResults.contents += LIBRARIES;

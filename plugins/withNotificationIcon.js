@@ -3,7 +3,7 @@ const { withDangerousMod } = require('expo/config-plugins');
 
 const PICTURE = 'src/assets/drawn/launcher/notification.png';
 
-/** The messaging package names this picture in the manifest but leaves it to the project to bring it. */
+/** The messaging package names this picture in the manifest, but the project has to bring it. */
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',

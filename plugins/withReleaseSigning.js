@@ -1,6 +1,6 @@
 const { withAppBuildGradle } = require('expo/config-plugins');
 
-/** Where the key lies and what opens it stand in the builder's own ~/.gradle/gradle.properties or environment. */
+/** The key's path and passwords are in the builder's own ~/.gradle/gradle.properties or environment. */
 const SIGNING = `release {
             if (project.hasProperty('uploadStoreFile')) {
                 storeFile file(uploadStoreFile)
@@ -12,7 +12,7 @@ const SIGNING = `release {
         `;
 const AS_DEBUG = /(release \{[^}]*?signingConfig )signingConfigs\.debug/;
 
-/** The generated project signs a release with the key for trials, which the store refuses. */
+/** The generated project signs releases with the key for trials, which the store refuses. */
 module.exports = (config) =>
   withAppBuildGradle(config, (changed) => {
     const { contents } = changed.modResults;

@@ -11,7 +11,7 @@ const replaced = (from, to) => (config) => {
 const ANDROID = 'getMainComponentName(): String = ';
 const IOS = 'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {\n';
 
-/** The generated shells start a component called "main"; index.ts registers the app under its own name. */
+/** The generated projects start a component called "main"; index.ts registers the app under its own name. */
 module.exports = (config) =>
   withAppDelegate(
     withMainActivity(config, replaced(`${ANDROID}"main"`, `${ANDROID}"${name}"`)),

@@ -5,14 +5,16 @@ type Target<Name extends RouteName = RouteName> = { name: Name; params?: Routes[
 
 const TABS = { gnb: 'GNBTab', 'new-car': 'NewCarTab', contents: 'NewCarTab' } as const;
 
-/** A new route list in one step, the last one shows. A route with a key is the open one, others are mounted afresh. */
+/**
+ * Replaces all routes in one step and shows the last one. A route with a key is an open one, others are mounted anew.
+ */
 function build(routes: { key?: string; name: string; params?: object }[]) {
   navigator.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
 const above = (name?: RouteName, params?: object) => (name ? [{ name, params: { ...params } }] : []);
 
-/** The bare tabs, and above them the named screen. */
+/** Leaves only the tabs, with the named screen above them. */
 export const resetRoutesToTop = <Name extends RouteName>(name?: Name, params?: Routes[Name]) =>
   build([{ name: 'MainBottomTab' }, ...above(name, params)]);
 
@@ -30,7 +32,7 @@ const openTab = () => {
   return tabs?.routes[tabs.index ?? 0]?.name;
 };
 
-/** The list goes above what is open now, whose screens are mounted afresh too. */
+/** Puts the list above the open screens, which are mounted anew too. */
 export function customizeRoutes(routes: Target[]) {
   const [, ...open] = navigator.getRootState()?.routes ?? [];
   const tabs = { name: 'MainBottomTab', params: { screen: openTab() } };
@@ -41,9 +43,9 @@ type OpenRoute = { name: string };
 const isSignIn = ({ name }: OpenRoute) => name.startsWith('Login');
 const openRoutes = () => navigator.getRootState()?.routes ?? [];
 
-/** For when one session replaces another: the first one's screens go, those of the sign-in stay. */
+/** For a session that replaces another: closes the first one's screens, and keeps those of the sign-in. */
 export const keepSignInScreens = () =>
   build([{ name: 'MainBottomTab', params: { screen: openTab() } }, ...openRoutes().filter(isSignIn)]);
 
-/** For when the same user has signed in again: what was open below shows as it was left. */
+/** For the same user's new sign-in: the screens below show as they were left. */
 export const closeSignInScreens = () => build(openRoutes().filter((route) => !isSignIn(route)));

@@ -3,7 +3,7 @@ import { push, type RouteName, type Routes } from '@/core/navigation';
 import { customizeRoutes, customizeRoutesWithReset, resetRoutesToTab, resetRoutesToTop } from './resets';
 import { SignRequiredModal } from './SignRequiredModal';
 
-/** The ways in which flows end or go on by building the root stack anew, and the sign-in gate for a plain push. */
+/** The ways to end a flow or go on by replacing all routes, and a sign-in gate for a plain push. */
 export function useCustomRouteNavigation() {
   const { isSignedIn } = useUser();
   const navigateWithAuthentication = <Name extends RouteName>(name: Name, params: Routes[Name]) => {

@@ -7,8 +7,8 @@ import { CarRegistRequiredModal } from './CarRegistRequiredModal';
 const tellFailure = (): unknown => dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
 
 /**
- * Opens what depends on the signed-in user's main car, if there is one. Cars that are still on their way are waited for.
- * `onFailure`: in place of the dialog when they cannot be had.
+ * Opens something that depends on the user's main car, if there is one. Waits for the cars. `onFailure` runs in place
+ * of the dialog when they cannot be loaded.
  */
 export const withCars = (open: (mainCar?: MyCar) => unknown, onFailure = tellFailure) =>
   wish(async (isWanted) => {
@@ -16,6 +16,6 @@ export const withCars = (open: (mainCar?: MyCar) => unknown, onFailure = tellFai
     if (isWanted()) await (cars ? open(mainCarOf(cars)) : onFailure());
   });
 
-/** The same for what cannot do without a car: a user who has none is asked to register one. */
+/** The same for screens that need a car: a user without one is asked to register it. */
 export const withMainCar = (open: (vehicleId: number, mainCar: MyCar) => unknown, onFailure = tellFailure) =>
   withCars((mainCar) => (mainCar ? open(mainCar.vehicleId, mainCar) : CarRegistRequiredModal.open()), onFailure);

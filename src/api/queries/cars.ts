@@ -21,7 +21,7 @@ type Brand = { id?: Id };
 type Model = { modelId?: Id };
 type Grade = { gradeId?: Id };
 
-/** The catalogue of new cars, the same for everybody. */
+/** The catalogue of new cars, the same for all users. */
 export const carApi = {
   getBrandList: () => body(kavrinUrl.get('/cars/brands'), list<CarBrand>()),
   getBrandDetail: ({ id }: Brand) => body(kavrinUrl.get(path`/cars/brands/${id}`), record<CarBrandDetail>('id')),

@@ -7,7 +7,7 @@ const SCHEME = `${settings.APP_SCHEME}://`;
 
 const byNumber = { id: Number };
 
-/** The link's query value arrives decoded: reading it as JSON is all that is left. */
+/** The link's value arrives decoded and is JSON. */
 const entryForm = (text: string) => decompressAutoWriteFormData(JSON.parse(text) as CompactAutoWriteForm);
 
 const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
@@ -39,7 +39,7 @@ const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
   NewCarConsultingHistoryDetail: 'new-car/review/:consultingRequestId',
   NewCarImmediatelyCar: 'new-car/immediately',
   NewCarPurchaseSelectBrand: 'new-car/brand',
-  // Always the same car: the links that are out there were made for one campaign.
+  // Always the same car: the existing links were made for one campaign.
   NewCarImmediatelyCarDetail: {
     path: 'new-car/immediately/detail/:paymentType/:modelId',
     parse: { paymentType: () => 'INSTALLMENT_PAY_IN_FULL', modelId: () => 2 },
@@ -54,7 +54,7 @@ const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
   CurationDetail: 'curation/:id',
   ApplyInstantDelivery: 'instant-delivery/:id',
   ApplySpecialCarConsulting: 'special-car-consulting/:id',
-  // For those who build the app: in no release.
+  // For tests and development; not in releases.
   ...(process.env.EXPO_PUBLIC_TESTING === '1' && { Gallery: 'gallery/:page?' }),
 };
 
@@ -62,7 +62,7 @@ const DEEP_LINK_CONFIG = { prefixes: [SCHEME], config: { screens } };
 
 type LinkTarget = { name: RouteName; params?: object };
 
-/** The screen that a link opens; nothing when it has no row or a value in it cannot be read. */
+/** The screen that a link opens; undefined when the link has no row, or a value in it cannot be read. */
 export function targetOf(link: string): LinkTarget | undefined {
   if (!link.startsWith(SCHEME)) return undefined;
   try {
@@ -92,7 +92,7 @@ const SIGN_REQUIRED = [
 /** Looks at the whole text, the query included. */
 export const signRequiredLink = (link: string) => SIGN_REQUIRED.some((fragment) => link.includes(fragment));
 
-/** Screens of a person's own records: signed out they could only say that nothing came. */
+/** Screens of the user's own records, which are empty while signed out. */
 const OWN_RECORDS: readonly RouteName[] = [
   'DrivingLogList',
   'InspectionList',
@@ -103,7 +103,7 @@ const OWN_RECORDS: readonly RouteName[] = [
   'DrivingAgentUsage',
 ];
 
-/** Whether nobody but who is signed in gets anywhere with the link. */
+/** Whether the link needs a signed-in user. */
 export function needsAccount(link: string) {
   const target = targetOf(link);
   return signRequiredLink(link) || (target !== undefined && OWN_RECORDS.includes(target.name));

@@ -25,7 +25,7 @@ export const resetDeeplinkPath = (kind: keyof typeof DEFERRED) => state.set(DEFE
 export const updateBootState = () => state.set(IS_APP_BOOTED, true);
 export const initializeBootState = () => state.set(IS_APP_BOOTED, false);
 
-/** The link to open now, in today's form; nothing while it has to wait for the start or for a sign-in. */
+/** The link to open now, in today's form; undefined while it has to wait for the start or for a sign-in. */
 export async function deeplinkHandler({ url }: { url?: string }): Promise<string | undefined> {
   if (!url) return undefined;
   if (!state.get(IS_APP_BOOTED)) {
@@ -34,14 +34,14 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
   }
   const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
   if (!link || state.get(USER_ACCESS_TOKEN) || !needsAccount(link)) return link;
-  // Links into the closed store open nothing: nobody signs in for that.
+  // Links into the closed store open nothing, so they ask for no sign-in.
   if (!targetOf(link) && !movedTo(link)) return link;
   SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, url);
   return undefined;
 }
 
-/** Earlier links whose pages are gone, and where they lead today. */
+/** Earlier links whose pages are gone, with their present targets. */
 const MOVED = new Map<string, () => unknown>(
   Object.entries({
     'new-car': () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
@@ -52,7 +52,7 @@ const MOVED = new Map<string, () => unknown>(
 
 const movedTo = (link: string) => MOVED.get(link.slice(`${settings.APP_SCHEME}://`.length));
 
-/** Every link's way in, whoever brings it: through the gate to its screen. */
+/** Opens a link, wherever it comes from: through its gate to its screen. */
 export async function openDeepLink(url?: string) {
   if (!url) return;
   await wish(async (isWanted) => {
@@ -70,7 +70,9 @@ export async function openDeepLink(url?: string) {
   });
 }
 
-/** The session calls it when a sign-in has ended its own navigation on the tabs: the link that asked for it opens. */
+/**
+ * Called by the session when a sign-in has ended its own navigation on the tabs: opens the link that has asked for it.
+ */
 export function openLinkHeldForSignIn() {
   const held = state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED);
   resetDeeplinkPath('sign-required');

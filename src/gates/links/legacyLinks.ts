@@ -3,7 +3,7 @@ import { settings } from '@/core/settings';
 
 const SCHEME = `${settings.APP_SCHEME}://`;
 
-/** Texts that a link only carries: a page's address may hold any of the words below. */
+/** Texts that a link only carries: a page's address may contain any of the words below. */
 const CARRIED = /([?&](?:uri|title|form)=)[^&]*/g;
 
 const PLACES: [word: string, path: () => string][] = [
@@ -17,7 +17,7 @@ const PLACES: [word: string, path: () => string][] = [
 
 const after = (link: string, key: string) => link.split(key)[1] ?? '';
 
-/** The shop's earlier links: the page within it stays in the link. */
+/** The shop's earlier links. The page within the shop stays in the link. */
 function storeLink(link: string) {
   const page = after(link, 'rurl=');
   if (!link.includes('rurl=')) return 'kavrin-market';
@@ -33,7 +33,7 @@ async function contentLink(link: string) {
 }
 
 /**
- * Links of the app's earlier generation in today's form; today's links come back unchanged. The first rule that fits
+ * Turns links of the app's earlier generation into today's form; today's links stay unchanged. The first rule that fits
  * wins. Rejects when a content cannot be looked up.
  */
 export async function filterLagacyDeeplinkPath(link: string): Promise<string | undefined> {

@@ -67,7 +67,7 @@ describe('links of the earlier app', () => {
     ['webview?page=scrap', 'external-service/ScrapCar'],
     ['webview?page=other', ''],
     ['contents/radio/4', 'contents/radio/4'],
-    // What a page's address says is not what the link says.
+    // The words in a page's address do not count.
     ['event?uri=https%3A%2F%2Fa.kr%2Fwebview%2Fnewcar', 'event?uri=https%3A%2F%2Fa.kr%2Fwebview%2Fnewcar'],
   ])('%s', async (link, expected) => expect(await filterLagacyDeeplinkPath(S + link)).toBe(S + expected));
 
@@ -109,7 +109,7 @@ describe('the gate of links', () => {
     expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBeUndefined();
     expect(open).toHaveBeenCalledWith('로그인하고 내 차 관리 시작하세요');
     expect(state.get(SIGN_REQUIRED)).toBe(`${S}my-car-list`);
-    // Somebody's own records: without them there is nothing to open.
+    // The user's own records.
     for (const link of ['drivingLog/7', 'inspection/7', 'expenditure-log', 'expenditure-log/detail/5?type=UPDATE']) {
       expect(await deeplinkHandler({ url: S + link })).toBeUndefined();
       expect(state.get(SIGN_REQUIRED)).toBe(S + link);

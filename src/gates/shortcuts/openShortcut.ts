@@ -11,7 +11,7 @@ import { rowOf, type ScreenShortcut, type ShortcutScreenEntry, ShortcutScreenLis
 
 const TABS = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab', 'GNBTab'] as const;
 
-/** What can be opened by an id, and the ids that there are. */
+/** The kinds of shortcuts, with their ids. */
 export type Shortcuts = { screen: ScreenShortcut; webview: PageShortcut; tab: (typeof TABS)[number] };
 export type NavigationType = keyof Shortcuts;
 
@@ -22,7 +22,7 @@ async function paramsFor(row: ShortcutScreenEntry, params?: object) {
 
 type Way = { params?: object; asking?: Asking; isWanted: () => boolean };
 
-/** The sign-in that a gate asks for leads to the screen as it was asked for. */
+/** A sign-in that the gate asks for leads to the screen with its parameters. */
 function leadingBack(row: ShortcutScreenEntry, params = row.params): ShortcutScreenEntry {
   const { screenName, skipProcess } = row;
   if (skipProcess?.nextScreen !== screenName) return row;
@@ -61,7 +61,7 @@ async function openPage(id: string, row: OutLinkEntry, { asking, isWanted }: Way
 }
 
 function openTab(id: string) {
-  // Any web page may name one: the way to a tab has no gate, and must not become one around those of other screens.
+  // Any web page may name a tab: the way to it has no gate, and must not become one around other screens' gates.
   const tab = TABS.find((name) => name === id);
   if (!tab) return;
   returnTo('MainBottomTab', { screen: tab });
@@ -73,8 +73,8 @@ function openTab(id: string) {
 }
 
 /**
- * Opens what an id names, behind the gates of its row. True: it is open; false: a gate stopped it or the system's
- * browser took it; nothing: there is no such id, or the way led to a tab or to the sign-in page.
+ * Opens the target of an id, behind the gates of its row. True: it is open; false: a gate has stopped it, or the
+ * system's browser has opened it; undefined: the id is unknown, or led to a tab or the sign-in page.
  */
 export const openShortcut = (id: string, type: NavigationType, params?: object, asking?: Asking) =>
   wish(async (isWanted): Promise<boolean | undefined> => {

@@ -4,7 +4,7 @@ import type { Gates } from './shortcutScreenList';
 export type OutLinkEntry = Gates & {
   url: string;
   title?: string;
-  /** The page needs the person's birthday and phone. */
+  /** The page needs the user's birthday and phone number. */
   requiredUserInfo?: boolean;
   /** Appended to the address in this order, with the user's own values. */
   queryString?: { queryName: string; contents: 'EMAIL' | 'BIRTH' }[];
@@ -46,5 +46,5 @@ const rows = {
 
 export type PageShortcut = keyof typeof rows;
 
-/** Pages of partners, by the words that banners and web pages use for them. */
+/** Pages of partners, by the names that banners and web pages use for them. */
 export const OutLink: Record<PageShortcut, OutLinkEntry> = rows;

@@ -7,7 +7,7 @@ import { CarRegistRequiredModal } from '../CarRegistRequiredModal';
 import { SignRequiredModal } from '../SignRequiredModal';
 import type { Gates } from './shortcutScreenList';
 
-/** What a gate needs of the calling screen, which draws the notice about a refused permission. */
+/** The calling screen's part: it draws the notice about a refused permission. */
 export type Asking = {
   requestPermission: (key: PermissionKey) => Promise<{ name: string; status: string }>;
   setPermissionRequiredParams: (notice: { visible: boolean; serviceName: string; permissionName: string }) => void;
@@ -15,7 +15,7 @@ export type Asking = {
 
 export const isSignedIn = () => state.get(USER_ACCESS_TOKEN) !== '';
 
-/** Every permission is asked, also after a refusal; the names of the refused ones that the screen cannot do without. */
+/** Asks for all permissions, also after a refusal; returns the names of the refused ones that the screen needs. */
 async function refusedPermissions(
   permissions: NonNullable<Gates['permissions']>,
   asking: Asking,
@@ -32,8 +32,8 @@ async function refusedPermissions(
 }
 
 /**
- * The first gate that fails shows what is missing and stops the way, as does a person who no longer wants it. Rejects
- * when the cars cannot be read: an owner must not be told to register one.
+ * Passes the gates one by one. The first that fails shows what is missing and stops the way; so does a user who has
+ * gone elsewhere. Rejects when the cars cannot be read: an owner must not be told to register one.
  */
 export async function passGates(gates: Gates, isWanted: () => boolean, asking?: Asking): Promise<boolean> {
   if (gates.requiredSign && !isSignedIn()) {

@@ -17,6 +17,6 @@ export type ServiceMenuItem = Target & {
   /** Sent when the row is tapped, before any gate. */
   actionEvent?: ActionEventKey;
   eventParams?: AnalyticsEventParams;
-  /** Draws what stands before the row's caret. */
+  /** Draws the content before the row's caret. */
   subComponent?: () => ReactNode;
 };

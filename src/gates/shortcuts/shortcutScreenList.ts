@@ -6,13 +6,13 @@ export type Gates = {
   requiredSignTitle?: string;
   requiredRegistedCar?: boolean;
   permissions?: { permissionKey: PermissionKey; required: boolean }[];
-  /** Names the service to whoever refused a required permission; without it a refusal stops nobody. */
+  /** Names the service in the notice about a refused permission. Without it a refusal does not stop the user. */
   requiredPermissionTitle?: string;
-  /** Where a sign-in that this gate asked for leads. */
+  /** The target of a sign-in that this gate has asked for. */
   skipProcess?: SkipProcess;
 };
 
-/** The row that an id from outside names, if there is one. */
+/** The row of an id from outside, if there is one. */
 export const rowOf = <Row>(table: Record<string, Row>, id: string) =>
   Object.hasOwn(table, id) ? table[id] : undefined;
 
@@ -20,7 +20,7 @@ export type ShortcutScreenEntry = Gates & {
   screenName: RouteName;
   /** Used when the caller passes none. */
   params?: object;
-  /** A log: it shows the main car's unless the caller names another car. */
+  /** The screen shows the main car's records unless the caller names another car. */
   isOfMainCar?: true;
   /** Signed out, the sign-in page opens at once, without the sheet. */
   postToSignPage?: boolean;
@@ -142,7 +142,7 @@ const rows = {
   DomesticCarRetailEvent: { screenName: 'DomesticCarRetailEvent' },
   InsuranceConsultRequest: { screenName: 'InsuranceConsultRequestUserInfoForm' },
   DirectInsuranceList: { screenName: 'DirectInsuranceList' },
-  // Both are about the main car's policy: without a car they would show one that nobody has.
+  // Both show the main car's policy and need a car.
   RegistReNewInsurance: { screenName: 'GNBReNewInsuranceRegist', requiredSign: true, requiredRegistedCar: true },
   InsuranceDetail: { screenName: 'GNBInsuranceDetail', requiredSign: true, requiredRegistedCar: true },
   CustomerCenterNotice: { screenName: 'CustomerCenterNoticeScreen' },
@@ -186,5 +186,5 @@ const rows = {
 
 export type ScreenShortcut = keyof typeof rows;
 
-/** The words by which banners, web pages and menus name the app's screens: exact, and known outside the app. */
+/** The ids by which banners, web pages and menus name the app's screens: exact, and known outside the app. */
 export const ShortcutScreenList: Record<ScreenShortcut, ShortcutScreenEntry> = rows;

@@ -19,7 +19,7 @@ const tell = jest.fn();
 signInSheet.mount(askToSignIn);
 dialogHost.mount(tell);
 
-/** Answers to the permissions asked for, "granted" where none is given. */
+/** Answers to permission questions, "granted" by default. */
 const asking = (answers: Record<string, string> = {}) => ({
   requestPermission: jest.fn(async (key: string) => ({ name: `<${key}>`, status: answers[key] ?? 'granted' })),
   setPermissionRequiredParams: jest.fn(),
