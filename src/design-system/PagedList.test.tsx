@@ -1,0 +1,33 @@
+import { render, screen } from '@testing-library/react-native';
+import { KVText } from './KVText';
+import { PagedList } from './PagedList';
+
+const nothing = () => {};
+const draw = (isPlaceholderData: boolean) => (
+  <PagedList
+    list={{
+      rows: ['가', '나'],
+      isPlaceholderData,
+      isLoadingError: false,
+      hasNextPage: false,
+      isFetching: isPlaceholderData,
+      isFetchingNextPage: false,
+      isFetchNextPageError: false,
+      fetchNextPage: nothing,
+      refetch: async () => {},
+    }}
+    what="콘텐츠를"
+    keyOf={(row) => row}
+    renderRow={(row) => <KVText>{row}</KVText>}
+    nothing={<KVText>없음</KVText>}
+  />
+);
+
+test('rows stay while another order loads, and screen readers hear of the wait', () => {
+  render(draw(true));
+  screen.getByText('가');
+  screen.getByText('불러오는 중');
+  screen.rerender(draw(false));
+  screen.getByText('가');
+  expect(screen.queryByText('불러오는 중')).toBeNull();
+});
