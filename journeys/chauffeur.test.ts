@@ -48,7 +48,7 @@ test('a ride home, paid with what is left after coupon and points, and another t
   await press(page, '대리 호출하기');
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
 
-  // Somebody waits and offers more.
+  // The user waits and offers more.
   await world.clock({ advanceSeconds: 10 });
   await press(page, '요금 변경하기');
   await press(page, '+3,000원');
@@ -153,7 +153,7 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   await unheard('arrive', 'refuse');
   await expect(page.getByText('결제에 실패했어요')).toBeVisible();
 
-  // Somebody looks for another card after a restart.
+  // The user looks for another card after a restart.
   await page.reload();
   await press(page, '결제 수단 변경');
   await press(page, /^현대카드/);

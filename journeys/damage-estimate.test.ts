@@ -47,7 +47,7 @@ test('from the car to the report: each photo on its own part, a failed one once 
   await takePhoto(page, '전방좌측을 촬영해주세요');
   await world.next({ path: `${API}/:id/images`, method: 'POST', delayMs: 1000 });
   await press(page, '제출하기');
-  // Whoever went now would take all photos again, for an estimate that is done.
+  // A user who left now would take all photos again, for an estimate that is done.
   await page.evaluate(() => window.__platform?.back());
   await expect(page.getByText('리포트가 만들어지고 있어요')).toBeVisible();
   const sent = (await world.calls()).find(({ path }) => path.endsWith('/images'))?.body as Record<string, unknown>[];

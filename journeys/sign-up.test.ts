@@ -31,7 +31,7 @@ test('by mail: from the consents over the confirmed address to the first car and
   await press(page, '회원가입');
   await agree(page);
 
-  // Any other page may claim to know who somebody is.
+  // Any other page may send a verification too.
   await verification(page)
     .getByText('문자로 인증하기')
     .evaluate(() => {
@@ -105,7 +105,7 @@ test('by Apple without a mail address: the identity check completes the account'
   // The account stands, and the verification counts: the next try finds both.
   await expect(page.getByText('가입을 마치지 못했어요')).toBeVisible();
   await press(page, '다시 시도');
-  // Whoever gives up the car's registration is still asked for the rest.
+  // A user who gives up the car's registration is still asked for the rest.
   await press(page, '차량 등록하기');
   await press(page, '닫기');
   await press(page, '그만하기');

@@ -7,7 +7,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** Each test walks through every fourth screen, so that they go on side by side. */
 const WALKS = [0, 1, 2, 3];
 const NO_SCREENS = ['Gallery', 'Splash', 'MainBottomTab'];
-/** What an account has is refused to whoever is signed out. */
+/** An account's data are refused while signed out. */
 const REFUSED = /status of 401/;
 
 for (const as of [undefined, 'minjun'] as const) {

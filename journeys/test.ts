@@ -5,7 +5,7 @@ import { type Controls, controlsOver } from '../backend/controls';
 import { mailOf, type Somebody } from '../backend/worlds';
 
 type Entry = {
-  /** Who is signed in; nobody unless told. */
+  /** The signed-in account; none by default. */
   as?: Somebody;
   /** A link that starts the app, written without its scheme: "my-car-list". */
   to?: string;

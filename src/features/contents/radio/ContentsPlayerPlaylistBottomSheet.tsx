@@ -46,7 +46,7 @@ function usePull(visible: boolean, windowHeight: number, onClose?: () => void) {
   return { pull, hold };
 }
 
-type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onOpened' | 'onClose'> & {
+type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onClose'> & {
   /** The user has tapped the handle. */
   onExpand: () => void;
   children: ReactNode;
