@@ -192,6 +192,28 @@ test('by hand: a choice clears the later ones, and a registration that fails hal
   expect(data.find(({ isMainCar }) => isMainCar)).toMatchObject({ vehicleNumber: '88서8888', modelName: '레이' });
 });
 
+test('a car that is described anew after a lost answer is stored as it was described last', async () => {
+  await open('CarRegistManual');
+  const describe = async (...choices: [RegExp, string][]) => {
+    for (const [field, row] of choices) await choose(field, row);
+    await press('등록하기');
+    fireEvent.changeText(screen.getByPlaceholderText('123가1234'), '77버7777');
+    await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
+  };
+  await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true, acts: true });
+  await describe([/^브랜드/, '현대'], [/^차량 모델/, '코나'], [/^세부 모델/, '1.6 터보 모던'], [/^연료 타입/, '휘발유']);
+  await screen.findByText('오류가 발생했어요');
+  await press('확인');
+  await press('닫기');
+  await waitFor(() => expect(screen.queryByPlaceholderText('123가1234')).toBeNull());
+  await describe([/^브랜드/, '기아'], [/^차량 모델/, '레이'], [/^세부 모델/, 'EV 에어'], [/^연료 타입/, '전기']);
+  await screen.findByText('내 차 관리 시작하기');
+  const { data } = await kavrinApi.driver.getMyCars();
+  expect(data.filter(({ vehicleNumber }) => vehicleNumber === '77버7777')).toMatchObject([
+    { makerName: '기아', modelName: '레이', gradeName: 'EV 에어', fuelType: 'ELECTRICITY' },
+  ]);
+});
+
 test("a late reply never offers another maker's models", async () => {
   await open('CarRegistManual');
   await world.next({ path: '/api/vehicle/v1/models', hang: true });

@@ -28,6 +28,8 @@ const registParam = (
   owner: '',
 });
 
+const DESCRIPTION = ['makerName', 'modelName', 'gradeName', 'fuelType'] as const;
+
 /**
  * Registers the described car and makes it the main one. These are two writes; after a failure only the missing one is
  * repeated.
@@ -61,7 +63,9 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
       onSuccess: ({ data }) => {
         createdId.current = data.vehicleId;
         sendEvent('MY_CAR_REGIST_MANUAL_PLATE_NUMBER_INPUT_CLICK');
-        return makeMain(data.vehicleId, { vehicleNumber }, onDone);
+        // A try whose answer was lost may have registered the car as it was described before.
+        const isAsDescribed = DESCRIPTION.every((name) => data[name] === car[name]);
+        return makeMain(data.vehicleId, isAsDescribed ? { vehicleNumber } : car, onDone);
       },
       onError: showRefusal,
     });
