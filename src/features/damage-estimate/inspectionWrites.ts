@@ -77,7 +77,7 @@ export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
     return histories.some(({ inspectId }) => inspectId === id) || undefined;
   },
   changes: ['damageEstimate'],
-  waits: true,
+  movesRows: true,
 };
 
 export const createEmptyFeedback: Write<string, unknown> = {
