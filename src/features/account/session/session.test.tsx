@@ -6,6 +6,7 @@ import { cachedProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SignInBody } from '@/api/rest/auth.types';
+import { carryOut } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import {
   DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
@@ -163,7 +164,11 @@ test('a session that the server takes no more ends in the sheet, once, and the s
   expect(await store.plain.get('autoWriteTaskDataTemp')).toBe('[]');
 
   await world.expire();
-  await openSignIn();
+  // Where nothing is read, what the user sends tells.
+  const agree = { send: () => kavrinApi.account.updateMarketingNotificationSetting(true) };
+  await act(() => carryOut(agree, undefined).catch(() => {}));
+  await userEvent.press(await screen.findByText('로그인하기'));
+  await waitFor(() => expect(routes()).toContain('LoginSelectType'));
   await signIn(byMail('seoyeon', 'seoyeon1234'));
   expect(routes()).toEqual(['MainBottomTab']);
   off();
