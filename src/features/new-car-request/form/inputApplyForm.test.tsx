@@ -3,6 +3,7 @@ import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
 import { newCar } from '@/api/rest/newCar';
 import type { MatchingRequestBody } from '@/api/rest/newCar.types';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type Routes } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
@@ -164,10 +165,11 @@ test.each([
   expect(await posts()).toHaveLength(count);
 });
 
-test('what was filled in stands again after a way back to the colours, but consents are given anew', async () => {
+test('what was filled in stands again after a new sign-in and a way back to the colours, but consents are given anew', async () => {
   await openFromColours('minjun');
   await fill();
   type('(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요', '주말에 전화 주세요.');
+  await act(async () => state.set(USER_ACCESS_TOKEN, 'token-1001-1'));
   await goBackAndOn();
   expect(screen.getByDisplayValue('주말에 전화 주세요.')).toBeTruthy();
   expect(screen.getByText('세종특별자치시')).toBeTruthy();

@@ -9,7 +9,8 @@ type Kept = { answers: Answers; phone: TypedPhone };
 
 /** The kept forms, by the key of the first step of their request. */
 const kept = new Map<string, Kept>();
-state.sub(USER_ACCESS_TOKEN, () => kept.clear());
+// A new token without a sign-out between is the same user's, who goes on with the form.
+state.sub(USER_ACCESS_TOKEN, () => state.get(USER_ACCESS_TOKEN) || kept.clear());
 
 const STEPS: string[] = [
   'NewCarPurchaseSelectBrand',
