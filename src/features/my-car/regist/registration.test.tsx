@@ -201,7 +201,12 @@ test('a car that is described anew after a lost answer is stored as it was descr
     await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
   };
   await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true, acts: true });
-  await describe([/^브랜드/, '현대'], [/^차량 모델/, '코나'], [/^세부 모델/, '1.6 터보 모던'], [/^연료 타입/, '휘발유']);
+  await describe(
+    [/^브랜드/, '현대'],
+    [/^차량 모델/, '코나'],
+    [/^세부 모델/, '1.6 터보 모던'],
+    [/^연료 타입/, '휘발유'],
+  );
   await screen.findByText('오류가 발생했어요');
   await press('확인');
   await press('닫기');
