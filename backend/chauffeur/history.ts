@@ -38,7 +38,7 @@ export const historyRoutes = [
     const payload: UsageDetailRecord = { ...row(call), distance, totalAmount, discountAmount, paidAt };
     return { success: true, payload };
   }),
-  /** Where people were driven last, each place once. */
+  /** The latest places of arrival, each once. */
   get(`${BASE}/locations/ARRIVAL`, (asked) => {
     const ends = own(asked).flatMap(({ status, endLocation }) => (status === 'COMPLETE' ? [endLocation] : []));
     const places = new Map(ends.map((place) => [`${place.name} ${place.address}`, place]));

@@ -4,7 +4,7 @@ import { mailOf, type Somebody } from '../worlds';
 import { cut } from './connections';
 import { openCall, type StepName, steps, takeStep } from './ride';
 
-/** What may happen to the open call of somebody now. */
+/** The steps that the account's open call can take now. */
 export const possibleSteps = (world: World, accountId: number) => {
   const call = openCall(world, accountId);
   return call ? (Object.keys(steps) as StepName[]).filter((name) => steps[name].fits(call)) : [];

@@ -6,7 +6,7 @@ import { now, type World } from '../world';
 import type { Rider, StoredCall } from './stored';
 import { fareOf, type SpotName, spot, timeText } from './trips';
 
-/** Somebody who may call: two cards, 12,000 points, and a coupon that only a dearer ride can use. */
+/** Adds a person who can call a driver: two cards, 12,000 points, and a coupon that only a dearer ride can use. */
 function bringRider(world: World, name: string, about: string, accountNm: string, rider: Partial<Rider> = {}) {
   const { payment, chauffeur } = world;
   const { id: accountId } = bringPerson(world, name, about, { accountNm, phone: '010-5510-2468' });
@@ -43,7 +43,7 @@ const EVENINGS: [from: SpotName, to: SpotName, metres: number][] = [
   ['청담소반', '반포푸른마을아파트', 5600],
   ['판교역 이자카야 하루', '잠실호수마을아파트', 17_200],
 ];
-/** In turn: most rides end well. */
+/** How the past rides ended, in turn. */
 const ENDS: DrivingAgentCallStatus[] = [
   'COMPLETE',
   'COMPLETE',

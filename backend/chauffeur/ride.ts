@@ -46,7 +46,7 @@ function spend({ payment }: World, at: Date, { accountId, couponId, pointAmount 
 }
 
 type Step = {
-  /** On the button that takes it. */
+  /** Text of the button that takes the step. */
   name: string;
   fits: (call: StoredCall) => boolean;
   take: (world: World, call: StoredCall, time: string) => void;

@@ -3,7 +3,7 @@ import type { World } from '../world';
 import { possibleSteps } from './moveRide';
 import { steps } from './ride';
 
-/** For the page of all people: moves the rides that are under way on by hand. */
+/** A part of the page of all people: its buttons move the rides that are under way. */
 export function ridePanel(world: World) {
   const rides = world.account.people.flatMap(({ id, profile: { accountNm, mail } }) => {
     const possible = possibleSteps(world, id);

@@ -2,7 +2,7 @@ import { people, type Start } from '../worlds';
 import type { EarlierRide, Rider, StoredCall, StoredPlace } from './stored';
 import { fareOf, spot, timeText } from './trips';
 
-/** Somebody is being driven home in the world of that name; elsewhere that was weeks ago. */
+/** A ride home: under way in the world "rideunderway", weeks ago in all others. */
 function lastCall({ name, now }: Start): StoredCall {
   const isUnderWay = name === 'rideunderway';
   const minutes = (count: number) => timeText(new Date(now.getTime() + (count - (isUnderWay ? 21 : 20_000)) * 60_000));
@@ -32,7 +32,7 @@ export const seedChauffeur = (start: Start) => ({
   calls: [lastCall(start)] as StoredCall[],
   /** Newest first. */
   places: [] as StoredPlace[],
-  /** From before the present service, in no order. */
+  /** Rides from before the present service, in no order. */
   earlier: [] as EarlierRide[],
   /** Cards that their company refuses to charge. */
   refusedCards: [] as string[],

@@ -4,13 +4,13 @@ import type { RecentSearchKeywordRecord } from '@/features/chauffeur/drivingAgen
 
 type Owned = { accountId: number };
 
-/** Somebody who has agreed to the chauffeur's terms. */
+/** A person who has agreed to the chauffeur's terms. */
 export type Rider = Owned & {
   uid: string;
   authKey: string;
   /** How often in a row no driver was found. */
   expiredCount: number;
-  /** Their drivers move when somebody says so, not by themselves. */
+  /** The person's drivers move by the buttons and by tests alone. */
   movesByHand?: boolean;
 };
 

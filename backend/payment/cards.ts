@@ -15,7 +15,7 @@ const ISSUERS: Record<string, string> = {
   9: 'BC카드',
 };
 
-/** Cards that the gateway refuses whoever brings them, by their last four digits. */
+/** Cards that the gateway always refuses, by their last four digits. */
 export const REFUSED_CARDS: Record<string, { code: string; about: string }> = {
   '0112': { code: 'F112', about: '없는 카드번호' },
   '0113': { code: 'F113', about: '비밀번호나 카드 정보가 다름' },

@@ -4,7 +4,7 @@ import { daysUntil, koreanDay } from '../day';
 import { get, post } from '../route';
 import { now, type World } from '../world';
 
-/** The one code that still brings somebody a coupon, once an account. */
+/** The one code that still brings a coupon, once an account. */
 export const COUPON_CODE = 'KAVRIN2026THANKS';
 
 /** An account's coupons that can still be used, today being the last day of some. */

@@ -7,7 +7,7 @@ type Owned = { accountId: number };
 
 /** Neither the number nor the PIN is kept: `cardNumber` hides the middle of it. */
 export type StoredCard = Owned & Pick<CreditCardRecord, 'cardUid' | 'cardName' | 'cardNumber'>;
-/** Of the earlier back end, which knows nothing of the others. */
+/** A card of the earlier back end, which knows nothing of the others. */
 export type EarlierCard = Owned & RegisteredCard;
 export type StoredConsent = Owned & { agreementId: number; agreedAt: string };
 export type StoredPoints = Owned & Omit<PointHistoryRecord, 'create_dt'> & { at: Date };

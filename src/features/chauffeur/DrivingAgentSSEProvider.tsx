@@ -7,7 +7,7 @@ import { isLive } from './call/callStatus';
 import { closeConnection, initializeConnection, onCallMessage } from './call/liveCall';
 
 /**
- * Follows the account's call, wherever its owner is in the app, also when the app starts in the middle of it. What that
+ * Follows the account's call, on any screen, also when the app starts in the middle of it. What that
  * takes is loaded with the first call.
  */
 export function DrivingAgentSSEProvider({ children }: { children: ReactNode }) {

@@ -31,10 +31,10 @@ export const useIsRegistered = () => !!useDrivingAgentAuthData().data?.authKey;
 /** Asks anew, unless an answer is on its way already. */
 export const getAuthData = () => queryClient.fetchQuery(authData());
 
-/** Of the account's latest call. */
+/** Status of the account's latest call. */
 export const latestStatus = async () => (await drivingAgentApi.getDrivingAgentCallStatus()).payload?.status ?? null;
 
-/** Asked at the start and after a call was made or cancelled: meanwhile the connection knows more. */
+/** Status of the latest call, asked at the start and after each call and cancellation; the connection tells the rest. */
 export const useDrivingAgentCallStatus = () =>
   useQuery({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_CALL_STATUS],

@@ -6,5 +6,5 @@ const CHAUFFEUR_ERROR: BaseModalParams = {
   confirmTitle: '확인',
 };
 
-/** After a request of the chauffeur's that has failed. */
+/** The dialog after a failed request to the chauffeur service. */
 export const showChauffeurError = () => dialogHost.open(CHAUFFEUR_ERROR);

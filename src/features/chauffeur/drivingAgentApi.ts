@@ -69,7 +69,7 @@ export const drivingAgentApi = {
     body(client.get(BASE + path`/locations/${locationType}`, { params: { limit } }), {
       payload: { locations: list<CallLocationRecord>() },
     }),
-  /** Somebody for whom no driver was found too often may call again. */
+  /** Lets the user call again after too many calls without a driver. */
   resetCallRestriction: (restrictionType: 'EXPIRATION') =>
     body(client.patch(BASE + path`/restrictions/${restrictionType}`)),
 };

@@ -6,7 +6,7 @@ export type StartCallRequest = {
   cardId: string;
   couponAmount?: number;
   couponCode?: string;
-  /** In metres. */
+  /** Length of the way in metres. */
   distance: number;
   payMethod: 'CREDIT';
   pointAmount: number;
@@ -29,15 +29,15 @@ export type StandardPriceQuery = {
   endLongitude: number;
   endAddress: string;
 };
-/** Of a normal call in won, and the length of the way in metres. */
+/** `amount`: price of a normal call in won. `distance`: length of the way in metres. */
 export type StandardPriceRecord = { amount: number; distance: number };
 
-/** "ETC": a recent search that its owner has marked. */
+/** "ETC": a recent search that the user has marked. */
 export type FavoritePlaceType = 'HOME' | 'OFFICE' | 'ETC';
 type NamedPlace = { address: string; placeName: string; latitude: number; longitude: number };
 export type NewFavoritePlace = NamedPlace & { placeType: 'HOME' | 'OFFICE' };
 export type FavoritePlaceRecord = NamedPlace & { uid: string; placeType: FavoritePlaceType };
-/** With the field that the search was for. */
+/** `type`: the field that the search was for. */
 export type NewRecentSearchKeyword = NamedPlace & { type: 'DEPARTURE' | 'ARRIVAL' | 'WAYPOINT' };
 export type RecentSearchKeywordRecord = NamedPlace & { uid: string; isFavorite: boolean; createdAt: string };
 

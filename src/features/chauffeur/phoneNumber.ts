@@ -4,8 +4,8 @@ import { push } from '@/core/navigation';
 import { wish } from '@/core/wish';
 
 /**
- * The number on which a driver reaches the person; whoever has none is led to the profile, where it is added. None for
- * somebody who has gone elsewhere before it was known: nobody is called for them any more.
+ * The number on which a driver reaches the user. A user without one is led to the profile, where it is added. Nothing
+ * when the user has gone elsewhere meanwhile: then no driver is called.
  */
 export const phoneNumber = () =>
   wish(async (isWanted) => {

@@ -29,7 +29,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The drive is over: what it was and cost. An unpaid one is asked about until it is paid. */
+/** The receipt after the drive. An unpaid drive asks for another payment until it is paid. */
 export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<'DrivingAgentCompleted'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();
@@ -41,7 +41,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
     return () => {
       leaveCall();
-      // Not before: what the screen shows would go with the call.
+      // Told last: without the call the screen would lose what it shows.
       void changed(['call']);
     };
   }, []);
@@ -52,7 +52,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
   }, [isOnTop, isOwed]);
 
   const goHome = () => {
-    // An offer to somebody whose home is not known yet would replace it.
+    // While the home is not known, the offer could replace it.
     if (favorites && !favorites.home && call) DrivingAgentAddHomeBottomSheet.open(fromCallLocation(call.endLocation));
     returnTo('MainBottomTab', { screen: 'NewCarTab' });
   };

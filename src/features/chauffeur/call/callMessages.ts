@@ -39,7 +39,7 @@ const rules: Rules = {
   }),
   STARTED_PAYMENT: (data, { drivingCompletedAt: completedAt, cardId }) => ({
     ...data,
-    // Also at another try after a failed one.
+    // Another try after a failed one begins with it too.
     call: changed(data, { status: 'COMPLETE', completedAt, paymentFailedAt: undefined, ...(cardId && { cardId }) }),
   }),
   COMPLETED_PAYMENT: (data, card) => ({ ...data, call: changed(data, { ...card, paidAt: serverNow() }) }),

@@ -8,7 +8,7 @@ import { knownCall } from './liveCall';
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
 
-/** What people hear of their call wherever they are in the app. */
+/** The toasts and dialogs about the call, on any screen. */
 export function tellOfCall({ type }: CallMessage) {
   switch (type) {
     case 'DRIVER_DISPATCHED':

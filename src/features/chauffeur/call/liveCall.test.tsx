@@ -53,7 +53,7 @@ function loseAnswer(method: 'post' | 'patch') {
   });
 }
 
-/** The app's root, with somebody who has called a driver that moves when the test says so. */
+/** The app's root after a call whose driver moves when the test says so. */
 async function callDriver() {
   await world.signIn('areum');
   await renderAsync(

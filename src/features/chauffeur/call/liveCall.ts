@@ -16,7 +16,7 @@ import { lastingStream } from './lastingStream';
 const EVENT = 'drivingAgent';
 
 const news = signal<CallMessage>();
-/** For whoever shows the call: told when its data know of the news already. */
+/** News of the call, told once the call's data contain them. */
 export const onCallMessage = news.on;
 
 /** The call as it is known at this moment. */
@@ -61,7 +61,7 @@ function learnEnd(call: DrivingAgentCallRecord) {
   }, isWanted);
 }
 
-/** One that could not begin in an outage gives way to the next, and to a closing. */
+/** The latest attempt to connect. One that an outage has delayed gives way to the next, and to a closing. */
 let latest = {};
 
 /** Follows the account's call from now on, by a new connection: an old one would not tell of a new call. */
@@ -95,7 +95,7 @@ function connect(accountId: number) {
   state.set(DRIVING_AGENT_SSE, { eventSource, data });
 }
 
-/** For a new call: what was known of another one must not be taken for it. */
+/** Follows a new call. The data of the one before are dropped first. */
 export function followNewCall() {
   closeConnection();
   return initializeConnection();
@@ -115,7 +115,7 @@ export function closeConnection() {
   state.set(DRIVING_AGENT_SSE, {});
 }
 
-/** For the last screen of a call: a payment that is under way is followed to its end. */
+/** Ends the connection when the call's last screen closes; a payment under way is followed to its end first. */
 export function leaveCall() {
   const left = knownCall();
   if (left?.status !== 'COMPLETE' || left.paidAt || left.paymentFailedAt) return closeConnection();

@@ -22,7 +22,7 @@ const sheet = () => {
   };
 };
 
-/** One of the coupons that a payment may use, or none. Whoever goes back keeps what was chosen before. */
+/** Picks one of the coupons that a payment may use, or none. Back keeps the choice from before. */
 export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
   const { couponList, price, initialCoupon = null, onSubmit } = route.params;
   const { styles } = useResponsiveStyle(sheet);

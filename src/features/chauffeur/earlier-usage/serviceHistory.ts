@@ -41,5 +41,5 @@ const SECTIONS: Record<string, Section[]> = {
   [CHAUFFEUR_STATUS.CANCEL]: ['DRIVING_INFO', 'CANCEL_REASON'],
 };
 
-/** What there is to tell of a ride with this status; everything where the word is not known. */
+/** The sections of a ride with this status; all of them where the word is not known. */
 export const sectionsOf = (status: string): Section[] => SECTIONS[status] ?? (Object.keys(TITLE) as Section[]);

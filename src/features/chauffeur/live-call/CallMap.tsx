@@ -41,7 +41,7 @@ const SET_UP: Record<ShownStatus, (trip: Trip) => string[]> = {
   ],
 };
 
-/** Shows where the driver is looked for, where one comes to, and where the drive ends. */
+/** The map of a call: it shows the departure until the drive begins, then the arrival. */
 export function CallMap({ status, ...trip }: Trip & { status: ShownStatus }) {
   const map = useRef<ChauffeurMapHandle>(null);
   const [loads, setLoads] = useState(0);

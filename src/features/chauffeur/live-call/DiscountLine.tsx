@@ -2,7 +2,7 @@ import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { useKVTheme } from '@/design-system/theme';
 
-/** What coupon and points take off; nothing where nothing is taken off. */
+/** The discount by coupon and points; not drawn when it is 0. */
 export function DiscountLine({ discountAmount }: { discountAmount: number }) {
   const { gray500 } = useKVTheme();
   if (discountAmount === 0) return null;

@@ -25,7 +25,7 @@ const sheetStyles = () => {
   };
 };
 
-/** Before a driver was found. */
+/** Asks before a call without a driver is cancelled. */
 export function DrivingAgentCancelCallBottomSheet({ visible, desc, onClose, onPressCancelCall }: Props) {
   const { styles } = useResponsiveStyle(sheetStyles);
   const { gray500 } = useKVTheme();

@@ -78,7 +78,7 @@ function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close:
   );
 }
 
-/** Offers drivers more, or less. */
+/** Changes the price that drivers are offered. */
 export function DrivingAgentChangeCallPriceBottomSheet(props: Props & { visible: boolean; onClose: () => void }) {
   const { visible, onClose, ...change } = props;
   const sheet = useRef<BottomSheetHandle>(null);

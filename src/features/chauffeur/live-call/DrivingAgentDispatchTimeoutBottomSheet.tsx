@@ -12,7 +12,7 @@ import { DiscountLine } from './DiscountLine';
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '현재 호출 요금' };
 
 type Props = {
-  /** With what is still to pay for each. */
+  /** `price`: won to pay after the discount. */
   callTypeList: { type: CallType; price: number }[];
   discountAmount: number;
   onPressRetryCall: (price: number) => unknown;

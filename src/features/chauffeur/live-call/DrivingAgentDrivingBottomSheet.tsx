@@ -14,11 +14,11 @@ type Props = {
   /** What is still to pay. */
   price: number;
   driverName: string;
-  /** By the clock in Korea, "14:05"; empty while it is not known. */
+  /** Korean time, "14:05"; empty while it is not known. */
   drivingStartAt: string;
 };
 
-/** On the way home. */
+/** The sheet while the driver is driving. */
 export function DrivingAgentDrivingBottomSheet({ locationList, price, driverName, drivingStartAt }: Props) {
   const { adjustScale } = useKVStyles();
   const { error } = useKVTheme();

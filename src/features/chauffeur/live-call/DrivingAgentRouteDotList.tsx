@@ -18,7 +18,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The way as names: a dark dot where it ends. */
+/** The names of the trip's places, with a dark dot at the arrival. */
 export function DrivingAgentRouteDotList({ locationList, containerStyle }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray300, gray900 } = useKVTheme();

@@ -56,7 +56,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     return known ? act(known) : showChauffeurError();
   };
 
-  /** From a price after coupon and points: the server is told those before them. */
+  /** `chosen`: the price after coupon and points. The server is told the price before them. */
   const callAgain = (chosen: number) =>
     withCall((known) => {
       const isNew = status === 'TIMEOUT';

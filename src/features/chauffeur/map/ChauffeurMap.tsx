@@ -13,7 +13,7 @@ export type ChauffeurMapHandle = {
 };
 type Props = {
   ref?: Ref<ChauffeurMapHandle>;
-  /** After every load of the page, which knows nothing of what it was told before. */
+  /** Runs after every load of the page: a loaded page has to be told everything anew. */
   onLoaded: (isMapLoaded: boolean) => void;
   onDrag?: (dragged: FromChauffeurMap['DRAG_MAP']) => void;
 };

@@ -42,5 +42,5 @@ export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Pro
   );
 }
 
-/** Of whatever floats over the map by itself. */
+/** Shadow of the buttons that float over the map. */
 export const MAP_SHADOW = '0 2px 8px rgba(17, 24, 39, 0.16)';

@@ -14,10 +14,10 @@ type Props = Omit<Parameters<typeof DrivingAgentSelectedRouteList>[0], 'arrivalL
   favoritePlace?: { home?: FavoritePlaceRecord; office?: FavoritePlaceRecord };
   recentArrivalLocationList?: CallLocationRecord[];
   onSetCurrentLocationPress: () => unknown;
-  /** Without a place where home or office is not saved yet. */
+  /** `place`: absent where home or office is not saved yet. */
   onPressLocationChipButton: (place?: DrivingAgentLocation) => unknown;
   onPressBookmarkListButton: () => unknown;
-  /** Below the title. */
+  /** Content below the title. */
   children?: ReactNode;
 };
 
@@ -31,16 +31,15 @@ const sheet = () => {
 };
 
 /** The way into a call: from here to where? */
-export function DrivingAgentMainBottomSheet(props: Props) {
-  const {
-    favoritePlace,
-    recentArrivalLocationList = [],
-    onPressLocationChipButton,
-    onSetCurrentLocationPress,
-    onPressBookmarkListButton,
-    children,
-    ...route
-  } = props;
+export function DrivingAgentMainBottomSheet({
+  favoritePlace,
+  recentArrivalLocationList,
+  onSetCurrentLocationPress,
+  onPressLocationChipButton,
+  onPressBookmarkListButton,
+  children,
+  ...route
+}: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const saved = (type: 'HOME' | 'OFFICE', place?: FavoritePlaceRecord) => (
     <DrivingAgentBookmarkChipButton
@@ -62,7 +61,7 @@ export function DrivingAgentMainBottomSheet(props: Props) {
       >
         {saved('HOME', favoritePlace?.home)}
         {saved('OFFICE', favoritePlace?.office)}
-        {recentArrivalLocationList.map((place) => (
+        {recentArrivalLocationList?.map((place) => (
           <DrivingAgentBookmarkChipButton
             key={`${place.name} ${place.address}`}
             type="ETC"

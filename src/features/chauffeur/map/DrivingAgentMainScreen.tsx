@@ -15,7 +15,7 @@ import { isSamePlace, useMapPin } from './useMapPin';
 import { usePositionPermission } from './usePositionPermission';
 import { useTrip } from './useTrip';
 
-/** The tab from which a driver is called: from the place below the map's pin to wherever one wants to go. */
+/** The chauffeur's tab: a trip begins at the place below the map's pin. */
 export default function DrivingAgentMain() {
   const map = useRef<ChauffeurMapHandle>(null);
   /** How often the page has loaded: each time it has to be told everything anew. */

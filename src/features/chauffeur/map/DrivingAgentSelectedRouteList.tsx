@@ -56,7 +56,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Where the drive begins, stops on the way and ends; without an end it asks for one. */
+/** Departure, waypoint and arrival of a trip. Without an arrival it asks for one. */
 export function DrivingAgentSelectedRouteList(props: Props) {
   const { departureLocation, waypointLocation, arrivalLocation } = props;
   const { styles } = useResponsiveStyle(sheet);

@@ -47,7 +47,7 @@ type ChipProps = { text: string; color?: string; onPress: () => unknown; before?
 
 type Props = { type: FavoritePlaceType; text?: string; isDisabled?: boolean; onPress: () => unknown };
 
-/** A saved place. One that is not saved yet looks pale and can be tapped all the same. */
+/** A saved place. Home and office look pale before they are saved, and can be tapped all the same. */
 export function DrivingAgentBookmarkChipButton({ type, text, isDisabled = false, onPress }: Props) {
   const { gray400 } = useKVTheme();
   const { label, icon, disabledIcon } = KINDS[type];

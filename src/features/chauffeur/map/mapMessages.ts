@@ -8,7 +8,7 @@ export const TMAP_WEB_VIEW_URI = `${settings.KAVRIN_WEBVIEW_URL}/drivingAgent/tm
 
 const written = <Type extends keyof ToChauffeurMap>(type: Type, data: ToChauffeurMap[Type]) =>
   JSON.stringify({ type, data });
-/** Of whatever has a position. */
+/** The position alone, without what else the place has. */
 const at = ({ latitude, longitude }: Place): Place => ({ latitude, longitude });
 
 /** What the map page can be told; each is the text to post. */

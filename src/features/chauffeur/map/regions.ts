@@ -16,7 +16,7 @@ const NOTICES = [
   },
 ];
 
-/** What people should know who call from where few drivers are. They can call all the same. */
+/** A notice for regions with few drivers. The user can call all the same. */
 export function regionNotice({ city_do, gu_gun }: Pick<AddressInfo, 'city_do' | 'gu_gun'>) {
   const found = NOTICES.find(({ regions }) => regions.some((name) => city_do.includes(name) || gu_gun.includes(name)));
   if (!found) return undefined;

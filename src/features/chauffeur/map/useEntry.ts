@@ -59,7 +59,7 @@ export function useEntry(isAllowed: boolean) {
     const live = callScreenOf(call);
     if (live) return push('DrivingAgentCallMain', live);
     if (call?.status === 'COMPLETE' && !call.paidAt) {
-      // Else the payment is under way, and its outcome will be told.
+      // A payment under way tells its outcome by itself.
       if (isUnpaid(call)) push('DrivingAgentCompleted');
       return;
     }

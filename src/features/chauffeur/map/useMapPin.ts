@@ -69,11 +69,11 @@ export function useMapPin({ map, first, isAsked }: Props) {
     here,
     place,
     pin,
-    /** Of the last place that was not chosen by name. */
+    /** Address of the last place that was not chosen by name. */
     address,
     onDrag,
     lookAt,
-    /** At once to where the phone was last, and on as soon as it knows better. */
+    /** Moves the map to the phone's last position at once, and on to the present one when it is known. */
     goHere: async () => {
       if (here) void goTo(here);
       const fresh = await getMyLocation();
@@ -83,6 +83,6 @@ export function useMapPin({ map, first, isAsked }: Props) {
   };
 }
 
-/** To the ten metres that a phone knows of its place. */
+/** Whether two places are less than about ten metres apart: phones know their position no better. */
 export const isSamePlace = (one: Place, other: Place) =>
   one.latitude.toFixed(4) === other.latitude.toFixed(4) && one.longitude.toFixed(4) === other.longitude.toFixed(4);

@@ -28,7 +28,7 @@ export function usePositionPermission(onLateGrant: () => void) {
       return undefined;
     };
     void ask();
-    // Whoever was in the phone's settings may have allowed it there.
+    // The user may have allowed it in the phone's settings.
     return lifecycle.on(async (state) => {
       if (state !== 'active' || !(await isAllowed())) return;
       grantLate.current();

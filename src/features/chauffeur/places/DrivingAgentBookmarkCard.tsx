@@ -17,7 +17,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-/** A favourite, or the place of one that is yet to be registered. */
+/** A favourite place; home and office also before they are registered. */
 export function DrivingAgentBookmarkCard({ type, location, onButtonPress, onPress }: Props) {
   const { icon, name } = KINDS[type];
   return (

@@ -19,7 +19,7 @@ import {
 
 const NAMES = { HOME: '집 ', OFFICE: '회사 ' };
 
-/** Home, office and the places that are marked among the searches: to choose one, or to put them in order. */
+/** The favourite places: home, office and marked searches. The user chooses, registers or deletes one. */
 export default function DrivingAgentBookmarkLocationListScreen({
   navigation,
   route,

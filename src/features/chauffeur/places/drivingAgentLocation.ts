@@ -5,11 +5,11 @@ import type { NewFavoritePlace } from '../drivingAgentApi.types';
 export type DrivingAgentLocation = {
   /** Road address. */
   address: string;
-  /** Of the building or place; may be empty. */
+  /** Name of the building or place; may be empty. */
   buildingName: string;
   latitude: number;
   longitude: number;
-  /** Of a departure: the phone is there. */
+  /** The phone is at this departure. */
   isCurrentPosition?: boolean;
 };
 

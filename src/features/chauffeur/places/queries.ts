@@ -28,7 +28,7 @@ export const useDrivingAgentRecentSearchKeyword = () =>
     enabled: useIsRegistered(),
   });
 
-/** Where the person was driven last. */
+/** The latest places of arrival. */
 export function useRecentCallLocationList() {
   const params = { locationType: 'ARRIVAL', limit: 3 } as const;
   return useQuery({

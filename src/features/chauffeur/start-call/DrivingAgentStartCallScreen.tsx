@@ -29,7 +29,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const offer = useCallOffer(trip);
 
   const { means, plan, choose } = offer.payment;
-  /** Without its discounts the price would be told too high while they are on their way. */
+  /** Prices are shown once their discounts are known: before, they would be too high. */
   const isPriced = !!offer.standardPrice.data && (!!plan || means.isLoadingError);
 
   const search = (type: PlaceKind, field: keyof Trip) => () =>

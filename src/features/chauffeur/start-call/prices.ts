@@ -5,12 +5,12 @@ import { getUsableMaxPoint, REQUIRED_MIN_POINT, usableCoupons } from '@/features
 export const FAST_CALL_EXTRA_PRICE = 5000;
 
 export type CallType = 'FAST' | 'NORMAL';
-/** Before anything is taken off, and what is taken off; absent while that is not known. */
+/** `price`: before the discount. `discountAmount`: absent while it is not known. */
 export type CallTypeOption = { type: CallType; price: number; discountAmount?: number };
 
 export type Discounts = { coupon: CouponRecord | null; isUsePoint: boolean };
 
-/** What the choice takes off this price. A coupon counts only where its minimum is met. */
+/** The chosen discounts at this price. A coupon counts only where its minimum is met. */
 export function discountsAt(price: number, { coupon, isUsePoint }: Discounts, totalPoint = 0) {
   const counting = coupon && usableCoupons([coupon], price).length > 0 ? coupon : null;
   const couponAmount = counting?.amt ?? 0;
@@ -18,7 +18,7 @@ export function discountsAt(price: number, { coupon, isUsePoint }: Discounts, to
   return { coupon: counting, point, discountAmount: Math.min(price, couponAmount + point) };
 }
 
-/** Until somebody chooses: the dearest coupon, the first of equal ones, and points beside it. */
+/** The discounts until the user chooses: the largest coupon, the first of equal ones, and points beside it. */
 export function bestDiscounts(price: number, coupons: CouponRecord[], totalPoint = 0): Discounts {
   const coupon = usableCoupons(coupons, price).reduce<CouponRecord | null>(
     (best, one) => (one.amt > (best?.amt ?? 0) ? one : best),

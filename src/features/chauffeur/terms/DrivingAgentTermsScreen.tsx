@@ -14,7 +14,7 @@ import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useDrivingAgentTermsData } from './registration';
 import { TermsForm } from './TermsForm';
 
-/** Stands before the first call. Whoever turns back leaves the chauffeur's tab, which would ask again. */
+/** The terms before the first call. Back leaves the chauffeur's tab, which would open them again. */
 export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'DrivingAgentTerms'>) {
   const { gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

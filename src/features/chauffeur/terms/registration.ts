@@ -31,7 +31,7 @@ const registering: Write<{ phoneNumber: string; termsAgree: string }, { authKey?
   waits: true,
 };
 
-/** Registers the signed-in person with the chauffeur service. */
+/** Registers the user with the chauffeur service. */
 export function useRegisterCurrentUser() {
   const { write } = useWrite(registering);
   return async (agreements: Agreement[], answers: Answers<unknown>) => {

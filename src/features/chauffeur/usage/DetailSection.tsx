@@ -23,7 +23,7 @@ const sheet = () => {
   };
 };
 
-/** A part of what is known of a past ride. */
+/** A titled part of a past ride's details. */
 export function DetailSection({ title, rows, hasFocus = false, children }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray500, green500 } = useKVTheme();

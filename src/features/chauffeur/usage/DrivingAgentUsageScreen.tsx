@@ -44,7 +44,7 @@ function UsageList() {
   );
 }
 
-/** All calls of the signed-in person; who has never agreed to the service's terms has none. */
+/** The user's past calls. Before the user has agreed to the service's terms there are none. */
 export default function DrivingAgentUsageScreen({ navigation }: ScreenProps<'DrivingAgentUsage'>) {
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();

@@ -22,7 +22,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A card in a list: whoever wants it to be tapped wraps it. */
+/** A card in a list. It cannot be tapped by itself. */
 export function CreditCardItem({ creditCard, style, description, descriptionColor }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();

@@ -32,6 +32,13 @@ const sheet = () => {
   } as const;
 };
 
+/** "신한카드로", "하나 원큐로", "현대카드 그린으로": after a last consonant other than ㄹ the particle is longer. */
+function byParticle(name: string) {
+  const place = name.charCodeAt(name.length - 1) - '가'.charCodeAt(0);
+  const isHangul = place >= 0 && place <= '힣'.charCodeAt(0) - '가'.charCodeAt(0);
+  return isHangul && ![0, 8].includes(place % 28) ? '으로' : '로';
+}
+
 export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'EditPaymentMethod'>) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
@@ -74,7 +81,7 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
       <KVBaseModal
         visible={!!selected}
         title="결제 수단을 삭제할까요?"
-        desc={`${selected?.cardName}로 더이상 결제할 수 없어요`}
+        desc={selected && `${selected.cardName}${byParticle(selected.cardName)} 더이상 결제할 수 없어요`}
         descHighlight={selected?.cardName}
         descHighlightColor={theme['primary-green500']}
         cancelTitle="취소"

@@ -48,7 +48,7 @@ export function PaymentSection() {
   const openFirst = isEmpty ? openCardScanner : openCards;
   return (
     <KVPressable
-      // Whoever listens or uses keys finds the two parts in it.
+      // Screen readers and keyboards find the two parts in it.
       accessible={false}
       accessibilityRole="none"
       tabIndex={-1}

@@ -16,7 +16,7 @@ type TriedCard = CreditCardRecord & { isFailed: boolean };
 type CardChange = {
   cardList: TriedCard[];
   onSelectCard: (card: TriedCard) => unknown;
-  /** In place of a choice. */
+  /** The user has closed the sheet without a choice. */
   onCloseWithBackdropPress: () => unknown;
 };
 type OnGone = { onGone: (next: () => unknown) => void };
@@ -84,7 +84,7 @@ function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onG
   );
 }
 
-/** Another card after one has been refused. Mounted once. */
+/** Offers other cards after one has been refused. Mounted once. */
 export function ChangePaymentMethodBottomSheet() {
   const { id, item, hide } = useOpened(host);
   if (!item) return null;

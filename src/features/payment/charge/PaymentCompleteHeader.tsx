@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 type Props = {
   type: 'SUCCESS' | 'FAIL';
   title: string;
-  /** Of a failure. */
+  /** Why the payment has failed. */
   errorMessage?: string;
   descriptionComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;

@@ -28,7 +28,7 @@ const sheetStyles = () => {
   } as const;
 };
 
-/** Invites somebody without a card to register one before it is needed. */
+/** Invites a user without a card to register one before it is needed. */
 export function PaymentRegistrationSuggestBottomSheet(props: Props) {
   const { visible, onClose, onPressRegisterPayment, description } = props;
   const { styles } = useResponsiveStyle(sheetStyles);

@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings';
 
-/** Where people call when a service goes wrong. */
+/** The customer centre of each service. */
 export const INQUIRY_TEL = {
   drivingAgent: {
     name: '대리호출',

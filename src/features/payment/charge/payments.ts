@@ -35,12 +35,12 @@ export function showCompletePaymentToast() {
   Toast.info('manage', { text: '자동 결제가 완료되었어요!', icon: 'icon-check-round-checked-20', onTop: true });
 }
 
-/** As they were read a moment ago, unless one has come or gone since. */
+/** The user's cards, from the cache if they are a minute old at most and none has come or gone since. */
 const knownCards = { ...paymentQuery.cardList(), staleTime: 60_000 };
 
 type FailedPayment = {
   errorMessage?: string;
-  /** Without them they are asked for when the user wants another one. */
+  /** The cards to choose from. When absent, they are loaded once the user wants another card. */
   cardList?: CreditCardRecord[];
   failedCardUid?: string;
   /** Charges again: the chosen card, or the same as before. */

@@ -15,7 +15,7 @@ import { countdown, validity } from './couponTimes';
 type Props = {
   coupon: CouponRecord;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Without it the card is only there to be read. */
+  /** Without it the coupon cannot be tapped. */
   onPress?: () => unknown;
 };
 

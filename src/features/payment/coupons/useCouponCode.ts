@@ -49,7 +49,7 @@ export function useCouponCode() {
       return write(sentCode(code), {
         onSuccess: (isAccepted) =>
           isAccepted ? Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' }) : setRefused(code),
-        // Whoever has no connection must not throw a good code away.
+        // Without a connection a good code must not be called wrong.
         onError: (error) => (isRefusal(error) ? setRefused(code) : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)),
       });
     },

@@ -11,11 +11,11 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { PointEntry } from './pointEntries';
 
 type Props = {
-  /** Above all. */
+  /** Content above the bar. */
   summary: ReactElement;
   /** Stays in sight. */
   bar: ReactElement;
-  /** Nothing while they have not come. */
+  /** Absent until they have been loaded. */
   entries?: PointEntry[];
   nothing: string;
   hasFailed: boolean;

@@ -48,6 +48,6 @@ export function expiringEntry({ expire_dt, balance }: PointExpiryRecord, now: Da
 
 export const sumOf = (expiring?: PointExpiryRecord[]) => expiring?.reduce((sum, { balance }) => sum + balance, 0);
 
-/** Points that go: "-2,300P", or "0P"; nothing while nobody knows. */
+/** Points that expire: "-2,300P" or "0P"; empty while they are not known. */
 export const goingPoints = (points?: number) =>
   points === undefined ? '' : `${points > 0 ? '-' : ''}${addCommas(points)}P`;

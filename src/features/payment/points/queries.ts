@@ -9,9 +9,9 @@ const { CURRENT_POINT, DISAPPEAR_SCHEDULED_POINT, POINT_ACCUMULATE_LIST } = quer
 export function usePaymentPoint() {
   const pointQuery = useAccountData(CURRENT_POINT, async (id) => (await point.getPoint(id)).payload.amount);
   return {
-    /** Absent until it has been loaded, also after a failure: nobody must take that for 0. */
+    /** The balance; absent until it has been loaded, also after a failure. */
     totalPoint: pointQuery.data,
-    /** Also true while nobody is signed in. */
+    /** Also true without a signed-in user. */
     isTotalPointLoading: pointQuery.isPending,
     pointQuery,
   };

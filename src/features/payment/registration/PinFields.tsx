@@ -11,7 +11,7 @@ type Props = {
   /** The two digits. */
   pin: readonly string[];
   onChange: (pin: string[]) => void;
-  /** Of each digit's field. */
+  /** The field of each digit. */
   refs: readonly Ref<KVTextInputRef>[];
   onFocus: () => void;
 };
@@ -44,7 +44,7 @@ export function PinFields({ pin, onChange, refs, onFocus }: Props) {
             maxLength={1}
             keyboardType="numeric"
             secureTextEntry
-            // Else the phone offers to keep it as a password.
+            // Keeps the phone from offering to save it as a password.
             textContentType="oneTimeCode"
             autoComplete="one-time-code"
             containerStyle={{ width: adjustScale(56) }}

@@ -21,7 +21,7 @@ import { agreementQuery } from './queries';
 
 type Props = {
   visible: boolean;
-  /** In the order of ticking. */
+  /** Ids of the ticked agreements. */
   agreedIds: number[];
   setAgreedIds: (ids: number[]) => void;
   onPress: () => unknown;
@@ -49,7 +49,7 @@ const sheetStyles = () => {
   } as const;
 };
 
-/** With a page of its own for each agreement, behind which the sheet waits. */
+/** Opens the agreement's own page; the sheet waits behind it. */
 const openPage = ({ contentUri, name }: AgreementRecord) =>
   push('CommonWebView', { uri: contentUri, title: name, hasHeader: true, hasLoading: false });
 

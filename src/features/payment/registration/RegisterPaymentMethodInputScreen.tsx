@@ -23,7 +23,7 @@ import { useCardLimit } from './useCardLimit';
 import { useCardRegistration } from './useCardRegistration';
 import { useKeyboardAvoidingView } from './useKeyboardAvoidingView';
 
-/** Beside the box, which is empty for a personal card. */
+/** Text beside the check box, which is empty for a personal card. */
 const CARD_TYPE_LABEL: Record<CardType, string> = { PC: '법인카드', CC: '법인 개인카드', CCP: '법인 공용카드' };
 
 const sheet = () => {

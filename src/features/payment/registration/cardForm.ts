@@ -10,7 +10,7 @@ export type CardForm = {
   /** The first two digits of the PIN. */
   pin: readonly string[];
   cardType: CardType;
-  /** Birth date or company's number; absent until anybody has touched it. */
+  /** Birth date or company's number; absent until the user has touched the field. */
   owner?: string;
 };
 export const EMPTY_FORM: CardForm = {
@@ -36,7 +36,7 @@ export const addHyphenToNumberRealTime = (text: string, positions: readonly numb
 export const asTyped = (cardType: CardType, text: string) =>
   cardType === 'CCP' ? addHyphenToNumberRealTime(text, [3, 5]) : text;
 
-/** What changes with the kind of card: a company's number is nobody's birth date, nor the other way round. */
+/** What changes with the kind of card: birth date and company's number do not stand in for each other. */
 export const withCardType = (cardType: CardType, before: CardType): Partial<CardForm> =>
   cardType === 'CCP' || before === 'CCP' ? { cardType, owner: '' } : { cardType };
 
@@ -66,7 +66,7 @@ export function fieldAfter(before: CardForm, after: CardForm): CardField | null 
   return undefined;
 }
 
-/** Whether everything has been begun: the gateway judges the rest. */
+/** Whether every field has some text: the gateway judges the rest. */
 export const isFilled = ({ number, expiry, pin, owner }: CardForm) =>
   [...number, ...expiry, ...pin, owner].every(Boolean);
 

@@ -10,7 +10,7 @@ const registerAgreement: Write<Consent[], unknown> = {
   changes: ['cardConsent'],
 };
 
-/** What one agrees to before the first card. */
+/** The agreements that the first card needs. */
 export const agreementQuery = {
   getAgreementList: () =>
     queryOptions({

@@ -5,7 +5,7 @@ import { tellCardLimit } from '../cards/cardLimit';
 import { MAX_REGISTRABLE_CARD } from '../cards/limits';
 import { paymentQuery } from '../cards/queries';
 
-/** Not every way here counts the cards: nobody types one that the server would refuse. */
+/** Tells of a full card list before the user types a card that the server would refuse. */
 export function useCardLimit() {
   const { data: cards } = useQuery(paymentQuery.cardList());
   const isChecked = useRef(false);

@@ -70,7 +70,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
         return consent.write(
           agreedIds.map((agreementId) => ({ agreementId, isAgree: true })),
           {
-            // Whoever has closed the sheet meanwhile wants no card.
+            // Closing the sheet meanwhile calls the registration off.
             onSuccess: () => isStillAsking.current && register(),
             onError: () => setHasConsentFailed(true),
           },

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** Keeps the block that one types in above the keyboard, which covers the lower half of the form. */
+/** Keeps the focused field above the keyboard, which covers the lower half of the form. */
 export function useKeyboardAvoidingView() {
   const { adjustScale } = useKVStyles();
   const scrollRef = useRef<ScrollView>(null);

@@ -15,7 +15,7 @@ import { ScanOverlay } from './ScanOverlay';
 
 /** A card's size in points, the same on every screen: the camera sees it from the same distance. */
 const [LONG, SHORT] = [320, 203];
-/** From the safe area down to the hole. */
+/** Points from the safe area down to the hole. */
 const HOLE_TOP = 164;
 /** Design points at the lower edge that belong to the way on by hand, the button above it included. */
 const FOOT = 116;

@@ -10,7 +10,7 @@ type ScanOverlayProps = {
   distance: number;
   /** Milliseconds of one way. */
   duration?: number;
-  /** Else it rests at the top. */
+  /** Whether the line moves; it rests at the top. */
   isActive?: boolean;
 };
 

@@ -24,7 +24,7 @@ type ScannerBarProps = {
   onToggleTorch: () => void;
   /** There is a light to switch. */
   canLight: boolean;
-  /** Below the buttons. */
+  /** Content below the buttons. */
   children?: ReactNode;
 };
 

@@ -2,7 +2,7 @@ import { push } from '@/core/navigation';
 import { wish } from '@/core/wish';
 import { permissions } from '@/platform/permissions';
 
-/** Whether the camera may be used, asked for where it is not yet. */
+/** Whether the camera may be used. The phone asks the user where that is open. */
 async function checkCameraPermission() {
   if ((await permissions.check('CAMERA')) === 'granted') return true;
   return (await permissions.request('CAMERA')) === 'granted';

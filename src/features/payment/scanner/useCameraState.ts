@@ -3,7 +3,7 @@ import { camera } from '@/platform/camera';
 import { lifecycle } from '@/platform/lifecycle';
 import { permissions } from '@/platform/permissions';
 
-/** "refused" turns to "ready" when the person comes back from the settings with the permission. */
+/** "refused" turns to "ready" when the user comes back from the settings with the permission. */
 export function useCameraState(isPermissionGranted: boolean) {
   const [hasCamera, setHasCamera] = useState(true);
   const [isGranted, setIsGranted] = useState(isPermissionGranted);

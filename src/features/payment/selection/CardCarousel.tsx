@@ -9,7 +9,7 @@ import { CARD_SIZE, PaymentCard } from './PaymentCard';
 
 export type CardCarouselProps = {
   cardList: CreditCardRecord[];
-  /** With it there is a last slide to register a card from, while the account may hold another one. */
+  /** Adds a last slide that registers a card, while the account may hold another one. */
   onPressRegisterCard?: () => unknown;
   defaultIndex: number;
   /** The slide in the middle; that of a new card brings nothing. */
@@ -41,7 +41,7 @@ export function CardCarousel({ cardList, onPressRegisterCard, defaultIndex, onCh
       step={styles.step}
       hasEnd
       defaultIndex={defaultIndex}
-      // Already on the way: whoever pays at once pays with the card that is seen.
+      // Told while the slide still moves: a payment at once takes the card in sight.
       onIndexChange={(index) => onChangeCard(slides[index] ?? undefined)}
       dotContainerStyle={styles.dots}
       dotLook={{ size: 8, color: gray300, activeColor: gray700 }}

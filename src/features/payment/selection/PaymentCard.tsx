@@ -12,7 +12,7 @@ import type { CreditCardRecord } from '../cards/paymentApi';
 export const CARD_SIZE = { width: 240, height: 144 };
 
 type Props = {
-  /** Without one it is the place of a card that is yet to be registered, which can be tapped. */
+  /** Absent on the slide that registers a new card. */
   card?: CreditCardRecord;
   onPress?: () => unknown;
 };

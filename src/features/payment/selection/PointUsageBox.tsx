@@ -38,7 +38,7 @@ export function PointUsageBox({ isUsePoint, onToggleUsePoint, totalPoint, usedPo
       </View>
       <RowView gap={8}>
         <KVText b4 weight="600" color={isUsePoint ? undefined : gray300}>
-          {`${addCommas(isUsePoint ? usedPoint : 0)}P`}
+          {totalPoint === undefined ? '' : `${addCommas(isUsePoint ? usedPoint : 0)}P`}
         </KVText>
         {/* The row is the switch that screen readers and keyboards find. */}
         <KVToggle onOff={isUsePoint} onToggle={onToggleUsePoint} isDisabled={isDisabled} aria-hidden tabIndex={-1} />

@@ -29,7 +29,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Card, coupon and points for a payment; whoever asked for them charges it and closes the screen. */
+/** Card, coupon and points for a payment. The caller charges it and closes the screen. */
 export default function SelectPaymentMethodScreen({ navigation, route }: ScreenProps<'SelectPaymentMethod'>) {
   const { onSubmit, serviceName, submitButtonText, ...asked } = route.params;
   const { paymentAmount } = asked;
@@ -59,7 +59,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
           </KVText>
           <KVText dp1 weight="700">{`${addCommas(due)}원`}</KVText>
           {/* The line stays free: what lies below must not jump under the finger. */}
-          <KVText b4 color={gray400} style={{ textDecorationLine: 'line-through' }}>
+          <KVText b4 color={gray400} style={discount !== 0 && { textDecorationLine: 'line-through' }}>
             {discount !== 0 ? `${addCommas(paymentAmount)}원` : '\u00A0'}
           </KVText>
         </View>

@@ -29,7 +29,7 @@ function useBox() {
 /** The white row of one way to pay less. */
 export const UsageBox = (props: Omit<KVPressableProps, 'style'>) => <KVPressable {...props} style={useBox()} />;
 
-/** In its place while nobody knows what there is to use. */
+/** Stands in its place when coupons or points could not be loaded. */
 export const NotLoadedUsage = (props: { what: string; onRetry: () => unknown }) => (
   <NotLoadedLine {...props} style={useBox()} />
 );

@@ -13,7 +13,7 @@ export const usableCoupons = (coupons: CouponRecord[], price: number) =>
       price >= (restriction_amt ?? 0) && remain_days > 0 && coupon_status !== 'Y',
   );
 
-/** What one has chosen to pay less. */
+/** The discounts that the user has chosen. */
 export type Discounts = { coupon: CouponRecord | null; isUsePoint: boolean };
 
 const coversAll = (coupon: CouponRecord | null, price: number) => coupon !== null && coupon.amt >= price;
@@ -30,7 +30,7 @@ export const withPointToggled = ({ coupon, isUsePoint }: Discounts, price: numbe
   isUsePoint: !isUsePoint,
 });
 
-/** What is shown and what is sent are these figures. */
+/** The figures of the payment, as they are shown and sent. */
 export function billOf({ coupon, isUsePoint }: Discounts, price: number, totalPoint = 0) {
   const couponAmount = coupon?.amt ?? 0;
   const usablePoint = getUsableMaxPoint({ price, couponAmount, totalPoint });

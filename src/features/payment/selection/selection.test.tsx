@@ -18,7 +18,7 @@ jest.mock('./CardCarousel', () => ({
   },
 }));
 
-/** In place of the chauffeur's picker. */
+/** Stands in for the chauffeur's coupon picker. */
 const picked: Partial<Routes['DrivingAgentCoupon']> = {};
 const Picker = ({ route }: { route: { params: Routes['DrivingAgentCoupon'] } }) => {
   Object.assign(picked, route.params);

@@ -22,7 +22,7 @@ export type PaymentAsked = {
 const has = (cards: CreditCardRecord[], wanted: CreditCardRecord) =>
   cards.some(({ cardUid }) => cardUid === wanted.cardUid);
 
-/** The chosen card: of the list as it is now, whose first card stands in for one that has gone. */
+/** The chosen card, from the present list. The first card stands in for one that has gone. */
 function useCardChoice(selectedCard?: CreditCardRecord) {
   const cards = useQuery(paymentQuery.cardList());
   /** Null: the place of a new card. */
@@ -30,7 +30,7 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
   const [seen, setSeen] = useState<CreditCardRecord[]>();
   if (cards.data && cards.isFetchedAfterMount && cards.data !== seen) {
     setSeen(cards.data);
-    // Whoever registers a card on the way wants to pay with it. One that was only missing in the cache is not that.
+    // A card that the user registers meanwhile is chosen; one that was only missing in the cache is not.
     const added = seen && cards.data.find((card) => !has(seen, card));
     if (added) setCardUid(added.cardUid);
   }
