@@ -33,7 +33,7 @@ test('a message is read by its tap, which opens what it speaks of; the bell know
   await expect(page.getByRole('button', { name: '알림, 읽지 않은 알림 있음' })).toBeVisible();
 });
 
-test('who silences the question about notifications hears it again after 30 days', async ({ page, world }) => {
+test('the question about notifications can be silenced for 30 days', async ({ page, world }) => {
   const phone = { permissions: { NOTIFICATIONS: 'blocked' } } as const;
   const question = page.getByText('기기 알림이 꺼져있어요.');
   await world.enter({ as: 'minjun', to: 'carManage', phone });

@@ -16,7 +16,7 @@ async function signInByMail(page: Page, who: string) {
   await press(page, '로그인');
 }
 
-test('of three taps that wait for the cars the last one opens; none does after the person has gone on', async ({
+test('of three taps that wait for the cars the last one opens; none does after the user has gone on', async ({
   page,
   world,
 }) => {
@@ -41,7 +41,7 @@ test('of three taps that wait for the cars the last one opens; none does after t
   expect(await shownRoutes(page)).not.toEqual(expect.arrayContaining(['DrivingLogList']));
 });
 
-test('who signs in over somebody else finds no screen of theirs', async ({ page, world }) => {
+test('a user who signs in over another finds no screen of theirs', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb' });
   await press(page, '김민준님');
   await expect(page.getByText('프로필 수정')).toBeVisible();
@@ -52,9 +52,9 @@ test('who signs in over somebody else finds no screen of theirs', async ({ page,
   await expect(page.getByText('프로필 수정')).toHaveCount(0);
 });
 
-test('nothing of what one person has looked for or heard is left for the next', async ({ page, world }) => {
+test('nothing that one user has searched for or heard is left for the next', async ({ page, world }) => {
   const entry = { type: 'CREATE', form: { expenditureType: 'REFUEL' } } as const;
-  // On Android the phone keeps the next person's own setting of automatic entry.
+  // On Android the phone keeps the next user's own setting of automatic entry.
   const phone = { system: { os: 'ios' }, permissions: { LOCATION: 'granted' } } as const;
   await world.open('ExpenditureLogDetail', entry, { as: 'minjun', phone });
   await page.getByRole('button', { name: /장소 검색$/ }).tap();
@@ -82,7 +82,7 @@ test('nothing of what one person has looked for or heard is left for the next', 
   await expect(page.getByRole('button', { name: '일시정지' })).toHaveCount(0);
 });
 
-test('who begins another sign-in is not called away when the one before ends', async ({ page, world }) => {
+test('the end of an earlier sign-in does not interrupt the next one', async ({ page, world }) => {
   await world.open('LoginSelectType');
   await world.next({ path: '/api/auth/auth/profile', hang: true, times: 9 });
   await signInByMail(page, 'minjun');

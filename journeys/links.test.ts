@@ -28,7 +28,7 @@ test('the tabs stand within ten seconds while every answer of the back end hangs
   await world.release();
 });
 
-test('a car’s pages that a link opens to somebody signed out lead to the sign-in', async ({ page, world }) => {
+test('links to a car’s pages lead a signed-out user to the sign-in', async ({ page, world }) => {
   for (const to of ['inspection/2001', 'expenditure-log/detail/1?type=UPDATE']) {
     await world.enter({ to });
     await expect(page.getByRole('dialog').getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();

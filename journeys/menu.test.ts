@@ -67,7 +67,7 @@ test('a car linked to its maker has a wash service of its own', async ({ page, w
   await expect.poll(() => opened(page)).toBe('OutLinkService');
 });
 
-test('who is signed in is not asked to sign in when the profile cannot be read', async ({ page, world }) => {
+test('a signed-in user is not asked to sign in when the profile cannot be read', async ({ page, world }) => {
   await world.next({ path: '/api/auth/auth/profile', status: 500, times: 99 });
   await world.enter({ as: 'minjun', to: 'gnb' });
   await row(page, '회원님 프로필을 불러오지 못했어요').click();

@@ -83,7 +83,7 @@ test('going back steps through the page first, and only while the page is on top
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a page of somebody else learns nothing and passes the gates like anybody', async ({ page, world }) => {
+test('a foreign page gets no data, and its requests pass the usual gates', async ({ page, world }) => {
   await world.enter();
   const foreign = new URL('/pages/thief', page.url());
   foreign.hostname = 'thief.localhost';

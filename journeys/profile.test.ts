@@ -63,7 +63,7 @@ test('changes picture, phone, address, job and years; a save that fails keeps th
   expect(sent.at(-1)?.body).toMatchObject({ gender: '01', 'address[postcode]': '13494', 'address[city]': '분당구' });
 });
 
-test('signs out for good, and the next person sees nothing of the first', async ({ page, world }) => {
+test('signs out for good, and the next user sees nothing of the first', async ({ page, world }) => {
   await world.enter({ as: 'minjun' });
   await tab(page, '내차관리').tap();
   await expect(page.getByText('123가4567')).toBeVisible();
@@ -80,7 +80,7 @@ test('signs out for good, and the next person sees nothing of the first', async 
     await page.reload();
   }
 
-  // Whatever is asked for the next person takes long: only what was left behind could show before.
+  // The next user's data take long: until then only data that were left behind could show.
   await world.next({ path: '/api/auth/auth/profile', delayMs: 1500 });
   await world.next({ path: '/api/driver/**', times: 9, delayMs: 1500 });
   await page.evaluate(() => {

@@ -3,7 +3,7 @@ import { expect, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 
-/** The required consents alone, one by one. */
+/** Ticks the required consents only, one by one. */
 async function agree(page: Page) {
   const next = page.getByRole('button', { name: '동의하고 시작하기' });
   const all = page.getByRole('checkbox', { name: '전체 동의' });

@@ -3,7 +3,7 @@ import { safe, sheet } from '../page';
 import { refusal } from '../refusal';
 import { get } from '../route';
 
-/** Who can prove to be somebody here. */
+/** The people whose identity can be verified here. */
 const PEOPLE: PhoneAuthResult[] = [
   { utf8_name: '한도윤', mobile_no: '01034567890', birthdate: '19910314', gender: '1' },
   { utf8_name: '정지호', mobile_no: '01045678901', birthdate: '19851102', gender: '1' },
@@ -58,7 +58,7 @@ export const identityRoutes = [
     return moved(back.href);
   }),
 
-  /** The app's own page: what it posts, and nothing else, says who somebody is. */
+  /** The app's own page: what it posts, and nothing else, says who the user is. */
   get('/pages/api/auth/pass', ({ world, query: { ticket = '' } }) => {
     const person = world.account.verified[ticket];
     if (!person) throw refusal(404);

@@ -4,19 +4,19 @@ import { mailOf, namedWorld, people, type Start } from '../worlds';
 
 export type Account = {
   id: number;
-  /** What is special about this person, for those who choose whom to be. */
+  /** What is special about this account, for developers who choose one. */
   about: string;
-  /** Whose tests they are there for; nothing for those whom all know. */
+  /** The feature whose tests use this account; absent for the accounts that all tests know. */
   feature?: string;
   /** As typed; the app sends its digest. Accounts of a social provider have a `providerId` instead. */
   password: string;
-  /** All that is known of a password that was chosen in the app. */
+  /** The digest of a password that was chosen in the app. */
   digest?: string;
   providerId?: string;
   isValidated: boolean;
   /** How often the account's tokens have ended. */
   expired: number;
-  /** Where pushes go; empty while signed out. */
+  /** The phone's push token; empty while signed out. */
   pushToken: string;
   profile: UserProfile;
   setting: UserSetting;
@@ -104,10 +104,10 @@ const accounts = [
   },
 ];
 
-/** The world's people, the one whom it is about first. */
+/** The world's accounts, its main one first. */
 export const seedAccounts = ({ name }: Start) => ({
   people: namedWorld(name).people.flatMap((id) => accounts.find((account) => account.id === id) ?? []),
-  /** Ids are never given out twice: a deleted account's token must open nobody else's. */
+  /** Ids are never used twice: a deleted account's token must not open another account. */
   nextId: 1101,
   /** Finished identity checks by the ticket with which the app's page asks for them, once. */
   verified: {} as Record<string, PhoneAuthResult>,

@@ -20,7 +20,7 @@ const authUser = (account: Account): AuthUser => ({
 
 const taken = ({ profile: { providerNm } }: Account) => refusal(409, '이미 가입된 계정입니다.', { providerNm });
 
-/** Whatever belongs to somebody says so by an `accountId`. */
+/** Removes the account and all its data, which bear its `accountId`. */
 function forget(world: World, id: number) {
   world.account.people = world.account.people.filter((one) => one.id !== id);
   for (const name of Object.keys(seeds) as (keyof typeof seeds)[]) {

@@ -1,7 +1,7 @@
 import { page, sheet } from '../page';
 import { get } from '../route';
 
-/** What a page of ours can ask of the app, by the words on its buttons. */
+/** The requests that our own pages can send to the app, by their buttons. */
 const REQUESTS: [text: string, call: string][] = [
   ['신차구매 탭', 'RN_moveToNewCarTab()'],
   ['내 차 목록 화면', "RN_moveToScreen({ shortcutKey: 'MyCarList' })"],
@@ -30,7 +30,7 @@ const REQUESTS: [text: string, call: string][] = [
 const button = ([text, call]: [string, string]) =>
   `<li><button onclick="${call.replaceAll('"', '&quot;')}"><b>${text}</b></button></li>`;
 
-/** Runs on the page of another origin: what it finds of the user, and what it can make the app do. */
+/** The script of a foreign page. It looks for the user's data and sends requests to the app. */
 const THEFT = `
   var found = [];
   function look(what, read) {
@@ -56,7 +56,7 @@ const ATTEMPTS: [text: string, call: string][] = [
   ['닫기', "ask('close')"],
 ];
 
-/** For trying the bridge between web pages and the app: one page of ours, one of somebody else. */
+/** For trying the bridge between web pages and the app: one of our own pages, and a foreign one. */
 export const bridgePageRoutes = [
   get('/pages/bridge', ({ query }) =>
     page(

@@ -54,7 +54,7 @@ const messages: Message[] = [
   ],
 ];
 
-/** What was sent to 김민준; the two newest are unread. */
+/** The messages of 김민준. The two newest are unread. */
 export const notifications = (now: Date) =>
   messages.map(
     ([ago, appStngSe, title, body, linkPath], index): StoredNotification => ({

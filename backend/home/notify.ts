@@ -2,7 +2,7 @@ import type { DriverPushRequest } from '@/api/rest/account.types';
 import { koreanTime } from '../day';
 import type { World } from '../world';
 
-/** A push goes out to somebody, and stands in their inbox. */
+/** Sends a push to an account and adds it to the account's inbox. */
 export function notify(world: World, accountId: number, message: DriverPushRequest, at: Date) {
   const { title, body, linkPath, appStngSe } = message;
   const list = world.home.notifications;

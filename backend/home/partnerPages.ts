@@ -16,7 +16,7 @@ const NAMES: Record<string, string> = {
   scrap: '폐차 신청',
 };
 
-/** One plain page stands for whatever partners run by themselves. It tells what the app has passed on. */
+/** One plain page in place of all partners' pages. It lists the data that the app has passed on. */
 const partnerPage = (name: string, passedOn: Record<string, string>, more = '') => {
   const rows = Object.entries(passedOn).map(([key, value]) => `<li><p><b>${safe(key)}</b>${safe(value)}</p></li>`);
   return page(
@@ -28,7 +28,7 @@ ${more}`,
   );
 };
 
-/** The app draws no header above it. */
+/** A page that the app shows without a header. */
 const CLOSE = '<button class="main-button" onclick="RN_closeWebView()">닫기</button>';
 
 export const partnerPageRoutes = [

@@ -11,7 +11,7 @@ import { partnerPageRoutes } from './partnerPages';
 import { terms } from './terms';
 
 type Banner = World['home']['banners'][number];
-/** Flat strips carry their titles; over the tall pictures of the new-car home the app writes them. */
+/** Flat banners have their titles in the picture. On the tall ones of the new-car home the app writes them. */
 const pictureOf = ({ funnel, id, title }: Banner) =>
   funnel === 'BUYCAR_NEW_WEB' ? `/files/scenes/home/${id}.png` : `/files/banner/${encodeURIComponent(title)}.png`;
 
@@ -30,7 +30,7 @@ export const homeRoutes = [
         return { ...shown, url: url && at(url), preview: { url: at(pictureOf(banner)) } };
       });
   }),
-  /** The version that the app has while it is developed. */
+  /** The version of a development build. */
   get('/api/driver/app-config', (): AppVersions => ({ minVersion: '1.0.0', latestVersion: '1.0.0' })),
   get('/api/driver/notices', ({ world }) => ({ data: world.home.notices })),
   get('/api/driver/faqs', () => ({ data: faqs })),

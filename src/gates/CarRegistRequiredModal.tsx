@@ -5,7 +5,7 @@ import { GateSheet } from './GateSheet';
 
 const host = overlayHost<true>();
 
-/** Asks a person without a car to register one. Mounted once; `CarRegistRequiredModal.open` reaches it. */
+/** Asks a user without a car to register one. Mounted once; `CarRegistRequiredModal.open` reaches it. */
 export function CarRegistRequiredModal() {
   const { item, hide } = useOpened(host);
   if (!item) return null;

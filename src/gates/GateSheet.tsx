@@ -14,7 +14,7 @@ type Props = {
   description: string;
   buttonText: string;
   onButton?: () => void;
-  /** Told when the closing slide has ended. */
+  /** Called when the sheet has slid out. */
   onClose: (reason: CloseReason) => void;
 };
 
@@ -31,7 +31,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What a gate shows instead of the screen behind it: why, and the one way on. */
+/** The sheet of a closed gate: the reason, and a button that leads on. */
 export function GateSheet({ title, description, buttonText, onButton, onClose }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();

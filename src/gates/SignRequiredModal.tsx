@@ -5,13 +5,13 @@ import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
 import { useOpened } from '@/design-system/overlay/useOpened';
 import { GateSheet } from './GateSheet';
 
-/** Asks a signed-out person to sign in. Mounted once; `SignRequiredModal.open` reaches it from anywhere. */
+/** Asks the user to sign in. Mounted once; `SignRequiredModal.open` reaches it from anywhere. */
 export function SignRequiredModal() {
   const { item, hide } = useOpened(signInSheet);
   const { sendEvent } = useAnalytics();
   if (!item) return null;
   const { title, skipProcess, onDismiss } = item;
-  /** Under this title, whoever opened the sheet, the way into buying a car is counted. */
+  /** Sheets with this title count as the way into buying a car, wherever they were opened. */
   const isPurchase = title === DEFAULT_SIGN_IN_TITLE;
   return (
     <GateSheet
@@ -36,6 +36,6 @@ export function SignRequiredModal() {
   );
 }
 
-/** `skipProcess`: where the sign-in leads; `onDismiss`: when the person turns back instead. */
+/** `skipProcess`: where the sign-in leads; `onDismiss`: called when the user closes the sheet instead. */
 SignRequiredModal.open = (title = DEFAULT_SIGN_IN_TITLE, skipProcess?: SkipProcess, onDismiss?: () => void) =>
   signInSheet.open({ title, skipProcess, onDismiss });

@@ -3,10 +3,10 @@ import type { PhoneAuthResult } from '@/core/deviceEvents';
 import type { SkipProcess } from '@/core/navigation';
 import type { SignedUser } from './session/types';
 
-/** What a social service told about a person who has no account here yet. */
+/** The data of a social account whose owner has no account here yet. */
 type SignUpInfo = { email: string; providerId: string; providerNm: SocialProviderName; imageUrl: string };
 
-/** Every screen on the way to a sign-in passes it on. */
+/** Passed on by every screen on the way to a sign-in. */
 type OnTheWay = { skipProcess?: SkipProcess };
 
 export type AccountRoutes = {

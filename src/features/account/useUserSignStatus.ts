@@ -9,7 +9,7 @@ import { signWithBootUp } from './session/signWithBootUp';
 import { useAccountRecords } from './session/useAccountRecords';
 import { useSignIn } from './session/useSignIn';
 
-/** The signed-in person, and everything that a screen may do about the session. Any number of screens use it at once. */
+/** The signed-in user, and all that a screen can do with the session. Several screens may use it at once. */
 export function useUserSignStatus() {
   /** Empty while signed out. */
   const userAccessToken = useAtomValue(USER_ACCESS_TOKEN);

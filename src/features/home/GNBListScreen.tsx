@@ -28,7 +28,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The menu of everything that is not one of the other tabs. */
+/** The menu tab: everything that is in none of the other tabs. */
 export function GNBListScreen() {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();
@@ -44,7 +44,7 @@ export function GNBListScreen() {
     return push('GNBUserProfile');
   };
   const open = ({ navigationId, navigationType, actionEvent, option, eventParams }: ServiceMenuItem) => {
-    // Counted before any gate: also the taps that lead to the sign-in.
+    // Sent before any gate: taps that lead to the sign-in count too.
     if (actionEvent) sendEvent(actionEvent, eventParams);
     const openRow = () => navigateByScreenTypes(navigationId, navigationType, option);
     if (navigationId !== 'WashService' || !isSignedIn) return openRow();

@@ -89,7 +89,7 @@ const SIGN_REQUIRED = [
   'car-manage/drivingRecord',
 ];
 
-/** Looks at the whole text, the query included. */
+/** Whether the link contains one of the fragments, its query included. */
 export const signRequiredLink = (link: string) => SIGN_REQUIRED.some((fragment) => link.includes(fragment));
 
 /** Screens of the user's own records, which are empty while signed out. */

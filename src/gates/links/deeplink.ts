@@ -64,7 +64,7 @@ export async function openDeepLink(url?: string) {
     const target = targetOf(link);
     if (!target) return;
     if (target.name === 'MainBottomTab') returnTo(target.name, target.params as Routes['MainBottomTab']);
-    // The notification that leads here tells of something new.
+    // The link comes from a notification: there may be something new on the screen.
     else if (isShown(target.name, target.params)) void queryClient.refetchQueries({ type: 'active' });
     else push(target.name, target.params as never);
   });

@@ -100,7 +100,7 @@ describe('the gate of links', () => {
     expect(open).not.toHaveBeenCalled();
   });
 
-  test('asks a signed-out person to sign in, and lets everybody else through', async () => {
+  test('asks a signed-out user to sign in, and lets all others through', async () => {
     for (const link of [`${S}faq`, `${S}event?uri=https%3A%2F%2Fa.kr%2Fexpenditure-log`]) {
       expect(await deeplinkHandler({ url: link })).toBe(link);
     }

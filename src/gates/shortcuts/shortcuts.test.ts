@@ -56,7 +56,7 @@ test('signed out: the sheet with the row’s title and way on, the sign-in page,
   expect(opened()).toMatchObject([{ name: 'LoginSelectType' }, { name: 'ContentsTab' }]);
 });
 
-test('an owner passes, also while the cars are slow; who has none is asked to register', async () => {
+test('an owner passes, also while the cars are slow; a user without a car is asked to register one', async () => {
   await world.signIn('minjun');
   await world.next({ path: '/api/driver/vehicles', delayMs: 50 });
   expect(await openShortcut('MyCarMileage', 'screen')).toBe(true);
@@ -92,7 +92,7 @@ test('every permission is asked, and the refused ones are named; some photos are
   expect(await openShortcut('AiInspection', 'screen', undefined, asking({ ALBUM: 'limited' }))).toBe(true);
 });
 
-test('a partner’s page that needs to know the person asks for the identity check last', async () => {
+test('a partner’s page that needs the user’s data asks for the identity check last', async () => {
   await world.start({ name: 'newaccount' });
   const [account] = (await world.look()).accounts;
   await world.signIn(account?.mail as never);

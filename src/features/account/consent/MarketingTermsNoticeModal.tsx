@@ -3,7 +3,7 @@ import { dayjs } from '@/core/date';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 
 type Props = {
-  /** What the person has just chosen. */
+  /** The consent that the user has just chosen. */
   agreeState: boolean;
   visible: boolean;
   onConfirmPress: () => void;

@@ -12,17 +12,17 @@ import { KVWebView } from '@/features/home/public';
 import { accountWrites } from '../session/accountWrites';
 import { MarketingTermsNoticeModal } from './MarketingTermsNoticeModal';
 
-/** Milliseconds in which the notice goes before its screen does. */
+/** Milliseconds between the end of the notice and that of its screen. */
 const AFTER_NOTICE = 50;
 
-/** What the person agrees to receive, and the one button that gives or takes back the consent. */
+/** The terms of the consent to marketing, and the button that gives or withdraws it. */
 export default function MarketingTermsScreen() {
   const { profile, hasNoProfile, getUserProfile } = useProfile();
   const { gray700, green500 } = useKVTheme();
   const { basePadding } = useKVStyles();
   const { write } = useWrite(accountWrites.updateMarketingConsent);
   const [chosen, setChosen] = useState<boolean>();
-  /** What the last press asked for. After a failure, in which half of it may stand, the button still means the same. */
+  /** The last press's choice. After a failure half of it may be stored: the button then repeats it. */
   const [wanted, setWanted] = useState<boolean>();
   const agree = wanted ?? profile?.app_yn !== 'Y';
   const isTold = chosen !== undefined;

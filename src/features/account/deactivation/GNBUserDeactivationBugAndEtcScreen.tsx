@@ -50,7 +50,7 @@ export default function GNBUserDeactivationBugAndEtcScreen({
   return (
     <SubScreenView>
       <ScrollView>
-        <PageTitle title={'더 나은 서비스가 되도록 의견을\n들려주세요.'} hasDivider={false} />
+        <PageTitle title={'더 나은 서비스가 되도록\n의견을 들려주세요.'} hasDivider={false} />
         <KVImage
           img="voc-message"
           width={adjustScale(180)}

@@ -43,7 +43,7 @@ function CheckboxWithTextBoxItem(props: ItemProps) {
   );
 }
 
-/** Which services have disappointed, and in what. */
+/** The services that have disappointed the user, each with an opinion. */
 export default function GNBUserDeactivationDisappointmentScreen({
   route,
 }: ScreenProps<'GNBUserDeactivationDisappointment'>) {

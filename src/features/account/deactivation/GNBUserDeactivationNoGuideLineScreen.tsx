@@ -9,7 +9,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { PageTitle } from './PageTitle';
 
-/** Offers help to who does not find their way around. */
+/** Offers help to a user who does not know how to use the app. */
 export default function GNBUserDeactivationNoGuideLineScreen({ route }: ScreenProps<'GNBUserDeactivationNoGuideLine'>) {
   const { adjustScale } = useKVStyles();
   const { reasonId } = route.params;

@@ -20,7 +20,7 @@ import { PageTitle } from './PageTitle';
 
 type Card = {
   icon: IconKey;
-  /** Two lines. */
+  /** In two lines. */
   title: string;
   highlight: string;
   buttonText: string;
@@ -43,7 +43,7 @@ const FOR_OWNERS: Card[] = [
     highlight: '차량 관리',
     buttonText: '체험하기',
     event: 'WITHDRAWAL_DONT_USE_CAR_MANAGE_CLICK',
-    // Nothing of these steps is left to go back into.
+    // Closes the steps of the deletion, so that the user cannot come back to them.
     open: () => returnTo('MainBottomTab', { screen: 'CarManageTab' }),
   },
   {
@@ -119,7 +119,7 @@ function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean 
   );
 }
 
-/** What the app can do that who is about to leave may not know. */
+/** Services of the app that the user may not know yet. */
 export default function GNBUserDeactivationNotUsingScreen({ route }: ScreenProps<'GNBUserDeactivationNotUsing'>) {
   const { reasonId } = route.params;
   const cars = useQuery(myCarsQuery);

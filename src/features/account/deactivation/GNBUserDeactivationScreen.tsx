@@ -9,7 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageTitle } from './PageTitle';
 
-/** `id` is what the server knows the reason by; each leads to its own question. */
+/** The reasons for leaving, by the server's ids. Each leads to a question of its own. */
 const REASONS = [
   { id: 4, screen: 'GNBUserDeactivationDisappointment', title: '서비스가 마음에 들지 않아요.' },
   { id: 3, screen: 'GNBUserDeactivationNoGuideLine', title: '앱 사용법을 모르겠어요.' },
@@ -43,7 +43,7 @@ function MenuItem({ label, onPress }: { label: string; onPress: () => void }) {
   );
 }
 
-/** Why somebody wants to leave: the first step of deleting an account. */
+/** The first step of deleting an account: the reason. */
 export default function GNBUserDeactivationScreen() {
   const { sendEvent } = useAnalytics();
   return (

@@ -46,7 +46,7 @@ function NoticeItem({ title, description }: (typeof NOTICES)[number]) {
   );
 }
 
-/** The session ends with the account, and this screen with it: what follows is told from here. */
+/** Tells of the deletion. The write does it, for the screen closes with the session. */
 function told(): true {
   Toast.info('manage', { text: '회원 탈퇴가 완료되었어요.' });
   return true;
@@ -56,7 +56,7 @@ const leaving: Write<WithdrawalRequest, true> = {
   find: async () => ((await finishWithdrawal()) ? told() : undefined),
 };
 
-/** What is lost with the account, and the button that deletes it. */
+/** The last step of deleting an account: what is lost with it, and the button. */
 export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'GNBUserDeactivationSubmit'>) {
   const { reasonId, reasonDetail = '' } = route.params;
   const { write } = useWrite(leaving);

@@ -26,7 +26,7 @@ const sheet = () => {
   } as const;
 };
 
-/** One character more than allowed can be typed: so the limit is seen. */
+/** The field for an opinion. It takes one character too many, so that the user sees the limit. */
 function TextInputBoxItem({ textValue, onChangeText, onSave, placeholder, maxTextLength }: EditorProps) {
   const { styles } = useResponsiveStyle(sheet);
   const { error, white, gray500, green200, green500 } = useKVTheme();
@@ -60,7 +60,7 @@ function TextInputBoxItem({ textValue, onChangeText, onSave, placeholder, maxTex
 
 type Props = Omit<EditorProps, 'onSave'> & { visible: boolean; onSave?: () => void; onClose: () => void };
 
-/** An opinion being written. The sheet stays while it is too long. */
+/** The sheet in which an opinion is written. It cannot be closed while the text is too long. */
 export function OpinionSheet({ visible, onSave, onClose, ...editor }: Props) {
   const box = useRef<BottomSheetHandle>(null);
   const isTooLong = editor.textValue.length > editor.maxTextLength;

@@ -1,4 +1,4 @@
-/** What somebody may be disappointed with, in the order in which it is shown and sent. */
+/** The services that an opinion can be about, in the order in which they are shown and sent. */
 export const SERVICES = [
   { serviceType: 'carManage', title: '차량관리' },
   { serviceType: 'chauffeur', title: '카브린대리' },
@@ -11,7 +11,7 @@ export const SERVICES = [
 export type ServiceType = (typeof SERVICES)[number]['serviceType'];
 export type Opinions = Partial<Record<ServiceType, string>>;
 
-/** The written opinions as the server takes them, also those whose service is no longer ticked. */
+/** The written opinions as one text for the server, also those of services that are no longer ticked. */
 export const reasonDetailOf = (opinions: Opinions) =>
   SERVICES.filter(({ serviceType }) => opinions[serviceType])
     .map(({ serviceType, title }) => `${title}:${opinions[serviceType]}`)

@@ -14,7 +14,7 @@ const START_MENU = '/cert/main/menu';
 
 type Props = { onPostAuthData: (person: PhoneAuthResult) => unknown };
 
-/** Lets people prove who they are, on the pages of the verification service. */
+/** The pages of the verification service, on which the user proves who they are. */
 export function CommonPhoneAuth({ onPostAuthData }: Props) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);

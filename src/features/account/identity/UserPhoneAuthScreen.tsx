@@ -11,7 +11,7 @@ import { accountWrites } from '../session/accountWrites';
 import { CommonPhoneAuth } from './CommonPhoneAuth';
 import { verifiedPerson } from './verifiedPerson';
 
-/** Some partners' pages need a birthday and a phone: who lacks them proves who they are, and is led on to the page. */
+/** Some partners' pages need a birthday and a phone. A user without them verifies their identity first. */
 export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'UserPhoneAuth'>) {
   const linkItem = route.params?.linkItem;
   const { write: updateUserProfile, isWriting } = useWrite(accountWrites.updateUserProfile);

@@ -9,7 +9,7 @@ import { verifiedPerson } from './verifiedPerson';
 const haneul = { utf8_name: '오하늘', mobile_no: '01067890123', birthdate: '20010409', gender: '0' };
 const text = JSON.stringify(haneul);
 
-test('a person goes into the profile in its own forms', () => {
+test('a verified user goes into the profile in its own forms', () => {
   const fields = { phone: '010-6789-0123', birthday: '2001-04-09', gender: '02' };
   expect(verifiedPerson(haneul)).toEqual(fields);
   expect(verifiedPerson({ ...haneul, birthdate: '2001-04-09', gender: '1' })).toEqual({ ...fields, gender: '01' });

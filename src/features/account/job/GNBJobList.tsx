@@ -7,7 +7,7 @@ import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { Loaded } from '@/design-system/Loaded';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The same for everybody, and for as long as the app runs. */
+/** The list of jobs, which is the same for all users and loaded once. */
 const jobsQuery = queryOptions({
   queryKey: [queryKeyRegistry.JOB_LIST],
   queryFn: () => kavrinApi.account.getJobList(),
@@ -16,7 +16,7 @@ const jobsQuery = queryOptions({
 
 type Props = { selected?: Job; onPress: (job: Job) => unknown };
 
-/** For a sheet of full height, which its owner closes when a job has been chosen. */
+/** The list of jobs, for a sheet of full height. The sheet's owner closes it after a choice. */
 export function GNBJobList({ selected, onPress }: Props) {
   const jobs = useQuery(jobsQuery);
   const length = useKVStyles().adjustScale(64);

@@ -7,7 +7,7 @@ import { GNBJobList } from './GNBJobList';
 type Props = { visible: boolean; selected?: Job; onPress: (job: Job) => void; onClose: () => void };
 
 export function JobBottomSheet({ visible, selected, onPress, onClose }: Props) {
-  // Opened from a form, whose keyboard would cover half of the list.
+  // The form's keyboard would cover half of the list.
   useEffect(() => {
     if (visible) keyboard.dismiss();
   }, [visible]);

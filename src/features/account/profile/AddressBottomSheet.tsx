@@ -5,7 +5,7 @@ import { type AddressListHandle, CommonAddressList } from './CommonAddressList';
 
 type Props = { visible: boolean; onPress: (address: RoadAddress) => void; onClose: () => void };
 
-/** Finds an address by a few words; every opening starts anew. */
+/** The search for an address. Each opening starts anew. */
 export function AddressBottomSheet({ visible, onPress, onClose }: Props) {
   const list = useRef<AddressListHandle>(null);
   return (
@@ -16,7 +16,7 @@ export function AddressBottomSheet({ visible, onPress, onClose }: Props) {
       hasTextInput
       headerTitle="주소검색"
       canCloseBackdropPress
-      // Not before: browsers would scroll the field into sight while the sheet still slides.
+      // Focused earlier, the field would make browsers scroll while the sheet still slides.
       onOpened={() => list.current?.focusTextInput()}
       onClose={onClose}
     >

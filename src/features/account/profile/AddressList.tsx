@@ -21,7 +21,7 @@ const sheet = () => {
   } as const;
 };
 
-/** One place that was found, by its road and by its parcel. */
+/** One found address: the one by road, and the one by parcel. */
 export function AddressList({ address, onPress }: { address: RoadAddress; onPress?: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray100, gray500 } = useKVTheme();

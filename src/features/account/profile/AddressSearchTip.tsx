@@ -43,7 +43,7 @@ function TableItem({ title, value }: { title: string; value: string }) {
   );
 }
 
-/** How to find an address, for whoever has not searched yet. */
+/** Tips for the search, shown before the first one. */
 export function AddressSearchTip({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { styles } = useResponsiveStyle(sheet);
   const { blue500, gray100 } = useKVTheme();

@@ -55,7 +55,7 @@ type Props = {
   onChangePhoneNumber: () => unknown;
 };
 
-/** What is known of the person for sure: only the picture changes here, and the phone by another identity check. */
+/** The user's verified data. Only the picture can be changed here, and the phone by another identity check. */
 export function GNBEditUserProfile(props: Props) {
   const { userProfileImg, userData, onChangeUserProfileImage, onChangePhoneNumber } = props;
   const { styles } = useResponsiveStyle(sheet);

@@ -3,7 +3,7 @@ import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import type { ScreenProps } from '@/core/navigation';
 import { CommonPhoneAuth } from '../identity/CommonPhoneAuth';
 
-/** Another identity check; what it finds goes to the profile screen below. */
+/** Another identity check. Its result goes to the profile screen below. */
 export default function GNBUserProfilePhoneAuthScreen({ navigation }: ScreenProps<'GNBUserProfilePhoneAuth'>) {
   const handBack = (person: PhoneAuthResult) => {
     deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person);

@@ -22,7 +22,7 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
   const { sendEvent } = useAnalytics();
   const { styles } = useResponsiveStyle(sheet);
   const { isVisible: isLeaving, openSheet: askToLeave, closeSheet: stay } = useBottomSheet();
-  // A sign-out empties the profile a moment before it closes the screen.
+  // After a sign-out the profile is gone a moment before the screen closes.
   const [known, setKnown] = useState(current);
   if (current && current !== known) setKnown(current);
   const profile = current ?? known;

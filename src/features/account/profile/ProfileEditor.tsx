@@ -22,7 +22,7 @@ import { useProfileImage } from './useProfileImage';
 
 type Props = { profile: UserProfile; navigation: ScreenProps<'GNBUserProfile'>['navigation'] };
 
-/** What can be changed of the profile, and the header's button that saves it. */
+/** The profile's form, and the header's button that saves it. */
 export function ProfileEditor({ profile, navigation }: Props) {
   const { write: updateUserProfile, isWriting: isSaving } = useWrite(accountWrites.updateUserProfile);
   const { form, isChanged, ...editing } = useProfileForm(profile);
@@ -50,7 +50,7 @@ export function ProfileEditor({ profile, navigation }: Props) {
   }, [navigation, isActive, isSaving]);
 
   return (
-    // What was changed while the rest is being sent would be lost with the screen.
+    // A change made while the form is being sent would be lost with the screen.
     <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
       <GNBEditUserProfile
         userProfileImg={image.imageUrl}

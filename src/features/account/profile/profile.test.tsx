@@ -70,7 +70,7 @@ test('the same number renews birthday and gender only; the default picture is se
   expect(form).not.toHaveProperty('imageToUpload');
 });
 
-test('a new person begins with empty fields; a refused album leads to the settings', async () => {
+test('a new user begins with empty fields; a refused album leads to the settings', async () => {
   await open('seoyeon');
   expect(screen.getByPlaceholderText('도로명 또는 지번 주소 입력')).toBeTruthy();
   expect(screen.getByText('직업 선택')).toBeTruthy();

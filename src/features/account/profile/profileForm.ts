@@ -27,7 +27,7 @@ export const formOf = ({ address, job, drivingPeriod, phone, birthday, gender }:
   gender: gender ?? undefined,
 });
 
-/** What the person has chosen or typed; the rest changes only along with it. */
+/** The values that the user can choose or type. The others change only along with these. */
 const choices = ({ address, job, drivingYears, phone }: ProfileEditForm) =>
   [address.address, address.detailAddress, job?.jobId, drivingYears, phone] as const;
 

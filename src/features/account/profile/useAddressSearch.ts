@@ -10,7 +10,7 @@ const addressesQuery = (keyword: string) =>
     enabled: keyword !== '',
   });
 
-/** What is typed, and what was found for the keyword that was last asked for: never for an earlier one. */
+/** The typed keyword, and the addresses for the last keyword that was searched. */
 export function useAddressSearch() {
   const [keyword, setKeyword] = useState('');
   const [asked, setAsked] = useState('');
@@ -26,9 +26,9 @@ export function useAddressSearch() {
       setKeyword(text);
       setAsked('');
     },
-    /** What was found stays until something else is typed. */
+    /** The found addresses stay until another keyword is typed. */
     clear: () => setKeyword(''),
-    /** Whoever comes back to the field after a vain search sees the tips again. */
+    /** After a search without a result the field shows the tips again. */
     startAnew: () => (rows?.length === 0 || hasFailed) && setAsked(''),
   };
 }

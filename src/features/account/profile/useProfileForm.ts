@@ -5,7 +5,7 @@ import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import { verifiedPerson } from '../identity/verifiedPerson';
 import { formOf, isFormChanged, type ProfileEditForm } from './profileForm';
 
-/** What is edited of the profile, begun from how it is known when the screen opens. */
+/** The fields of the profile's form, filled from the profile as it is when the screen opens. */
 export function useProfileForm(profile: UserProfile) {
   const [form, setForm] = useState(() => formOf(profile));
   const change = (changes: Partial<ProfileEditForm>) => setForm((before) => ({ ...before, ...changes }));

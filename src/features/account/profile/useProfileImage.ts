@@ -5,18 +5,18 @@ import { usePhotoPick } from '@/design-system/usePhotoPick';
 import type { PickedPhoto } from '@/platform/photos.types';
 
 const DEFAULT_PROFILE_IMAGE_URL = `${settings.KAVRIN_ASSETS_URL}/icon/x3/icon_user.png`;
-/** Longest edge in pixels. */
+/** The picture's longest edge, in pixels. */
 const LARGEST = 300;
 
 type ProfileImageChange = {
   isModified: boolean;
-  /** Of the shown picture. */
+  /** The address of the shown picture. */
   imageUrl: string;
   isDefaultImage: boolean;
   imageResponse?: PickedPhoto;
 };
 
-/** Another picture for the profile, which is sent when the profile is saved. */
+/** The profile's picture. A new one is sent when the profile is saved. */
 export function useProfileImage(storedUrl: string) {
   const [image, setImage] = useState<ProfileImageChange>({
     isModified: false,

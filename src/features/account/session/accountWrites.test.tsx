@@ -67,7 +67,7 @@ test('a saved profile is on the screen before the caller is told; what was empti
   expect((await world.calls()).findLast(({ method }) => method === 'POST')?.body).toEqual({});
 });
 
-test('a failed write is told by whoever asked, else by the dialog', async () => {
+test('a failed write is told by the screen that asked, else by the dialog', async () => {
   const session = await open();
   await world.next({ path: '/api/auth/security/alim', status: 500, times: 2 });
   const onError = jest.fn();

@@ -6,7 +6,7 @@ import { needed, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
 
-/** The push service learns of a person who agrees, and forgets one who does not. */
+/** Tells the push service of a user who agrees to marketing, and has it forget one who does not. */
 function followConsent(agree: boolean) {
   const id = cachedProfile()?.accountId;
   flarelane?.setUserId(agree && id ? String(id) : null);
@@ -15,7 +15,7 @@ function followConsent(agree: boolean) {
 
 const changesProfile = { changes: ['profile'], waits: true } as const;
 
-/** A person's own settings: each answer comes when the screens have the new data. */
+/** The user's own settings. Each write ends when the screens show the new data. */
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   ...changesProfile,
   send: async (form) => account.updateUserProfile(await stepsOfSession()(profileParts(form, cachedProfile()))),
@@ -35,7 +35,7 @@ const updateTermsAgree: Write<boolean, unknown> = {
   send: async (agree) => (await account.updateTermsAgreeState(agree)).data,
 };
 
-/** The one consent of the marketing page, which the server keeps in two places: it stands when both have it. */
+/** The consent of the marketing page. The server keeps it in two places, and both must have it. */
 const updateMarketingConsent: Write<boolean, unknown> = {
   ...changesProfile,
   send: async (agree) => {

@@ -3,8 +3,8 @@ import { thisSession } from '@/core/session';
 let latest: object | undefined;
 
 /**
- * A try to sign in, by whatever way. Only the latest one counts, and only until somebody is signed in: the answers to
- * earlier ones end without a word.
+ * Called when the user tries to sign in, in any way. The returned function tells whether this try is still the latest
+ * one and no session has begun since: otherwise its answer is ignored.
  */
 export function beginAttempt() {
   const mine = {};

@@ -12,14 +12,14 @@ import type { UserProfile, UserSetting } from '@/api/rest/account.types';
 import { now } from '@/core/clock';
 import { thisSession } from '@/core/session';
 
-/** As people count it in Korea: the year of birth is the first one. */
+/** The age as it is counted in Korea: the year of birth is the first one. */
 const ageOf = (birthday?: string | null) =>
   birthday ? String(now().getFullYear() - Number(birthday.slice(0, 4)) + 1) : '';
 
-/** What the trackers know of the person's automatic entries; nothing yet of somebody new. */
+/** The setting of automatic entry that the trackers know; undefined for a new user. */
 let reported: string | undefined;
 
-/** Whose events and pushes the following ones are. */
+/** Tells the trackers and the push service which user the following events belong to. */
 function introduce(profile: UserProfile) {
   reported = undefined;
   const id = String(profile.accountId);
@@ -49,8 +49,8 @@ export function reportAutoWrite(setting?: UserSetting) {
 }
 
 /**
- * The profile of whoever has just been signed in; nothing when it cannot be had, which ends no session. After an outage
- * the trackers still learn of them.
+ * Loads the new session's profile and tells the trackers of the user. Undefined when it cannot be loaded: the session goes
+ * on, and the trackers are told after the outage.
  */
 export const meetPerson = (): Promise<UserProfile | undefined> =>
   atLast(async () => {

@@ -25,9 +25,9 @@ import { endSession, forgetStoredData } from './signOut';
 import type { SignedUser } from './types';
 
 /**
- * Where a completed sign-in leads: to its return target if it has one; a new user to the first car and then to a few
- * words about themselves; who signs in again after the session has run out, to the screens that were open; everybody else
- * to the tab that is open below.
+ * Where a completed sign-in leads: to `skipProcess`, if it is given. Else a sign-up leads to the registration of the
+ * first car and to a few questions, a sign-in after the session has run out to the screens that were open, and any other
+ * to the open tab.
  */
 export type Ending = { skipProcess?: SkipProcess; isSignUp?: boolean };
 
@@ -40,7 +40,7 @@ function startSignUp(user: SignedUser, providerNm: SocialProviderName, { skipPro
   });
 }
 
-/** A link leads to the sign-in also while somebody is signed in: the next user must not find their data. */
+/** A link leads to the sign-in also while a user is signed in: the next one must not find their data. */
 async function endFormerSession() {
   if (!state.get(USER_ACCESS_TOKEN)) return forgetStoredData();
   const handOnPayments = await carryPayments();
@@ -50,8 +50,8 @@ async function endFormerSession() {
 }
 
 /**
- * Without a secure store that takes it, the session lasts until the app is closed. `isBack`: the user of the session that
- * has run out signs in again. All of theirs stays, and what could not be read with the old token is asked for again.
+ * Without a secure store that takes it, the session lasts until the app is closed. `isBack`: the same user signs in
+ * again. Then their data stay, and everything that has failed with the old token loads again.
  */
 async function startSession(token: string, user: SignedUser, isBack: boolean) {
   if (!isBack) await endFormerSession();
@@ -66,7 +66,7 @@ function leave({ skipProcess, isSignUp = false }: Ending, isBack: boolean) {
   const hasSteps = isSignUp && !skipProcess;
   state.set(IS_SIGN_UP_PROCESS, hasSteps);
   if (hasSteps) {
-    // A link that asked for the sign-in would tear the new person out of these steps.
+    // The link that asked for the sign-in would open above these steps.
     resetDeeplinkPath('sign-required');
     return customizeRoutesWithReset([
       { name: 'LoginSignUpAdditionalInfo' },
@@ -79,7 +79,7 @@ function leave({ skipProcess, isSignUp = false }: Ending, isBack: boolean) {
   void openLinkHeldForSignIn();
 }
 
-/** The trackers learn of the user when the profile has come, for which nobody waits. */
+/** Tells the trackers of the user once the profile has loaded. The sign-in does not wait for that. */
 async function reportSignIn({ providerNm }: SignedUser) {
   const isSameSession = thisSession();
   const profile = await meetPerson();
@@ -92,8 +92,8 @@ async function reportSignIn({ providerNm }: SignedUser) {
 /**
  * What follows a successful sign-in or sign-up. It ends in one of four ways: at the sign-up of a social account that
  * is new here, nowhere without a token, at the request to confirm the mail address, or signed in. Rejects when the
- * server does not answer before the session has begun. `isWanted` is false once whoever started it has turned back:
- * then it does not take place.
+ * server does not answer before the session has begun. `isWanted` turns false when the user leaves: then the
+ * session does not begin.
  */
 export async function postSignIn(user: SignedUser, ending: Ending, isWanted: () => boolean) {
   const { providerNm, accessToken, email = '' } = user;

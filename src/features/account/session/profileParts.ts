@@ -3,7 +3,7 @@ import type { GenderCode } from '@/api/rest/auth.types';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
-/** What a screen may change of the profile. What is empty stays as it is stored, but for what was emptied by hand. */
+/** The changes of a profile. Empty fields leave the stored value, except those that the user has emptied. */
 export type ProfileUpdateForm = {
   address?: Partial<Address>;
   /** Digits. */
@@ -12,7 +12,7 @@ export type ProfileUpdateForm = {
   phone?: string;
   birthday?: string;
   gender?: GenderCode;
-  /** Only then a picture is sent: the default one by its address, or the picked one. */
+  /** On: the picture is sent, the default one by its address or the picked one. */
   isModified?: boolean;
   isDefaultImage?: boolean;
   imageUrl?: string;

@@ -5,13 +5,13 @@ import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { onceBack } from '@/core/onceBack';
 import { push } from '@/platform/push';
 
-/** Where the account's pushes go; an empty token ends them. Nobody waits for it, and nobody has to know. */
+/** Sets the phone to which the account's pushes go; an empty token ends them. A failure is not shown. */
 export const updateFcmToken = ({ accountId = 0, firebaseToken }: { accountId?: number; firebaseToken: string }) =>
   void account.updateUserFcmToken({ accountId, firebaseToken }).catch(() => {});
 
 /**
- * Has the account's pushes sent to this phone, after an outage if need be. Nobody waits for the push token: the system may
- * still be asking whether they are welcome, and a user who has signed out by then gets none.
+ * Has the account's pushes sent to this phone, after an outage if need be. The push token may take its time, for the
+ * system may be asking the user for permission. After a sign-out it is not sent.
  */
 export async function welcomePushes(accessToken: string, pushToken: Promise<string | null>) {
   const firebaseToken = await pushToken;
@@ -24,8 +24,8 @@ export async function welcomePushes(accessToken: string, pushToken: Promise<stri
 }
 
 /**
- * Ends the phone's address for pushes with the session. The server may not have heard of the sign-out: what it still sends
- * to the old address is lost, and the next user has another one.
+ * Ends the phone's push token with the session. The server may not have heard of the sign-out: what it still sends to the
+ * old token is lost, and the next user has another one.
  */
 export async function dropPushToken() {
   const drop = () =>

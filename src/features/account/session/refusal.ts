@@ -10,7 +10,7 @@ const PROVIDER_NAME_LABEL: Record<ProviderName, string> = {
 };
 
 /**
- * Why the server said no. A lost connection or a stumbling server says nothing about what the person typed. The body's
+ * Why the server said no. A lost connection or an error of the server says nothing about the typed data. The body's
  * own code counts before the reply's status.
  */
 export function refusalOf(error: unknown): Partial<ServiceErrorBody> | undefined {
@@ -20,7 +20,7 @@ export function refusalOf(error: unknown): Partial<ServiceErrorBody> | undefined
 
 export const isTaken = (refusal?: Partial<ServiceErrorBody>) => refusal?.statusCode === 409;
 
-/** The provider of the account that exists already, as people know it. */
+/** The Korean name of the service that the existing account signs in with. */
 export const providerLabel = (refusal?: Partial<ServiceErrorBody>) =>
   PROVIDER_NAME_LABEL[refusal?.providerNm as ProviderName] ?? '';
 

@@ -6,7 +6,7 @@ import { thisSession } from '@/core/session';
 import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
 import type { Off } from '@/platform/off';
 
-/** Milliseconds from the tabs' first showing: a link that started the app has opened its screen, above which the sheet lies. */
+/** Milliseconds between the tabs' first showing and the sheet: a link that opens its screen then would close it. */
 const AFTER_START = 1000;
 
 function askToSignIn() {
@@ -22,8 +22,8 @@ function askToSignIn() {
 }
 
 /**
- * The server may take a stored session no more: then nothing of the account can be read until its user signs in again.
- * The sheet for that opens once a session. Whether it is the session that was refused, the profile tells.
+ * Asks the user to sign in again when the server no longer takes the session, once a session. A refused profile is the
+ * sign of that; when anything else is refused, the profile is asked for.
  */
 export function watchForRefusal(): Off {
   const { queryKey } = accountQuery.getUserProfile();

@@ -30,7 +30,7 @@ import { watchForRefusal } from './refusedSession';
 import { finishWithdrawal } from './signOut';
 
 let session: ReturnType<typeof useUserSignStatus>;
-/** The screen that a person signs in on; the others only have to be there. */
+/** The screen with the sign-in. The others are empty. */
 const openScreen = opener({
   LoginSelectType: drawing(() => {
     session = useUserSignStatus();
@@ -70,7 +70,7 @@ test.each<[string, SignInBody, SkipProcess | undefined, string[], token: string 
   ['a member by Kakao', kakao('hana'), undefined, ['MainBottomTab'], 'token-1003'],
   ['a stranger by Kakao', kakao('jiho'), undefined, ['MainBottomTab', 'LoginSelectType', 'LoginSignUpWithEmail'], null],
   [
-    'somebody whose address is not confirmed',
+    'a member whose address is not confirmed',
     byMail('yuna', 'yuna12345'),
     undefined,
     ['MainBottomTab', 'LoginSendEmail'],
@@ -102,7 +102,7 @@ test.each<[string, SignInBody, Plan?, (boolean | string)[]?]>([
     { path: '/api/auth/account/*', drop: true, times: 9 },
     undefined,
   ],
-])('%s blames whom it should', async (_, request, plan, failure) => {
+])('%s is told as what it is', async (_, request, plan, failure) => {
   if (plan) await world.next(plan);
   await signIn(request);
   const { state: hasFailed, providerNm, message } = session.signInFailed;
@@ -111,7 +111,7 @@ test.each<[string, SignInBody, Plan?, (boolean | string)[]?]>([
   expect([routes()?.length, await kept()]).toEqual([2, null]);
 });
 
-test('one press signs in once, and nobody who has turned back', async () => {
+test('two presses sign in once, and a user who has turned back is not signed in', async () => {
   await world.next({ path, hang: true });
   let both = Promise.resolve<unknown>(undefined);
   await act(async () => {
@@ -126,7 +126,7 @@ test('one press signs in once, and nobody who has turned back', async () => {
   expect([state.get(USER_ACCESS_TOKEN), await kept(), routes()]).toEqual(['', null, ['MainBottomTab']]);
 });
 
-test('who signs in over another user finds nothing of theirs, and waits for no profile', async () => {
+test('a user who signs in over another finds nothing of theirs, and waits for no profile', async () => {
   await signIn(minjun);
   const steps = ['MainBottomTab', 'LoginSignUpWithEmail', 'LoginSelectType'].map((name) => ({ name }));
   await act(async () => navigator.reset({ index: 2, routes: steps } as never));
@@ -138,7 +138,7 @@ test('who signs in over another user finds nothing of theirs, and waits for no p
   expect([routes(), await kept(), cachedProfile()]).toEqual([['MainBottomTab'], 'token-1002', undefined]);
 });
 
-test('a session that the server takes no more ends in the sheet, once, and the same user goes on where they were', async () => {
+test('a session that the server refuses opens the sheet once, and the same user goes on where they were', async () => {
   state.set(IS_APP_BOOTED, true);
   const off = watchForRefusal();
   const keep = () => store.plain.set('autoWriteTaskDataTemp', '[]');
@@ -246,7 +246,7 @@ const stored = async () => {
   return values.filter((value) => value !== null);
 };
 
-test('a sign-out leaves nothing of the account, and the next person never sees it', async () => {
+test('a sign-out leaves nothing of the account, and the next user never sees it', async () => {
   await signIn(minjun);
   await openSignIn();
   await waitFor(() => expect(session.userSetting).toBeDefined());
@@ -260,7 +260,7 @@ test('a sign-out leaves nothing of the account, and the next person never sees i
     queryClient.setQueryData([keys.JOB_LIST], { data: [] });
     for (const key of OF_THE_ACCOUNT) await store.plain.set(key, '7');
   });
-  // An answer about the first person that is still on its way when the second has signed in.
+  // The first user's profile is still on its way when the second has signed in.
   await world.next({ path: '/api/auth/auth/profile', hang: true });
   await act(async () => void session.getUserProfile());
   await act(() => session.signOut());
@@ -306,7 +306,7 @@ test('a deleted account is gone, and one that the server keeps stays signed in',
   expect(await kept()).toBe('token-1001');
   await act(() => session.withdrawal(reason));
   expect([await kept(), routes()]).toEqual([null, ['MainBottomTab']]);
-  // The phone's own address for pushes is not blanked first: the account is gone with it.
+  // No call empties the push token: it is gone with the account.
   expect((await world.calls()).filter(({ method }) => method === 'PUT')).toEqual([]);
   await openSignIn();
   await signIn(minjun);

@@ -28,19 +28,19 @@ import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
 import { dropPushToken, updateFcmToken } from './pushes';
 
-/** What the phone keeps of an account, with its lists of places. Dismissed guides belong to the phone. */
+/** The storage keys of an account. Its lists of places have others; dismissed guides belong to the phone. */
 const ACCOUNT_KEYS = [
   'accessToken',
   'signedInAs',
   'mainCarVehicleId',
-  // Whether and how payments record themselves, and those of the last minutes.
+  // Automatic entry: its switches, its mode, and the payments that have not been sent.
   'isNotificationAutoWriteON',
   'isSMSAutoWriteON',
   'autoWriteType',
   'autoWriteTaskDataTemp',
 ];
 
-/** For the end of a session, and before one begins: an earlier version left the last account's lists of places behind. */
+/** Called at the end of a session, and before one begins: an earlier version left the lists of places behind. */
 export const forgetStoredData = () =>
   Promise.allSettled([
     ...[...ACCOUNT_KEYS, ...nearbyListKeys()].map((key) => appStorage.removeLocalStorageItem(key)),
@@ -63,14 +63,14 @@ export async function endSession(keepsPushToken = false) {
   state.set(PROCEEDING_INSPECT_ID, '');
   state.set(IS_SIGN_UP_PROCESS, false);
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, '');
-  // Their stored copies go below, but whoever signs in at once would still see these.
+  // The stored copies are removed below. These would still be shown to the next user.
   state.set(IS_NOTIFICATION_AUTO_WRITE_ON, false);
   state.set(IS_SMS_AUTO_WRITE_ON, false);
   state.set(AUTO_WRITE_TYPE, 'AUTO');
   forgetAccountData();
-  // A question about the person's payment, say, is not the next one's to answer.
+  // A dialog about this user's payment, for example, must not wait for the next user.
   dropOverlays();
-  // What was heard, and how far, is shown above the contents.
+  // The player above the contents shows the episode that this user has heard.
   if (audio.queue.length > 0) audio.reset().catch(() => {});
   store.pageTraces.clear().catch(() => {});
   await forgetStoredData();
@@ -83,7 +83,7 @@ export async function signOut(keepsPushToken?: boolean) {
   resetRoutesToTop();
 }
 
-/** The account is gone: so is everything here that was its own. */
+/** Called after the account has been deleted: removes its data from the phone and from the push service. */
 async function leave() {
   void flarelane?.deleteUserData();
   await signOut(true);
@@ -98,7 +98,7 @@ export async function withdrawal(request: WithdrawalRequest) {
   await leave();
 }
 
-/** After a deletion whose answer was lost: whom the server lets in no more is gone, and is signed out here too. */
+/** After a deletion whose answer was lost: if the server no longer takes the session, the account is gone. */
 export async function finishWithdrawal() {
   const isGone = await stepsOfSession()(
     account.getUserProfile().then(

@@ -11,11 +11,11 @@ const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').
 export async function signWithBootUp(pushToken?: Promise<string | null>): Promise<boolean> {
   const token = await storedToken();
   if (!token) return false;
-  // The start does not wait for a slow phone for ever: somebody may have signed in meanwhile.
+  // The start does not wait long for a slow phone: the user may have signed in meanwhile.
   if (state.get(USER_ACCESS_TOKEN)) return true;
   setAuthorization(token);
   state.set(USER_ACCESS_TOKEN, token);
-  // Nobody waits for the profile here: whatever else the start loads of the person is asked for at the same time.
+  // Not waited for: the start loads the user's other data at the same time.
   void meetPerson().then(() => pushToken && welcomePushes(token, pushToken));
   return true;
 }

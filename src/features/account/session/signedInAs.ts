@@ -4,11 +4,11 @@ import type { SignedUser } from './types';
 
 const KEY = 'signedInAs';
 
-/** Names an account by what its owner signs in with, in a form that tells nobody what that is. */
+/** A digest of the address or social account that the user signs in with. */
 const nameOf = ({ providerNm, providerId, email }: SignedUser) =>
   digest(`${providerNm} ${providerNm === 'kavrin' ? email?.toLowerCase() : providerId}`);
 
-/** Whose session the phone keeps: by this a user is known who signs in again after the session has run out. */
+/** The name of the session's account. It tells whether the same user signs in again after the session has run out. */
 export const signedInAs = {
   isSame: async (user: SignedUser) =>
     (await appStorage.getLocalStorageItem<string>(KEY).catch(() => null)) === nameOf(user),

@@ -1,8 +1,8 @@
 import type { AuthUser } from '@/api/rest/auth.types';
 
-/** What a sign-in or sign-up answered, and what the app knows beside it. */
+/** The answer to a sign-in or sign-up, with what the app has sent. */
 export type SignedUser = AuthUser & {
-  /** As it was sent; empty when the social service told none. */
+  /** The address as it was sent; empty when the social service gives none. */
   email?: string;
   /** The picture of the social account. */
   socialImageUrl?: string;

@@ -6,7 +6,7 @@ import { account } from '@/api/rest/account';
 import { useUser } from '@/core/atoms';
 import { reportAutoWrite } from './person';
 
-/** What the account wants to be told by push; null where the server has nothing yet. */
+/** The account's switches for notifications; null where the server has none yet. */
 export function useNotificationSetting() {
   const { isSignedIn } = useUser();
   return useQuery({
@@ -37,7 +37,7 @@ export function useUserSetting() {
   return { userSetting: setting, getUserSetting: userSetting.refetch };
 }
 
-/** The signed-in account's profile and settings. Who needs the profile alone takes `useProfile`. */
+/** The signed-in account's profile and settings. For the profile alone there is `useProfile`. */
 export function useAccountRecords() {
   const notificationSetting = useNotificationSetting();
   return {

@@ -15,7 +15,7 @@ import type { SignedUser } from './types';
 
 export type SignInFailure = {
   state: boolean;
-  /** Of the account that exists already, as people know it. */
+  /** The Korean name of the service that the existing account signs in with. */
   providerNm: string;
   message: '' | 'already-signed-up' | 'invalid-mail-pass';
 };
@@ -26,7 +26,7 @@ const NO_SIGN_UP_FAILURE = { state: false, providerNm: '' };
 const credentialsOf = ({ providerNm, mail, password = '', providerId = '' }: SignUpForm): SignInBody =>
   providerNm === 'kavrin' ? { providerNm, mail: mail ?? '', password } : { providerNm, providerId, mail };
 
-/** The answer of an account that stands already, for the one whose it is. */
+/** Signs in to the account that an earlier try has made. */
 const findAccount = (form: SignUpForm) =>
   auth.signIn(credentialsOf(form)).then(
     (reply) => (reply.data.accessToken ? reply : undefined),
@@ -36,7 +36,7 @@ const findAccount = (form: SignUpForm) =>
     },
   );
 
-/** Sign-ups that no answer has come to: each may have made its account, which would refuse the next try. */
+/** Sign-ups without an answer. Each may have made its account, and the server would refuse the next try. */
 const unanswered = new Set<string>();
 
 const signingUp: Write<SignUpForm, { data: AuthUser }> = {
@@ -74,7 +74,7 @@ export function useSignIn() {
   const { isHere } = usePresence();
   const asked = useRef('');
 
-  /** Another way may be tried while one hangs; a second press for the same one changes nothing. */
+  /** The user may try another way while one hangs. A second press for the same way does nothing. */
   const signIn = async (request: SignInBody, socialImageUrl?: string, skipProcess?: SkipProcess) => {
     const question = JSON.stringify(request);
     if (asked.current === question) return;
@@ -122,7 +122,7 @@ export function useSignIn() {
   return {
     signInFailed,
     signUpFailed,
-    /** A sign-in or sign-up waits for its answer. */
+    /** A sign-in or sign-up is under way. */
     isSigning: isSigningIn || signUpWrite.isWriting,
     signIn,
     signUp,

@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { navigation: { goBack: () => void }; onSendEventPress?: () => void };
 
-/** Nothing but the way back. */
+/** A header with a back button only. */
 export function GNBUserLoginSelectTypeHeader({ navigation, onSendEventPress }: Props) {
   const { top } = useSafeAreaInsets();
   const { white } = useKVTheme();

@@ -27,7 +27,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Whoever leaves without having signed in no longer waits for the link that asked for it. */
+/** A user who leaves without signing in no longer wants the link that asked for it. */
 const dropHeldLink = () => {
   if (!state.get(USER_ACCESS_TOKEN)) resetDeeplinkPath('sign-required');
 };
@@ -37,7 +37,7 @@ const EMAIL_BUTTONS = [
   { screenName: 'LoginSignUpWithEmail', title: '회원가입' },
 ] as const;
 
-/** The door to every sign-in and sign-up. */
+/** The entry to all ways of signing in and up. */
 export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelectType'>) {
   const skipProcess = route.params?.skipProcess;
   const { signInWith, busy, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);

@@ -32,7 +32,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Tells where a mail has gone. After a sign-up it waits there until the address is confirmed. */
+/** Tells where a mail has been sent. After a sign-up the user stays here until the address is confirmed. */
 export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEmail'>) {
   const { email = '', from = 'findPass', authUser, skipProcess } = route.params ?? {};
   const check = useMailConfirmation(authUser, skipProcess);

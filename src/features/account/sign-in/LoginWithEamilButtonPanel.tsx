@@ -12,7 +12,7 @@ type Props<Name extends RouteName> = {
   onPress: (screenName: Name, from?: string) => unknown;
 };
 
-/** Small texts in one row that lead to other screens of the sign-in. */
+/** A row of small links to other screens of the sign-in. */
 export function LoginWithEamilButtonPanel<Name extends RouteName>({ buttonList, onPress }: Props<Name>) {
   const { gray200, gray500 } = useKVTheme();
   return (

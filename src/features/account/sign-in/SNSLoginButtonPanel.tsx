@@ -48,14 +48,14 @@ const sheet = () => {
       borderWidth: 1,
       borderRadius: adjustScale(8),
     },
-    /** The labels stand in the middle, whatever their icon's width. */
+    /** Outside the row, so that the labels are centred. */
     icon: { position: 'absolute', left: adjustScale(16) },
   } as const;
 };
 
 type Props = {
   onPress: (provider: SocialProviderName) => unknown;
-  /** Whose sign-in is under way: none can be started meanwhile. */
+  /** The service whose sign-in is under way. Until it ends, no other can be started. */
   busy?: SocialProviderName;
 };
 

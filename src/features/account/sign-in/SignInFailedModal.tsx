@@ -3,7 +3,7 @@ import type { SignInFailure } from '../session/useSignIn';
 
 type Props = {
   failure: SignInFailure;
-  /** What to say when no other account is in the way. */
+  /** The text for every refusal but that of an address that another account has. */
   refusedText: string;
   onConfirmPress: () => void;
 };

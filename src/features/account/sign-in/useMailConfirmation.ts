@@ -9,8 +9,8 @@ import type { SignedUser } from '../session/types';
 import { useUserSignStatus } from '../useUserSignStatus';
 
 /**
- * Completes the sign-in once the person has confirmed the mail address: when they say so, and by itself whenever they
- * come back to the app, mostly from their mail.
+ * Completes the sign-in once the user has confirmed the mail address: at a press of the button, and by itself whenever
+ * the user comes back to the app, mostly from their mail.
  */
 export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipProcess) {
   const { getInitialStatus, postSignIn } = useUserSignStatus();
@@ -19,14 +19,14 @@ export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipPro
 
   const confirm = async () => {
     if (!authUser?.accessToken || !isHere()) return;
-    // Somebody else may have tried to sign in since.
+    // Another account may have tried to sign in since.
     setTempAuthorization(authUser.accessToken);
     const { isValidated } = await getInitialStatus();
     if (!isValidated || !isHere()) return;
     sendAnalyticsEvent('SIGN_UP_EMAIL_AUTH_COMPLETE_CLICK');
     await postSignIn(authUser, { skipProcess, isSignUp: true });
   };
-  /** Whoever asks while a check is under way waits for that one. */
+  /** A call while a check is under way waits for that one. */
   const check = () => {
     underWay.current ??= confirm().finally(() => {
       underWay.current = undefined;

@@ -14,13 +14,13 @@ const CLICKS: Record<SocialProviderName, ActionEventKey> = {
   apple: 'SIGN_IN_APPLE_CLICK',
 };
 
-/** The service's own window first, then the account that belongs to whoever signed in there. */
+/** The sign-in by a social service: first in the service's own window, then at our server. */
 export function useSocialSignIn(skipProcess?: SkipProcess) {
   const { signIn, isSigning, signInFailed, resetSignFailed } = useUserSignStatus();
   const [provider, setProvider] = useState<SocialProviderName>();
   const isAsking = useRef(false);
 
-  // Whoever comes back from a service's app by hand leaves its question without an answer for ever.
+  // A user who comes back from the service's app by hand has given no answer, and none will come.
   useEffect(
     () =>
       lifecycle.on((state) => {
@@ -38,7 +38,7 @@ export function useSocialSignIn(skipProcess?: SkipProcess) {
       setProvider(asked);
       void signIn({ providerId, providerNm: asked, mail }, picture, skipProcess);
     } catch (error) {
-      // The message alone: a service's error may carry the person's data.
+      // Only the message: a service's error may contain the user's data.
       if (!(error instanceof SocialSignInCancelled)) console.warn(`${asked}:`, (error as Error).message);
     } finally {
       isAsking.current = false;
@@ -46,9 +46,9 @@ export function useSocialSignIn(skipProcess?: SkipProcess) {
   }
 
   return {
-    /** Not to be waited for: see above. */
+    /** Returns nothing to wait for: the service's answer may never come. */
     signInWith: (asked: SocialProviderName) => void ask(asked),
-    /** Whose person our own server is being asked about. */
+    /** The service whose account is being signed in at our server. */
     busy: isSigning ? provider : undefined,
     signInFailed,
     resetSignFailed,

@@ -10,11 +10,11 @@ import { verifiedPerson } from '../identity/verifiedPerson';
 import { useUserSignStatus } from '../useUserSignStatus';
 import { SignUpFailedModal } from './SignUpFailedModal';
 
-/** Who the new user is. A social account is complete then; the others still need an address and a password. */
+/** Verifies a new user. Then a social account is signed up; the others still need an address and a password. */
 export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<'LoginPhoneAuth'>) {
   const { signUpInfo, marketingAgree = false, skipProcess } = route.params ?? {};
   const { signUp, isSigning, signUpFailed, resetSignFailed } = useUserSignStatus();
-  /** Verified already: another try to sign up asks for no second verification. */
+  /** The verified user: another try to sign up needs no second verification. */
   const [verified, setVerified] = useState<PhoneAuthResult>();
 
   const goOn = (userInfo: PhoneAuthResult) => {

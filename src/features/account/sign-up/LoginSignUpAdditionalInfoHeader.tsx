@@ -2,7 +2,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 
-/** These steps go forward only: they are left, not gone back from. */
+/** A header without a back button: the steps of the sign-up can only be closed. */
 export function LoginSignUpAdditionalInfoHeader(props: KVNavigationHeaderProps) {
   const { sendEvent } = useAnalytics();
   const close = () => {

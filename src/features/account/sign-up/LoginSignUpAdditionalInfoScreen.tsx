@@ -20,7 +20,7 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
   const [drivingYears, setDrivingYears] = useState('');
   const [isJobListOpen, setJobListOpen] = useState(false);
 
-  // Not when it is mounted: whoever gives up the registration above is still in the sign-up, and is led here.
+  // Not when it is mounted: a user who gives up the car's registration, which lies above, is still signing up.
   useFocusEffect(useCallback(() => state.set(IS_SIGN_UP_PROCESS, false), []));
 
   const finish = () => {

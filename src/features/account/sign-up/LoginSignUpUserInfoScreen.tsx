@@ -13,7 +13,7 @@ import { SignUpFailedModal } from './SignUpFailedModal';
 
 const error = (text: string) => ({ type: 'error', text });
 
-/** The message belongs to what has been typed: an empty field has none. */
+/** The error under a field. An empty field has none. */
 const complaint = (value: string, isRight: boolean, feedback: { type: string; text: string }) =>
   value && !isRight ? { isError: true, feedback } : {};
 

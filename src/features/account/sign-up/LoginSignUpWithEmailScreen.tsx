@@ -29,7 +29,7 @@ const refusalNotice = (today: Date) =>
 
 *마이페이지 > 설정에서 변경 가능`;
 
-/** The consents that every new account begins with, whatever it signs in by. */
+/** The consents: the first step of every sign-up. */
 export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'LoginSignUpWithEmail'>) {
   const { signUpInfo, skipProcess } = route.params ?? {};
   const group = useCheckBoxGroup({ itemList: CONSENTS });

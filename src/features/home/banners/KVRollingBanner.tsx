@@ -30,11 +30,11 @@ type Props<Banner extends AppBanner> = BannerSize & {
 
 const TURN_INTERVAL = 3000;
 
-/** Before the first banner stands a copy of the last, behind the last one of the first: the list seems to have no end. */
+/** The banners between a copy of the last and a copy of the first, so that the list seems endless. */
 const endless = <Banner,>(banners: Banner[]) =>
   banners.length > 1 ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
 
-/** The place of the same banner among the originals. */
+/** The place of a copy's original. */
 const original = (index: number, count: number) => (index === 0 ? count : index > count ? 1 : index);
 
 const sheet = () => {
@@ -50,7 +50,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Banners that turn by themselves, one a page, across the window's full width. Without banners there is nothing. */
+/** Banners that turn by themselves, one a page, across the full width. Draws nothing without banners. */
 export function KVRollingBanner<Banner extends AppBanner>(props: Props<Banner>) {
   // Another list starts at its first banner.
   const list = props.banners.map(({ id }) => id).join();
@@ -93,7 +93,7 @@ function Roll<Banner extends AppBanner>(props: Props<Banner>) {
     if (way > 0.1 || count < 2) return;
     shown.current = original(index, count);
     setPosition(shown.current);
-    // Only at rest: a jump on the way there would be seen.
+    // Only at rest: while the list moves, the user would see the jump.
     if (way < 0.01 && index !== shown.current) {
       pages.current?.scrollTo({ x: shown.current * windowWidth, animated: false });
     }
@@ -112,7 +112,7 @@ function Roll<Banner extends AppBanner>(props: Props<Banner>) {
         contentOffset={{ x: count > 1 ? windowWidth : 0, y: 0 }}
         scrollEventThrottle={16}
         onScroll={follow}
-        // Browsers tell of touches only; on phones a touch ends where its drag begins.
+        // Browsers have no events for drags. On phones a touch ends when its drag begins.
         {...(Platform.OS === 'web'
           ? { onTouchStart: hold, onTouchEnd: letGo, onTouchCancel: letGo }
           : { onScrollBeginDrag: hold, onScrollEndDrag: letGo })}

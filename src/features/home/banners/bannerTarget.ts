@@ -2,7 +2,7 @@ import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import type { AppBanner } from '@/api/rest/banner.types';
 import type { NavigationType } from '@/gates/shortcuts/openShortcut';
 
-/** What a banner leads to besides its address. */
+/** Where a banner leads, if not simply to its address. */
 type BannerTarget = {
   navigationType?: NavigationType;
   /** With "screen" a key of `ShortcutScreenList`, with "webview" one of `OutLink`, with "tab" a bottom tab's route. */
@@ -13,10 +13,10 @@ type BannerTarget = {
   hasHeader?: boolean;
 };
 
-/** A banner as screens take it. */
+/** A banner with its target. */
 export type TargetedBanner = AppBanner & { target?: BannerTarget };
 
-/** As the banner's makers write it; whatever stands in it comes from outside. */
+/** The JSON in a banner's subtitle. It is written by hand and may contain anything. */
 type Subtitle = {
   outLink?: { service?: string };
   shortcut?: { service?: string; params?: object; eventName?: ActionEventKey };
@@ -33,7 +33,7 @@ function read(text: string): Subtitle {
   }
 }
 
-/** The target that a banner's subtitle names; of several, the first in this order. */
+/** The target in a banner's subtitle. If it names several, the first in this order counts. */
 export function stringToTargetType(text?: string | null): BannerTarget | undefined {
   const { outLink, shortcut, tab, hasHeader } = text ? read(text) : {};
   if (outLink) return { shortcutId: outLink.service, navigationType: 'webview' };
@@ -45,7 +45,7 @@ export function stringToTargetType(text?: string | null): BannerTarget | undefin
   return hasHeader ? { hasHeader: true } : undefined;
 }
 
-/** For queries: the banners in the server's order, each with its target; one without a picture shows nothing. */
+/** For queries: adds the targets, and leaves out banners without a picture. */
 export const withTargets = (banners: AppBanner[]): TargetedBanner[] =>
   banners
     .filter(({ preview }) => preview?.url)

@@ -9,7 +9,7 @@ export function useBannerNavigation() {
   const { sendEvent } = useAnalytics();
   const { openNamedShortcut } = useNoticedShortcuts();
   return {
-    /** The banner's screen, behind its gates; without one its address, in the system's browser or in the app. */
+    /** Opens the banner's screen, behind its gates, or else its address, in the browser or in the app. */
     bannerNavigate: async ({ target = {}, open_browser, url, title }: TargetedBanner) => {
       const { navigationType, shortcutId, optionalParams, eventName, hasHeader } = target;
       if (navigationType && shortcutId) {

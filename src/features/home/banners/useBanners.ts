@@ -31,14 +31,14 @@ const combine = (results: UseQueryResult<TargetedBanner[]>[]) => ({
   serviceBanner: results[0]?.data ?? NONE,
 });
 
-/** The banners that the home starts with, and the way to where a tapped one leads. */
+/** The banners that load at the start, and `bannerNavigate`, which opens a tapped one. */
 export function useBanners() {
   const { haveSettled, serviceBanner } = useQueries({ queries: QUERIES, combine });
   const isBannerLoaded = useRef(false);
-  // A funnel that has failed is pending again when it is asked anew: what waited for it must not wait twice.
+  // A failed funnel is pending again when it reloads. The splash must not wait a second time.
   isBannerLoaded.current ||= haveSettled;
   return {
-    /** On once every funnel has arrived or finally failed. */
+    /** On once every funnel has loaded or failed. */
     isBannerLoaded: isBannerLoaded.current,
     serviceBanner,
     ...useBannerNavigation(),

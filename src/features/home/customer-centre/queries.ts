@@ -8,7 +8,7 @@ export const noticesQuery = queryOptions({
   select: ({ data }) => data.filter(({ type }) => type === 'notice'),
 });
 
-/** Its two signs arrive as entities; other ones are meant as they stand. */
+/** The server writes "<" and ">" as entities, and no other character. */
 const plain = (answer: string) => answer.replaceAll('&gt;', '>').replaceAll('&lt;', '<');
 
 export const FAQ_CATEGORIES = [
@@ -17,7 +17,7 @@ export const FAQ_CATEGORIES = [
   { id: 3, title: '계정관리' },
 ];
 
-/** Questions with their answers by category; those of no known one are left out. */
+/** Questions and answers by category. Those of an unknown category are left out. */
 export const faqQuery = queryOptions({
   queryKey: [queryKeyRegistry.CUSTOMER_CENTER_FAQ],
   queryFn: () => kavrinApi.driver.getFAQ(),

@@ -5,7 +5,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { withCars } from '@/gates/withMainCar';
 import { EventImageWithButton } from './EventImageWithButton';
 
-/** A car whose maker takes part is linked at once; everybody else registers one first. */
+/** Links the main car if its maker takes part. Other users register a car first. */
 const link = () =>
   withCars((mainCar) => {
     if (mainCar && String(mainCar.makerId) in CONNECTED_CAR_LIST) push('GNBMyCarConnected', { selectedCar: mainCar });

@@ -5,7 +5,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 
 type Props = { buttonText: string; onPress: () => unknown; children: ReactNode };
 
-/** A promotion to scroll through, with the way on below it. */
+/** A promotion that scrolls, with a button below it. */
 export const EventPage = ({ buttonText, onPress, children }: Props) => (
   <SubScreenView>
     <ScrollView>{children}</ScrollView>

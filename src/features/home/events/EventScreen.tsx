@@ -12,7 +12,7 @@ import { BANNER_TYPE } from '../banners/useBanners';
 
 const sheet = () => ({ list: { padding: KVStyles().basePadding, gap: KVStyles().adjustScale(16) } });
 
-/** Every event: those that the caller shows, else the month's. */
+/** The list of events: the caller's banners, or else those of the month. */
 export default function EventScreen({ route }: ScreenProps<'Event'>) {
   const banners = useBanner({ funnel: BANNER_TYPE.life });
   const { bannerNavigate } = useBannerNavigation();

@@ -9,12 +9,12 @@ type Props = {
   /** In design points, like `logoGap`. */
   logoSize?: number;
   logoGap?: number;
-  /** Points in ten milliseconds. */
+  /** In points per ten milliseconds. */
   speed?: number;
   isReverse?: boolean;
 };
 
-/** Logos that pass by without an end: the list stands there twice, and moves on by its own length. */
+/** An endless row of passing logos. The list is drawn three times and moves by its own length. */
 export function VehicleInspectRollingLogoImage(props: Props) {
   const { logoImageList, logoSize = 64, logoGap = 4, speed = 1, isReverse = false } = props;
   const { adjustScale } = useKVStyles();

@@ -16,7 +16,7 @@ async function isSilenced() {
   return false;
 }
 
-/** Asks once a visit to allow the phone's notifications, where they are off. */
+/** Asks the user, once a visit, to allow notifications on the phone. */
 export function DeviceNotificationPrompt() {
   const { hasNotificationPermission, openSettings } = useKVPermissions();
   const [isOpen, setOpen] = useState(false);

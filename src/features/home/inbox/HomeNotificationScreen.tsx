@@ -12,7 +12,7 @@ import { DeviceNotificationPrompt } from './DeviceNotificationPrompt';
 import { NotificationItem } from './NotificationItem';
 import { useNotification } from './useNotification';
 
-/** The messages of the last months. */
+/** The inbox: the messages of the last 90 days. */
 export default function HomeNotificationScreen() {
   const { adjustScale } = useKVStyles();
   const { notificationList, updateReadState } = useNotification();

@@ -4,7 +4,7 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How long ago a message was sent; its date once that is days. */
+/** How long ago a message was sent; after some days, its date. */
 export function timeAgo(sentAt: string, now: Date) {
   const seconds = dayjs(now).diff(sentAt, 'second');
   if (seconds < MINUTE) return '지금';

@@ -20,10 +20,10 @@ const reading: Write<Message, unknown> = {
     ]),
 };
 
-/** What fails here stays unread, and is marked at the next tap: nobody is told. */
+/** Marks a message as read. A failure is not shown: the next tap tries again. */
 const updateReadState = (message: Message) => carryOut(reading, message).catch(() => {});
 
-/** What the server has sent to the signed-in account. */
+/** The messages that the server has sent to the signed-in account. */
 export function useNotification() {
   const { isSignedIn } = useUser();
   const notificationList = usePages({

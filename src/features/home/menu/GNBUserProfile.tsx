@@ -10,9 +10,9 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   userName: string;
   userProfileImg: string;
-  /** Somebody is signed in, whether or not the name is known. */
+  /** On also while the name is still loading. */
   isSignedIn: boolean;
-  /** The name cannot be had. */
+  /** The profile could not be loaded. */
   hasFailed: boolean;
   onPress: () => unknown;
 };
@@ -27,7 +27,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Who is signed in, and the way to the profile or to the sign-in. */
+/** The signed-in user's name and picture. It leads to the profile, or else to the sign-in. */
 export function GNBUserProfile({ userName, userProfileImg, isSignedIn, hasFailed, onPress }: Props) {
   const { gray500 } = useKVTheme();
   const { styles } = useResponsiveStyle(sheet);

@@ -140,7 +140,7 @@ export function useGnbMenuList() {
   const { totalPoint } = usePaymentPoint();
   return {
     gnbMenuSectionList: MENU_SECTIONS,
-    /** For those who are signed in. */
+    /** Only for signed-in users. */
     gnbPaymentSection: paymentSection(totalPoint, couponList?.length),
   };
 }

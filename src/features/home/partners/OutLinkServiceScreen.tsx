@@ -21,10 +21,10 @@ function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
   const { profile, hasNoProfile, getUserProfile } = useProfile();
-  /** With what was known of the user when the page opened: another address would load it anew. */
+  /** Fixed once the profile is there: another address would load the page anew. */
   const [address, setAddress] = useState(entry.queryString ? undefined : entry.url);
   if (!address && profile) setAddress(partnerAddress(entry, profile));
-  // The chauffeur's page may have changed what is known of the person.
+  // The user may have changed their profile on the chauffeur's page.
   useEffect(() => (isChauffeur ? () => void getUserProfile() : undefined), [isChauffeur, getUserProfile]);
   if (!address) return hasNoProfile ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />;
   return (
@@ -45,11 +45,11 @@ export default function OutLinkServiceScreen({ navigation, route }: ScreenProps<
   const { linkItem } = route.params;
   const entry = rowOf(OutLink, linkItem);
   const [isThere, setThere] = useState(false);
-  // A page that has the whole screen brings its own way out, once it is there.
+  // A page without the app's header has a close button of its own, once it has loaded.
   const hasHeader = !isThere || Boolean(entry?.title && entry.hasHeader);
   const { top } = useSafeAreaInsets();
   useLayoutEffect(() => {
-    // Older links name services here that have pages of their own by now.
+    // Older links come here for services that have their own promotion today.
     if (!entry && isSponsored(linkItem)) {
       navigation.dispatch(StackActions.replace('SponsoredServicesPromotion', { serviceId: linkItem }));
     }

@@ -22,7 +22,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Help at the roadside, free for the sponsoring insurer's customers: others learn how to become one. */
+/** The promotion of the sponsoring insurer's roadside help, which is free for its customers. */
 export default function SponsoredInsuranceEmergencyPromotionScreen({
   navigation,
 }: ScreenProps<'SponsoredInsuranceEmergencyPromotion'>) {

@@ -9,7 +9,7 @@ import { EventPage } from '../events/EventPage';
 import { NoService } from './NoService';
 import { isSponsored, SPONSORED_SERVICES_LIST } from './sponsoredServices';
 
-/** What a partner offers; its button leads on to the partner's page, in this screen's place. */
+/** The promotion of a partner's service. Its button replaces it with the partner's page. */
 export default function SponsoredServicesPromotionScreen({
   navigation,
   route,
@@ -19,10 +19,10 @@ export default function SponsoredServicesPromotionScreen({
   const service = isSponsored(serviceId) ? SPONSORED_SERVICES_LIST[serviceId] : undefined;
   const { sendEvent } = useAnalytics();
   useLayoutEffect(() => navigation.setOptions({ title: service?.headerTitle ?? '' }), [navigation, service]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, whoever signs in meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also after another sign-in
   useEffect(() => {
     if (service?.analytics) sendEvent(service.analytics);
-    // Partners change their posters under the same name.
+    // Partners replace their posters without another file name.
     forgetPictures();
   }, []);
   if (!service) return <NoService />;

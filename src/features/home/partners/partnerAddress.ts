@@ -1,7 +1,7 @@
 import type { UserProfile } from '@/api/rest/account.types';
 import type { OutLinkEntry } from '@/gates/shortcuts/outLinks';
 
-/** A partner's page with what its entry says it may know of the person, and nothing else. */
+/** The address of a partner's page, with the user's data that its entry names and no others. */
 export function partnerAddress({ url, queryString }: OutLinkEntry, profile: Partial<UserProfile>) {
   if (!queryString) return url;
   const values = { EMAIL: profile.mail, BIRTH: profile.birthday };

@@ -3,13 +3,13 @@ import { settings } from '@/core/settings';
 
 type SponsoredService = {
   headerTitle: string;
-  /** In the server's folder of promotions. */
+  /** A file in the server's folder of promotions. */
   imageFileName: string;
   /** Width to height. */
   imageRatio: number;
   /** Sent when the promotion is seen. */
   analytics?: ActionEventKey;
-  /** The picture's own empty strip goes under the header. */
+  /** On: the empty strip at the picture's top is hidden under the header. */
   removeExtraPadding?: boolean;
   buttonTitle: string;
   link: string;

@@ -42,7 +42,7 @@ const sheet = () => {
       borderRadius: adjustScale(12),
     },
     caption: { paddingHorizontal: basePadding, paddingTop: adjustScale(20), paddingBottom: adjustScale(6) },
-    /** As high as the switches: what stands below them stays in its place. */
+    /** As high as the switches, so that the row below them does not move. */
     waiting: { height: adjustScale(332) },
   } as const;
 };
@@ -75,7 +75,7 @@ const Caption = ({ text }: { text: string }) => {
   );
 };
 
-/** What the account wants to be told by push. */
+/** The switches for notifications. */
 export default function GNBSettingNotificationScreen() {
   const { isAllowed, openSettings } = usePhoneNotifications();
   const setting = useNotificationSetting();

@@ -11,12 +11,12 @@ type Props = {
   title: string;
   desc: string;
   field: NotificationField;
-  /** As the server has it. */
+  /** The server's value. */
   stored: boolean;
   onChanged?: (isOn: boolean) => void;
 };
 
-/** Turns at once, also while an earlier turn is on its way: the last one counts. It turns back when the server refuses. */
+/** One switch. It shows the last choice at once, also while an earlier one is being sent, and turns back on failure. */
 export function NotificationSwitch({ title, desc, field, stored, onChanged }: Props) {
   const { write } = useWrite(accountWrites.updateNotificationSetting);
   const waiting = useWaiting(accountWrites.updateNotificationSetting, { [field]: true });

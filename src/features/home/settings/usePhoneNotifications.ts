@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
 
-/** Whether the phone lets notifications through; looked at again whenever the person comes back to the app. */
+/** Whether the phone allows notifications; checked again whenever the user comes back to the app. */
 export function usePhoneNotifications() {
   const { hasNotificationPermission, checkPermission, openSettings } = useKVPermissions();
   const [isAllowed, setAllowed] = useState(true);
@@ -10,7 +10,7 @@ export function usePhoneNotifications() {
   useEffect(() => {
     const show = (answer: Promise<boolean>) => void answer.then(setAllowed, () => {});
     show(hasNotificationPermission());
-    // Android's question covers the app even where it is answered already: asked on coming back, it would never end.
+    // Only a check: asking for the permission leaves the app for a moment, and the return would ask again without end.
     const look = async () => (await checkPermission('NOTIFICATIONS')) === 'granted';
     return lifecycle.on((state) => state === 'active' && show(look()));
   }, []);

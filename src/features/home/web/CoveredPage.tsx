@@ -8,27 +8,27 @@ import { PageCover } from './PageCover';
 
 type Props = Omit<PageViewProps, 'source'> & {
   source: { uri: string };
-  /** Off: what the page needs to know is still on its way. */
+  /** Off: the data that the page needs are still loading. */
   isReady?: boolean;
-  /** On: the page shows when its first load has ended. */
+  /** On: the page is hidden until its first load has ended. */
   hasLoading?: boolean;
-  /** Closes the screen, where the page would have brought the button for it. */
+  /** Closes the screen, for a page whose own header would have the button. */
   onLeave?: () => void;
-  /** A sheet lies over the page's lower part: what stands in for the page keeps above it. */
+  /** On: a sheet lies over the page's lower part. The cover's message stands above it. */
   isBelowSheet?: boolean;
 };
 
 /** Milliseconds after which a page that has not come counts as failed. Should it come after all, it shows. */
 const LOAD_LIMIT = 15_000;
 
-/** `returns`: an outage was to blame, and the page will be asked for again by itself. */
+/** `returns`: the page has failed in an outage and will load again by itself. */
 type State = { is: 'loading' | 'shown' | 'failed'; returns?: boolean };
 
-/** Further pages may have been sent a form, which must not go out twice without a tap. */
+/** Only a first page returns by itself: a later one may have been sent a form, which must not go out twice. */
 const afterLoad = ({ ok, status, canGoBack }: PageLoaded): State =>
   ok ? { is: 'shown' } : { is: 'failed', returns: !canGoBack && (status === 0 || status >= 500) };
 
-/** A web page, or what stands in for it: a wait, or word of its failure with another try. */
+/** A web page, covered while it loads and when it has failed. */
 export function CoveredPage({
   ref,
   source,
@@ -36,9 +36,10 @@ export function CoveredPage({
   hasLoading = true,
   onLeave,
   isBelowSheet,
-  ...props
+  onLoad,
+  style,
+  ...view
 }: Props) {
-  const { onLoad, style, ...view } = props;
   const page = useRef<PageHandle>(null);
   const [state, setState] = useState<State>({ is: 'loading' });
 
@@ -73,7 +74,7 @@ export function CoveredPage({
             setState(afterLoad(loaded));
             onLoad?.(loaded);
           }}
-          // Laid out while it is hidden: a page measures itself as it loads.
+          // Hidden by its opacity alone: a page measures itself as it loads.
           style={{ flex: 1, opacity: isShown ? 1 : 0 }}
         />
       )}

@@ -44,7 +44,7 @@ test('requests of a page are for the app, everything else is for the screen', as
   const browser = request('event', { url: 'https://a.kr', open_browser: true });
   for (const text of [request('toString'), request('share', { key: 'CONTENT' }), sharing, browser]) await post(text);
   expect([shared, opened].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
-  // What leads out of the app takes a touch of the page each time.
+  // Each way out of the app takes a touch of the page.
   for (const text of [sharing, browser]) {
     fireEvent(screen.UNSAFE_getByType(WebView), 'touchStart');
     for (const again of [text, text]) await post(again);

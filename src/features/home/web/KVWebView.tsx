@@ -13,11 +13,11 @@ type KVWebViewProps = Omit<
   'source' | 'swipeBack' | 'title' | 'isReady' | 'onLeave'
 > & {
   uri: string;
-  /** On: the page keeps its own header, whose back button closes the screen. Off: it goes, the app draws one. */
+  /** On: the page keeps its header, whose back button closes the screen. Off: it is hidden, and the app draws one. */
   hasHeader?: boolean;
   /** Swipes step through the page's history. */
   allowsBackForwardNavigationGestures?: boolean;
-  /** Texts that are no request to the app, and the address of the page that posted them. */
+  /** Gets each text that is no request to the app, with the address of the page that posted it. */
   onMessageData?: (text: string, url: string) => void;
   /** After every load, failed ones included. */
   onLoadEnd?: () => void;
@@ -26,7 +26,7 @@ type KVWebViewProps = Omit<
   title?: string;
 };
 
-/** A page reads its user's data once, as it loads: our own wait for them, in milliseconds at most. */
+/** Our own pages read the user's data once, as they load. They wait for the data, but only so many milliseconds. */
 const USER_LIMIT = 1000;
 
 function useRelease(isReady: boolean) {

@@ -8,16 +8,16 @@ type Props = {
   /** "refused": an address that the app does not open. */
   state: 'loading' | 'failed' | 'refused';
   onRetry: () => void;
-  /** Stands in for the page's own back button, which has not come. */
+  /** The back button, for a page that would have brought its own. */
   onLeave?: () => void;
-  /** Something lies over the page's lower part. */
+  /** On: a sheet lies over the page's lower part. */
   isBelowSheet?: boolean;
 };
 
-/** What the highest sheet leaves of the smallest screen, with its message in the middle. */
+/** The part of the smallest screen that the highest sheet leaves free. The message stands in its middle. */
 const FREE = '44%';
 
-/** Lies over a web page that cannot be seen yet, or not at all. */
+/** Covers a web page that is loading or has failed. */
 export function PageCover({ state, onRetry, onLeave, isBelowSheet = false }: Props) {
   const { white } = useKVTheme();
   return (

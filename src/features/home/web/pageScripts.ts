@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings';
 import { originOf } from '@/platform/address';
 
-/** What our own pages may know of the person in front of them. */
+/** The user's data for our own pages. */
 export type WebViewUserData = {
   accessToken: string;
   insuranceCompanyId: number;
@@ -78,7 +78,7 @@ export const beforeScript = (user: WebViewUserData, more = '') => `'use strict';
 })();
 ${more}`;
 
-/** The app draws a header over the page: the page's own goes. */
+/** Hides the page's own header where the app draws one. */
 export const HIDE_HEADER = `(function () {
   function hide() {
     var header = document.querySelector('header');
@@ -89,7 +89,7 @@ export const HIDE_HEADER = `(function () {
   var search = setInterval(function () { if (hide()) clearInterval(search); }, 10);
 })();`;
 
-/** The page keeps its header, whose back button closes the screen, however often the page draws it anew. */
+/** Makes the back button of the page's own header close the screen, also after the page has redrawn it. */
 export const BIND_BACK_BUTTON = `(function () {
   function bind() {
     var back = document.getElementById('back-button');

@@ -8,7 +8,7 @@ export function usePageHistory(page: RefObject<PageHandle | null>) {
   const navigation = useNavigation();
   const canGoBack = useRef(false);
 
-  // Only while the screen is shown: one above it has the key for itself.
+  // Only while the screen is shown: a screen above it has its own use for the key.
   useFocusEffect(
     useCallback(
       () =>
@@ -24,7 +24,7 @@ export function usePageHistory(page: RefObject<PageHandle | null>) {
     onCanGoBackStateChanged: (can: boolean) => {
       if (can === canGoBack.current) return;
       canGoBack.current = can;
-      // The page takes the swipe while it has somewhere to go.
+      // While the page can go back, a swipe belongs to the page.
       navigation.setOptions({ gestureEnabled: !can });
     },
   };

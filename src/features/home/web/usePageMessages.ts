@@ -11,7 +11,7 @@ import { isPage } from '@/platform/address';
 import { links } from '@/platform/links';
 import { stringToTargetType } from '../banners/bannerTarget';
 
-/** What a page asks the app for, as the page wrote it. */
+/** A web page's request to the app, as the page has written it. */
 type WebViewBridgeMessage =
   | { action: 'newCar' | 'close' }
   | { action: 'event'; params: EventParams }
@@ -25,7 +25,7 @@ type TakeTouch = () => boolean;
 const isOurs = (message: unknown): message is WebViewBridgeMessage =>
   typeof message === 'object' && message !== null && 'isKavrinWebView' in message && message.isKavrinWebView === true;
 
-/** Closes the screen that the caller stands in, wherever it is by now; asked twice, it closes no other. */
+/** Closes the caller's screen, wherever it lies in the stack. A second call closes no other screen. */
 function useLeave() {
   const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
@@ -36,7 +36,7 @@ function useLeave() {
   };
 }
 
-/** Does what pages ask for, behind the gates that everybody passes. Every other text goes to the screen. */
+/** Carries out the requests of web pages, behind the same gates as all others. Other texts go to `onMessageData`. */
 export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
   const { navigateByScreenTypes, openNamedShortcut } = useNoticedShortcuts();
   const leave = useLeave();
@@ -51,7 +51,7 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
   async function openEvent({ subtitle, open_browser, url = '', hasHeader, title }: EventParams, takeTouch: TakeTouch) {
     const { shortcutId, navigationType, optionalParams } = stringToTargetType(subtitle) ?? {};
     if (shortcutId && navigationType) return openNamed(shortcutId, navigationType, takeTouch, optionalParams);
-    // Any page may ask: an address that starts another app stays closed, as the page screen tells.
+    // Addresses of other apps go to the page screen, which refuses them.
     if (open_browser && isPage(url)) return takeTouch() ? links.open(url) : undefined;
     return push('CommonWebView', { uri: url, hasHeader, title });
   }
@@ -80,7 +80,7 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
   const take = async (text: string, _origin: string, url: string, takeTouch: TakeTouch) => {
     try {
       const message: unknown = JSON.parse(text);
-      // A page that lies under other screens steers nothing.
+      // A page below other screens must not steer the app.
       if (isOurs(message)) return void (isHere() && (await follow(message, takeTouch)));
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);

@@ -7,7 +7,7 @@ import { useMyCar } from '@/features/my-car/public';
 import { usePaymentPoint } from '@/features/payment/public';
 import { NOBODY, type WebViewUserData } from './pageScripts';
 
-/** The signed-in person as web pages get them, and whether everything about them is known by now. */
+/** The signed-in user's data for web pages. `isComplete`: all of them have loaded. */
 export function usePageUser() {
   const accessToken = useAtomValue(USER_ACCESS_TOKEN);
   const { profile } = useProfile();
