@@ -1,6 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import {
+  IS_APP_BOOTED,
+  IS_NOTIFICATION_AUTO_WRITE_ON,
+  IS_SMS_AUTO_WRITE_ON,
+  state,
+  USER_ACCESS_TOKEN,
+} from '@/core/atoms';
 import { useUserSetting } from '@/features/account/public';
 import { autoEntry } from '@/platform/autoEntry';
 import { lifecycle } from '@/platform/lifecycle';
@@ -46,5 +52,8 @@ function Following() {
   return null;
 }
 
-/** Keeps automatic entry going from the sign-in on, whichever screens are open. Mounted once. */
-export const AutoEntry = () => (autoEntry.available ? <Following /> : null);
+/** Keeps automatic entry going from the sign-in on, whichever screens are open. Mounted once; the tabs come first. */
+export function AutoEntry() {
+  const isBooted = useAtomValue(IS_APP_BOOTED);
+  return autoEntry.available && isBooted ? <Following /> : null;
+}

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { kavrinApi } from '@/api/kavrinApi';
 import { carryOut } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
-import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
 import { endSession } from '@/features/account/session/signOut';
 import { autoEntry } from '@/platform/autoEntry';
@@ -67,6 +67,7 @@ async function open() {
 
 beforeEach(async () => {
   access = true;
+  state.set(IS_APP_BOOTED, true);
   await world.signIn();
 });
 
