@@ -30,7 +30,7 @@ const door = {
  * reload.
  */
 export function openDoor() {
-  if (typeof location === 'undefined') return;
+  if (process.env.EXPO_PUBLIC_TESTING !== '1' || typeof location === 'undefined') return;
   window.__app = door;
   const asked = new URLSearchParams(location.search);
   const name = asked.get('open');

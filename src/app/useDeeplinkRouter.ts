@@ -6,7 +6,7 @@ import { openDoor } from './door';
 export function useDeeplinkRouter() {
   const { isAppBooted, deferredDeeplinkPathNoBoot: held, resetDeeplinkPath } = useDeeplink();
   useEffect(() => {
-    if (isAppBooted && process.env.EXPO_PUBLIC_TESTING === '1') openDoor();
+    if (isAppBooted) openDoor();
   }, [isAppBooted]);
   useEffect(() => {
     if (!isAppBooted || !held) return;
