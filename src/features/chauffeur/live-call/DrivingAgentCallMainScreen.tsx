@@ -72,7 +72,11 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
       <DrivingAgentChangeCallPriceBottomSheet
         visible={question === 'price'}
         initialPrice={price}
-        onChangePayPrice={call.callAgain}
+        // A changed price shows at once, a new call only when it has been made.
+        onChangePayPrice={(chosen) => {
+          const done = call.callAgain(chosen);
+          return status === 'TIMEOUT' ? done : undefined;
+        }}
         onClose={close}
       />
       <DrivingAgentCancelCallBottomSheet

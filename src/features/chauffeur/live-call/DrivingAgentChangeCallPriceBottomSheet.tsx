@@ -18,6 +18,7 @@ const HIGHEST = 999_000;
 type Props = {
   /** What is to pay now, after coupon and points like all prices here. */
   initialPrice: number;
+  /** The sheet stays until the promise ends. */
   onChangePayPrice: (price: number) => unknown;
 };
 
@@ -67,8 +68,8 @@ function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close:
         <Button
           text="다시 호출하기"
           disabled={price === initialPrice}
-          onPress={() => {
-            onChangePayPrice(price);
+          onPress={async () => {
+            await onChangePayPrice(price);
             close();
           }}
           containerStyle={styles.button}
