@@ -2,6 +2,7 @@ import { errorReply } from '@/api/envelopes';
 import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
 import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { dropOverlays } from '@/core/overlayHost';
 import { thisSession } from '@/core/session';
 import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
 import type { Off } from '@/platform/off';
@@ -12,7 +13,10 @@ const AFTER_START = 1000;
 function askToSignIn() {
   const isSameSession = thisSession();
   const open = () => {
-    if (isSameSession()) signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE });
+    if (!isSameSession()) return;
+    // The dialog that tells of the refused write would stay above the sign-in.
+    dropOverlays();
+    signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE });
   };
   if (state.get(IS_APP_BOOTED)) return open();
   const off = state.sub(IS_APP_BOOTED, () => {
