@@ -1,5 +1,4 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { useKVStyles } from '@/design-system/scaling';
 import { Waiting } from './ScreenGuard';
 
 export type Screen = ComponentType<object>;
@@ -24,8 +23,6 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
   let loaded: { default: Screen } | undefined;
   // biome-ignore lint/correctness/noComponentHookFactories: called once a route, when the app starts
   return function LazyScreen(props) {
-    // Another window size draws the whole screen again, with all that reads `KVStyles`.
-    useKVStyles();
     const [code, setCode] = useState(loaded);
     const [failure, setFailure] = useState<{ reason: unknown }>();
     useEffect(() => {
