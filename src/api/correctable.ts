@@ -12,9 +12,11 @@ type Adding<Input, Reply> = {
  * and send it again: then the record that the first try has stored is changed, and no second one is added.
  */
 export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, Reply>) {
-  /** Ids of the server's records that agreed with the input before it was sent. */
-  let before: ReadonlySet<unknown> | undefined;
+  /** For each input: ids of the server's records that agreed with it before it was first sent. */
+  const before = new Map<string, ReadonlySet<unknown>>();
   let tried: { input: Input; before: ReadonlySet<unknown> } | undefined;
+  /** The record that a try has stored, until a correction of it is answered: that answer may be lost too. */
+  let made: Stored<Reply> | undefined;
 
   async function madeBy(last: typeof tried) {
     if (!last) return undefined;
@@ -23,14 +25,20 @@ export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, 
   return {
     alike: async (input: Input, isFirst: boolean) => {
       const stored = await alike(input, isFirst);
-      if (isFirst) before = new Set(stored.map(({ id }) => id));
+      const text = JSON.stringify(input);
+      // The first look may have been another form's, which the user has left without an answer.
+      if (isFirst || !before.has(text)) before.set(text, new Set(stored.map(({ id }) => id)));
       return stored;
     },
     send: async (input: Input) => {
-      const made = await madeBy(tried);
-      tried = before && { input, before };
-      const reply = made ? await change(made, input).then(() => made.reply) : await add(input);
+      const stored = made ?? (await madeBy(tried));
+      made = stored;
+      const known = before.get(JSON.stringify(input));
+      tried = known && { input, before: known };
+      const reply = stored ? await change(stored, input).then(() => stored.reply) : await add(input);
       tried = undefined;
+      made = undefined;
+      before.clear();
       return reply;
     },
   } satisfies Partial<Write<Input, Reply>>;

@@ -34,7 +34,7 @@ const creating = (): Write<Input<'postExpenditureLog'>, Created> => ({
         reply: { success: true, payload: { expenditureLogDto: stored, isInspectionLogGuide: false } },
       }));
     },
-    change: ({ id }, entry) => expenditureLogApi.putExpenditureLog({ id: Number(id), ...entry }),
+    change: ({ id }, { vehicleId, data }) => changing.send({ vehicleId, id: Number(id), changes: data }),
   }),
   ...changesLog,
 });

@@ -129,6 +129,18 @@ test('an entry that did not arrive is not taken for the same toll of the morning
   expect(await writes()).toEqual(['POST', 'POST', 'POST']);
 });
 
+test('a repetition that is chosen after a lost answer is stored with the entry', async () => {
+  await open({ type: 'CREATE', form: { expenditureType: 'ETC', amount: 4321, expenditureDate: '2026-12-23' } });
+  await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
+  await press('기록하기', '확인');
+  await act(async () => fireEvent.press(screen.getByRole('switch')));
+  await press('기록하기');
+  const day = { startDate: '2026-12-23', endDate: '2026-12-23', page: 0, size: 50 };
+  const { payload } = await expenditureLogApi.getExpenditureLogList({ vehicleId: 2001, ...day });
+  const stored = payload.content.filter(({ amount }) => amount === 4321);
+  expect(stored.map(({ isMonthlyExpenditure }) => isMonthlyExpenditure)).toEqual([true]);
+});
+
 test('nothing is asked of the server before a monthly change is confirmed, and a failure does not turn it back', async () => {
   await open({ ...TOLL, id: 70_009 });
   await screen.findAllByText('23,000원');

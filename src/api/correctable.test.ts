@@ -1,0 +1,48 @@
+import { AxiosError } from 'axios';
+import { correctable } from './correctable';
+import { carryOut } from './write';
+
+type Entry = { id: number; name: string };
+
+/** A form's write to a server whose answers to the first calls are lost, some after it has acted. */
+function formTo(stored: Entry[], lost: ('before' | 'after')[], log: string) {
+  const reach = async (act: () => unknown) => {
+    const cut = lost.shift();
+    if (cut !== 'before') act();
+    if (cut) throw new AxiosError('', 'ERR_NETWORK');
+  };
+  const write = {
+    record: (name: string) => [log, name],
+    ...correctable<string, string>({
+      add: async (name) => {
+        await reach(() => stored.push({ id: stored.length + 1, name }));
+        return 'saved';
+      },
+      alike: async (name) => stored.filter((one) => one.name === name).map(({ id }) => ({ id, reply: 'saved' })),
+      change: ({ id }, name) =>
+        reach(() => {
+          for (const one of stored) if (one.id === id) one.name = name;
+        }),
+    }),
+  };
+  return async (...names: string[]) => {
+    for (const name of names) await carryOut(write, name).catch(() => {});
+  };
+}
+
+type Case = [string, ('before' | 'after')[], ...string[][]];
+
+test.each<Case>([
+  ['the correction never arrives', ['after', 'before'], ['a', 'b', 'b']],
+  ['the correction never arrives and is corrected', ['after', 'before'], ['a', 'b', 'c']],
+  ['the answer to the correction is lost too', ['after', 'after'], ['a', 'b', 'c']],
+  ['the user goes back to the first input', ['before', 'before', 'after'], ['a', 'b', 'a', 'c']],
+  ['the user leaves the form and begins again', ['before', 'after'], ['a'], ['a', 'c']],
+])('one record is stored and older ones stay: %s', async (log, lost, ...forms) => {
+  const stored = [
+    { id: 1, name: 'a' },
+    { id: 2, name: 'b' },
+  ];
+  for (const names of forms) await formTo(stored, lost, log)(...names);
+  expect(stored.map(({ name }) => name)).toEqual(['a', 'b', forms.at(-1)?.at(-1)]);
+});
