@@ -112,7 +112,8 @@ export async function postSignIn(user: SignedUser, ending: Ending, isWanted: () 
     return resetRoutesToTop('LoginSendEmail', { email, from: 'signUp', authUser: user, skipProcess });
   }
 
-  const isBack = state.get(USER_ACCESS_TOKEN) !== '' && (await signedInAs.isSame(user));
+  // A new account may have the address of a deleted one.
+  const isBack = !ending.isSignUp && state.get(USER_ACCESS_TOKEN) !== '' && (await signedInAs.isSame(user));
   await startSession(accessToken, user, isBack);
   void reportSignIn(user);
   void welcomePushes(accessToken, getFcmToken());
