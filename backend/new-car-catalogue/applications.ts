@@ -46,7 +46,7 @@ function offerRecord(car: Offer, asked: Asked): InstantDeliveryCar {
     brand: {
       id: model.brand.id,
       name: model.brand.name,
-      logoImgPath: pictures.logo(model.brand),
+      logoImgPath: pictures.mark(model.brand),
       whiteLogoPath: pictures.whiteLogo(model.brand),
     },
     model: { id: model.id, name: model.name, category: model.category },

@@ -53,7 +53,7 @@ export const carRoutes = [
       ...brand,
       description: showroomOf.get(brand.name)?.description ?? '',
       imgPath: pictures.showroom(brand),
-      logoImgPath: pictures.logo(brand),
+      logoImgPath: pictures.mark(brand),
     };
   }),
   get('/api/main/cars/categories', ({ query }): CarCategory[] => {

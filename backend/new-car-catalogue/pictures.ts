@@ -22,6 +22,8 @@ export const picturesFor = ({ request }: Pick<Asked, 'request'>) => {
   const at = (path: string) => new URL(`/files/${path}.png`, request.url).href;
   return {
     logo: ({ name }: Brand) => at(`brands/${words(name)}`),
+    /** For places that say the name too. */
+    mark: ({ name }: Brand) => at(`brands/${words(name, 'mark')}`),
     whiteLogo: ({ name }: Brand) => at(`brands/${words(name, 'white')}`),
     car: (model: Model, colour = '') => at(`car/${words(model.name, bodyOf(model), colour)}`),
     /** Tall pictures; the app lays texts over them. */

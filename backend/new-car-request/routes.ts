@@ -58,7 +58,7 @@ const choiceRoutes = [
       brands.map((brand) => ({
         brand_id: brand.id,
         brand_name: brand.name,
-        brand_img_path: picturesFor(asked).logo(brand),
+        brand_img_path: picturesFor(asked).mark(brand),
         is_domestic: brand.isDomestic,
       })),
     ),

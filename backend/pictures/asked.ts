@@ -7,3 +7,6 @@ export type Asked = {
   /** The same for the same address, for choices that no word makes. */
   seed: number;
 };
+
+export const seedOf = (text: string) =>
+  [...text].reduce((sum, letter) => (sum * 31 + (letter.codePointAt(0) ?? 0)) >>> 0, 7);

@@ -1,5 +1,5 @@
 import type { Picture } from '@/assets/drawing/svg';
-import type { Asked } from './asked';
+import { type Asked, seedOf } from './asked';
 import { avatar, banner, cardFace, channel, logo, place, thumbnail, unknown } from './cards';
 import { exhibition } from './exhibition';
 import { mark } from './mark';
@@ -16,7 +16,7 @@ const kinds: readonly (readonly [RegExp, (asked: Asked) => Picture])[] = [
   [/\bchannel\b/, channel],
   [/\bcard-face\b/, cardFace],
   [/\b(texture|colou?r|paint)\b/, paint],
-  [/\bbrands?\b.*\bwhite\b/, mark],
+  [/\bbrands?\b.*\b(white|mark)\b/, mark],
   [/\b(brands?|logos?|makers?|insurance|cards?|bank|company)\b/, logo],
   [/\b(people|person|profile|user|dealers?)\b/, avatar],
   [/\b(places?|shops?|station|garage|repair|wash|tire)\b/, place],
@@ -28,7 +28,6 @@ export function subjectOf(address: string): Picture {
   const spelt = address.toLowerCase().replaceAll('_', '-');
   const words = spelt.split(/[^a-z0-9가-힣]+/).filter(Boolean);
   const name = (address.split('/').at(-1) ?? '').replace(/\.\w+$/, '');
-  const seed = [...address].reduce((sum, letter) => (sum * 31 + (letter.codePointAt(0) ?? 0)) >>> 0, 7);
   const kind = kinds.find(([pattern]) => pattern.test(spelt));
-  return (kind?.[1] ?? unknown)({ name, words, seed });
+  return (kind?.[1] ?? unknown)({ name, words, seed: seedOf(address) });
 }
