@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { correctable } from '@/api/correctable';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { deletion, type Write } from '@/api/write';
@@ -6,18 +8,22 @@ import { inspectionApi } from './inspectionApi';
 type Input<Name extends keyof typeof inspectionApi> = Parameters<(typeof inspectionApi)[Name]>[0];
 const changes = ['maintenanceItem'] as const;
 
-const creating: Write<Input<'createInspection'>, unknown> = {
-  send: inspectionApi.createInspection,
-  alike: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
-    const { payload } = await inspectionApi.getInspectionList({ vehicleId });
-    const same = payload.filter(
-      ({ inspectionItemDto: item }) =>
-        item.name === name && item.replacementCycleForDistance === km && item.replacementCycleForPeriod === months,
-    );
-    return same.map((entry) => ({ id: entry.inspectionItemDto.id, reply: entry }));
-  },
+const creating = (): Write<Input<'createInspection'>, unknown> => ({
+  record: (item) => ['maintenanceItem', item],
+  ...correctable<Input<'createInspection'>, unknown>({
+    add: inspectionApi.createInspection,
+    alike: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
+      const { payload } = await inspectionApi.getInspectionList({ vehicleId });
+      const same = payload.filter(
+        ({ inspectionItemDto: item }) =>
+          item.name === name && item.replacementCycleForDistance === km && item.replacementCycleForPeriod === months,
+      );
+      return same.map((entry) => ({ id: entry.inspectionItemDto.id, reply: entry }));
+    },
+    change: ({ id }, item) => inspectionApi.modifyInspection({ vehicleInspectionItemId: Number(id), ...item }),
+  }),
   changes,
-};
+});
 const modifying: Write<Input<'modifyInspection'>, unknown> = {
   record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
   send: inspectionApi.modifyInspection,
@@ -41,7 +47,7 @@ const deleting: Write<Input<'deleteInspection'>, unknown> = {
   ],
 };
 
-export const useCreateInspection = () => useWrite(creating);
+export const useCreateInspection = () => useWrite(useState(creating)[0]);
 export const useModifyInspection = () => useWrite(modifying);
 export const useInitializeInspection = () => useWrite(initializing);
 export const useDeleteInspection = () => useWrite(deleting);

@@ -1,0 +1,28 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { carManageScreens } from '../screens';
+import { inspectionApi } from './inspectionApi';
+
+const open = opener(carManageScreens, { as: 'minjun' });
+
+async function press(...names: string[]) {
+  for (const name of names) {
+    await act(async () => fireEvent.press(screen.getByRole('button', { name })));
+    await settled();
+  }
+}
+
+test('an item that is corrected after a lost answer does not stand beside the first try', async () => {
+  await open('InspectionWrite', { vehicleId: 2001, isEditable: false });
+  fireEvent.changeText(screen.getByLabelText('정비 항목'), '루프 캐리어');
+  fireEvent.changeText(screen.getByPlaceholderText('10,000'), '5000');
+  await world.next({ path: '/api/platform/v2/vehicle/2001/inspection-item', method: 'POST', drop: true, acts: true });
+  await press('추가하기', '확인');
+  fireEvent.changeText(screen.getByPlaceholderText('10,000'), '7000');
+  await press('추가하기');
+  const { payload } = await inspectionApi.getInspectionList({ vehicleId: 2001 });
+  const stored = payload.filter(({ inspectionItemDto }) => inspectionItemDto.name === '루프 캐리어');
+  expect(stored.map(({ inspectionItemDto }) => inspectionItemDto.replacementCycleForDistance)).toEqual([7000]);
+});
