@@ -80,9 +80,11 @@ function NewCarDealerReviewCard({ review, isDelete }: { review: NewCarConsulting
         <NewCarDealerRatingsPanel score={review.score} size={20} />
         {isDelete && <DeleteReview reviewId={review.consulting_review_id} />}
       </RowView>
-      <KVText b5 weight="400">
-        {review.detail}
-      </KVText>
+      {!!review.detail && (
+        <KVText b5 weight="400">
+          {review.detail}
+        </KVText>
+      )}
       <ReviewWriteText review={review} />
     </View>
   );
