@@ -25,13 +25,10 @@ export async function welcomePushes(accessToken: string, pushToken: Promise<stri
 
 /**
  * Ends the phone's push token with the session. The server may not have heard of the sign-out: what it still sends to the
- * old token is lost, and the next user has another one.
+ * old token is lost, and the next user has another one. That one must stay: after an outage the token is only dropped
+ * while no user is signed in.
  */
-export async function dropPushToken() {
-  const drop = () =>
-    push.dropToken().then(
-      () => true,
-      () => false,
-    );
-  if (!(await drop())) onceBack(drop);
-}
+export const dropPushToken = (): Promise<void> =>
+  push.dropToken().catch(() => {
+    onceBack(() => state.get(USER_ACCESS_TOKEN) === '' && dropPushToken());
+  });
