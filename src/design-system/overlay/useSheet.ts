@@ -67,9 +67,7 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
   useImperativeHandle(ref, () => ({
     close: () => {
       isDone.current = true;
-      // A sheet that is not in sight yet has nothing to slide.
-      if (visible && height === 0) tell.current.onClose?.();
-      else close();
+      close();
     },
   }));
 
