@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
@@ -12,6 +12,8 @@ const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.
 const choose = async (shown: string, insurer: string) => {
   await press(`보험사, ${shown}`);
   await act(async () => fireEvent.press(await screen.findByText(insurer)));
+  // The sheet slides out.
+  await waitFor(() => expect(screen.queryByText('보험 선택')).toBeNull());
 };
 const CAR = '/api/driver/vehicles/:id/insurance';
 const writes = async () =>
