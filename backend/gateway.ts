@@ -1,7 +1,7 @@
 import { refusal } from './refusal';
 import type { Route } from './route';
 
-/** Routes behind a gateway that checks a key of the app's client, besides the user's token. */
+/** Makes routes refuse calls without the app's API key. The user's token is checked besides. */
 export const keyed = (header: string, key: string, routes: Route[]): Route[] =>
   routes.map((route) => ({
     ...route,

@@ -22,7 +22,7 @@ export function cut(world: World, accountId: number) {
   for (const one of all.get(world) ?? []) if (one.accountId === accountId) one.end();
 }
 
-/** The reply that stays open, and begins with what is known. */
+/** The event stream of an account: a reply that never ends. Its first event tells the present state. */
 export function connect(world: World, accountId: number, initial: CallMessages['INITIAL']) {
   const open = all.get(world) ?? new Set();
   all.set(world, open);

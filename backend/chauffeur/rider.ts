@@ -1,7 +1,7 @@
 import { refusal } from '../refusal';
 import type { Asked } from '../route';
 
-/** The caller's own record. Beside the token these calls carry the key that the registration gave out. */
+/** The caller's registration with the chauffeur service. Its key comes in `AUTH_KEY`, beside the user's token. */
 export function rider({ world, me, request }: Asked) {
   const { id } = me();
   const found = world.chauffeur.riders.find(({ accountId }) => accountId === id);

@@ -1,7 +1,7 @@
 import type { ContentsPlaceInfo, ContentsViewType } from '@/api/rest/contents.types';
 
 export type Place = Omit<ContentsPlaceInfo, 'info_id' | 'contents_info_images_list'> & {
-  /** The names of the drawn objects that the photos show. */
+  /** The dishes on the photos, by the names of their drawings. */
   dishes?: string[];
 };
 

@@ -1,5 +1,5 @@
-const RATE = 11_025;
-const STEP = Math.round(RATE * 0.42);
+const SAMPLES_PER_SECOND = 11_025;
+const STEP = Math.round(SAMPLES_PER_SECOND * 0.42);
 /** The notes of the tune, in semitones above the lowest one. They sound well in any order. */
 const SCALE = [0, 3, 5, 7, 10, 12, 15, 17];
 const STEPS = 32;
@@ -9,7 +9,7 @@ function round(seed: number) {
   const samples = new Float32Array(STEP * STEPS);
   for (let step = 0; step < STEPS; step += 1) {
     const note = SCALE[(step * (seed % 5) + (step >> 2) * 3) % SCALE.length] as number;
-    const pitch = (2 * Math.PI * 196 * 2 ** ((note + (seed % 4)) / 12)) / RATE;
+    const pitch = (2 * Math.PI * 196 * 2 ** ((note + (seed % 4)) / 12)) / SAMPLES_PER_SECOND;
     for (let time = 0; time < STEP * 4; time += 1) {
       const at = (step * STEP + time) % samples.length;
       const ring = Math.min(1, time / 60) * Math.exp(-time / (STEP * 0.9));
@@ -30,8 +30,8 @@ const header = (bytes: number) => {
   view.setUint32(16, 16, true);
   view.setUint16(20, 1, true); // plain samples
   view.setUint16(22, 1, true); // one channel
-  view.setUint32(24, RATE, true);
-  view.setUint32(28, RATE * 2, true);
+  view.setUint32(24, SAMPLES_PER_SECOND, true);
+  view.setUint32(28, SAMPLES_PER_SECOND * 2, true);
   view.setUint16(32, 2, true);
   view.setUint16(34, 16, true);
   text(36, 'data');

@@ -2,16 +2,16 @@ import { keepReading } from '../car-manage/readings';
 import type { World } from '../world';
 import type { StoredExpense } from './storedExpense';
 
-/** An entry's mileage. It is stored only once, as an odometer reading. */
+/** An entry's mileage. It stands in the odometer reading that `readingId` names, not in the entry. */
 export const mileageOf = ({ carManage }: World, { readingId }: StoredExpense) =>
   carManage.readings.find(({ id }) => id === readingId)?.cumulativeMileage;
 
-/** Stores an entry's mileage as a reading. The reading follows the entry's day when that changes. */
-export function keepMileage(world: World, entry: StoredExpense, cumulativeMileage?: number | null, dayBefore?: string) {
+/** Stores an entry's mileage as a reading. If the entry's day has changed, the reading moves to the new day. */
+export function keepMileage(world: World, entry: StoredExpense, cumulativeMileage?: number | null, formerDay?: string) {
   const { vehicleId, readingId, expenditureDate: day } = entry;
   if (!cumulativeMileage) return;
   const known = world.carManage.readings.find(({ id }) => id === readingId);
-  const drivingDate = known && day === dayBefore ? known.drivingDate : day;
+  const drivingDate = known && day === formerDay ? known.drivingDate : day;
   entry.readingId = keepReading(world, { vehicleId, drivingDate, cumulativeMileage }, readingId).id;
 }
 

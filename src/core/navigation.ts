@@ -35,6 +35,7 @@ export type OwnGroup =
 
 /** A route's row in its feature's table. */
 export type ScreenRow<Name extends RouteName> = {
+  /** Screens of an `OwnGroup` have no header of the stack; without a group a screen has one. */
   group?: ScreenGroup | OwnGroup;
   options?: NativeStackNavigationOptions;
   /** Parameters without which the screen has nothing to show: links and pages may leave out any. */

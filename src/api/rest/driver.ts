@@ -37,6 +37,7 @@ export const driver = {
     body(platformBaseApi.patch(path`/vehicles/${vehicleId}/insurance`, insurance)),
   getSponsoredInsurance: (vehicleId: number) =>
     body(platformBaseApi.get(path`/insurances/${vehicleId}`), list<SponsoredInsurancePolicy>()),
+  /** Looks for the policy at the insurer and, if there is one, stores it with the car. */
   updateSponsoredInsurance: (lookup: SponsoredInsuranceLookup, vehicleId: number, insuranceCompanyId: number) =>
     body(
       platformBaseApi.post(path`/insurances/${vehicleId}/${insuranceCompanyId}`, lookup),

@@ -9,7 +9,7 @@ import type { Sheet } from './useSheet';
 
 type Props = {
   sheet: Sheet;
-  /** Points that the sheet slides. */
+  /** How far the sheet slides, in points. */
   away: number;
   label?: string;
   isDimmed?: boolean;
@@ -29,12 +29,13 @@ export function SheetWindow(props: Props) {
       <View
         style={{
           flex: 1,
+          // Its height has to be known before it can slide.
           opacity: sheet.height > 0 ? 1 : 0,
           backgroundColor: isDimmed ? theme.black50 : undefined,
         }}
       >
         <KeyboardAvoidingView behavior="padding" enabled={hasTextInput} style={{ flex: 1 }}>
-          {/* Screen readers and keyboards close the sheet by the back key. */}
+          {/* Hidden from screen readers and the Tab key: where a tap here closes the sheet, the back key does too. */}
           <KVPressable
             testID="backdrop"
             aria-hidden

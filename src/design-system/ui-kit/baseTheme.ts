@@ -1,6 +1,7 @@
 import { palette } from '../palette';
 import { KVStyles } from '../scaling';
 
+/** Without the see-through colours. */
 const { white30: _, white70: _2, black50: _3, transparent: _4, ...color } = palette;
 
 /** Fixed values for styles outside components. */

@@ -48,7 +48,7 @@ async function findEntry(vehicleId: number, expenditureLogId: number): Promise<S
   }
 }
 
-/** A notice names its entry without the car, and the main car may have changed since. */
+/** A notice gives an entry's id without its car, so the other cars' logs are searched too. */
 async function findInOtherLogs(mainCar: number, id: number) {
   for (const { vehicleId } of await loadMyCars()) {
     const entry = vehicleId === mainCar ? null : await findEntry(vehicleId, id);
@@ -76,14 +76,14 @@ export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }:
   });
 }
 
-/** The query of a figure that the server works out from the car's entries. `until`: the month that it ends with. */
+/** The query of a figure that the server works out from the car's entries. `endMonth`: the last month that it shows. */
 const figure = <Asked extends Car, Result>(
   name: string,
   asked: Asked,
   load: (asked: Asked & { vehicleId: number }) => Promise<ApiPayloadEnvelope<Result>>,
-  ...until: string[]
+  endMonth?: string,
 ) => ({
-  queryKey: [name, asked, ...until],
+  queryKey: endMonth ? [name, asked, endMonth] : [name, asked],
   queryFn: async () => (await load({ ...asked, vehicleId: asked.vehicleId ?? 0 })).payload,
   enabled: !!asked.vehicleId,
   retry: retryUpTo(1),

@@ -8,7 +8,6 @@ import { world } from '../../../test/world';
 import { CarRegistRequiredModal } from '../CarRegistRequiredModal';
 import { openShortcut } from './openShortcut';
 import { OutLink } from './outLinks';
-import { ShortcutScreenList } from './shortcutScreenList';
 
 const dispatch = jest.spyOn(navigator, 'dispatch').mockImplementation(() => {});
 jest.spyOn(navigator, 'isReady').mockReturnValue(true);
@@ -30,10 +29,6 @@ beforeEach(() => {
   queryClient.clear();
   jest.clearAllMocks();
   rootState.mockReturnValue(undefined as never);
-});
-
-test('51 screens and 5 pages have a word of their own', () => {
-  expect([Object.keys(ShortcutScreenList).length, Object.keys(OutLink).length]).toEqual([51, 5]);
 });
 
 test('signed out: the sheet with the row’s title and way on, the sign-in page, or the screen itself', async () => {

@@ -13,9 +13,9 @@ function followConsent(agree: boolean) {
   void (agree ? flarelane?.updateUserData() : flarelane?.deleteUserData());
 }
 
+/** For writes that end when the profile has loaded again. */
 const changesProfile = { changes: ['profile'], waits: true } as const;
 
-/** The user's own settings. Each write ends when the screens show the new data. */
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   ...changesProfile,
   send: async (form) => account.updateUserProfile(await stepsOfSession()(profileParts(form, cachedProfile()))),
@@ -39,6 +39,7 @@ const updateTermsAgree: Write<boolean, unknown> = {
 const updateMarketingConsent: Write<boolean, unknown> = {
   ...changesProfile,
   send: async (agree) => {
+    // After a sign-out in between, the second is not sent.
     await stepsOfSession()(account.updateTermsAgreeState(agree));
     await account.updateMarketingNotificationSetting(agree);
   },

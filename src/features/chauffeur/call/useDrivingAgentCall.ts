@@ -13,10 +13,10 @@ import { followNewCall, followNewPrice, initializeConnection } from './liveCall'
 const changes = ['call'] as const;
 
 /**
- * A write about a call. An error may stand for a call that has been made, changed or cancelled all the same: the server
- * is asked before one is told, and a new connection begins with the call as it is.
+ * What all writes about a call share. The server may have done its work although the answer is an error, so it is asked
+ * before the user sees one. If nothing was done, the event stream is opened anew: it begins with the call's present state.
  */
-const about = <Input>(
+const callWrite = <Input>(
   send: (input: Input) => Promise<unknown>,
   isDone: (input: Input, error?: unknown) => Promise<boolean>,
 ): Pick<Write<Input, unknown>, 'send' | 'find'> => ({
@@ -33,11 +33,11 @@ const about = <Input>(
   find: async (input) => (await isDone(input)) || undefined,
 });
 
-const callNow = async (callId: string) => (await drivingAgentApi.getUsageDetail(callId)).payload;
+const loadCall = async (callId: string) => (await drivingAgentApi.getUsageDetail(callId)).payload;
 
 const starting: Write<StartCallRequest, unknown> = {
-  // An account has one live call at most. After a refusal the live call is another one.
-  ...about(
+  // An account has one live call at most. After a lost answer it is the new one; after a refusal it was there before.
+  ...callWrite(
     drivingAgentApi.postDrivingAgentStartCall,
     async (_, error) => isLost(error) && isLive(await latestStatus()),
   ),
@@ -46,9 +46,9 @@ const starting: Write<StartCallRequest, unknown> = {
 };
 
 const cancelling: Write<string, unknown> = {
-  ...about(
+  ...callWrite(
     drivingAgentApi.postDrivingAgentCancelCall,
-    async (callId) => (await callNow(callId)).status === 'CANCEL_CALL',
+    async (callId) => (await loadCall(callId)).status === 'CANCEL_CALL',
   ),
   changes,
 };
@@ -58,21 +58,21 @@ type PriceChange = { callId: string; callPrice: number };
 export const changingPrice: Write<PriceChange, unknown> = {
   record: ({ callId }) => ['price of a call', callId],
   choices: 'last',
-  ...about(
+  ...callWrite(
     drivingAgentApi.changeDrivingAgentCallPrice,
-    async ({ callId, callPrice }) => (await callNow(callId)).totalAmount === callPrice,
+    async ({ callId, callPrice }) => (await loadCall(callId)).totalAmount === callPrice,
   ),
   follow: (_, { callPrice }) => followNewPrice(callPrice),
 };
 
-/** Another call that is live already, made on another phone for example, is no error: the connection leads to it. */
+/** No error is shown if another call is live already, from another phone for example: the event stream opens that one. */
 const explainRefusal = () =>
   wish(async (isWanted) => {
     const isOther = isLive(await latestStatus().catch(() => null));
     if (isWanted() && !isOther) showChauffeurError();
   });
 
-/** What the user can do about a call. The server is always told prices before coupon and points. */
+/** What the user can do about a call. Prices are sent without the discount of coupon and points. */
 export function useDrivingAgentCall() {
   const { write: start } = useWrite(starting);
   const { write: cancel } = useWrite(cancelling);

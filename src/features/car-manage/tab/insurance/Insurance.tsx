@@ -16,7 +16,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useInsuranceCompanyInfo, useMyCar } from '@/features/my-car/public';
 import { SectionButton } from '../SectionButton';
-import { diffBetweenToday, policyStateOf } from './policyDays';
+import { daysUntilPolicyEnd, policyStateOf } from './policyDays';
 import { useInsuranceButtonSection } from './useInsuranceButtonSection';
 
 const sheet = () => {
@@ -62,7 +62,7 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray300, gray500, gray900, error, green500 } = useKVTheme();
   const today = useToday();
-  const days = policy && diffBetweenToday(policy.insuranceJoinDate, today);
+  const days = policy && daysUntilPolicyEnd(policy.insuranceJoinDate, today);
   const { adjustScale } = useKVStyles();
   const size = adjustScale(24);
   if (!isKnown) {

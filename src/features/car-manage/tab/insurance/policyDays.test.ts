@@ -1,4 +1,4 @@
-import { diffBetweenToday, policyStateOf } from './policyDays';
+import { daysUntilPolicyEnd, policyStateOf } from './policyDays';
 
 test.each([
   ['20260123', 31, 'afterRegister'],
@@ -7,11 +7,11 @@ test.each([
   ['20251223', 0, 'expireDday'],
   ['20251222', -1, 'expired'],
 ])('late on 23 December 2026 a policy from %s has %i days left', (joined, days, state) => {
-  const left = diffBetweenToday(joined, new Date('2026-12-23T23:59:00+09:00'));
+  const left = daysUntilPolicyEnd(joined, new Date('2026-12-23T23:59:00+09:00'));
   expect(left).toBe(days);
   expect(policyStateOf(left)).toBe(state);
 });
 
 test('a policy from a leap day ends on 28 February', () => {
-  expect(diffBetweenToday('20240229', new Date('2025-02-28T00:01:00+09:00'))).toBe(0);
+  expect(daysUntilPolicyEnd('20240229', new Date('2025-02-28T00:01:00+09:00'))).toBe(0);
 });

@@ -2,7 +2,7 @@ import { dayjs } from '@/core/date';
 import { policyEnd } from '@/core/policy';
 
 /** Calendar days until a policy that began on the join date ends: 0 on its last day, negative after it. */
-export const diffBetweenToday = (insuranceJoinDate: string, today: Date) =>
+export const daysUntilPolicyEnd = (insuranceJoinDate: string, today: Date) =>
   policyEnd(insuranceJoinDate).startOf('day').diff(dayjs(today).startOf('day'), 'day');
 
 export type PolicyState = 'beforeRegister' | 'afterRegister' | 'expireIn30days' | 'expireDday' | 'expired';
