@@ -80,7 +80,8 @@ test('a review is written once its consultation is over, and taken back', async 
   await press(page, '내가 작성한 후기 확인하기');
   await expect(page.getByText('자세하고 친절하게 설명해 주셨어요.')).toBeVisible();
   await page.getByRole('button', { name: '삭제' }).first().tap();
-  await press(page, '삭제');
+  // The rows have buttons of that name too.
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).tap();
   await expect(page.getByText('상담 후기가 삭제되었습니다')).toBeVisible();
   await expect(page.getByText('자세하고 친절하게 설명해 주셨어요.')).toHaveCount(0);
 });
