@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import type { NewCarDealer } from '@/api/rest/newCar.types';
-import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { addCommas, maskingName } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
@@ -13,9 +12,8 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useNewCarDealer } from '../queries';
-import { DeleteReview } from './DeleteReview';
 import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
-import { ReviewWriteText } from './ReviewWriteText';
+import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
 import { useReviews } from './useReviews';
 
 function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
@@ -64,32 +62,6 @@ function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | n
   );
 }
 
-function NewCarDealerReviewCard({ review, isDelete }: { review: NewCarConsultingReview; isDelete: boolean }) {
-  const { gray50 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
-  return (
-    <View
-      style={{
-        gap: adjustScale(12),
-        padding: adjustScale(16),
-        borderRadius: adjustScale(12),
-        backgroundColor: gray50,
-      }}
-    >
-      <RowView>
-        <NewCarDealerRatingsPanel score={review.score} size={20} />
-        {isDelete && <DeleteReview reviewId={review.consulting_review_id} />}
-      </RowView>
-      {!!review.detail && (
-        <KVText b5 weight="400">
-          {review.detail}
-        </KVText>
-      )}
-      <ReviewWriteText review={review} />
-    </View>
-  );
-}
-
 /** A dealer and their reviews. */
 export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarDealerDetail'>) {
   const dealerId = Number(route.params.dealerId);
@@ -119,7 +91,7 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
             <NewCarDealerReviewListHeaderView score={dealer.data.score} count={rows.length} />
           ) : undefined
         }
-        renderRow={(review) => <NewCarDealerReviewCard review={review} isDelete={isOwn(review)} />}
+        renderRow={(review) => <NewCarDealerReviewCard review={review} isDelete={isOwn(review)} color={gray50} />}
         nothing={<KVEmptyContents emptyIcon="icon-empty-contents-80" emptyDescription="아직 등록된 후기가 없습니다" />}
       />
     </SubScreenView>

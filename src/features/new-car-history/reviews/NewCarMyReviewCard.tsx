@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { maskingName } from '@/core/format';
 import { push } from '@/core/navigation';
@@ -7,14 +6,10 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
-import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useNewCarDealer } from '../queries';
-import { DeleteReview } from './DeleteReview';
-import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
+import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
 import { ReviewFeedbackMessage } from './ReviewFeedbackMessage';
-import { ReviewWriteText } from './ReviewWriteText';
 
 const CHECKS = {
   REJECT: { type: 'error', message: '관리자에 의해 게시되지 않았습니다.\n반려 사유는 고객센터로 문의해주세요.' },
@@ -47,29 +42,15 @@ function Counterpart({ dealerId }: { dealerId?: number | null }) {
 
 export function NewCarMyReviewCard({ review, isDelete }: { review: NewCarConsultingReview; isDelete: boolean }) {
   const { white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
   const check = CHECKS[review.inspection_status as keyof typeof CHECKS];
   return (
-    <View
-      style={{
-        gap: adjustScale(12),
-        padding: adjustScale(16),
-        borderRadius: adjustScale(12),
-        backgroundColor: white,
-      }}
+    <NewCarDealerReviewCard
+      review={review}
+      isDelete={isDelete}
+      color={white}
+      head={<Counterpart dealerId={review.dealer_id} />}
     >
-      <Counterpart dealerId={review.dealer_id} />
-      <RowView>
-        <NewCarDealerRatingsPanel score={review.score} size={20} />
-        {isDelete && <DeleteReview reviewId={review.consulting_review_id} />}
-      </RowView>
-      {!!review.detail && (
-        <KVText b5 weight="400">
-          {review.detail}
-        </KVText>
-      )}
-      <ReviewWriteText review={review} />
       {check && <ReviewFeedbackMessage {...check} onPressInquiry={inquire} />}
-    </View>
+    </NewCarDealerReviewCard>
   );
 }
