@@ -85,8 +85,8 @@ test('a visitor looks around freely and is asked to sign in where it takes an ac
   await closeSheet(page);
   await row(page, '지출 기록').click();
   await expect(page.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();
-  const log = (await world.calls()).filter(({ path }) => path.endsWith('/log/data'));
-  expect(log.at(-1)?.body).toMatchObject({ object_name: 'menu_spent', account_id: '' });
+  const lastLog = async () => (await world.calls()).findLast(({ path }) => path.endsWith('/log/data'))?.body;
+  await expect.poll(lastLog).toMatchObject({ object_name: 'menu_spent', account_id: '' });
   await closeSheet(page);
 
   await row(page, '자동차 보험').click();

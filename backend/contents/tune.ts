@@ -1,13 +1,14 @@
 const SAMPLES_PER_SECOND = 11_025;
+/** Samples from one note to the next. */
 const STEP = Math.round(SAMPLES_PER_SECOND * 0.42);
 /** The notes of the tune, in semitones above the lowest one. They sound well in any order. */
 const SCALE = [0, 3, 5, 7, 10, 12, 15, 17];
-const STEPS = 32;
+const NOTES = 32;
 
-/** One round of plucked notes. Each still sounds while the next ones begin. */
-function round(seed: number) {
-  const samples = new Float32Array(STEP * STEPS);
-  for (let step = 0; step < STEPS; step += 1) {
+/** The melody, which the tune repeats. Plucked notes: each still sounds while the next ones begin. */
+function melody(seed: number) {
+  const samples = new Float32Array(STEP * NOTES);
+  for (let step = 0; step < NOTES; step += 1) {
     const note = SCALE[(step * (seed % 5) + (step >> 2) * 3) % SCALE.length] as number;
     const pitch = (2 * Math.PI * 196 * 2 ** ((note + (seed % 4)) / 12)) / SAMPLES_PER_SECOND;
     for (let time = 0; time < STEP * 4; time += 1) {
@@ -45,7 +46,7 @@ const played = new Map<number, Uint8Array<ArrayBuffer>>();
 export function tune(seed: number) {
   const known = played.get(seed);
   if (known) return known;
-  const once = new Uint8Array(round(seed).buffer);
+  const once = new Uint8Array(melody(seed).buffer);
   const times = 7 + (seed % 6);
   const file = new Uint8Array(44 + once.length * times);
   file.set(header(once.length * times));

@@ -40,7 +40,7 @@ beforeEach(() => jest.clearAllMocks());
 test('it runs once at a time and tells its end once; a refusal goes to the screen, else to the dialog', async () => {
   const call = pending<string>();
   const send = jest.fn((_: string) => call.promise);
-  await open({ send });
+  await open({ repeats: true, send });
   await act(async () => {
     const both = [start('a', answers), start('a', answers)];
     call.resolve('saved');
@@ -61,7 +61,7 @@ test('after a lost answer the next press looks first and sends only what is not 
     return name;
   });
   const find = jest.fn(async (name: string) => stored.find((one) => one === name));
-  await open({ send, find });
+  await open({ repeats: true, send, find });
   await act(() => start('a', answers));
   expect([find.mock.calls.length, told()]).toEqual([0, [0, 1, 0]]);
   await act(() => start('a', answers));
@@ -92,7 +92,7 @@ test.each([
 ])('nobody is called back who %s; who comes back is told', async (_, leave, expected) => {
   const call = pending<string>();
   const follow = jest.fn();
-  await open({ send: () => call.promise, follow });
+  await open({ repeats: true, send: () => call.promise, follow });
   let end = Promise.resolve();
   await act(async () => {
     end = start('a', answers);
@@ -179,7 +179,7 @@ test('what is left while it is sent and sent again goes out once; something else
     calls.push(call);
     return call.promise;
   });
-  const write = { send };
+  const write = { repeats: true, send } as const;
   await open(write);
   const ends = [start('a', answers)];
   await act(async () => goBack());
@@ -198,7 +198,7 @@ test.each([
   async (choices, sent, replies) => {
     const first = pending<string>();
     const send = jest.fn((value: string) => (value === 'a' ? first.promise : Promise.resolve(`saved ${value}`)));
-    await open({ send, choices });
+    await open({ repeats: true, send, choices });
     await act(async () => {
       const ends = ['a', 'b', 'c'].map((value) => start(value, answers));
       first.resolve('saved a');

@@ -8,19 +8,14 @@ import { inTurn } from './turns';
 /** A record of the server, and the reply of the write that has made it. */
 export type Stored<Reply> = { id: unknown; reply: Reply };
 
-/** A change of data on the server, with everything that belongs to it. */
-export type Write<Input, Reply> = {
-  send: (input: Input) => Promise<Reply>;
-  /**
-   * Names the record that the input changes, as `['review', id]`: its writes run one after the other, whichever screens
-   * start them. By default all inputs of this write share one turn.
-   */
-  record?(input: Input): unknown;
-  /**
-   * For values that the user sets. A choice during a running write goes out after it: `'last'` sends the last choice
-   * only, `'each'` all of them, where each concerns another part of the record. By default such input is dropped.
-   */
-  choices?: 'last' | 'each';
+/** What a second try does when the answer to the first one was lost. Each write chooses one. */
+type AfterLostAnswer<Input, Reply> =
+  | Pick<Required<Lookups<Input, Reply>>, 'alike'>
+  | Pick<Required<Lookups<Input, Reply>>, 'find'>
+  /** It sends the input again: twice leaves what once would leave, or the server cannot tell about the first try. */
+  | { repeats: true };
+
+type Lookups<Input, Reply> = {
   /**
    * For writes that add a record: the server's records that agree with the input in everything that they tell. After a
    * lost answer, only a record that was not there before the first try can be the new one. `isFirst`: before that try,
@@ -32,6 +27,23 @@ export type Write<Input, Reply> = {
    * `alike`, only when the records from before the first try are unknown.
    */
   find?: (input: Input) => Promise<Reply | undefined>;
+};
+
+/** A change of data on the server, with everything that belongs to it. */
+export type Write<Input, Reply> = Steps<Input, Reply> & Lookups<Input, Reply> & AfterLostAnswer<Input, Reply>;
+
+type Steps<Input, Reply> = {
+  send: (input: Input) => Promise<Reply>;
+  /**
+   * Names the record that the input changes, as `['review', id]`: its writes run one after the other, whichever screens
+   * start them. By default all inputs of this write share one turn.
+   */
+  record?(input: Input): unknown;
+  /**
+   * For values that the user sets. A choice during a running write goes out after it: `'last'` sends the last choice
+   * only, `'each'` all of them, where each concerns another part of the record. By default such input is dropped.
+   */
+  choices?: 'last' | 'each';
   /** The changed facts: everything shown of them loads again. */
   changes?: readonly Fact[];
   /** A row is added, removed or moved: paged lists begin again with their first page. */

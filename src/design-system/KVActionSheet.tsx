@@ -9,7 +9,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 const DURATION = 200;
 /** Points that the sheet slides, whatever its height. */
-const AWAY = 500;
+const DISTANCE = 500;
 
 export type ActionSheetHandle = SheetHandle;
 type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
@@ -41,7 +41,7 @@ export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...opt
   const sheet = useSheet({ ...options, duration: DURATION });
   if (!options.visible) return null;
   return (
-    <SheetWindow sheet={sheet} away={AWAY} canCloseBackdropPress={canCloseBackdropPress}>
+    <SheetWindow sheet={sheet} distance={DISTANCE} canCloseBackdropPress={canCloseBackdropPress}>
       <View style={styles.boxes}>
         <View style={[styles.menu, { backgroundColor: theme.white }]}>
           {menuList.map(({ id, name, color }, index) => (

@@ -85,7 +85,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
   return (
     <SheetWindow
       sheet={sheet}
-      away={sheetHeight || (isTall ? Math.max(fullHeight, sheet.height) : sheet.height)}
+      distance={sheetHeight || (isTall ? Math.max(fullHeight, sheet.height) : sheet.height)}
       label={props.headerTitle}
       isDimmed={backdrop}
       canCloseBackdropPress={canCloseBackdropPress}

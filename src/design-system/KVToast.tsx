@@ -92,11 +92,11 @@ export function KVToast(props: KVToastProps) {
   }, [text]);
 
   const edge = styles.gap + (onTop ? insets.top : insets.bottom);
-  const away = edge + Math.max(height, useKVStyles().adjustScale(48));
+  const distance = edge + Math.max(height, useKVStyles().adjustScale(48));
   return (
     <SlidingView
       isIn={isIn}
-      away={onTop ? -away : away}
+      distance={onTop ? -distance : distance}
       duration={SLIDE}
       pointerEvents="box-none"
       accessibilityLiveRegion="polite"

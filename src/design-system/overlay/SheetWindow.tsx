@@ -10,7 +10,7 @@ import type { Sheet } from './useSheet';
 type Props = {
   sheet: Sheet;
   /** How far the sheet slides, in points. */
-  away: number;
+  distance: number;
   label?: string;
   isDimmed?: boolean;
   canCloseBackdropPress?: boolean;
@@ -21,7 +21,15 @@ type Props = {
 
 /** The window of a shown sheet: the dimmed screen, a tap on which may close the sheet, and the sliding part. */
 export function SheetWindow(props: Props) {
-  const { sheet, away, label, isDimmed = true, canCloseBackdropPress = false, hasTextInput = false, children } = props;
+  const {
+    sheet,
+    distance,
+    label,
+    isDimmed = true,
+    canCloseBackdropPress = false,
+    hasTextInput = false,
+    children,
+  } = props;
   const theme = useKVTheme();
   const onBackdrop = canCloseBackdropPress ? sheet.close : undefined;
   return (
@@ -47,7 +55,7 @@ export function SheetWindow(props: Props) {
           />
           <SlidingView
             isIn={sheet.isIn}
-            away={away}
+            distance={distance}
             duration={sheet.duration}
             onLayout={({ nativeEvent }) => sheet.setHeight(nativeEvent.layout.height)}
             style={{ flexShrink: 1 }}

@@ -4,7 +4,7 @@ export type SlidingViewProps = ViewProps & {
   /** Whether the view is at its place. It starts away from it and slides. */
   isIn: boolean;
   /** Points from its place to where it slides from, downwards; negative: upwards. */
-  away: number;
+  distance: number;
   /** Milliseconds of one slide. */
   duration: number;
 };

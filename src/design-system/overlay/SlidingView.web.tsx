@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { SlidingViewProps } from './SlidingView.types';
 
 /** The browser moves the view by itself; `Animated` would draw it again for every frame. */
-export function SlidingView({ isIn, away, duration, style, ...rest }: SlidingViewProps) {
+export function SlidingView({ isIn, distance, duration, style, ...rest }: SlidingViewProps) {
   const box = useRef<View>(null);
   const wasIn = useRef(false);
-  const place = (inPlace: boolean) => `translateY(${inPlace ? 0 : away}px)`;
+  const place = (inPlace: boolean) => `translateY(${inPlace ? 0 : distance}px)`;
   const move = () => {
     if (wasIn.current === isIn) return;
     const element = box.current as unknown as HTMLElement;
@@ -18,5 +18,5 @@ export function SlidingView({ isIn, away, duration, style, ...rest }: SlidingVie
     wasIn.current = isIn;
   };
   useLayoutEffect(move);
-  return <View {...rest} ref={box} style={[style, { transform: [{ translateY: isIn ? 0 : away }] }]} />;
+  return <View {...rest} ref={box} style={[style, { transform: [{ translateY: isIn ? 0 : distance }] }]} />;
 }

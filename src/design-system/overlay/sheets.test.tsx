@@ -26,8 +26,8 @@ const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(
 const measure = (height: number) =>
   fireEvent(screen.getByTestId('slides'), 'layout', { nativeEvent: { layout: { height } } });
 const place = () => {
-  const { isIn, away } = screen.getByTestId('slides').props;
-  return { isIn, away };
+  const { isIn, distance } = screen.getByTestId('slides').props;
+  return { isIn, distance };
 };
 
 /** The opacity of the window around the sheet. */
@@ -56,12 +56,12 @@ test.each([
   ['a full height when it takes more than 72 %', 961, {}, 1334],
   ['as far as it is told', 300, { sheetHeight: 500 }, 500],
   ['a full height when it is that high', 300, { fullSize: true }, 1334],
-])('comes from %s, unseen until it is measured', async (_rule, height, props, away) => {
+])('comes from %s, unseen until it is measured', async (_rule, height, props, distance) => {
   showSheet({ ...props, backdrop: false });
   expect(opacity()).toBe(0);
   measure(height);
   expect(opacity()).toBe(1);
-  expect(place()).toEqual({ isIn: true, away });
+  expect(place()).toEqual({ isIn: true, distance });
   expect(told.onOpened).not.toHaveBeenCalled();
   await pass(300);
   expect(told.onOpened).toHaveBeenCalledTimes(1);
@@ -148,7 +148,7 @@ test('a menu reports a picked action and stays; "취소" closes it', async () =>
     <KVActionSheet ref={ref} visible={visible} menuList={menuList} onPress={onPress} onClose={told.onClose} />
   ));
   measure(200);
-  expect(place()).toEqual({ isIn: true, away: 500 });
+  expect(place()).toEqual({ isIn: true, distance: 500 });
   await pass(200);
   fireEvent.press(screen.getByText('삭제'));
   expect(onPress.mock.calls).toEqual([['delete']]);

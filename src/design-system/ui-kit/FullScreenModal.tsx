@@ -89,7 +89,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
   return (
     <OverlayWindow onBack={onPressGoBack ?? onClose} {...window}>
       {duration > 0 ? (
-        <SlidingView isIn={visible} away={windowHeight} duration={duration} style={{ flex: 1 }}>
+        <SlidingView isIn={visible} distance={windowHeight} duration={duration} style={{ flex: 1 }}>
           {panel}
         </SlidingView>
       ) : (

@@ -36,6 +36,7 @@ type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string 
  */
 export const checkedCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
   record: (car) => ['estimated car', car],
+  repeats: true,
   send: async ({ brand, plateNumber, ownerName }) => {
     const step = stepsOfSession();
     const { inspectionId } = await step(
@@ -52,11 +53,13 @@ export const checkedCar: Write<CarToCheck, InspectedCar & { inspectionId: string
 
 export const updatePosition: Write<InspectedParts, unknown> = {
   record: () => ['damaged parts', state.get(PROCEEDING_INSPECT_ID)],
+  repeats: true,
   send: (parts) => api.updatePosition(parts, currentInspectId()),
 };
 
 export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
   record: ({ uri }) => ['damage photo', uri],
+  repeats: true,
   send: async (photo) => {
     const id = currentInspectId();
     return api.postInspectImage({ file: await stepsOfSession()(photos.uploadPart(photo)) }, id);
@@ -65,6 +68,7 @@ export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
 
 export const deleteImage: Write<string, unknown> = {
   record: (imageKey) => ['damage photo', imageKey],
+  repeats: true,
   send: (imageKey) => api.deleteInspectImage({ imageKey }),
 };
 
@@ -81,6 +85,7 @@ export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
 };
 
 export const createEmptyFeedback: Write<string, unknown> = {
+  repeats: true,
   send: (inspectId) => api.createEmptyFeedback({ inspectId }),
 };
 

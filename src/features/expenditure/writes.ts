@@ -45,6 +45,7 @@ const creating = (): Write<Input<'postExpenditureLog'>, Created> => ({
  */
 const changing: Write<{ vehicleId: number; id: number; changes: ExpenditureLogForm }, unknown> = {
   record: ({ id }) => ['expense', id],
+  repeats: true,
   send: async ({ vehicleId, id, changes }) => {
     const { payload: before } = await needed(
       expenditureLogApi.getExpenditureLogDetail({ vehicleId, expenditureLogId: id }),

@@ -18,6 +18,7 @@ const changesProfile = { changes: ['profile'], waits: true } as const;
 
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   ...changesProfile,
+  repeats: true,
   send: async (form) => account.updateUserProfile(await stepsOfSession()(profileParts(form, cachedProfile()))),
   follow: () => {
     if (cachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
@@ -26,18 +27,21 @@ const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
 
 const updateMarketingNotification: Write<boolean, unknown> = {
   ...changesProfile,
+  repeats: true,
   send: async (agree) => (await account.updateMarketingNotificationSetting(agree)).data,
   follow: (_, agree) => followConsent(agree),
 };
 
 const updateTermsAgree: Write<boolean, unknown> = {
   ...changesProfile,
+  repeats: true,
   send: async (agree) => (await account.updateTermsAgreeState(agree)).data,
 };
 
 /** The consent of the marketing page. The server keeps it in two places, and both must have it. */
 const updateMarketingConsent: Write<boolean, unknown> = {
   ...changesProfile,
+  repeats: true,
   send: async (agree) => {
     // After a sign-out in between, the second is not sent.
     await stepsOfSession()(account.updateTermsAgreeState(agree));
@@ -51,6 +55,7 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   choices: 'last',
   changes: ['notificationSetting'],
   waits: true,
+  repeats: true,
   send: async (changes) => {
     const { accountId: account_id } = await needed(loadProfile());
     return account.updateNotificationSetting({ account_id, ...changes });

@@ -6,7 +6,7 @@ import { cachedProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SignInBody } from '@/api/rest/auth.types';
-import { carryOut } from '@/api/write';
+import { carryOut, type Write } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import {
   DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
@@ -165,7 +165,10 @@ test('a session that the server refuses opens the sheet once, and the same user 
 
   await world.expire();
   // Where nothing is read, what the user sends tells.
-  const agree = { send: () => kavrinApi.account.updateMarketingNotificationSetting(true) };
+  const agree: Write<undefined, unknown> = {
+    repeats: true,
+    send: () => kavrinApi.account.updateMarketingNotificationSetting(true),
+  };
   await act(() => carryOut(agree, undefined).catch(() => {}));
   await userEvent.press(await screen.findByText('로그인하기'));
   await waitFor(() => expect(routes()).toContain('LoginSelectType'));

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { auth } from '@/api/rest/auth';
 import { useWrite } from '@/api/useWrite';
+import type { Write } from '@/api/write';
 import { checkVaidEmail } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
@@ -9,7 +10,10 @@ import { FormScreen } from '../FormScreen';
 import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
 import { refusalOf, tellNetworkError } from '../session/refusal';
 
-const asking = { send: auth.sendResetPassMail };
+const asking: Write<string, unknown> = {
+  repeats: true,
+  send: auth.sendResetPassMail,
+};
 
 /** Asks for a mail with which the password is set anew, outside the app. */
 export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'LoginFindPassword'>) {

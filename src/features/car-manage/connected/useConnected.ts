@@ -39,6 +39,7 @@ const changingSetting: Write<ConnectedSetting, unknown> = {
   ...changesLink,
   record: ({ vehicleId, settingCategory }) => ['connectedSetting', vehicleId, settingCategory],
   choices: 'last',
+  repeats: true,
   send: driver.updateConnectedSetting,
 };
 

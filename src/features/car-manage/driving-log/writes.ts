@@ -35,6 +35,7 @@ const recording = (): Write<Reading, Created> => ({
 
 const changing: Write<Reading & RecordKey, unknown> = {
   record: ({ drivingLogId }) => ['reading', drivingLogId],
+  repeats: true,
   send: drivingLogApi.modifyDrivingLog,
   changes,
   follow: (_, { drivingLogId, drivingDate, cumulativeMileage }) => {

@@ -26,11 +26,13 @@ const creating = (): Write<Input<'createInspection'>, unknown> => ({
 });
 const modifying: Write<Input<'modifyInspection'>, unknown> = {
   record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
+  repeats: true,
   send: inspectionApi.modifyInspection,
   changes,
 };
 const initializing: Write<Input<'initializeInspection'>, unknown> = {
   record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
+  repeats: true,
   send: inspectionApi.initializeInspection,
   changes,
 };

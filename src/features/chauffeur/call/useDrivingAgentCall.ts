@@ -19,7 +19,7 @@ const changes = ['call'] as const;
 const callWrite = <Input>(
   send: (input: Input) => Promise<unknown>,
   isDone: (input: Input, error?: unknown) => Promise<boolean>,
-): Pick<Write<Input, unknown>, 'send' | 'find'> => ({
+): Required<Pick<Write<Input, unknown>, 'send' | 'find'>> => ({
   send: async (input) => {
     const step = stepsOfSession();
     try {

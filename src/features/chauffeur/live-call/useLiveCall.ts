@@ -33,7 +33,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const { callData: { call, driver, isOverExpirationLimit = false } = {} } = useDrivingAgentSSEInstance();
   const { startCall, cancelCall, changeCallPrice } = useDrivingAgentCall();
   const { couponList } = usePaymentCoupon();
-  const { write: resetRestriction } = useWrite({ send: drivingAgentApi.resetCallRestriction });
+  const { write: resetRestriction } = useWrite({ repeats: true, send: drivingAgentApi.resetCallRestriction });
   const status = (call && SHOWN[call.status]) ?? opened.status;
   const discountAmount = call?.discountAmount ?? opened.discountAmount ?? 0;
   // A price that is on its way is shown at once.

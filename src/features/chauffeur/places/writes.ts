@@ -8,6 +8,7 @@ const changes = ['place'] as const;
 const recentSearches = async () => (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
 
 export const addRecentSearch: Write<NewRecentSearchKeyword, unknown> = {
+  repeats: true,
   send: drivingAgentApi.postDrivingAgentRecentSearchKeyword,
   changes,
 };

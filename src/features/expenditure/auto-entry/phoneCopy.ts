@@ -34,6 +34,7 @@ async function loadSetting() {
 /** Changes part of the account's setting. The rest is read right before, as an earlier change may have set it. */
 export const changingSetting: Write<Partial<Setting>, unknown> = {
   choices: 'last',
+  repeats: true,
   send: async (changes) => {
     const setting = await needed(loadSetting());
     const expenditureAutoType = setting.expenditureAutoType ?? 'AUTO';

@@ -11,6 +11,7 @@ const PAGE_SIZE = 50;
 type Message = Pick<PushNotification, 'ntcnDetailHstryId' | 'pushSndngId'>;
 
 const reading: Write<Message, unknown> = {
+  repeats: true,
   send: kavrinApi.account.updatePushNotificationReadState,
   record: ({ ntcnDetailHstryId }) => ['notice', ntcnDetailHstryId],
   changes: ['notice'],

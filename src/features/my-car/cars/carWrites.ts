@@ -53,6 +53,7 @@ async function sendUpdate(update: MyCarUpdate): Promise<Stored> {
 export const carUpdate: Write<MyCarUpdate, Stored> = {
   ...changesCars,
   record: ({ vehicleId }) => ['car', vehicleId],
+  repeats: true,
   send: sendUpdate,
 };
 
@@ -79,6 +80,7 @@ export const carRemoval: Write<number, unknown> = {
 export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
   ...changesRenewal,
   record: ({ vehicleId }) => ['renewal', vehicleId],
+  repeats: true,
   send: driver.updateReNewInsurance,
 };
 export const renewalRemoval: Write<number, unknown> = {
@@ -122,6 +124,7 @@ type PolicySearch = NewPolicy & {
 export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFound> = {
   changes: ['policy'],
   record: ({ vehicleId }) => ['policy', vehicleId],
+  repeats: true,
   send: async ({ vehicleId, insuranceCompanyId, plateNumber, digit }) => {
     const { birthday, accountNm } = await needed(loadProfile());
     const lookup = {
@@ -136,4 +139,7 @@ export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFou
   },
 };
 
-export const consultRequest: Write<InsuranceConsultBody, unknown> = { send: driver.requestInsuranceConsult };
+export const consultRequest: Write<InsuranceConsultBody, unknown> = {
+  repeats: true,
+  send: driver.requestInsuranceConsult,
+};

@@ -8,6 +8,7 @@ type Removal = { category: NearbyServiceCategory; places: NearbyPlace[] };
 
 /** Removes places from the recent searches. */
 export const forgetting: Write<Removal, unknown> = {
+  repeats: true,
   send: ({ category, places }) => forgetSearches(category, places.map(placeIdOf)),
 };
 
@@ -15,6 +16,7 @@ const unliking = { ...liking, changes: [] };
 
 /** Removes places from the favourites. The lists load again once, after the last one. */
 export const unlikingAll: Write<Removal, unknown> = {
+  repeats: true,
   send: async ({ category, places }) => {
     const ends = places.map((place) => carryOut(unliking, { category, place, isLike: false }));
     // All of them are tried before a failure is shown.

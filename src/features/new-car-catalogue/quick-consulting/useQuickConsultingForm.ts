@@ -17,6 +17,7 @@ const filledFrom = (profile?: UserProfile): Form => ({
 const request: Write<QuickConsultingRequest, unknown> = {
   /** A corrected form does not wait for the answer to the one before. */
   record: (form) => ['quick consulting', form],
+  repeats: true,
   send: quickConsultingApi.postConsulting,
 };
 

@@ -21,6 +21,7 @@ const CONFIRMED = '인증이 완료되었습니다.';
 /** Sends the SMS. Each number is a record of its own, so a corrected one does not wait for the wrong one. */
 const sending: Write<{ phone: string }, { tran_pr: string }> = {
   record: ({ phone }) => ['phone proof', phone],
+  repeats: true,
   send: async ({ phone }) => {
     const { accountNm: name } = await needed(loadProfile());
     return newCar.postSMSCertificationRequest({ name, phone });
@@ -28,6 +29,7 @@ const sending: Write<{ phone: string }, { tran_pr: string }> = {
 };
 const checking: Write<{ tran_pr: string; certification_number: string }, SMSCertificationState> = {
   record: (code) => ['phone code', code],
+  repeats: true,
   send: newCar.getSMSCertificationCheck,
 };
 

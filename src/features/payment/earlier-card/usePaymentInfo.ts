@@ -11,6 +11,11 @@ const REGISTERED = 'F100';
 
 /** Whether the card has been taken. The new one comes as the master card: the one before gets its place back. */
 const registering: Write<TypedCard, boolean> = {
+  alike: async () => {
+    const { accountId } = await loadProfile();
+    const { payment_card_list } = await payment.getCardList(Number(accountId));
+    return payment_card_list.map(({ payment_card_id: id }) => ({ id, reply: true }));
+  },
   send: async (typed) => {
     const step = stepsOfSession();
     const card = registrationOf(typed, await needed(loadProfile()));

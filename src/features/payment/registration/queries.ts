@@ -6,6 +6,7 @@ import { agreementApi, type Consent } from './agreementApi';
 const { AGREEMENT_LIST, USER_AGREEMENT_LIST } = queryKeyRegistry;
 
 const registerAgreement: Write<Consent[], unknown> = {
+  repeats: true,
   send: agreementApi.registerAgreement,
   changes: ['cardConsent'],
 };
