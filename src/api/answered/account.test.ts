@@ -88,16 +88,7 @@ testAnswers(
         'anything',
       ],
       getPushNotificationUnreadCount: [account.getPushNotificationUnreadCount, { payload: 'number' }],
-      getNotificationSetting: [
-        () => account.getNotificationSetting({ account_id: MINJUN }),
-        {
-          payload: {
-            management_notification_yn: 'boolean',
-            marketing_notification_yn: 'boolean',
-            buymycar_notification_yn: 'boolean',
-          },
-        },
-      ],
+      getNotificationSetting: [() => account.getNotificationSetting({ account_id: MINJUN }), { payload: {} }],
       updateNotificationSetting: [
         () => account.updateNotificationSetting({ account_id: MINJUN, buymycar_notification_yn: false }),
         'anything',

@@ -103,7 +103,7 @@ testAnswers(
           ],
         },
       ],
-      getVersions: [driver.getVersions, { minVersion: 'text', latestVersion: 'text' }],
+      getVersions: [driver.getVersions, {}],
       updateConnectedData: [() => driver.updateConnectedData(CAR), { data: car }],
       updateConnectedSetting: [
         async () => {

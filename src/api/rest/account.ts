@@ -8,7 +8,7 @@ import type {
   UserProfile,
   UserSetting,
 } from './account.types';
-import { body, list, multipart, number, page, path, record } from './wire';
+import { body, list, multipart, number, orNull, page, path, record } from './wire';
 
 export const account = {
   getUserProfile: () => body(userBaseApi.get('/auth/profile'), { data: record<UserProfile>('accountId') }),
@@ -41,7 +41,7 @@ export const account = {
 
   getNotificationSetting: ({ account_id }: { account_id: number }) =>
     body(driverBaseApi.get(path`/v1/autoretail/account/${account_id}`), {
-      payload: record<UserNotificationSetting>('management_notification_yn'),
+      payload: orNull(record<Partial<UserNotificationSetting>>()),
     }),
   updateNotificationSetting: ({ account_id, ...changes }: { account_id: number } & Partial<UserNotificationSetting>) =>
     body(driverBaseApi.patch(path`/v1/autoretail/account/${account_id}`, changes)),

@@ -64,7 +64,7 @@ export const driver = {
 
   getNotices: () => body(platformBaseApi.get('/notices'), { data: list<CustomerCenterNoticeItem>() }),
   getFAQ: () => body(platformBaseApi.get('/faqs'), { data: list<CustomerCenterFaq>() }),
-  getVersions: () => body(platformBaseApi.get('/app-config'), record<AppVersions>('minVersion')),
+  getVersions: () => body(platformBaseApi.get('/app-config'), record<AppVersions>()),
 
   updateConnectedData: (vehicleId: number) =>
     body(platformBaseApi.post('/vehicle-connected/data', { vehicleId }), { data: car }),

@@ -159,7 +159,7 @@ export type CustomerCenterFaq = {
   frequentlyAskedQuestionCategory: { frequentlyAskedQuestionCategoryId: number };
 };
 
-export type AppVersions = { minVersion: string; latestVersion: string };
+export type AppVersions = { minVersion?: string | null; latestVersion?: string | null };
 
 export type ConnectedSetting = {
   vehicleId: number;

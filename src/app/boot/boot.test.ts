@@ -16,6 +16,8 @@ test.each([
   ['10.0.12', '9.99.99', false],
   ['3.9', '3.10.0', false],
   ['3.9.0', undefined, false],
+  ['3.9.0', null, false],
+  ['3.9.0', 4 as never, false],
 ])('%s is older than %s: %s', (own, other, expected) => expect(isOlder(own, other)).toBe(expected));
 
 test('only releases of the stores are held to the published versions', () => {

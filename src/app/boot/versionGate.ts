@@ -2,15 +2,16 @@ import { settings } from '@/core/settings';
 import { system } from '@/platform/system';
 
 export type UpdatePrompt = 'none' | 'optional' | 'force';
-type Versions = { minVersion?: string; latestVersion?: string };
+type Version = string | null;
+type Versions = { minVersion?: Version; latestVersion?: Version };
 
-/** The three numbers of a version; undefined when the text has fewer. */
-function partsOf(version = '') {
-  const parts = version.split('.').slice(0, 3).map(Number);
+/** The three numbers of a version; undefined when it has fewer. Whatever the server writes, the app must start. */
+function partsOf(version?: Version) {
+  const parts = String(version).split('.').slice(0, 3).map(Number);
   return parts.length === 3 && parts.every(Number.isInteger) ? parts : undefined;
 }
 
-export function isOlder(version?: string, than?: string) {
+export function isOlder(version?: Version, than?: Version) {
   const [own, other] = [partsOf(version), partsOf(than)];
   if (!own || !other) return false;
   const differing = own.findIndex((part, index) => part !== other[index]);

@@ -1,7 +1,7 @@
-import type { TargetedBanner } from './banners/bannerTarget';
+import type { AppBanner } from '@/api/rest/banner.types';
 
 export type HomeRoutes = {
-  Event: { banners?: TargetedBanner[] } | undefined;
+  Event: { banners?: AppBanner[] } | undefined;
   SponsoredBooking: { bookingUrl: string };
   ConnectedEvent: undefined;
   ChauffeurEvent: undefined;

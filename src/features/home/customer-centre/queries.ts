@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { convertRows } from '@/core/convertRows';
 
 export const noticesQuery = queryOptions({
   queryKey: [queryKeyRegistry.CUSTOMER_CENTER_NOTICES],
@@ -23,8 +24,9 @@ export const faqQuery = queryOptions({
   queryFn: () => kavrinApi.driver.getFAQ(),
   select: ({ data }) =>
     FAQ_CATEGORIES.flatMap(({ id: category }) =>
-      data
-        .filter((item) => item.frequentlyAskedQuestionCategory?.frequentlyAskedQuestionCategoryId === category)
-        .map(({ question, asked }) => ({ category, title: question, description: plain(asked) })),
+      convertRows(
+        data.filter((item) => item.frequentlyAskedQuestionCategory?.frequentlyAskedQuestionCategoryId === category),
+        ({ question, asked }) => ({ category, title: question, description: plain(asked) }),
+      ),
     ),
 });

@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   image: ImageKey;
-  /** In design points. */
+  /** Of the picture in the design, where the window is 375 wide. */
   height: number;
   button?: { title: string; icon?: IconKey; onPress: () => unknown };
 };
@@ -20,7 +20,7 @@ export function EventImageWithButton({ image, height, button }: Props) {
   const { white, gray900 } = useKVTheme();
   return (
     <View>
-      <KVImage img={image} width={windowWidth} height={adjustScale(height)} />
+      <KVImage img={image} width={windowWidth} aspectRatio={375 / height} />
       {button && (
         <KVPressable
           onPress={button.onPress}

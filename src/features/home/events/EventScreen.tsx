@@ -1,16 +1,18 @@
 import { FlatList } from 'react-native';
 import { BASE_BANNER_ASPECT_RATIO } from '@/core/constants/layout';
 import type { ScreenProps } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { withTargets } from '../banners/bannerTarget';
 import { KVBaseBanner } from '../banners/KVBaseBanner';
 import { useBanner } from '../banners/useBanner';
 import { useBannerNavigation } from '../banners/useBannerNavigation';
 import { BANNER_TYPE } from '../banners/useBanners';
 
-const sheet = () => ({ list: { padding: KVStyles().basePadding, gap: KVStyles().adjustScale(16) } });
+const sheet = () => ({ list: { flexGrow: 1, padding: KVStyles().basePadding, gap: KVStyles().adjustScale(16) } });
 
 /** The list of events: the caller's banners, or else those of the month. */
 export default function EventScreen({ route }: ScreenProps<'Event'>) {
@@ -20,12 +22,18 @@ export default function EventScreen({ route }: ScreenProps<'Event'>) {
   const given = route.params?.banners;
   return (
     <SubScreenView paddingDisabled>
-      <Loaded query={given ? { ...banners, data: given } : banners} what="이벤트를">
+      <Loaded query={given ? { ...banners, data: withTargets(given) } : banners} what="이벤트를">
         {(events) => (
           <FlatList
             data={events}
             keyExtractor={({ id }) => String(id)}
             contentContainerStyle={styles.list}
+            ListEmptyComponent={
+              <KVEmptyContents
+                emptyDescription="진행 중인 이벤트가 없어요"
+                style={{ backgroundColor: 'transparent' }}
+              />
+            }
             renderItem={({ item }) => (
               <KVBaseBanner
                 banner={item}

@@ -42,11 +42,17 @@ export function CoveredPage({
 }: Props) {
   const page = useRef<PageHandle>(null);
   const [state, setState] = useState<State>({ is: 'loading' });
+  /** Ends a load that takes too long, for the screen too: its own sign of waiting would stay above the message. */
+  const giveUp = useRef(() => {});
+  giveUp.current = () => {
+    setState({ is: 'failed' });
+    onLoad?.({ url: source.uri, canGoBack: false, status: 0, ok: false });
+  };
 
   useEffect(() => {
     if (state.returns) return onceBack(() => page.current?.reload());
     if (state.is !== 'loading' || !hasLoading) return undefined;
-    const timer = setTimeout(setState, LOAD_LIMIT, { is: 'failed' });
+    const timer = setTimeout(() => giveUp.current(), LOAD_LIMIT);
     return () => clearTimeout(timer);
   }, [state, hasLoading]);
 

@@ -18,16 +18,16 @@ const post = (data: string) =>
 
 test('a page of ours loads when everything about its user is known, but waits for no server that hangs', async () => {
   await world.signIn();
-  await world.next({ path: '/api/newcar/v1/point/:id', delayMs: 300 });
+  await world.next({ path: '/api/newcar/v1/point/:id', delayMs: 1500 });
   const { unmount } = show();
-  await waitFor(() => expect(view()).toBeDefined());
+  await waitFor(() => expect(view()).toBeDefined(), { timeout: 3000 });
   expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"usablePoint":"2300"');
   unmount();
 
   queryClient.clear();
   await world.next({ path: '/api/newcar/v1/point/:id', hang: true });
   show();
-  await waitFor(() => expect(view()).toBeDefined(), { timeout: 3000 });
+  await waitFor(() => expect(view()).toBeDefined(), { timeout: 6000 });
   await act(() => world.release());
   await waitFor(() => expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"usablePoint":"2300"'));
 });
@@ -69,8 +69,10 @@ test('a screen may read all messages itself and leave the page as it is', async 
 
 test('a page that takes too long can be asked for again, and shows when it comes after all', async () => {
   jest.useFakeTimers();
-  show({ uri: 'https://slow.example' });
+  const onLoadEnd = jest.fn();
+  show({ uri: 'https://slow.example', onLoadEnd });
   act(() => jest.advanceTimersByTime(15_000));
+  expect(onLoadEnd).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: '다시 시도' })).toBeOnTheScreen();
   act(() => view()?.onLoadEnd?.({ nativeEvent: { url: 'https://slow.example/', canGoBack: false } } as never));
   expect(screen.queryByText('페이지를 열지 못했어요')).toBeNull();

@@ -26,16 +26,20 @@ type KVWebViewProps = Omit<
   title?: string;
 };
 
-/** Our own pages read the user's data once, as they load. They wait for the data, but only so many milliseconds. */
-const USER_LIMIT = 1000;
+/**
+ * Our own pages read the user's data once, as they load, and would take an owner for somebody without a car. They wait
+ * for the data, but only so many milliseconds; pages that talk with their screen alone hardly wait.
+ */
+const USER_LIMIT = 4000;
+const SHORT_LIMIT = 1000;
 
-function useRelease(isReady: boolean) {
+function useRelease(isReady: boolean, limit: number) {
   const [isReleased, release] = useReducer(() => true, isReady);
   useEffect(() => {
     if (isReady) return release();
-    const timer = setTimeout(release, USER_LIMIT);
+    const timer = setTimeout(release, limit);
     return () => clearTimeout(timer);
-  }, [isReady]);
+  }, [isReady, limit]);
   return isReleased;
 }
 
@@ -57,7 +61,7 @@ export function KVWebView(props: KVWebViewProps) {
   const { user, isComplete } = usePageUser();
   const { take, leave } = usePageMessages(onMessageData);
   const script = useMemo(() => beforeScript(user, before), [user, before]);
-  const isReady = useRelease(isComplete || !isTrustedPage(uri));
+  const isReady = useRelease(isComplete || !isTrustedPage(uri), view.onMessage ? SHORT_LIMIT : USER_LIMIT);
   return (
     <CoveredPage
       after={hasHeader ? BIND_BACK_BUTTON : HIDE_HEADER}
