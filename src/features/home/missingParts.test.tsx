@@ -1,0 +1,23 @@
+import { screen } from '@testing-library/react-native';
+import { opener } from '../../../test/open';
+import { world } from '../../../test/world';
+import { homeScreens } from './screens';
+
+const open = opener(homeScreens, { as: 'minjun' });
+
+test('a question without an answer costs no other', async () => {
+  const frequentlyAskedQuestionCategory = { frequentlyAskedQuestionCategoryId: 1 };
+  const data = [
+    { question: '답이 없는 질문', asked: null, frequentlyAskedQuestionCategory },
+    { question: '요금은 얼마인가요?', asked: '거리 &gt; 시간', frequentlyAskedQuestionCategory },
+  ];
+  await world.next({ path: '/api/driver/faqs', body: { data } });
+  await open('CustomerCenterFAQScreen');
+  expect(await screen.findByText('요금은 얼마인가요?')).toBeVisible();
+});
+
+test('an account without stored notification switches has them off', async () => {
+  await world.next({ path: '/api/newcar/v1/autoretail/account/:id', body: { success: true, payload: null } });
+  await open('GNBSettingNotification');
+  expect(await screen.findAllByRole('switch', { checked: false })).toHaveLength(3);
+});
