@@ -30,6 +30,8 @@ const isRefused = ({ data, config }: AxiosResponse) => data?.success === false &
 
 /** Fires whenever a server answers, also with a refusal, but not with an error of its own. */
 export const answered = signal();
+/** Fires when a server does not take the user's token. */
+export const refused = signal();
 
 const apiKey = (value: string) => ({ 'x-api-key': value });
 
@@ -105,7 +107,7 @@ function withoutPages(reply: AxiosResponse) {
   throw new AxiosError('A page came in place of data', AxiosError.ERR_NETWORK, reply.config);
 }
 
-function createClient({ bearer: _, accepts, headers, ...options }: Row): AxiosInstance {
+function createClient({ bearer, accepts, headers, ...options }: Row): AxiosInstance {
   const client = axios.create({
     allowAbsoluteUrls: false,
     headers: { Accept: 'application/json', ...headers },
@@ -127,6 +129,10 @@ function createClient({ bearer: _, accepts, headers, ...options }: Row): AxiosIn
       return Promise.reject(withTimeoutNamed(error));
     },
   );
+  client.interceptors.response.use(undefined, (error) => {
+    if (bearer && errorReply(error)?.status === 401) refused.tell();
+    return Promise.reject(error);
+  });
   return client;
 }
 

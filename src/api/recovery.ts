@@ -1,4 +1,4 @@
-import { onlineManager } from '@tanstack/react-query';
+import { onlineManager, type Query } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { type Failure, failed, failures, onceBack } from '@/core/onceBack';
 import { lifecycle } from '@/platform/lifecycle';
@@ -24,15 +24,25 @@ function isOutage(error: unknown) {
   return reply ? reply.status >= 500 : isAxiosError(error);
 }
 
-/** Shown queries that have failed; in a long list, the page that did not come. */
+/** Asks again; in a long list, for the page that did not come. */
+const repeat = (query: Query) => query.fetch(undefined, { meta: query.state.fetchMeta ?? undefined }).catch(nothing);
+
+/** Shown queries that have failed. */
 const failedQueries = () =>
   queryClient
     .getQueryCache()
     .findAll({ type: 'active', fetchStatus: 'idle', predicate: ({ state }) => isOutage(state.error) })
-    .map((query) => ({
-      at: query.state.errorUpdatedAt,
-      again: () => query.fetch(undefined, { meta: query.state.fetchMeta ?? undefined }).catch(nothing),
-    }));
+    .map((query) => ({ at: query.state.errorUpdatedAt, again: () => repeat(query) }));
+
+/** For the same user's new token: asks again for what was refused to the old one, and for what still is on its way. */
+export function askWithNewToken() {
+  for (const query of queryClient.getQueryCache().getAll()) {
+    const { error, fetchStatus } = query.state;
+    if (fetchStatus === 'idle' && !(error && query.isActive())) continue;
+    void query.cancel({ silent: true });
+    void repeat(query);
+  }
+}
 
 const allFailures = (): Failure[] => [...failedQueries(), ...failures];
 

@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { thisSession } from '@/core/session';
+import { sessionChanged, thisSession } from '@/core/session';
 
 /** The end of a choice that was never sent, because a later one has replaced it. */
 export const REPLACED = new Error('A later choice has taken its place');
@@ -15,7 +14,7 @@ const tell = () => {
 };
 
 // A new session's writes do not wait for those of the last one.
-state.sub(USER_ACCESS_TOKEN, () => {
+sessionChanged.on(() => {
   lines.clear();
   tell();
 });

@@ -3,6 +3,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
 import { goBack, push } from '@/core/navigation';
+import { renewSession } from '@/core/session';
 import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
 import { UnreadableReply } from './envelopes';
@@ -89,6 +90,7 @@ test.each([
   ['has gone on', () => push('GNBUserProfile'), [0, 0, 0]],
   ['has left', goBack, [0, 0, 0]],
   ['has signed out', () => state.set(USER_ACCESS_TOKEN, ''), [0, 0, 0]],
+  ['has only signed in again', () => renewSession('a new token'), [1, 0, 0]],
 ])('nobody is called back who %s; who comes back is told', async (_, leave, expected) => {
   const call = pending<string>();
   const follow = jest.fn();

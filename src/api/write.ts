@@ -183,8 +183,6 @@ export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input,
     } catch (error) {
       // The shown data stay until there are newer ones: there may be no connection.
       if (isLost(error) && isSameSession()) void changed(changes);
-      // The profile tells whether the session is refused as a whole, and then its user is asked to sign in again.
-      if (errorReply(error)?.status === 401 && isSameSession()) void changed(['profile']);
       throw error;
     }
   });

@@ -1,9 +1,22 @@
+import { signal } from '@/platform/signal';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 
 let session = {};
+let isRenewed = false;
+/** Fires when a session ends, and when one begins. */
+export const sessionChanged = signal();
 state.sub(USER_ACCESS_TOKEN, () => {
+  if (isRenewed) return;
   session = {};
+  sessionChanged.tell();
 });
+
+/** For the same user's new sign-in: the session goes on with the new token, and with it all that is under way. */
+export function renewSession(token: string) {
+  isRenewed = true;
+  state.set(USER_ACCESS_TOKEN, token);
+  isRenewed = false;
+}
 
 /** Returns a function that tells whether the session is still the same: late answers must not act for the next user. */
 export function thisSession() {

@@ -16,11 +16,13 @@ export const noteSign = () => {
 /** Whether a wish waits without a sign at the tapped place. */
 export const IS_WISH_UNSEEN = atom((get) => get(isWaiting) && get(signs) === 0);
 
-/** Whether the user has tapped since the latest wish began. */
-let hasTapped = false;
+let taps = 0;
 export const noteTap = () => {
-  hasTapped = true;
+  taps += 1;
 };
+/** How often the user has tapped since the app started. */
+export const countTaps = () => taps;
+let tapsAtWish = 0;
 
 let windows = 0;
 /**
@@ -28,7 +30,7 @@ let windows = 0;
  * does not.
  */
 export const noteWindow = () => {
-  if (hasTapped) windows += 1;
+  if (taps > tapsAtWish) windows += 1;
 };
 
 const place = () => `${navigator.current?.getCurrentRoute()?.key} ${windows}`;
@@ -45,7 +47,7 @@ let lapse = () => {};
 export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<Result>) {
   const mine = {};
   latest = mine;
-  hasTapped = false;
+  tapsAtWish = taps;
   lapse();
   const lapsed = new Promise<undefined>((end) => {
     lapse = () => end(undefined);

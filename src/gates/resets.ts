@@ -43,6 +43,9 @@ type OpenRoute = { name: string };
 const isSignIn = ({ name }: OpenRoute) => name.startsWith('Login');
 const openRoutes = () => navigator.getRootState()?.routes ?? [];
 
+/** Whether the user is on the way through the sign-in. */
+export const isSigningIn = () => openRoutes().some(isSignIn);
+
 /** For a session that replaces another: closes the first one's screens, and keeps those of the sign-in. */
 export const keepSignInScreens = () =>
   build([{ name: 'MainBottomTab', params: { screen: openTab() } }, ...openRoutes().filter(isSignIn)]);

@@ -10,10 +10,10 @@ function served(status = 200) {
       server = controller;
     },
   });
-  const stream = openStream(async () => ({ ok: status < 400, body }), 'https://events.example', {});
+  const stream = openStream(async () => ({ ok: status < 400, status, body }), 'https://events.example', {});
   const got: string[] = [];
   stream.on('drivingAgent', (text) => got.push(text));
-  stream.onLost(() => got.push('lost'));
+  stream.onLost((refusal) => got.push(`lost ${refusal ?? ''}`.trim()));
   return {
     stream,
     got,
@@ -48,5 +48,5 @@ test('the loss of a stream is told once, a refusal too, and nothing at all after
   ended.end();
   closed.end();
   await turn();
-  expect([ended.got, refused.got, closed.got]).toEqual([['lost'], ['lost'], []]);
+  expect([ended.got, refused.got, closed.got]).toEqual([['lost'], ['lost 401'], []]);
 });

@@ -2,8 +2,11 @@ import type { Off } from './off';
 
 export type OpenStream = {
   on(event: string, take: (text: string) => void): Off;
-  /** Called once when the server or the network ends or refuses the stream; never after `close`. */
-  onLost(tell: () => void): Off;
+  /**
+   * Called once when the server or the network ends or refuses the stream; never after `close`. A refusal tells its
+   * status.
+   */
+  onLost(tell: (status?: number) => void): Off;
   close(): void;
 };
 /** Server-sent events. `EventSource` cannot send headers, and the account's events need its token. */

@@ -2,13 +2,13 @@ import { eventReader } from './eventReader';
 import type { OpenStream } from './eventStream.types';
 import { signal } from './signal';
 
-type Reply = { ok: boolean; body: ReadableStream<Uint8Array> | null };
+type Reply = { ok: boolean; status: number; body: ReadableStream<Uint8Array> | null };
 type Fetch = (address: string, options: { headers: Record<string, string>; signal: AbortSignal }) => Promise<Reply>;
 
 /** An event stream over a `fetch` whose reply can be read while it arrives. */
 export function openStream(fetch: Fetch, address: string, headers: Record<string, string>): OpenStream {
   const events = new Map<string, ReturnType<typeof signal<string>>>();
-  const lost = signal();
+  const lost = signal<number | undefined>();
   const abort = new AbortController();
 
   const named = (name: string) => {
@@ -22,7 +22,7 @@ export function openStream(fetch: Fetch, address: string, headers: Record<string
       headers: { ...headers, Accept: 'text/event-stream', 'Cache-Control': 'no-cache' },
       signal: abort.signal,
     });
-    if (!reply.ok || !reply.body) return;
+    if (!reply.ok || !reply.body) return reply.status;
     const reader = reply.body.getReader();
     const decoder = new TextDecoder();
     const read = eventReader(({ event, data }) => {
@@ -34,12 +34,13 @@ export function openStream(fetch: Fetch, address: string, headers: Record<string
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       read(decoder.decode(part.value, { stream: true }));
     }
+    return undefined;
   }
 
   run()
-    .catch(() => {})
-    .then(() => {
-      if (!abort.signal.aborted) lost.tell();
+    .catch(() => undefined)
+    .then((status) => {
+      if (!abort.signal.aborted) lost.tell(status);
     });
 
   return { on: (name, take) => named(name).on(take), onLost: lost.on, close: () => abort.abort() };

@@ -1,12 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setAuthorization, setTempAuthorization } from '@/api/clients';
-import { queryClient } from '@/api/queryClient';
+import { askWithNewToken } from '@/api/recovery';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type SkipProcess } from '@/core/navigation';
-import { thisSession } from '@/core/session';
+import { renewSession, thisSession } from '@/core/session';
 import { getFcmToken } from '@/design-system/useKVPermissions';
 import { carryPayments } from '@/features/expenditure/public';
 import { openLinkHeldForSignIn, resetDeeplinkPath } from '@/gates/links/deeplink';
@@ -51,15 +51,16 @@ async function endFormerSession() {
 
 /**
  * Without a secure store that takes it, the session lasts until the app is closed. `isBack`: the same user signs in
- * again. Then their data stay, and everything that has failed with the old token loads again.
+ * again. Then their data stay, and their session goes on.
  */
 async function startSession(token: string, user: SignedUser, isBack: boolean) {
   if (!isBack) await endFormerSession();
   setAuthorization(token);
   await appStorage.setLocalStorageItem('accessToken', token).catch(() => {});
   await signedInAs.keep(user);
-  state.set(USER_ACCESS_TOKEN, token);
-  if (isBack) void queryClient.refetchQueries({ type: 'active', predicate: (query) => query.state.error !== null });
+  if (!isBack) return state.set(USER_ACCESS_TOKEN, token);
+  renewSession(token);
+  askWithNewToken();
 }
 
 function leave({ skipProcess, isSignUp = false }: Ending, isBack: boolean) {

@@ -1,19 +1,34 @@
+import { refused } from '@/api/clients';
 import { errorReply } from '@/api/envelopes';
 import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
 import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { navigator } from '@/core/navigation';
 import { dropOverlays } from '@/core/overlayHost';
-import { thisSession } from '@/core/session';
 import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
+import { countTaps } from '@/core/wish';
+import { isSigningIn } from '@/gates/resets';
 import type { Off } from '@/platform/off';
 
 /** Milliseconds between the tabs' first showing and the sheet: a link that opens its screen then would close it. */
 const AFTER_START = 1000;
 
-function askToSignIn() {
-  const isSameSession = thisSession();
+const place = () => navigator.current?.getCurrentRoute()?.key;
+
+/** The refused token, the user's place and the number of their taps when the sheet last opened. */
+let asked: { token?: string; at?: string; taps: number } = { taps: 0 };
+
+/**
+ * Whether the user signs in already, or has done nothing since the sheet opened but close it: what loads by itself does
+ * not open it again.
+ */
+const isAsked = (token: string) =>
+  isSigningIn() || (asked.token === token && asked.at === place() && countTaps() - asked.taps <= 1);
+
+function askToSignIn(token: string) {
   const open = () => {
-    if (!isSameSession()) return;
+    if (state.get(USER_ACCESS_TOKEN) !== token || isAsked(token)) return;
+    asked = { token, at: place(), taps: countTaps() };
     // The dialog that tells of the refused write would stay above the sign-in.
     dropOverlays();
     signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE });
@@ -26,21 +41,14 @@ function askToSignIn() {
 }
 
 /**
- * Asks the user to sign in again when the server no longer takes the session, once a session. A refused profile is the
- * sign of that; when anything else is refused, the profile is asked for.
+ * Asks the user to sign in again when the server no longer takes the session. A single service may refuse a call for a
+ * reason of its own: the profile tells whether it is the session.
  */
-export function watchForRefusal(): Off {
-  const { queryKey } = accountQuery.getUserProfile();
-  let told = '';
-  return queryClient.getQueryCache().subscribe((event) => {
-    if (event.type !== 'updated' || event.action.type !== 'error') return;
+export const watchForRefusal = (): Off =>
+  refused.on(() => {
     const token = state.get(USER_ACCESS_TOKEN);
-    if (!token || token === told || errorReply(event.action.error)?.status !== 401) return;
-    if (event.query.queryKey[0] !== queryKey[0]) {
-      void queryClient.refetchQueries({ queryKey }, { cancelRefetch: false });
-      return;
-    }
-    told = token;
-    askToSignIn();
+    if (!token || isAsked(token)) return;
+    queryClient.fetchQuery(accountQuery.getUserProfile()).catch((error) => {
+      if (errorReply(error)?.status === 401) askToSignIn(token);
+    });
   });
-}

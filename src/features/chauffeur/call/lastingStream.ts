@@ -1,3 +1,4 @@
+import { refused } from '@/api/clients';
 import { onceBack } from '@/core/onceBack';
 import type { OpenStream } from '@/platform/eventStream.types';
 import { lifecycle } from '@/platform/lifecycle';
@@ -29,7 +30,8 @@ export function lastingStream(open: () => OpenStream, event: string, take: (text
       connectIn(SILENCE);
       take(text);
     });
-    stream.onLost(() => {
+    stream.onLost((refusal) => {
+      if (refusal === 401) refused.tell();
       connectIn(wait);
       giveUp = onceBack(connect);
       wait = Math.min(wait * 2, LONGEST_WAIT);

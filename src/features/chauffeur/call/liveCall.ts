@@ -80,11 +80,11 @@ export async function initializeConnection() {
 
 function connect(accountId: number) {
   const address = drivingAgentBaseApi.getUri({ url: '/v1/sse/stream', params: { id: accountId, event: EVENT } });
-  const headers = { Authorization: `Bearer ${state.get(USER_ACCESS_TOKEN)}` };
   const { eventSource: former, data } = state.get(DRIVING_AGENT_SSE);
   former?.close();
   const eventSource = lastingStream(
-    () => eventStream.open(address, headers),
+    // The user may have signed in again since the last connection.
+    () => eventStream.open(address, { Authorization: `Bearer ${state.get(USER_ACCESS_TOKEN)}` }),
     EVENT,
     (text) => {
       answered.tell();
