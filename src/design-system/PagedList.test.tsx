@@ -6,7 +6,7 @@ const nothing = () => {};
 const draw = (isPlaceholderData: boolean) => (
   <PagedList
     list={{
-      rows: ['가', '나'],
+      rows: ['가', '나', '나', '다'],
       isPlaceholderData,
       isLoadingError: false,
       hasNextPage: false,
@@ -30,4 +30,10 @@ test('rows stay while another order loads, and screen readers hear of the wait',
   screen.rerender(draw(false));
   screen.getByText('가');
   expect(screen.queryByText('불러오는 중')).toBeNull();
+});
+
+test('a row that has moved into the next page meanwhile stands once', () => {
+  render(draw(false));
+  screen.getByText('나');
+  screen.getByText('다');
 });

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { FlatList, type FlatListProps, RefreshControl, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading, TurningSpinner } from './Loading';
@@ -57,6 +57,12 @@ function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPag
   return () => setIsWanted(!isFetchingNextPage);
 }
 
+/** Each row once: what has been added meanwhile moves the last rows of a page into the next one. */
+function useDistinct<Row>(rows: Row[] | undefined, keyOf: Props<Row>['keyOf']) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a key depends on its row alone
+  return useMemo(() => [...new Map(rows?.map((row) => [keyOf(row) ?? row, row])).values()], [rows]);
+}
+
 /** The end of the list: a spinner or another try for the next page. */
 function Foot({ list, children }: { list: PagedSource<unknown>; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
@@ -105,6 +111,7 @@ export function PagedList<Row>(props: Props<Row>) {
   const showMore = useNextPage(list);
   const refreshControl = usePull(list);
   const { rows } = list;
+  const distinct = useDistinct(rows, keyOf);
   const placeholder = list.isLoadingError ? <NotLoaded what={what} onRetry={list.refetch} /> : <Loading />;
   return (
     <WaitingRows isWaiting={list.isPlaceholderData} style={{ flex: 1 }}>
@@ -118,7 +125,7 @@ export function PagedList<Row>(props: Props<Row>) {
         // room.
         onEndReachedThreshold={0.7}
         {...others}
-        data={rows ?? []}
+        data={distinct}
         keyExtractor={(row) => String(keyOf(row))}
         getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
         renderItem={({ item, index }) => <RowGuard>{renderRow(item, index)}</RowGuard>}
