@@ -1,3 +1,4 @@
+export { CardLogo } from './cards/CardLogo';
 export { REQUIRED_MIN_POINT } from './cards/limits';
 export type { CreditCardRecord } from './cards/paymentApi';
 export { INQUIRY_TEL } from './charge/inquiry';

@@ -7,7 +7,7 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { UsableDiscountLabel, UsedDiscountLabel } from '@/features/payment/shared';
+import { CardLogo, UsableDiscountLabel, UsedDiscountLabel } from '@/features/payment/shared';
 import type { PaymentPlan } from './usePaymentPlan';
 
 type Props = {
@@ -38,7 +38,7 @@ export function PaymentRow({ plan, onPress }: Props) {
   const { card, coupon, point, couponCount, totalPoint } = plan;
   return (
     <KVPressable disabled={!onPress} onPress={onPress} style={styles.row}>
-      <KVIcon uri={card?.cardLogoUri || undefined} icon="icon-credit-card-default-32" size={32} />
+      <CardLogo uri={card?.cardLogoUri} size={32} />
       <KVText
         b4
         weight={card ? 600 : 500}

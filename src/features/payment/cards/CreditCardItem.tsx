@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { CardLogo } from './CardLogo';
 import type { CreditCardRecord } from './paymentApi';
 
 type Props = {
@@ -18,7 +18,6 @@ const sheet = () => {
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
     texts: { flex: 1 },
-    logo: adjustScale(53),
   } as const;
 };
 
@@ -28,7 +27,7 @@ export function CreditCardItem({ creditCard, style, description, descriptionColo
   const { gray500 } = useKVTheme();
   return (
     <View style={[styles.row, style]}>
-      <KVImage uri={creditCard.cardLogoUri} width={styles.logo} aspectRatio={1} resizeMode="contain" />
+      <CardLogo uri={creditCard.cardLogoUri} size={53} />
       <View style={styles.texts}>
         <KVText b4 weight="700" numberOfLines={1}>
           {creditCard.cardName}

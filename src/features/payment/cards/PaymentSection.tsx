@@ -9,6 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { openCardScanner } from '../scanner/openCardScanner';
+import { CardLogo } from './CardLogo';
 import { MAX_REGISTRABLE_CARD } from './limits';
 import { paymentQuery } from './queries';
 
@@ -57,7 +58,7 @@ export function PaymentSection() {
       style={box}
     >
       <KVPressable onPress={openFirst} style={styles.card}>
-        <KVIcon uri={first?.cardLogoUri} icon="icon-credit-card-default-32" size={32} />
+        <CardLogo uri={first?.cardLogoUri} size={32} />
         <RowView justifyContent="flex-start" gap={4} style={styles.cards}>
           <KVText b4 weight="600" color={isEmpty ? gray400 : undefined} numberOfLines={1} containerStyle={styles.name}>
             {isEmpty ? '결제 수단을 등록하세요' : first?.cardName}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
@@ -10,6 +10,7 @@ import { GNBCouponItem } from './GNBCouponItem';
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
+    list: { flexGrow: 0 },
     ground: { padding: basePadding, gap: adjustScale(4) },
     heading: { marginTop: adjustScale(20), marginBottom: adjustScale(4) },
   };
@@ -21,7 +22,7 @@ export function GNBCouponDetail({ coupon }: { coupon: CouponRecord }) {
   const { gray700 } = useKVTheme();
   const conditions = coupon.memo?.split('\n').filter((line) => line.trim()) ?? [];
   return (
-    <View style={styles.ground}>
+    <ScrollView style={styles.list} contentContainerStyle={styles.ground}>
       <GNBCouponItem coupon={coupon} containerStyle={{ borderColor: gray700 }} />
       <KVText b4 weight="700" containerStyle={styles.heading}>
         쿠폰 사용 조건
@@ -29,6 +30,6 @@ export function GNBCouponDetail({ coupon }: { coupon: CouponRecord }) {
       {conditions.map((text) => (
         <ListItem key={text} text={text} color="gray500" />
       ))}
-    </View>
+    </ScrollView>
   );
 }

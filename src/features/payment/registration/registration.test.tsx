@@ -127,6 +127,18 @@ test('a card that was registered before its answer got lost is not refused as kn
   expect(await sent(CARDS)).toHaveLength(1);
 });
 
+test('a number that is corrected while the consents are still being read is the one that is sent', async () => {
+  const body = [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }];
+  await world.next({ path: CONSENTS, method: 'GET', hang: true, body });
+  await openScreen('RegisterPaymentMethodInput');
+  await fill();
+  await press('등록하기');
+  await type('카드번호 4', '5555');
+  await act(() => world.release());
+  await settled();
+  expect((await sent(CARDS)).map(({ body }) => body)).toMatchObject([{ cardNumber4: '5555' }]);
+});
+
 test('a sixth card is declined before anything is typed', async () => {
   await openScreen('RegisterPaymentMethodInput', undefined, { as: 'taeho' });
   expect(await screen.findByText('결제 수단은 최대 5개까지\n등록할 수 있어요')).toBeTruthy();

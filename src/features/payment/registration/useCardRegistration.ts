@@ -31,6 +31,9 @@ export function useCardRegistration(card: CardRegistrationRequest) {
   const hasAgreed = useAgreed();
   const registration = useWrite(paymentQuery.registerCard);
   const consent = useWrite(agreementQuery.registerAgreement());
+  /** The card may be corrected until it is sent. */
+  const latest = useRef(card);
+  latest.current = card;
   const [errors, setErrors] = useState<CardErrors>({});
   const [isAsking, setIsAsking] = useState(false);
   const isStillAsking = useRef(isAsking);
@@ -40,7 +43,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
 
   const register = () => {
     setErrors({});
-    return registration.write(card, {
+    return registration.write(latest.current, {
       onSuccess: () => {
         goBack();
         Toast.info('manage', { text: '카드를 등록했어요' });

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ScreenProps } from '@/core/navigation';
+import type { Routes, ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/usePresence';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -16,6 +16,8 @@ import { ScannerBar } from './ScannerBar';
 import { useCameraState } from './useCameraState';
 import { useCardInfo } from './useCardInfo';
 import { useScanTimeout } from './useScanTimeout';
+
+type Scanned = Routes['RegisterPaymentMethodInput'];
 
 /** Milliseconds in which the marks tell that the card has been read. */
 const HAND_OFF_DELAY = 500;
@@ -39,15 +41,23 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
   const isScanning = camera === 'ready' && isOnTop;
   useSetStatusBar('light-content');
 
-  // In the scanner's place, or back at the form that it was opened from: there are never two.
-  const enterByHand = useCallback(() => navigation.popTo('RegisterPaymentMethodInput'), [navigation]);
+  const openForm = useCallback(
+    (scanned?: Scanned) => {
+      const { routes } = navigation.getState();
+      const opener = routes[routes.findIndex(({ key }) => key === route.key) - 1];
+      // Back at the form that the scanner was opened from, else in the scanner's place. A form further down stays there.
+      if (opener?.name === 'RegisterPaymentMethodInput') navigation.popTo(opener.name, scanned);
+      else navigation.replace('RegisterPaymentMethodInput', scanned);
+    },
+    [navigation, route.key],
+  );
+  const enterByHand = useCallback(() => openForm(), [openForm]);
   const { isTimedOut, retries } = useScanTimeout(isScanning && !isDetected, enterByHand);
   useEffect(() => {
     if (!isDetected || !isScanning || isTimedOut) return undefined;
-    const handOff = () => navigation.popTo('RegisterPaymentMethodInput', { cardNumber, expiryDate });
-    const timer = setTimeout(handOff, HAND_OFF_DELAY);
+    const timer = setTimeout(() => openForm({ cardNumber, expiryDate }), HAND_OFF_DELAY);
     return () => clearTimeout(timer);
-  }, [isDetected, isScanning, isTimedOut, cardNumber, expiryDate, navigation]);
+  }, [isDetected, isScanning, isTimedOut, cardNumber, expiryDate, openForm]);
 
   // A covered screen has no width.
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth((width) => nativeEvent.layout.width || width);

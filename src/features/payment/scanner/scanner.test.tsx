@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigator, push, type ScreenProps } from '@/core/navigation';
+import { goBack, navigator, push, type ScreenProps } from '@/core/navigation';
+import { dropOverlays } from '@/core/overlayHost';
 import { KVText } from '@/design-system/KVText';
 import type { TextCameraComponent } from '@/platform/camera.types';
 import { drawing, opener } from '../../../../test/open';
@@ -59,6 +60,15 @@ test('opened from the form, it hands the card back to that form', async () => {
   expect(screen.getByText('{"cardNumber":"371234567890123","expiryDate":"11/27"}')).toBeTruthy();
 });
 
+test('a form that waits below other screens stays there', async () => {
+  await openScreen('RegisterPaymentMethodInput');
+  await act(async () => push('GNBPaymentMethod'));
+  await act(async () => push('AutomationOcr', { isPermissionGranted: true }));
+  await press('직접 입력하기');
+  const form = 'RegisterPaymentMethodInput';
+  expect(open()).toEqual(['MainBottomTab', form, 'GNBPaymentMethod', form]);
+});
+
 test('after a minute without a card it rests and asks: another minute, or by hand', async () => {
   await openFrom('GNBPaymentMethod');
   await pass(60_000);
@@ -71,4 +81,17 @@ test('after a minute without a card it rests and asks: another minute, or by han
   expect(mockPhone.camera?.active).toBe(true);
   await pass(500);
   expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
+});
+
+test('whoever a link has led away from that question finds the scanner at work again', async () => {
+  await openFrom('GNBPaymentMethod');
+  await pass(60_000);
+  await act(async () => {
+    dropOverlays();
+    push('GNBPaymentMethod');
+  });
+  await act(async () => goBack());
+  expect(mockPhone.camera?.active).toBe(true);
+  await pass(60_000);
+  expect(screen.getByText('스캔 시간이 초과되었어요')).toBeTruthy();
 });

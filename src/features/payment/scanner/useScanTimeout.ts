@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useIsOnTop } from '@/core/usePresence';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 
 const SCAN_TIMEOUT = 60_000;
@@ -7,6 +8,15 @@ const SCAN_TIMEOUT = 60_000;
 export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
   const [isTimedOut, setIsTimedOut] = useState(false);
   const [retries, setRetries] = useState(0);
+  const isOnTop = useIsOnTop();
+  const retry = useCallback(() => {
+    setIsTimedOut(false);
+    setRetries((count) => count + 1);
+  }, []);
+  useEffect(() => {
+    // A link has closed the dialog and leads elsewhere: whoever comes back scans again.
+    if (isTimedOut && !isOnTop) retry();
+  }, [isTimedOut, isOnTop, retry]);
   useEffect(() => {
     if (!isScanning || isTimedOut) return undefined;
     const timer = setTimeout(() => {
@@ -17,13 +27,10 @@ export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
         confirmTitle: '직접 입력',
         onConfirmPress: enterByHand,
         cancelTitle: '다시 시도',
-        onCancelPress: () => {
-          setIsTimedOut(false);
-          setRetries((count) => count + 1);
-        },
+        onCancelPress: retry,
       });
     }, SCAN_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [isScanning, isTimedOut, enterByHand]);
+  }, [isScanning, isTimedOut, enterByHand, retry]);
   return { isTimedOut, retries };
 }

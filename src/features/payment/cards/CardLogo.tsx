@@ -1,0 +1,15 @@
+import { assetRegistry } from '@/design-system/assetRegistry';
+import { KVImage } from '@/design-system/KVImage';
+import { useKVStyles } from '@/design-system/scaling';
+
+/** The issuer's logo; a plain card until it has come, and where there is none. `size`: edge in design points. */
+export const CardLogo = ({ uri, size }: { uri?: string; size: number }) => (
+  <KVImage
+    uri={uri}
+    placeholder={assetRegistry.icon['icon-credit-card-default-32']}
+    placeholderContentFit="contain"
+    width={useKVStyles().adjustScale(size)}
+    aspectRatio={1}
+    resizeMode="contain"
+  />
+);
