@@ -29,7 +29,7 @@ export type ExpenditureLog = {
   /** The payment company's word in the notice that the entry was made from. */
   paymentType?: string | null;
   /** The fuel station that `carServiceShopId` names, where it is known. */
-  gasStation?: { brand: string; priceList: { oilType: string }[] } | null;
+  gasStation?: { brand: string; priceList?: { oilType: string }[] | null } | null;
 };
 
 /** Amounts in won by month, the earliest first. Months without expenses may be missing. */

@@ -68,6 +68,16 @@ const deleting: Write<Input<'deleteExpenditureLog'>, unknown> = {
   gone: ({ id: expenditureLogId }) => [queryKeyRegistry.EXPENDITURE_LOG_DETAIL, { expenditureLogId }],
 };
 
-export const useExpenditureLogCreate = () => useWrite(useState(creating)[0]);
+/** The entry that was begun last. */
+let latest: { series?: string; write: ReturnType<typeof creating> } | undefined;
+
+/** `series`: names the steps and the form of one entry. After a lost answer it may be corrected in any of them. */
+export function useExpenditureLogCreate(series?: string) {
+  const [write] = useState(() => {
+    if (!latest || latest.series !== series) latest = { series, write: creating() };
+    return latest.write;
+  });
+  return useWrite(write);
+}
 export const useExpenditureLogUpdate = () => useWrite(changing);
 export const useExpenditureLogDelete = () => useWrite(deleting);

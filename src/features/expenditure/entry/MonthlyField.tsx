@@ -1,14 +1,13 @@
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVToggle } from '@/design-system/KVToggle';
-import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
+import { aboveStepButton } from '../steps/StepButton';
 import type { EntryFieldProps } from './fields';
 import { MONTHLY_STOP } from './questions';
 import { SectionItem } from './SectionItem';
 
 export function MonthlyField({ form, change, stored }: EntryFieldProps) {
   const { isMonthlyExpenditure: isOn = false } = form;
-  const { adjustScale } = useKVStyles();
   const toggle = () => {
     // Turning it off deletes the later entries that a stored one has brought.
     if (isOn && stored) {
@@ -18,10 +17,7 @@ export function MonthlyField({ form, change, stored }: EntryFieldProps) {
       });
     }
     change({ isMonthlyExpenditure: !isOn });
-    if (isOn) return;
-    // The toast stands above the form's button.
-    const containerStyle = { marginBottom: adjustScale(88) };
-    Toast.info('manage', { text: '설정한 일자에 매월 등록할게요', containerStyle });
+    if (!isOn) Toast.info('manage', { text: '설정한 일자에 매월 등록할게요', containerStyle: aboveStepButton() });
   };
   return (
     <SectionItem

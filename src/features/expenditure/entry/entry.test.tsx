@@ -141,6 +141,26 @@ test('a repetition that is chosen after a lost answer is stored with the entry',
   expect(stored.map(({ isMonthlyExpenditure }) => isMonthlyExpenditure)).toEqual([true]);
 });
 
+test('an entry that is corrected in its steps after a lost answer stays one', async () => {
+  await openScreen('ExpenditureLogAmountWrite', { form: { expenditureType: 'TOLL', amount: 43_210 } });
+  await press('다음');
+  await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
+  await press('기록하기', '확인', '뒤로 가기', '지우기', '다음', '기록하기');
+  const toll = { vehicleId: 2001, expenditureType: ['TOLL'], startDate: '2026-12-23', page: 0, size: 50 } as const;
+  const { payload } = await expenditureLogApi.getExpenditureLogList(toll);
+  expect(payload.content.map(({ amount }) => amount)).toEqual([4321]);
+});
+
+test('an entry from a notice, opened above one that is being written, leads back to that', async () => {
+  await open({ type: 'CREATE', form: { expenditureType: 'PARKING', amount: 5000 } });
+  await act(async () => push('ExpenditureLogDetail', TOLL));
+  await settled();
+  await press('수정하기');
+  await toHaveTold('지출 기록을 수정했어요');
+  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
+  expect(screen.getByRole('button', { name: '지출 금액 5,000원' })).toBeTruthy();
+});
+
 test('nothing is asked of the server before a monthly change is confirmed, and a failure does not turn it back', async () => {
   await open({ ...TOLL, id: 70_009 });
   await screen.findAllByText('23,000원');

@@ -1,5 +1,5 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { closeScreens, type Routes, returnTo } from '@/core/navigation';
+import { closeScreens, navigator, type Routes, returnTo } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
 import { withMainCar } from '@/gates/withMainCar';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
@@ -8,17 +8,31 @@ import type { ExpenditureLogForm } from '../routes';
 import { useExpenditureLogCreate, useExpenditureLogDelete, useExpenditureLogUpdate } from '../writes';
 import { type CompleteForm, newEntry } from './entryBody';
 
+/** The screens that an entry begins with. */
+const BEGINNINGS: readonly string[] = [
+  'ExpenditureLogSelectCategory',
+  'ExpenditureLogSelectRepair',
+  'ExpenditureLogRepairPrice',
+  'ExpenditureLogDetail',
+];
+
+const openScreens = () => navigator.getRootState()?.routes ?? [];
+
 /** The entry form's writes. Each one ends at the log. `depth`: the number of screens to close, the form included. */
 export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
-  const creating = useExpenditureLogCreate();
+  const creating = useExpenditureLogCreate(openScreens().at(-depth)?.key);
   const updating = useExpenditureLogUpdate();
   const deleting = useExpenditureLogDelete();
 
   const leave = (text: string, params?: Routes['ExpenditureLogList']) => {
     Toast.info('manage', { text });
+    // A notice may have opened the form above another entry, which the user is still writing.
+    const isAboveOther = openScreens()
+      .slice(0, -depth)
+      .some(({ name }) => BEGINNINGS.includes(name));
     closeScreens(depth);
-    returnTo('ExpenditureLogList', params);
+    if (!isAboveOther) returnTo('ExpenditureLogList', params);
   };
   const report = ({ expenditureType, repairLogList, cumulativeMileage }: CompleteForm) =>
     sendEvent('CLICK_SPENDINGRECORDS_INPUT_COMPLETE', {

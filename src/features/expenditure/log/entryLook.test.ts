@@ -17,6 +17,11 @@ test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
   ['an unknown brand', station('NEW'), { title: '가온주유소', icon: pump }],
   ['no brand, selling gas', station('ETC', 'K015'), { title: '가온주유소', icon: 'icon-expenditure-refuel-lpg-40' }],
   ['no brand and no prices', station('ETC'), { title: '가온주유소', icon: pump }],
+  [
+    'no brand and no list of prices',
+    { expenditureType: 'REFUEL', gasStation: { brand: 'ETC', priceList: null } },
+    { title: '주유 / 충전', icon: pump },
+  ],
   ['fuel from nowhere', { expenditureType: 'REFUEL' }, { title: '주유 / 충전', icon: pump }],
   [
     'a parking lot, which has no name here',

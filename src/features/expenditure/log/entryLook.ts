@@ -16,7 +16,7 @@ const OIL_TYPE_ICON: Partial<Record<string, IconKey>> = {
 };
 
 const stationIcon = ({ brand, priceList }: NonNullable<ExpenditureLog['gasStation']>) =>
-  brand === 'ETC' ? OIL_TYPE_ICON[priceList[0]?.oilType ?? ''] : GAS_STATION_BRAND[brand]?.icon;
+  brand === 'ETC' ? OIL_TYPE_ICON[priceList?.[0]?.oilType ?? ''] : GAS_STATION_BRAND[brand]?.icon;
 
 type Look = { title: string; icon?: IconKey /** Address of a logo. */; uri?: string };
 

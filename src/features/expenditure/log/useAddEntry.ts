@@ -6,6 +6,7 @@ import { Toast } from '@/design-system/Toast';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useAutoWrite } from '../auto-entry/useAutoWrite';
+import { aboveStepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
 
 const DISMISSED = 'expenditureLogAutoWriteBottomSheetShutdownDate';
@@ -36,7 +37,7 @@ export function useAddEntry() {
       onClose: closeSheet,
       onPressCancel: async () => {
         await appStorage.setLocalStorageItem(DISMISSED, dayjs(now()).format('YYYY-MM-DD')).catch(() => {});
-        Toast.info('manage', { text: '90일 이후에 다시 알려드릴게요' });
+        Toast.info('manage', { text: '90일 이후에 다시 알려드릴게요', containerStyle: aboveStepButton() });
         await write();
       },
       onPressConfirm: () => push('DataConnectSetting'),

@@ -10,6 +10,9 @@ const sheet = () => {
   };
 };
 
+/** The style of a toast that stands above the button. */
+export const aboveStepButton = () => ({ marginBottom: KVStyles().adjustScale(88) });
+
 /** The button of an entry step, at the same place as the keypad's button. */
 export function StepButton(props: Pick<KVButtonProps, 'text' | 'disabled' | 'isLoading' | 'onPress'>) {
   const { styles } = useResponsiveStyle(sheet);
