@@ -93,6 +93,25 @@ test('while a filter is on its way the rows of before do not stand under its nam
   await expect(rows.first()).toBeVisible();
 });
 
+test('the nearest places wait until the phone knows where it is', async ({ page, world }) => {
+  await page.addInitScript(() => {
+    const coords = { latitude: 37.498, longitude: 127.0276 } as GeolocationCoordinates;
+    navigator.geolocation.getCurrentPosition = (tell) =>
+      addEventListener('located', () => tell({ coords } as GeolocationPosition));
+  });
+  const searching = { permissions: phone.permissions };
+  await world.open(
+    'SearchNearbyServicScreen',
+    { screen: 'home', category: '주유소' },
+    { as: 'minjun', phone: searching },
+  );
+  await expect(map(page).locator('canvas').first()).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('located')));
+  await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
+  const asked = (await world.calls()).filter(({ path }) => path === STATIONS);
+  expect(asked.map(({ query }) => query?.latitude)).toEqual(['37.498']);
+});
+
 test('a map whose server stumbles says so and comes back by itself', async ({ page, world }) => {
   const badGateway = { status: 502, contentType: 'text/plain', body: 'Bad Gateway' };
   await page.route('**/find-service/tmap/*', (call) => call.fulfill(badGateway), { times: 1 });

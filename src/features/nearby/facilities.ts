@@ -1,3 +1,5 @@
+import type { NearbyPlace } from './places';
+
 /** The names of services by their codes in `facilities`, and of repair shops by grade. Other codes are not shown. */
 const GAS_STATION_FACILITIES: Partial<Record<string, string>> = {
   se: '경정비',
@@ -14,6 +16,9 @@ const GAS_STATION_FACILITIES: Partial<Record<string, string>> = {
   sw: '셀프세차',
   it: '타이어',
 };
+
+/** Whether the place never closes. */
+export const isAllDay = ({ facilities }: Pick<NearbyPlace, 'facilities'>) => `${facilities}`.includes('24');
 
 export const facilityNames = (codes?: string | number | null) =>
   `${codes ?? ''}`.split(',').flatMap((code) => GAS_STATION_FACILITIES[code] ?? []);

@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import type { GasStation } from '@/api/rest/nearby.types';
 import { carryOut } from '@/api/write';
 import { cached } from '../../../test/cached';
 import { settled } from '../../../test/settled';
 import { world } from '../../../test/world';
+import { useFavorite } from './detail/useFavorite';
 import { forgetSearches, rememberSearch } from './history/storedLists';
 import { likesQuery, liking, useLikedFavorites } from './likes';
 import { nearbyServiceApi } from './nearbyServiceApi';
@@ -35,6 +36,19 @@ test('likes of the account join the favourites, and one that is taken back does 
     { name: second.name },
     { name: first.name, is_my_like: 1 },
   ]);
+});
+
+test('the star keeps a change that is newer than the likes on their way', async () => {
+  await world.signIn('minjun');
+  const [place] = (await nearbyServiceApi.getGasStationList({ searchMode: 'location' })) as [GasStation];
+  await world.next({ path: '/api/driver/gas-station-likes', method: 'GET', acts: true, hang: true });
+  const { result } = renderHook(() => useFavorite('주유소', place), cached);
+  await act(async () => result.current.toggle());
+  await settled();
+  expect(result.current.isLike).toBe(true);
+  await world.release();
+  await settled();
+  expect(result.current.isLike).toBe(true);
 });
 
 test('searches that are remembered at the same time are all kept, once each, the last one first', async () => {

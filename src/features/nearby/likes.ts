@@ -55,11 +55,12 @@ export const liking: Write<Like, unknown> = {
   changes: ['likedPlace'],
   follow(_, { category, place, isLike }) {
     const id = placeIdOf(place);
+    const { queryKey } = likesQuery(category);
+    const others = queryClient.getQueryData(queryKey)?.filter((one) => one !== id);
     // First: an unliked place must not come back with the next list.
-    queryClient.setQueryData(likesQuery(category).queryKey, (ids) => {
-      const others = ids?.filter((one) => one !== id);
-      return isLike ? others && [...others, id] : others;
-    });
+    if (others) queryClient.setQueryData(queryKey, isLike ? [...others, id] : others);
+    // The first answer is still on its way, and may be older than this change.
+    else void queryClient.resetQueries({ queryKey });
     return favorites.change(category, (places) => {
       const others = places.filter((one) => placeIdOf(one) !== id);
       return isLike ? [...others, marked(place)] : others;

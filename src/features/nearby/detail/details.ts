@@ -1,6 +1,6 @@
 import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { placeNoun } from '../categories';
-import { facilityNames } from '../facilities';
+import { facilityNames, isAllDay } from '../facilities';
 import { type Count, count } from '../list/rowInfo';
 import { isStation, type NearbyPlace } from '../places';
 
@@ -18,8 +18,8 @@ export function countItems(category: NearbyServiceCategory, place: NearbyPlace):
   if (category === '전기차') return [...count('급속 충전', rapid_cnt), ...count('완속 충전', slow_cnt)];
   if (category !== '수소차' || !curHydroInfo) return [];
   return [
-    { title: '충전가능', value: String(curHydroInfo.prfect_elctc_posbl_alge) },
-    { title: '대기중', value: String(curHydroInfo.wait_vhcle_alge) },
+    ...count('충전가능', curHydroInfo.prfect_elctc_posbl_alge, ''),
+    ...count('대기중', curHydroInfo.wait_vhcle_alge, ''),
   ];
 }
 
@@ -35,7 +35,7 @@ const clock = (time: string) => time.slice(0, -3).replace(/^0/, '');
 
 /** The opening hours; nothing where they are not known. */
 export function hoursText(category: NearbyServiceCategory, place: NearbyPlace) {
-  if (isStation(place)) return place.facilities?.includes('24') ? ALL_DAY : undefined;
+  if (isStation(place)) return isAllDay(place) ? ALL_DAY : undefined;
   if (category === '전기차') return place.useTime;
   if (place.operating_time === '24') return ALL_DAY;
   const { start_time, end_time } = place;

@@ -8,7 +8,10 @@ const NONE: Filters = {};
 /** The filters of the shown category. Another category starts without filters. */
 export function useServiceFilters(category: NearbyServiceCategory) {
   const [held, setHeld] = useState({ category, filters: NONE });
-  const filters = held.category === category ? held.filters : NONE;
+  const isNew = held.category !== category;
+  // Filters that were only hidden would return with their category.
+  if (isNew) setHeld({ category, filters: NONE });
+  const filters = isNew ? NONE : held.filters;
   const put = (type: FilterType, chosen?: readonly NearbyServiceFilterItem[]) =>
     setHeld({ category, filters: { ...filters, [type]: chosen } });
 

@@ -26,7 +26,7 @@ const sheet = () => {
       paddingLeft: basePadding,
     },
     middle: { flex: 1 },
-    tags: { marginTop: adjustScale(4) },
+    tags: { marginTop: adjustScale(4), overflow: 'hidden' },
     route: { alignItems: 'center', justifyContent: 'center', paddingLeft: adjustScale(16), paddingRight: basePadding },
   } as const;
 };

@@ -1,6 +1,7 @@
 import type { NearbyServiceCategory, NearbyServiceListParams } from '@/api/rest/nearby.types';
 import type { Place } from '@/platform/position.types';
 import { CAR_SERVICE_SHOP_CATEGORY_ID } from '../categories';
+import { isAllDay } from '../facilities';
 import type { Filters } from '../filters/filters';
 import type { FilterType } from '../filters/filterTable';
 import { isStation, type NearbyPlace } from '../places';
@@ -48,8 +49,10 @@ export function listParams({ category, name, position, filters }: Asked): Nearby
 /** The places of the server's answer that match the filters which the server does not know. */
 export function shownPlaces(places: readonly NearbyPlace[], { name, filters }: Omit<Asked, 'position'>) {
   return places.filter((place) => {
+    // A place without a name costs its own row.
+    if (typeof place.name !== 'string') return false;
     if (filters.kavrinPartner && place.is_partner !== 1) return false;
     if (!isStation(place)) return true;
-    return filters.allDay ? place.facilities?.includes('24') : place.name?.includes(name);
+    return filters.allDay ? isAllDay(place) : place.name.includes(name);
   });
 }

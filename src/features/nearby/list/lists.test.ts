@@ -1,6 +1,8 @@
+import { act, renderHook } from '@testing-library/react-native';
 import type { CarServiceShop, GasStation, NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { chipTitle, type Filters, toggled } from '../filters/filters';
 import { type FilterType, NEARBY_SERVICE_FILTER_SUB_FILTER_LIST } from '../filters/filterTable';
+import { useServiceFilters } from '../filters/useServiceFilters';
 import { distanceText } from '../places';
 import { listParams, shownPlaces } from './listParams';
 import { rowTags } from './rowInfo';
@@ -11,6 +13,7 @@ test.each([
   [2.25, '2.3km'],
   [12.36, '12.4km'],
   [0.0004, '0m'],
+  [null, ''],
 ])('%s km is written %s', (km, text) => expect(distanceText(km)).toBe(text));
 
 const option = (type: FilterType, title: string) => {
@@ -31,6 +34,15 @@ test('options stand in their own order, whatever order they were ticked in; a se
     '알뜰(EX)',
     '브랜드',
   ]);
+});
+
+test('a category that comes back has no filters any more', () => {
+  const { result, rerender } = renderHook(useServiceFilters, { initialProps: '전기차' as NearbyServiceCategory });
+  act(() => result.current.flip('opTimeType'));
+  expect(result.current.filters).toEqual({ opTimeType: [] });
+  rerender('세차장');
+  rerender('전기차');
+  expect(result.current.filters).toEqual({});
 });
 
 const position = { latitude: 37.5, longitude: 127 };
@@ -64,13 +76,18 @@ test.each<[NearbyServiceCategory, Filters, asked: object]>([
 const station = (name: string, more: Partial<GasStation> = {}) =>
   ({ gas_station_id: 1, name, facilities: null, ...more }) as GasStation;
 const shop = (more: Partial<CarServiceShop>) =>
-  ({ car_service_shop_id: 2, facilities: null, ...more }) as CarServiceShop;
+  ({ car_service_shop_id: 2, name: '', facilities: null, ...more }) as CarServiceShop;
 
-test('the phone leaves out what the server does not', () => {
-  const stations = [station('GS칼텍스 역삼'), station('알뜰 서초', { facilities: 'cw,24' })];
+test('the phone leaves out what the server does not, and what has no name', () => {
+  const stations = [
+    station('GS칼텍스 역삼'),
+    station('알뜰 서초', { facilities: 'cw,24' }),
+    station(7 as never, { facilities: 24 as never }),
+  ];
   const names = (name: string, filters: Filters) =>
     shownPlaces(stations, { category: '주유소', name, filters }).map((place) => place.name);
   expect(names('역삼', {})).toEqual(['GS칼텍스 역삼']);
+  expect(names('', {})).toEqual(['GS칼텍스 역삼', '알뜰 서초']);
   expect(names('역삼', { allDay: [] })).toEqual(['알뜰 서초']);
   const shops = [shop({ is_partner: 1 }), shop({})];
   expect(shownPlaces(shops, { category: '정비소', name: '', filters: { kavrinPartner: [] } })).toEqual([shops[0]]);

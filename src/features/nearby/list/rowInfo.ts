@@ -10,8 +10,8 @@ export const placeIcon = (category: NearbyServiceCategory, place: NearbyPlace): 
   isStation(place) ? GAS_STATION_BRAND[place.brand]?.icon : NEARBY_SERVICE_ITEM[category].icon;
 
 export type Count = { title: string; value: string };
-export const count = (title: string, number?: number | null): Count[] =>
-  number === undefined || number === null ? [] : [{ title, value: `${number}대` }];
+export const count = (title: string, number?: number | null, unit = '대'): Count[] =>
+  number === undefined || number === null ? [] : [{ title, value: `${number}${unit}` }];
 
 /** The numbers of slow and fast chargers of a charging station. */
 export const chargerCounts = ({ slow_cnt, rapid_cnt }: CarServiceShop) => [

@@ -8,7 +8,7 @@ import { type Asked, listParams, shownPlaces } from './listParams';
 const { GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
 
 /** The places of a category, around a position or with a name. The nearest comes first. */
-export function useFetchNearbyServiceList(asked: Asked) {
+export function useFetchNearbyServiceList(asked: Asked, isWanted: boolean) {
   const { category, name, filters } = asked;
   const params = listParams(asked);
   const isFuel = category === '주유소';
@@ -16,6 +16,7 @@ export function useFetchNearbyServiceList(asked: Asked) {
     queryKey: [isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST, params],
     queryFn: (): Promise<NearbyPlace[]> =>
       isFuel ? nearbyServiceApi.getGasStationList(params) : nearbyServiceApi.getCarServiceShopList(params),
+    enabled: isWanted,
   });
   const found = query.data;
   const { isLoadingError, failureCount, refetch } = query;

@@ -103,7 +103,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
                 selectedService={category}
                 list={list}
                 filtering={places.filtering}
-                isWaiting={ready.isWaitShown && !isSearchOpen}
+                isWaiting={ready.isWaitShown && !isSearchOpen && !isMenuOpen}
                 isFavorites={isFavorites}
                 reSearchAddress={map.reSearchAddress}
                 onPressServiceListItem={choose}

@@ -15,17 +15,17 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   const [name, setName] = useState('');
   const search = useSearchPosition();
   const filtering = useServiceFilters(category);
-  const { list, found, isSettled } = useFetchNearbyServiceList({
-    category,
-    name,
-    position: search.position,
-    filters: filtering.filters,
-  });
+  // Places around another position would stand there as the nearest ones. A name is found without a position.
+  const isWanted = search.isSettled || name !== '';
+  const { list, found, isSettled } = useFetchNearbyServiceList(
+    { category, name, position: search.position, filters: filtering.filters },
+    isWanted,
+  );
   const ready = useReadyFlag(isSettled);
   const { data: likes } = useQuery(likesQuery(category));
   useLikedFavorites(category, likes, found);
 
-  useFreshOnFocus(list);
+  useFreshOnFocus(list, isWanted);
 
   return {
     category,
