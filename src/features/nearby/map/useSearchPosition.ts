@@ -6,18 +6,18 @@ import type { Place } from '@/platform/position.types';
 /** The middle of the search: the position of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
   const { location, getMyLocation } = useLocation(false);
-  const [isSettled, setIsSettled] = useState(false);
+  const [isAnswered, setIsAnswered] = useState(false);
   useEffect(() => {
     // Menus ask for the permission before they open the screen; links and forms do not.
-    const found = permissions.request('LOCATION').then(getMyLocation);
-    found.catch(() => {}).then(() => setIsSettled(true));
+    const answer = permissions.request('LOCATION').then(getMyLocation);
+    answer.catch(() => {}).then(() => setIsAnswered(true));
   }, [getMyLocation]);
   const [elsewhere, searchAround] = useState<Place>();
   return {
     location,
-    /** Whether the phone has told its position, or that it has none. */
-    isSettled,
     position: elsewhere ?? location,
+    /** Whether the position is known, or the phone has told that it has none. */
+    isSettled: isAnswered || !!elsewhere,
     searchAround,
     async returnToMe() {
       if (location) searchAround(undefined);
