@@ -5,9 +5,12 @@ test('an app left open over the turn of the year shows the new day and the new m
   await world.open('MainBottomTab', { screen: 'CarManageTab' }, { as: 'minjun' });
   await expect(page.getByText('157,500원')).toBeVisible();
   await expect(page.getByText('D-21', { exact: true })).toBeVisible();
+  const price = { success: true, payload: { price: 1812 } };
+  await world.next({ path: '/api/platform/v2/driver/opinet-price/average', body: price, times: 2 });
   await world.clock({ advanceSeconds: 180 });
   await expect(page.getByText('이번 달 지출을 기록해 보세요')).toBeVisible();
   await expect(page.getByText('12월', { exact: true })).toBeVisible();
   await expect(page.getByText('157,500원')).toHaveCount(0);
   await expect(page.getByText('D-20', { exact: true })).toBeVisible();
+  await expect(page.getByLabel('전국 평균가 1,812원')).toBeVisible();
 });

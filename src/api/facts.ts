@@ -82,6 +82,7 @@ const table = {
   },
   consultation: { on: [...consultations, ...quotes, purchaseNews] },
   review: { on: [keys.CONSULTING_REVIEW_LIST, ...consultations, keys.NEW_CAR_DEALER_INFO] },
+  fuelPrice: { on: [keys.GAS_AVERAGE_PRICE] },
   damageEstimate: { on: [keys.VEHICLE_INSPECTION_HISTORIES], lists: [keys.VEHICLE_INSPECTION_HISTORIES] },
 } satisfies Record<string, Standing>;
 

@@ -3,8 +3,8 @@ import { changed } from '@/api/facts';
 import { useToday } from '@/core/clock';
 
 /**
- * Loads what the server changes overnight, in an app that was left open: repeating expenses, policies, coupons and
- * points.
+ * Loads what the server changes overnight, in an app that was left open: repeating expenses, policies, coupons,
+ * points and the day's fuel prices.
  */
 export function useNewDay() {
   const today = useToday();
@@ -12,6 +12,6 @@ export function useNewDay() {
   useEffect(() => {
     if (last.current === today) return;
     last.current = today;
-    void changed(['expense', 'policy', 'coupon', 'point']);
+    void changed(['expense', 'policy', 'coupon', 'point', 'fuelPrice']);
   }, [today]);
 }

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
+import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { addCommas } from '@/core/format';
 import type { Routes, ScreenProps } from '@/core/navigation';
@@ -54,28 +55,31 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   };
   return (
     <>
-      <DailyKeypadScreen
-        chipTitle={`${day.month + 1}. ${day.day} ${day.isCurrentDay ? '오늘' : day.dayOfWeek}`}
-        selectedDate={day}
-        setSelectedDate={entry.selectDate}
-        text={`${addCommas(mileage)}km`}
-        textColor={digits ? theme.gray900 : undefined}
-        subText={judgement?.message}
-        subTextColor={judgement?.isError ? theme.error : undefined}
-        keypadTopComponent={
-          reported && (
-            <ConnectedBox
-              connectedMileage={reported}
-              onPress={() => entry.takeOver({ mileage: reported.mileage, day: reported.connectedDate })}
-            />
-          )
-        }
-        onPressKeypad={entry.pressKey}
-        onPressDeletePad={entry.pressDelete}
-        buttonText={isEditable ? '수정하기' : '기록하기'}
-        buttonDisabled={mileage === 0 || judgement?.isError}
-        onPressButton={submit}
-      />
+      {/* While the reading is being sent, it takes no more changes: they would be lost. */}
+      <View style={{ flex: 1, pointerEvents: writes.isWriting ? 'none' : 'auto' }}>
+        <DailyKeypadScreen
+          chipTitle={`${day.month + 1}. ${day.day} ${day.isCurrentDay ? '오늘' : day.dayOfWeek}`}
+          selectedDate={day}
+          setSelectedDate={entry.selectDate}
+          text={`${addCommas(mileage)}km`}
+          textColor={digits ? theme.gray900 : undefined}
+          subText={judgement?.message}
+          subTextColor={judgement?.isError ? theme.error : undefined}
+          keypadTopComponent={
+            reported && (
+              <ConnectedBox
+                connectedMileage={reported}
+                onPress={() => entry.takeOver({ mileage: reported.mileage, day: reported.connectedDate })}
+              />
+            )
+          }
+          onPressKeypad={entry.pressKey}
+          onPressDeletePad={entry.pressDelete}
+          buttonText={isEditable ? '수정하기' : '기록하기'}
+          buttonDisabled={mileage === 0 || judgement?.isError}
+          onPressButton={submit}
+        />
+      </View>
       <KVBaseModal
         visible={isDeleting}
         title="주행 기록을 삭제할까요?"

@@ -91,6 +91,15 @@ test('readings outside the period invite to no first one, and those of another p
   expect(screen.queryByText('첫 기록 추가하기')).toBeNull();
 });
 
+test.each([
+  ['the main car', 2001, true],
+  ['another car, whose repairs cannot be recorded', 2002, false],
+])('the guide to the last repair opens in the log of %s: %#', async (_, vehicleId, isShown) => {
+  await open('DrivingLogList', { vehicleId, showInspectionGuide: true });
+  await settled();
+  expect(screen.queryAllByText('정비 기록하기')).toHaveLength(isShown ? 1 : 0);
+});
+
 test('periods begin on the same day of an earlier month, or on its last one', () => {
   expect(
     periodOptions(new Date(2027, 2, 31)).map(({ title, startDate, endDate }) => [title, startDate, endDate]),

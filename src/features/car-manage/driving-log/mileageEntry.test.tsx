@@ -107,6 +107,26 @@ test('a record that arrives late does not replace what has been typed', async ()
   expect(screen.getByText('700km')).toBeTruthy();
 });
 
+test('a record that cannot be read keeps its day from the log, and takes no changes while it is being sent', async () => {
+  await openScreen('DrivingLogList', { vehicleId: 2001 });
+  const row = await screen.findByText('41,032km');
+  await world.next({ path: record, method: 'GET', status: 400, times: 9 });
+  await act(async () => void fireEvent.press(row));
+  await settled();
+  expect(screen.getByText('12. 22 화')).toBeTruthy();
+  await type('지우기', '5');
+  await world.next({ path: record, method: 'PUT', hang: true });
+  await waitFor(() => expect(button('수정하기')).toBeEnabled());
+  await act(async () => void fireEvent.press(button('수정하기')));
+  await press('지우기');
+  expect(screen.getByText('41,035km')).toBeTruthy();
+  await act(() => world.release());
+  expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
+  expect((await calls(/PUT/)).map(({ body }) => body)).toEqual([
+    { drivingDate: '2026-12-22', cumulativeMileage: 41_035 },
+  ]);
+});
+
 test('another form gets the digits as they were typed; nothing is written', async () => {
   const onSubmit = jest.fn();
   await open({ isEditable: false, vehicleId: 2001, onSubmit });

@@ -29,18 +29,19 @@ export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: n
     enabled: enabled && !!vehicleId,
   });
 
-/** A single reading. Until it has loaded, the list's row stands in for it. */
+/** A single reading. Until it has loaded, and if it cannot be had, the list's row stands in for it. */
 export function useDrivingLogDetail(key: RecordKey) {
   return useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
     queryFn: () => drivingLogApi.getDrivingLogDetail(key),
-    placeholderData: () => {
+    initialData: () => {
       const payload = listedRow<DrivingLogEntry>(
         [queryKeyRegistry.DRIVING_LOG, { vehicleId: key.vehicleId }],
         ({ id }) => id === key.drivingLogId,
       );
       return payload && { success: true, payload };
     },
+    initialDataUpdatedAt: 0,
     // A kept record would show its old values when it is opened again after a change.
     gcTime: 0,
     enabled: !!key.drivingLogId,

@@ -8,9 +8,9 @@ import { useCreateDrivingLog, useDeleteDrivingLog, useModifyDrivingLog } from '.
 /** The entry screen's writes. Each one ends at the car's driving log. */
 export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
   const { sendEvent } = useAnalytics();
-  const { write: create } = useCreateDrivingLog();
-  const { write: modify } = useModifyDrivingLog();
-  const { write: remove } = useDeleteDrivingLog();
+  const creating = useCreateDrivingLog();
+  const changing = useModifyDrivingLog();
+  const deleting = useDeleteDrivingLog();
 
   const leave = (text: string, showInspectionGuide = false) => {
     Toast.info('manage', {
@@ -23,15 +23,16 @@ export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
   };
 
   return {
+    isWriting: creating.isWriting || changing.isWriting || deleting.isWriting,
     record: (reading: Omit<Reading, 'vehicleId'>) => {
       sendEvent('CLICK_MILEAGE_INPUT_COMPLETE');
-      return create(
+      return creating.write(
         { vehicleId, ...reading },
         { onSuccess: ({ payload }) => leave('주행거리를 기록했어요', payload.isInspectionLogGuide) },
       );
     },
     change: (reading: Omit<Reading, 'vehicleId'>) =>
-      modify({ vehicleId, drivingLogId, ...reading }, { onSuccess: () => leave('주행 기록을 수정했어요') }),
-    remove: () => remove({ vehicleId, drivingLogId }, { onSuccess: () => leave('주행 기록을 삭제했어요') }),
+      changing.write({ vehicleId, drivingLogId, ...reading }, { onSuccess: () => leave('주행 기록을 수정했어요') }),
+    remove: () => deleting.write({ vehicleId, drivingLogId }, { onSuccess: () => leave('주행 기록을 삭제했어요') }),
   };
 }

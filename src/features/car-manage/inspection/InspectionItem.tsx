@@ -8,7 +8,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { repairIcon } from '@/features/expenditure/public';
-import { km, leftOf, monthsOf, progressOf } from './figures';
+import { km, leftsOf, progressOf } from './figures';
 import type { InspectionListEntry } from './inspectionApi';
 import { ProgressBar } from './ProgressBar';
 
@@ -29,11 +29,10 @@ const sheet = () => {
 
 /** The rest of the item's main cycle: by distance if it has one, else by time. */
 function leftText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
-  const { remainingDistance, remainingDay, remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
+  const { remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
   const isDistance =
     inspectionItemDto.replacementCycleForDistance !== 0 || (remainingDistancePercent ?? 0) > (remainingDayPercent ?? 0);
-  const distance = remainingDistance === null ? undefined : leftOf(remainingDistance, 'km');
-  const period = remainingDay === null ? undefined : leftOf(monthsOf(remainingDay), '개월');
+  const { distance, period } = leftsOf(inspectionStatusDto);
   // The distance is unknown without an odometer reading, the time without a last maintenance.
   const shown = isDistance ? (distance ?? period) : (period ?? distance);
   return shown && `${shown.amount} ${shown.word}`;

@@ -78,6 +78,8 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
 
   return (
     <TextInputView
+      // While the item is being sent, the fields take no more changes: they would be lost.
+      containerStyle={{ pointerEvents: writes.isWriting ? 'none' : 'auto' }}
       onKeyboardDidShow={() => {
         setIsTyping(true);
         list.current?.scrollToEnd();

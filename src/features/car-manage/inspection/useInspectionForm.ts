@@ -10,13 +10,14 @@ export function useInspectionForm(stored?: InspectionCycles) {
   const distance = typed.distance ?? (stored ? String(stored.replacementCycleForDistance) : '');
   const months = typed.months ?? (stored ? String(stored.replacementCycleForPeriod) : '');
   const item: InspectionCycles = {
-    name,
+    // Keyboards leave a blank behind a suggested word.
+    name: name.trim(),
     replacementCycleForDistance: Number(distance),
     replacementCycleForPeriod: Number(months),
   };
   return {
     item,
-    isValid: name.trim() !== '' && item.replacementCycleForDistance > 0,
+    isValid: item.name !== '' && item.replacementCycleForDistance > 0,
     name,
     distance: distance && addCommas(distance),
     months,

@@ -14,10 +14,10 @@ function beginListAnew(vehicleId: number) {
 
 /** The editor's writes. Each one ends at a fresh list of the car's items. */
 export function useInspectionWrites(vehicleId: number, inspectionId: number) {
-  const { write: create } = useCreateInspection();
-  const { write: modify } = useModifyInspection();
-  const { write: initialize } = useInitializeInspection();
-  const { write: remove } = useDeleteInspection();
+  const creating = useCreateInspection();
+  const changing = useModifyInspection();
+  const initializing = useInitializeInspection();
+  const deleting = useDeleteInspection();
 
   const finish = (text: string) => ({
     onSuccess: () => {
@@ -31,11 +31,12 @@ export function useInspectionWrites(vehicleId: number, inspectionId: number) {
   });
   const ofItem = { vehicleId, vehicleInspectionItemId: inspectionId };
   return {
+    isWriting: [creating, changing, initializing, deleting].some(({ isWriting }) => isWriting),
     save: (item: InspectionCycles) =>
       inspectionId
-        ? modify({ ...ofItem, ...item }, finish('정비 항목을 수정했어요'))
-        : create({ vehicleId, ...item }, finish('새로운 정비 항목을 추가했어요')),
-    initialize: () => initialize(ofItem, finish('정비 항목을 초기화했어요')),
-    remove: () => remove({ vehicleId, inspectionItemId: inspectionId }, finish('정비 항목을 삭제했어요')),
+        ? changing.write({ ...ofItem, ...item }, finish('정비 항목을 수정했어요'))
+        : creating.write({ vehicleId, ...item }, finish('새로운 정비 항목을 추가했어요')),
+    initialize: () => initializing.write(ofItem, finish('정비 항목을 초기화했어요')),
+    remove: () => deleting.write({ vehicleId, inspectionItemId: inspectionId }, finish('정비 항목을 삭제했어요')),
   };
 }

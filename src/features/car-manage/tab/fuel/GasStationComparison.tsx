@@ -32,8 +32,9 @@ const sheet = () => {
 
 const shown = (price?: number) => (price === undefined ? '?,???' : addCommas(Math.round(price)));
 
+/** Petrol for cars without a fuel of their own, or with one that has no price here. */
 const fuelWord = (fuelType?: string | null) =>
-  FUEL_TYPE_NAME[!fuelType || fuelType === 'ELECTRICITY' ? 'GASOLINE' : fuelType];
+  (fuelType !== 'ELECTRICITY' && FUEL_TYPE_NAME[fuelType ?? '']) || FUEL_TYPE_NAME.GASOLINE;
 
 /** Today's average fuel price of the user's province beside that of the whole country. */
 export const GasStationComparison = memo(function GasStationComparison({ style }: { style?: StyleProp<ViewStyle> }) {

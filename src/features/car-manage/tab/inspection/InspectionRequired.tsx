@@ -4,17 +4,15 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { leftOf, monthsOf, progressOf } from '../../inspection/figures';
+import { leftsOf, progressOf } from '../../inspection/figures';
 import type { InspectionListEntry } from '../../inspection/inspectionApi';
 import { ProgressBar } from '../../inspection/ProgressBar';
 
 const SHOWN = 3;
 
 function Left({ entry }: { entry: InspectionListEntry }) {
-  const { remainingDistance, remainingDay } = entry.inspectionStatusDto;
   const { gray200, gray500 } = useKVTheme();
-  const distance = remainingDistance === null ? undefined : leftOf(remainingDistance, 'km');
-  const period = remainingDay === null ? undefined : leftOf(monthsOf(remainingDay), '개월');
+  const { distance, period } = leftsOf(entry.inspectionStatusDto);
   return (
     <KVText dt1 color={gray500} textAlign="right">
       {distance?.amount}
