@@ -70,10 +70,12 @@ export function openJournal() {
 
   return {
     isSameSession,
-    /** Adds a payment unless it is a duplicate. A cancellation looks like its payment and is always added. */
+    /** Adds a payment unless it is a duplicate. A cancellation looks like its payment, but only another one repeats it. */
     add: ({ parsedData: data, ...task }: AutoWriteTask) =>
       change((payments) => {
-        if (!data.isCancel && payments.some((one) => isRecent(one) && isAlike(one.data, data))) return payments;
+        const isTold = (one: Payment) =>
+          isRecent(one) && isAlike(one.data, data) && (one.data.isCancel || !data.isCancel);
+        if (payments.some(isTold)) return payments;
         const id = Math.max(0, ...payments.map(({ open }) => open?.id ?? 0)) + 1;
         return [...payments, { data, completedDate: dayjs(now()).format('YYYY-MM-DD HH:mm'), open: { id, ...task } }];
       }),

@@ -94,6 +94,13 @@ test('a cancellation always counts, the payment told once more after it does not
   expect(await entries()).toEqual(['62000 가온주유소 cancelled']);
 });
 
+test('a cancellation that two apps tell of cancels one payment', async () => {
+  await come(PAID.replace('12/24', '12/17'));
+  await come();
+  await Promise.all([come(CANCELLED), come(`${CANCELLED} 누적 838,000원`)]);
+  expect(await entries()).toEqual(['62000 가온주유소 cancelled', '62000 가온주유소']);
+});
+
 test.each([
   ['the switch is off', { isNotificationAutoWriteON: false }, undefined],
   ['there is no car', { mainCarVehicleId: null }, undefined],

@@ -1,17 +1,23 @@
+import { useEffect } from 'react';
+import { changed } from '@/api/facts';
 import { closeScreens, returnTo } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 
-/** Shown when the entry of a notice or link has been deleted. */
-export const GoneEntry = () => (
-  <KVEmptyContents
-    hasFailed
-    emptyIcon="icon-info-80"
-    emptyTitle="삭제된 지출 기록이에요"
-    buttonTitle="지출 기록 보기"
-    onButtonPress={() => {
-      closeScreens(1);
-      returnTo('ExpenditureLogList');
-    }}
-    style={{ backgroundColor: 'transparent' }}
-  />
-);
+/** Shown when the entry has been deleted, as on another phone. */
+export function GoneEntry() {
+  // The log below may still list the entry and count it.
+  useEffect(() => void changed(['expense'], { movesRows: true }).catch(() => {}), []);
+  return (
+    <KVEmptyContents
+      hasFailed
+      emptyIcon="icon-info-80"
+      emptyTitle="삭제된 지출 기록이에요"
+      buttonTitle="지출 기록 보기"
+      onButtonPress={() => {
+        closeScreens(1);
+        returnTo('ExpenditureLogList');
+      }}
+      style={{ backgroundColor: 'transparent' }}
+    />
+  );
+}

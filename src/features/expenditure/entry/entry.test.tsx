@@ -193,6 +193,15 @@ test('what could not be read cannot be deleted, and what is gone says so and lea
   expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });
 
+test('an entry that was deleted on another phone leaves the log too', async () => {
+  await openScreen('ExpenditureLogList');
+  await screen.findByText('8,600원');
+  await expenditureLogApi.deleteExpenditureLog({ vehicleId: 2001, id: TOLL.id });
+  await press(/^통행료/, '지출 기록 보기');
+  expect(await screen.findByText('2,342,900원')).toBeTruthy();
+  expect(screen.queryByText('8,600원')).toBeNull();
+});
+
 test('an entry is found in the log of its car, whichever is the main one', async () => {
   await world.signIn('minjun');
   const { payload } = await expenditureLogApi.postExpenditureLog({ vehicleId: 2002, data: { ...PLAIN, amount: 700 } });
