@@ -68,7 +68,7 @@ export function CoveredPage({
   );
 
   const isOpened = isPage(source.uri);
-  const isShown = isOpened && (state.is === 'shown' || (state.is === 'loading' && !hasLoading));
+  const isShown = isOpened && (state.is === 'shown' || (state.is === 'loading' && isReady && !hasLoading));
   return (
     <View style={[{ flex: 1 }, style]}>
       {isOpened && isReady && (
