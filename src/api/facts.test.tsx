@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { cached } from '../../test/cached';
+import { pending } from '../../test/pending';
 import { changed } from './facts';
 import { queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
@@ -23,4 +24,18 @@ test('a changed fact loads what stands on it, elsewhere too, but nothing of a re
     async () => void (await changed(['expense'], { gone: [keys.EXPENDITURE_LOG_DETAIL, { expenditureLogId: 7 }] })),
   );
   expect(asked).toEqual([shown[1]?.queryKey, shown[2]?.queryKey]);
+});
+
+test('a first answer that is older than the change does not count', async () => {
+  const answers = [pending<string>(), pending<string>()];
+  const others = [...answers];
+  const query = { queryKey: [keys.COUPON_LIST, 2], queryFn: () => others.shift()?.promise };
+  const { result } = renderHook(() => useQuery(query), cached);
+  const early = queryClient.fetchQuery(query);
+  await act(async () => void changed(['coupon']));
+  await act(async () => answers[0]?.resolve('before'));
+  expect(result.current.data).toBeUndefined();
+  await act(async () => answers[1]?.resolve('after'));
+  expect(await early).toBe('after');
+  await waitFor(() => expect(result.current.data).toBe('after'));
 });

@@ -95,6 +95,16 @@ type How = {
   gone?: QueryKey;
 };
 
+/** The library lets a first load run on, whose answer may be older than the change: it is asked for anew. */
+function renewFirstLoads(predicate: (query: Query) => boolean) {
+  for (const query of queryClient.getQueryCache().findAll({ predicate, fetchStatus: 'fetching' })) {
+    if (query.state.data !== undefined) continue;
+    // Who waits for the old answer gets the new one.
+    void query.cancel({ silent: true });
+    query.fetch().catch(() => {});
+  }
+}
+
 /** Loads the shown queries of these facts again. The others load when they are next shown. */
 export function changed(facts: readonly Fact[], { movesRows, gone }: How = {}) {
   const standing: Standing[] = facts.map((fact) => table[fact]);
@@ -107,5 +117,7 @@ export function changed(facts: readonly Fact[], { movesRows, gone }: How = {}) {
     predicate: (query) => isIn(others)(query) && isGone(query),
     refetchType: 'none',
   });
-  return queryClient.invalidateQueries({ predicate: (query) => isIn(others)(query) && !isGone(query) });
+  const predicate = (query: Query) => isIn(others)(query) && !isGone(query);
+  renewFirstLoads(predicate);
+  return queryClient.invalidateQueries({ predicate });
 }

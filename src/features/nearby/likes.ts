@@ -59,8 +59,6 @@ export const liking: Write<Like, unknown> = {
     const others = queryClient.getQueryData(queryKey)?.filter((one) => one !== id);
     // First: an unliked place must not come back with the next list.
     if (others) queryClient.setQueryData(queryKey, isLike ? [...others, id] : others);
-    // The first answer is still on its way, and may be older than this change.
-    else void queryClient.resetQueries({ queryKey });
     return favorites.change(category, (places) => {
       const others = places.filter((one) => placeIdOf(one) !== id);
       return isLike ? [...others, marked(place)] : others;
