@@ -35,7 +35,8 @@ export const historyRoutes = [
     const call = own(asked).find(({ callId }) => callId === asked.params.callId);
     if (!call) throw refusal(404, 'no such call');
     const { distance, totalAmount, discountAmount, paidAt } = call;
-    const payload: UsageDetailRecord = { ...row(call), distance, totalAmount, discountAmount, paidAt };
+    const { callId: _, stopLocations: __, ...known } = row(call);
+    const payload: UsageDetailRecord = { ...known, distance, totalAmount, discountAmount, paidAt };
     return { success: true, payload };
   }),
   /** The latest places of arrival, each once. */

@@ -64,7 +64,7 @@ export const drivingAgentApi = {
   getUsageList: (params: { page: number; size: number }) =>
     body(client.get(`${BASE}/calls`, { params }), { payload: list<UsageRecord>() }),
   getUsageDetail: (callId: string) =>
-    body(client.get(BASE + path`/calls/${callId}`), { payload: record<UsageDetailRecord>('callId') }),
+    body(client.get(BASE + path`/calls/${callId}`), { payload: record<UsageDetailRecord>('status') }),
   getRecentCallLocationList: ({ locationType, limit }: { locationType: 'ARRIVAL'; limit: number }) =>
     body(client.get(BASE + path`/locations/${locationType}`, { params: { limit } }), {
       payload: { locations: list<CallLocationRecord>() },

@@ -59,7 +59,7 @@ export type UsageRecord = Pick<
   | 'paymentFailedAt'
   | 'paidAt'
 > & { canceledAt?: string | null };
-export type UsageDetailRecord = UsageRecord &
+export type UsageDetailRecord = Omit<UsageRecord, 'callId' | 'stopLocations'> &
   Pick<DrivingAgentCallRecord, 'distance' | 'totalAmount' | 'discountAmount'>;
 
 export type LatestCallStatusRecord = { status?: DrivingAgentCallStatus | null };
