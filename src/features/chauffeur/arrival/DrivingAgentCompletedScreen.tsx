@@ -76,7 +76,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
           <PaymentReceipt
             labelList={receiptRows(call)}
             paymentAmount={call.paymentAmount ?? 0}
-            paymentMethodName={`${call.cardName}카드`}
+            paymentMethodName={`${call.cardName ?? ''}카드`}
           />
         )}
       </ScrollView>

@@ -53,6 +53,7 @@ const arrived = { status: 'COMPLETE' } as never;
 test.each<[call: never, end: object, missed: string[]]>([
   [driving, { status: 'COMPLETE', paidAt: 'then' }, ['STARTED_PAYMENT', 'COMPLETED_PAYMENT']],
   [arrived, { status: 'COMPLETE_PAYMENT', paidAt: 'then' }, ['COMPLETED_PAYMENT']],
+  [arrived, { status: 'COMPLETE', paymentFailedAt: 'then' }, ['FAILED_PAYMENT']],
   [driving, { status: 'CANCEL_CALL' }, ['CALL_CANCELED']],
   [driving, { status: 'CANCEL' }, ['CALL_EXPIRED']],
   [driving, { status: 'DRIVING' }, []],

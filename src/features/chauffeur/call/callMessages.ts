@@ -1,6 +1,7 @@
 import type { DriverRecord, DrivingAgentCallData, DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { serverNow } from '../serverTime';
+import { isUnpaid } from './callStatus';
 
 /** What the server tells of a call, by type. */
 export type CallMessages = {
@@ -72,6 +73,15 @@ export function readCallMessage(text: string): CallMessage | undefined {
   }
 }
 
+type Payment = Pick<DrivingAgentCallRecord, 'cardName' | 'paymentFailedAt' | 'paidAt'> & { cardId?: string };
+
+/** What the connection would have told of the payment. */
+export function missedPayment(call: DrivingAgentCallRecord, now: Payment): CallMessage[] {
+  const { cardId = call.cardId, cardName, paidAt } = now;
+  if (paidAt && !call.paidAt) return [{ type: 'COMPLETED_PAYMENT', payload: { cardId, cardName } }];
+  return isUnpaid(now) && !isUnpaid(call) ? [{ type: 'FAILED_PAYMENT', payload: {} }] : [];
+}
+
 /** What the connection would have told of a call's end. */
 export function missedMessages(call: DrivingAgentCallRecord, end: UsageDetailRecord): CallMessage[] {
   switch (end.status) {
@@ -86,8 +96,7 @@ export function missedMessages(call: DrivingAgentCallRecord, end: UsageDetailRec
         type: 'STARTED_PAYMENT',
         payload: { drivingCompletedAt: end.completedAt ?? serverNow() },
       } as const;
-      const payment = { type: 'COMPLETED_PAYMENT', payload: { cardId: call.cardId, cardName: end.cardName } } as const;
-      return [...(hasArrived ? [] : [arrival]), ...(end.paidAt ? [payment] : [])];
+      return [...(hasArrived ? [] : [arrival]), ...missedPayment(call, end)];
     }
     default:
       return [];

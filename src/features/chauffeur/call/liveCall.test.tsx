@@ -4,6 +4,7 @@ import { drivingAgentBaseApi } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
+import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
 import { endSession } from '@/features/account/session/signOut';
@@ -14,7 +15,7 @@ import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { DrivingAgentSSEProvider } from '../DrivingAgentSSEProvider';
 import { drivingAgentApi } from '../drivingAgentApi';
-import { knownCall } from './liveCall';
+import { knownCall, takeCallMessage } from './liveCall';
 import { useDrivingAgentCall } from './useDrivingAgentCall';
 
 const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
@@ -86,6 +87,15 @@ test('a ride is followed to its payment, tells what happens, and what a broken c
   await screen.findByText('자동 결제가 완료되었어요!');
   expect(spent.map((queryKey) => queryClient.getQueryState(queryKey)?.isInvalidated)).toEqual([true, true]);
   expect(state.get(DRIVING_AGENT_SSE).data?.call).toMatchObject({ status: 'COMPLETE', paidAt: expect.any(String) });
+});
+
+test('a payment that a new connection tells as made ends the notice of it', async () => {
+  await callDriver();
+  for (const step of ['dispatch', 'drive', 'arrive'] as const) await ride(step);
+  await screen.findByText('자동 결제 중..');
+  const call = { ...(knownCall() as DrivingAgentCallRecord), paidAt: '2026-12-24T13:40:00' };
+  await act(async () => takeCallMessage({ type: 'INITIAL', payload: { call } }));
+  await screen.findByText('자동 결제가 완료되었어요!');
 });
 
 test('a refused card is asked about until the ride is paid, and nobody pays twice', async () => {

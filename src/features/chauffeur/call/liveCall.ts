@@ -9,8 +9,8 @@ import { thisSession } from '@/core/session';
 import { eventStream } from '@/platform/eventStream';
 import { signal } from '@/platform/signal';
 import { usageDetail } from '../usage/usageDetail';
-import { after, type CallMessage, missedMessages, readCallMessage } from './callMessages';
-import { isOver, isUnpaid } from './callStatus';
+import { after, type CallMessage, missedMessages, missedPayment, readCallMessage } from './callMessages';
+import { isOver } from './callStatus';
 import { lastingStream } from './lastingStream';
 
 const EVENT = 'drivingAgent';
@@ -45,9 +45,8 @@ export function takeCallMessage(message: CallMessage) {
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   state.set(DRIVING_AGENT_SSE, { eventSource, data: after(data, message) });
   news.tell(message);
-  const wasPaying = known?.status === 'COMPLETE' && !isUnpaid(known);
-  if (message.type === 'INITIAL' && wasPaying && isUnpaid(message.payload.call))
-    takeCallMessage({ type: 'FAILED_PAYMENT', payload: {} });
+  const { call } = message.type === 'INITIAL' ? message.payload : {};
+  if (call && call.callId === known?.callId) missedPayment(known, call).forEach(takeCallMessage);
 }
 
 /** What became of a call of which the server tells nothing any more. */

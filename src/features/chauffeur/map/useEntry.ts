@@ -66,7 +66,7 @@ export function useEntry(isAllowed: boolean) {
     // Given up here as well as by a button: the next call must not be refused for it.
     if (call && expirationCount > 0) void drivingAgentApi.resetCallRestriction('EXPIRATION').catch(() => {});
     closeConnection();
-    if (!call) void hasNoCard().then((isMissing) => isMissing && isHere() && setCardSuggested(true));
+    void hasNoCard().then((isMissing) => isMissing && isHere() && setCardSuggested(true));
   }, [isReady, callData, isHere]);
 
   return { auth, isCardSuggested, closeCardSuggestion: () => setCardSuggested(false) };
