@@ -195,6 +195,18 @@ test('the first call is preceded by the terms, which need a phone number', async
   ]);
 });
 
+test('the departure goes along with a phone that has moved on while the app was away', async ({ page, world }) => {
+  await world.enter({ as: 'areum', phone });
+  await tab(page, '대리호출').tap();
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
+  await page.evaluate(() => {
+    window.__platform?.background();
+    window.__platform?.set({ position: { latitude: 37.4979, longitude: 127.0276 } });
+    window.__platform?.foreground();
+  });
+  await expect(page.getByText('출발 현위치 : 강남역')).toBeVisible();
+});
+
 test('a map that has not come can be asked for again, also where a sheet leaves little of it', async ({
   page,
   world,

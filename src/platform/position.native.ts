@@ -6,7 +6,13 @@ const LIMIT = 10_000;
 const place = (found: Location.LocationObject | null): Place | null =>
   found && { latitude: found.coords.latitude, longitude: found.coords.longitude };
 
-const fresh = async () => place(await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }));
+const fresh = async (isQuiet = false) =>
+  place(
+    await Location.getCurrentPositionAsync({
+      accuracy: Location.Accuracy.High,
+      mayShowUserSettingsDialog: !isQuiet,
+    }),
+  );
 
 /** A fresh position may take minutes indoors. */
 const lastKnown = async () => {
@@ -15,5 +21,5 @@ const lastKnown = async () => {
 };
 
 export const position: Position = {
-  current: () => Promise.race([fresh(), lastKnown()]).catch(() => null),
+  current: (isQuiet) => Promise.race([fresh(isQuiet), lastKnown()]).catch(() => null),
 };

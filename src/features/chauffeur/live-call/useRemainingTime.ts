@@ -12,7 +12,7 @@ export function useRemainingTime(departure: DrivingAgentLocation, arrival: Drivi
   const { location = departure, getMyLocation } = useLocation();
   useEffect(() => {
     if (!isDriving) return undefined;
-    const timer = setInterval(getMyLocation, EVERY);
+    const timer = setInterval(getMyLocation, EVERY, true);
     return () => clearInterval(timer);
   }, [isDriving, getMyLocation]);
   const { data } = useTmapRouteData({

@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useIsOnTop } from '@/core/usePresence';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { Sections } from '@/design-system/Sections';
 import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
+import { lifecycle } from '@/platform/lifecycle';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
 import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
@@ -23,7 +25,8 @@ export default function DrivingAgentMain() {
   const begun = useRef(0);
   const { isGranted, isMissing, closeNotice } = usePositionPermission(() => map.current?.reload());
   const { auth, isCardSuggested, closeCardSuggestion } = useEntry(isGranted);
-  const { here, place, pin, address, onDrag, lookAt, goHere } = useMapPin({ map, isAsked: isGranted });
+  const { here, place, pin, address, onDrag, lookAt, followPhone, goHere } = useMapPin({ map, isAsked: isGranted });
+  const isOnTop = useIsOnTop();
   const [notice, setNotice] = useState<ReturnType<typeof regionNotice>>();
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
   const { data: recentArrivalLocationList } = useRecentCallLocationList();
@@ -47,6 +50,11 @@ export default function DrivingAgentMain() {
   useEffect(() => {
     if (here && isUnknown) void lookAt(here);
   }, [here, isUnknown, lookAt]);
+  useEffect(() => {
+    if (!isOnTop) return undefined;
+    void followPhone();
+    return lifecycle.on((now) => void (now === 'active' && followPhone()));
+  }, [isOnTop, followPhone]);
   useEffect(() => setNotice(address && regionNotice(address)), [address]);
 
   return (

@@ -61,10 +61,22 @@ export function useMapPin({ map, first, isAsked }: Props) {
     if (here) map.current?.tell(bridge.setCurrentLocation(here));
   }, [here, map]);
 
-  const goTo = (position: Place) => {
-    map.current?.tell(bridge.moveToLocation(position));
-    return lookAt(position);
-  };
+  const goTo = useCallback(
+    (position: Place) => {
+      map.current?.tell(bridge.moveToLocation(position));
+      return lookAt(position);
+    },
+    [map, lookAt],
+  );
+  const known = useRef({ here, place });
+  known.current = { here, place };
+  const followPhone = useCallback(async () => {
+    const { here: before } = known.current;
+    if (!before) return;
+    const fresh = await getMyLocation(true);
+    const { place: pinned } = known.current;
+    if (fresh && pinned && isSamePlace(pinned, before) && !isSamePlace(fresh, before)) await goTo(fresh);
+  }, [getMyLocation, goTo]);
   return {
     here,
     place,
@@ -73,6 +85,8 @@ export function useMapPin({ map, first, isAsked }: Props) {
     address,
     onDrag,
     lookAt,
+    /** For a return to the map, hours later perhaps: a pin that was at the phone's place goes along with the phone. */
+    followPhone,
     /** Moves the map to the phone's last position at once, and on to the present one when it is known. */
     goHere: async () => {
       if (here) void goTo(here);
