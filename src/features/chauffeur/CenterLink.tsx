@@ -12,7 +12,7 @@ export function CenterLink({ rest, size }: { rest: string; size: TextSize }) {
         size={size}
         accessibilityRole="link"
         color={info}
-        onPress={() => callToCompany(INQUIRY_TEL.drivingAgent.tel)}
+        onPress={() => callToCompany(INQUIRY_TEL.drivingAgent.tel).catch(() => {})}
         style={{ textDecorationLine: 'underline' }}
       >
         고객센터

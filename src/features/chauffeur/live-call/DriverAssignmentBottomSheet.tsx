@@ -26,7 +26,11 @@ export function DriverAssignmentBottomSheet({ driverName, driverPhoneNumber }: P
           {joinTexts(driverName, '기사님')}
         </KVText>
       </View>
-      <Button text="기사님께 전화하기" disabled={!driverPhoneNumber} onPress={() => callToCompany(driverPhoneNumber)} />
+      <Button
+        text="기사님께 전화하기"
+        disabled={!driverPhoneNumber}
+        onPress={() => callToCompany(driverPhoneNumber).catch(() => {})}
+      />
     </DrivingAgentBottomSheet>
   );
 }

@@ -13,7 +13,7 @@ import { isUnpaid } from '../call/callStatus';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
 import { DetailSection } from './DetailSection';
-import { endOf, isCancelled, kilometres, won } from './figures';
+import { endOf, isCancelled, kilometres, placeText, won } from './figures';
 import { usageDetail } from './usageDetail';
 
 function Detail({ usage }: { usage: UsageDetailRecord }) {
@@ -39,8 +39,8 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
       <DetailSection
         title="운행 정보"
         rows={[
-          ['출발지', startLocation.name],
-          ['도착지', endLocation.name],
+          ['출발지', placeText(startLocation)],
+          ['도착지', placeText(endLocation)],
           ['운행거리', isCancel ? '-' : kilometres(distance)],
         ]}
       />

@@ -10,7 +10,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { UsageRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
-import { endOf, isCancelled, won } from './figures';
+import { endOf, isCancelled, placeText, won } from './figures';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -53,9 +53,9 @@ export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord
         {`${isCancel ? '취소' : '완료'}・${koreanTime(endOf(usage)).day}`}
       </KVText>
       <View style={styles.rows}>
-        {row('출발지', usage.startLocation.name)}
-        {stop && row('경유지', stop.name)}
-        {row('도착지', usage.endLocation.name)}
+        {row('출발지', placeText(usage.startLocation))}
+        {stop && row('경유지', placeText(stop))}
+        {row('도착지', placeText(usage.endLocation))}
         {row('결제수단', isCancel ? '-' : `${usage.cardName ?? ''}카드`)}
         {row('결제금액', isCancel ? '-' : won(usage.paymentAmount), true)}
       </View>

@@ -1,4 +1,4 @@
-import type { DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
+import type { CallLocationRecord, DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
 import { addCommas } from '@/core/format';
 import { isUnpaid } from '../call/callStatus';
 import type { UsageRecord } from '../drivingAgentApi.types';
@@ -13,5 +13,7 @@ export function endOf(call: Ended) {
   return isCancelled(call) ? call.canceledAt : call.completedAt;
 }
 
+/** A departure that was set by dragging the map often has no name. */
+export const placeText = ({ name, address }: CallLocationRecord) => name || address;
 export const won = (amount?: number | null) => `${addCommas(amount ?? 0)}원`;
 export const kilometres = (metres?: number | null) => (metres ? `${addCommas(metres / 1000)}km` : '-');
