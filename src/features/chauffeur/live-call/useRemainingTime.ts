@@ -9,12 +9,12 @@ const EVERY = 60_000;
 
 /** How long the drive still takes, from where the phone is. */
 export function useRemainingTime(departure: DrivingAgentLocation, arrival: DrivingAgentLocation, isDriving: boolean) {
-  const { location = departure, getMyLocation } = useLocation();
+  const { location = departure, renewLocation } = useLocation();
   useEffect(() => {
     if (!isDriving) return undefined;
-    const timer = setInterval(getMyLocation, EVERY, true);
+    const timer = setInterval(renewLocation, EVERY);
     return () => clearInterval(timer);
-  }, [isDriving, getMyLocation]);
+  }, [isDriving, renewLocation]);
   const { data } = useTmapRouteData({
     startX: location.longitude,
     startY: location.latitude,

@@ -22,7 +22,7 @@ type Props = {
  * moved the map itself, it is looked up.
  */
 export function useMapPin({ map, first, isAsked }: Props) {
-  const { location: here, getMyLocation } = useLocation(isAsked);
+  const { location: here, getMyLocation, renewLocation } = useLocation(isAsked);
   const [place, setPlace] = useState(first);
   const [address, setAddress] = useState<Dragged['address']>();
   const latest = useRef<object>(undefined);
@@ -73,10 +73,10 @@ export function useMapPin({ map, first, isAsked }: Props) {
   const followPhone = useCallback(async () => {
     const { here: before } = known.current;
     if (!before) return;
-    const fresh = await getMyLocation(true);
+    const fresh = await renewLocation();
     const { place: pinned } = known.current;
     if (fresh && pinned && isSamePlace(pinned, before) && !isSamePlace(fresh, before)) await goTo(fresh);
-  }, [getMyLocation, goTo]);
+  }, [renewLocation, goTo]);
   return {
     here,
     place,
