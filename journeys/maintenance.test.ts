@@ -49,9 +49,12 @@ test('a user’s own item is added once and deleted, and back leads to no form',
   await item(page, '점화 플러그').tap();
   await press(page, '수정');
   await press(page, '삭제');
+  await world.next({ path: '/api/platform/v2/vehicle/:id/inspection-item', method: 'GET', hang: true });
   await press(page, '전체 삭제');
   await expect(page.getByText('정비 항목을 삭제했어요')).toBeVisible();
   await expect(item(page, '점화 플러그')).toHaveCount(0);
+  await world.release();
+  await expect(item(page, '엔진오일')).toBeVisible();
   await page.evaluate(() => window.__platform?.back());
   await expect(page.getByRole('tab', { name: '내차관리' })).toBeVisible();
 });

@@ -5,7 +5,10 @@ import { queryKeyRegistry as keys } from './queryKeys';
 type Standing = {
   /** First parts of the query keys whose data depend on the fact. */
   on: readonly string[];
-  /** The keys among them whose rows come in pages, or sum up all rows: with a row more or less they begin again. */
+  /**
+   * The keys among them that begin again after a write which moves rows: rows in pages, sums of all rows, and rows with
+   * figures that the server works out.
+   */
   lists?: readonly string[];
 };
 
@@ -28,7 +31,7 @@ const table = {
   // An entry may hold an odometer reading and repairs, and the server works out from both what is due.
   expense: { on: [...spending, ...readings, ...maintenance], lists: entries },
   reading: { on: [...readings, ...maintenance, ...spending], lists: [keys.DRIVING_LOG] },
-  maintenanceItem: { on: [...maintenance, ...spending] },
+  maintenanceItem: { on: [...maintenance, ...spending], lists: [keys.INSPECTION_LIST] },
   car: { on: [keys.MY_CAR_LIST] },
   connectedCar: { on: [keys.MY_CAR_LIST, keys.CONNECTED_CUMULATIVE_MILEAGE] },
   policy: {

@@ -6,7 +6,8 @@ import { deletion, type Write } from '@/api/write';
 import { inspectionApi } from './inspectionApi';
 
 type Input<Name extends keyof typeof inspectionApi> = Parameters<(typeof inspectionApi)[Name]>[0];
-const changes = ['maintenanceItem'] as const;
+/** The list begins anew: until it has loaded again, it would show the item as it was. */
+const changesList = { changes: ['maintenanceItem'], movesRows: true } as const;
 
 const creating = (): Write<Input<'createInspection'>, unknown> => ({
   record: (item) => ['maintenanceItem', item],
@@ -22,19 +23,19 @@ const creating = (): Write<Input<'createInspection'>, unknown> => ({
     },
     change: ({ id }, item) => inspectionApi.modifyInspection({ vehicleInspectionItemId: Number(id), ...item }),
   }),
-  changes,
+  ...changesList,
 });
 const modifying: Write<Input<'modifyInspection'>, unknown> = {
   record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
   repeats: true,
   send: inspectionApi.modifyInspection,
-  changes,
+  ...changesList,
 };
 const initializing: Write<Input<'initializeInspection'>, unknown> = {
   record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
   repeats: true,
   send: inspectionApi.initializeInspection,
-  changes,
+  ...changesList,
 };
 const deleting: Write<Input<'deleteInspection'>, unknown> = {
   record: ({ inspectionItemId: id }) => ['maintenanceItem', id],
@@ -42,7 +43,7 @@ const deleting: Write<Input<'deleteInspection'>, unknown> = {
     const { payload } = await inspectionApi.getInspectionList({ vehicleId });
     return payload.some(({ inspectionItemDto: { id } }) => id === inspectionItemId);
   }),
-  changes,
+  ...changesList,
   gone: ({ vehicleId, inspectionItemId }) => [
     queryKeyRegistry.INSPECTION_DETAIL,
     { vehicleId, inspectionId: inspectionItemId },
