@@ -1,5 +1,6 @@
 import { appStorage } from '@/core/appStorage';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
+import { failures } from '@/core/onceBack';
 import { endSession } from '@/features/account/session/signOut';
 import { targetOf } from '@/gates/links/deepLinkTable';
 import { system } from '@/platform/system';
@@ -133,6 +134,14 @@ describe('a server that', () => {
       expect(await entries()).toEqual(['4000 주차', '62000 가온주유소 cancelled']);
     },
   );
+
+  test('is out of reach gets the payment once it is back, also while the app stays open', async () => {
+    await world.next({ path: LOG, method: 'POST', drop: true });
+    await come();
+    expect(await entries()).toEqual([]);
+    await Promise.all([...failures].map(({ again }) => again()));
+    expect(await entries()).toEqual(['62000 가온주유소']);
+  });
 
   test('sends no push has the entry all the same, once', async () => {
     await world.next({ path: '/api/vehicle/v2/driver/push', status: 500 });

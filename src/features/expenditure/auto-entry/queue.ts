@@ -1,6 +1,7 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { errorReply } from '@/api/envelopes';
 import { loadMyCars } from '@/api/queries/myCars';
+import { onceBack } from '@/core/onceBack';
 import { oneByOne } from '@/core/oneByOne';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import { type AutoWriteTask, findKnown, runAutomationTask } from './automation';
@@ -14,6 +15,14 @@ type Journal = ReturnType<typeof openJournal>;
 const FOR_NOW = [401, 408, 429];
 
 const isOwnCar = async (id: number) => (await loadMyCars()).some(({ vehicleId }) => vehicleId === id);
+
+let takeBack: () => unknown = () => {};
+
+/** The app may be open until the service is back: nothing else would make it try again. */
+function tryOnceBack() {
+  takeBack();
+  takeBack = onceBack(() => processQueue().catch(() => {}));
+}
 
 /** Tries to record a payment. False: it has to be tried again later. A refused payment is given up. */
 async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, journal: Journal) {
@@ -30,7 +39,11 @@ async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, j
     await journal.close(id);
   } catch (error) {
     const reply = errorReply(error);
-    if (!reply || reply.status >= 500 || FOR_NOW.includes(reply.status)) return false;
+    if (!reply || reply.status >= 500 || FOR_NOW.includes(reply.status)) {
+      // A session that has run out is followed by a sign-in, which tries again too.
+      if (reply?.status !== 401) tryOnceBack();
+      return false;
+    }
     await journal.drop(id);
     return true;
   }
