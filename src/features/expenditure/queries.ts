@@ -57,19 +57,20 @@ async function findInOtherLogs(mainCar: number, id: number) {
   return null;
 }
 
-/** A single entry; null if it has been deleted. Until it has loaded, the list's row stands in for it. */
+/** A single entry; null if deleted. Until it has loaded, and if it cannot be had, the list's row stands in for it. */
 export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }: Car & { expenditureLogId?: number }) {
   return useQuery({
     queryKey: [queryKeyRegistry.EXPENDITURE_LOG_DETAIL, { expenditureLogId, vehicleId }],
     queryFn: async () =>
       (await findEntry(vehicleId, expenditureLogId)) ?? (await findInOtherLogs(vehicleId, expenditureLogId)),
-    placeholderData: () => {
+    initialData: () => {
       const row = listedRow<ExpenditureLog>(
         [queryKeyRegistry.EXPENDITURE_LOG_LIST, { vehicleId }],
         ({ id }) => id === expenditureLogId,
       );
       return row && { ...row, vehicleId };
     },
+    initialDataUpdatedAt: 0,
     // A kept entry would show its old values when it is opened again after a change.
     gcTime: 0,
     enabled: vehicleId !== 0 && expenditureLogId !== 0,
