@@ -72,6 +72,12 @@ test('a film silences the radio and gives it back; an episode that cannot be had
   await expect(page.getByRole('heading', { name: /^하이브리드/ })).toBeVisible();
   // The radio's page lies below and shows the state of the player.
   await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
+
+  // An episode that a link opens above the film is silent on the film's page, too.
+  await page.evaluate(() => window.__platform?.link('contents/radio/141'));
+  await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+  await press(page, '뒤로 가기');
+  await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
   await press(page, '뒤로 가기');
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
 });

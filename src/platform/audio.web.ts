@@ -49,7 +49,8 @@ async function play() {
     element.load();
     element.currentTime = currentTime;
   }
-  await element.play().catch(({ name }: DOMException) => {
+  // Not awaited: it ends when the track is heard, and the user may choose another one before.
+  element.play().catch(({ name }: DOMException) => {
     if (name === 'NotAllowedError') board.setState('paused');
   });
 }

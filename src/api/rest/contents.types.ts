@@ -6,7 +6,7 @@ export type ContentsViewType = 'sliding' | 'blog' | 'html' | 'movie' | 'radio';
 export type ContentsPlaceInfo = {
   info_id?: number | null;
   name: string;
-  addr: string;
+  addr?: string | null;
   /** Longitude. */
   pos_x: number | string;
   /** Latitude. */

@@ -3,6 +3,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { listedRow } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ContentsDetail, ContentsItem, ContentsListParams, ContentsType } from '@/api/rest/contents.types';
+import { convertRows } from '@/core/convertRows';
 
 export const loadContents = async (params: ContentsListParams) =>
   (await kavrinApi.contents.getList(params)).payload.contents_list;
@@ -25,6 +26,12 @@ function listed(id: number): ContentsDetail | undefined {
   return contents_header && { contents_header, content_detail_list: [] };
 }
 
+/** Player and lists read the places of every episode. One whose places have another form is left out. */
+const withPlaces = (episode: ContentsItem) => ({
+  ...episode,
+  contents_info_list: (episode.contents_info_list ?? []).filter((place) => place !== null),
+});
+
 /** The queries for contents. Screens that use the same one share its answer. */
 export const contentsQuery = {
   /** The five newest contents of a kind, without the one with `contents_id`. */
@@ -37,7 +44,12 @@ export const contentsQuery = {
       contents_id,
     }),
   /** All radio episodes, newest first. */
-  radio: () => list([queryKeyRegistry.CONTENTS_RADIO_LIST], { contents_type: 'radio', sorting_type: 'recent' }),
+  radio: () =>
+    queryOptions({
+      queryKey: [queryKeyRegistry.CONTENTS_RADIO_LIST],
+      queryFn: async () =>
+        convertRows(await loadContents({ contents_type: 'radio', sorting_type: 'recent' }), withPlaces),
+    }),
   top3: () => list([queryKeyRegistry.CONTENTS_TOP3_LIST], { sorting_type: 'best', page_no: 1, per_page: 3 }),
   tagged: (tag: string) => list([queryKeyRegistry.CONTENTS_TAG_LIST, tag], { tag }),
   categories: () =>

@@ -70,3 +70,20 @@ test('an article is as high as its page says, even if that comes first', async (
     within(screen.root).getByText('가까운 정비소에서 점검받기', { includeHiddenElements: true }),
   ).toBeOnTheScreen();
 });
+
+test('an episode and a subject in another form cost only themselves', async () => {
+  const [newest, next] = await queryClient.fetchQuery(contentsQuery.radio());
+  const contents_list = [newest, { ...next, contents_info_list: {} }, { ...next, contents_id: 1, mp3_src: null }];
+  await world.next({ path: LIST, body: { success: true, payload: { contents_list } } });
+  await open('ContentsDetailRadio', { id: newest?.contents_id ?? 0 });
+  await settled();
+  expect(screen.getByRole('header', { name: newest?.title })).toBeOnTheScreen();
+  expect(queryClient.getQueryData(contentsQuery.radio().queryKey)).toHaveLength(2);
+
+  const payload = [{ code_id: 0, sub_category_dto_list: {} }];
+  await world.next({ path: '/api/newcar/v1/contents/category', body: { success: true, payload } });
+  await open('ContentsTab');
+  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '카브린 TV' })));
+  await settled();
+  expect(screen.getByText('자동차 큐레이션 채널, 카브린 TV')).toBeOnTheScreen();
+});

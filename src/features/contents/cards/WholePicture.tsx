@@ -13,7 +13,7 @@ const BLUR = 4;
 export function WholePicture({ uri, width, height }: { uri: string; width: number; height: number }) {
   const { adjustScale } = useKVStyles();
   const [measured, setMeasured] = useState<{ uri: string; ratio: number }>();
-  const ratio = measured?.uri === uri ? measured.ratio : 0;
+  const ratio = measured && measured.uri === uri ? measured.ratio : 0;
   const size = { width: adjustScale(width), height: adjustScale(height) };
   return (
     <View style={[size, { borderRadius: adjustScale(8), overflow: 'hidden' }]}>

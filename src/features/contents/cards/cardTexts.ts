@@ -6,6 +6,7 @@ export const placeNames = ({ contents_info_list }: ContentsItem) =>
   (contents_info_list ?? [])
     .slice(0, 3)
     .map(({ name }) => name)
+    .filter(Boolean)
     .join(', ');
 
 /** The channel and the subject of a content: "카브린 TV · 시승 일기". */

@@ -4,6 +4,7 @@ import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { contentsContentType, contentsSortOption } from '@/api/rest/contents';
 import type { ContentsCategory, ContentsItem } from '@/api/rest/contents.types';
+import { convertRows } from '@/core/convertRows';
 import { contentsQuery, loadContents } from '../contentsQuery';
 import type { SubCategory } from './ContentsCategoryNav';
 
@@ -13,6 +14,12 @@ const ALL: SubCategory = { sub_category_id: -1, sub_category_nm: '전체' };
 const KEYS = { tv: queryKeyRegistry.CONTENTS_TV_LIST, magazine: queryKeyRegistry.CONTENTS_MAGAZINE_LIST };
 
 const kindOf = ({ code_id }: ContentsCategory) => contentsContentType[code_id as keyof typeof contentsContentType];
+/** The subjects of a kind; none if they have another form. */
+const subjectsOf = (kind: string, categories: ContentsCategory[] = []) =>
+  convertRows(
+    categories.filter((one) => kindOf(one) === kind),
+    ({ sub_category_dto_list }) => sub_category_dto_list.filter((subject) => subject !== null),
+  ).flat();
 
 /** All contents of one kind, page by page, with the chosen subject and order. */
 export function useContentsPages(kind: keyof typeof KEYS) {
@@ -40,6 +47,6 @@ export function useContentsPages(kind: keyof typeof KEYS) {
     setSort,
     subCategory,
     setSubCategory,
-    subCategories: [ALL, ...(categories?.find((one) => kindOf(one) === kind)?.sub_category_dto_list ?? [])],
+    subCategories: [ALL, ...subjectsOf(kind, categories)],
   };
 }

@@ -47,7 +47,7 @@ export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigatio
       <Sections>
         <MainSection
           query={recommended}
-          header={<ContentsListSectionHeader title={`${profile?.accountNm ?? '회원'}님을 위한 추천`} />}
+          header={<ContentsListSectionHeader title={`${profile?.accountNm || '회원'}님을 위한 추천`} />}
           skeleton={<ContentsSkeleton height={242} />}
         >
           {(posts) => <ContentsList postData={posts} horizontal isRecommend />}

@@ -4,6 +4,7 @@ import type { ContentsItem } from '@/api/rest/contents.types';
 import { push } from '@/core/navigation';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { RowGuard } from '@/design-system/RowGuard';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -57,7 +58,11 @@ export const ContentsRadioCarousel = ({ postData }: { postData: ContentsItem[] }
   <FlatList
     data={postData}
     keyExtractor={({ contents_id }) => String(contents_id)}
-    renderItem={({ item }) => <ContentsRadioBanner post={item} />}
+    renderItem={({ item }) => (
+      <RowGuard>
+        <ContentsRadioBanner post={item} />
+      </RowGuard>
+    )}
     horizontal
     pagingEnabled
     nestedScrollEnabled

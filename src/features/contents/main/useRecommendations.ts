@@ -24,7 +24,7 @@ export function useRecommendations(birthday?: string | null) {
   return {
     data: drawn?.length || failed.length === 0 ? drawn : undefined,
     isAwaited: lists.some(isAwaited),
-    isLoadingError: failed.length > 0,
+    isLoadingError: haveSettled && failed.length > 0,
     refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
   };
 }

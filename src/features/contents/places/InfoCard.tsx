@@ -70,7 +70,7 @@ export function InfoCard({ data, onPress }: Props) {
         </KVText>
         <InfoRow
           icon="icon-location-pin-filled-16"
-          text={data.addr}
+          text={data.addr ?? ''}
           button={{
             text: '경로안내',
             color: green,

@@ -14,7 +14,7 @@ export async function guideToPlace(place: ContentsPlaceInfo, goal: Goal) {
   const [longitude, latitude, address] =
     goal === 'parking'
       ? [place.parking_pos_x ?? '', place.parking_pos_y ?? '', place.parking_addr ?? '']
-      : [place.pos_x, place.pos_y, place.addr];
+      : [place.pos_x, place.pos_y, place.addr ?? ''];
   const target = { name: place.name, latitude, longitude };
   const ways = [
     routeLinks.naver(target),

@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
+import { RowGuard } from '@/design-system/RowGuard';
 import { useKVStyles } from '@/design-system/scaling';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 
@@ -12,7 +13,11 @@ export function Playlist({ episodes, onChoose }: Props) {
     <FlatList
       data={episodes}
       keyExtractor={({ contents_id }) => String(contents_id)}
-      renderItem={({ item, index }) => <ContentsRadioCard post={item} isNew={index === 0} onPress={onChoose} />}
+      renderItem={({ item, index }) => (
+        <RowGuard>
+          <ContentsRadioCard post={item} isNew={index === 0} onPress={onChoose} />
+        </RowGuard>
+      )}
       style={{ height: 0.6 * windowHeight, flexGrow: 0 }}
       contentContainerStyle={{
         gap: adjustScale(16),

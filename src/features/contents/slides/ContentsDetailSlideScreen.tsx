@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { convertRows } from '@/core/convertRows';
 import type { ScreenProps } from '@/core/navigation';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
@@ -14,16 +15,17 @@ export default function ContentsDetailSlideScreen({ route }: ScreenProps<'Conten
   return (
     <SubScreenView style={{ alignItems: 'center', justifyContent: 'center', gap: adjustScale(76) }}>
       <LoadedContent query={detail}>
-        {({ content_detail_list }) => (
-          <PicturePages
-            pictures={content_detail_list.map(({ contents_id, contents_detail_id, img_src }) => ({
-              key: `${contents_id}_${contents_detail_id}`,
-              uri: img_src,
-            }))}
-          >
-            {({ index, turnTo }) => <PageDots count={content_detail_list.length} index={index} onPress={turnTo} />}
-          </PicturePages>
-        )}
+        {({ content_detail_list }) => {
+          const pictures = convertRows(content_detail_list, ({ contents_id, contents_detail_id, img_src }) => ({
+            key: `${contents_id}_${contents_detail_id}`,
+            uri: img_src,
+          }));
+          return (
+            <PicturePages pictures={pictures}>
+              {({ index, turnTo }) => <PageDots count={pictures.length} index={index} onPress={turnTo} />}
+            </PicturePages>
+          );
+        }}
       </LoadedContent>
     </SubScreenView>
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 import { Picture } from '../cards/Picture';
@@ -20,6 +20,8 @@ export function PicturePages({ pictures, first = 0, children }: Props) {
   const height = adjustScale(469);
   const list = useRef<FlatList<Page>>(null);
   const [index, setIndex] = useState(first);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a list that starts anew asks for its page
+  const start = useMemo(() => index, [windowWidth]);
   const [follow] = useState(() => ({ changed }: { changed: ViewToken<Page>[] }) => {
     const arrived = changed.findLast(({ isViewable }) => isViewable);
     if (typeof arrived?.index === 'number') setIndex(arrived.index);
@@ -28,6 +30,8 @@ export function PicturePages({ pictures, first = 0, children }: Props) {
   return (
     <>
       <FlatList
+        // A list that stays would stand between two pages in a window of another width.
+        key={windowWidth}
         ref={list}
         data={pictures}
         keyExtractor={({ key }) => String(key)}
@@ -45,7 +49,7 @@ export function PicturePages({ pictures, first = 0, children }: Props) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         initialNumToRender={3}
-        initialScrollIndex={first}
+        initialScrollIndex={start}
         getItemLayout={(_, page) => ({ length: windowWidth, offset: windowWidth * page, index: page })}
         viewabilityConfig={WHOLE}
         onViewableItemsChanged={follow}

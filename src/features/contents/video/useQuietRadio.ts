@@ -1,24 +1,37 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { useIsOnTop } from '@/core/usePresence';
 import { usePlayer } from '@/design-system/usePlayer';
 
-/** Pauses the radio while the screen is open. If it was playing, it goes on afterwards. */
+/** Pauses the radio whenever the screen comes to the top. If it was playing, it goes on afterwards. */
 export function useQuietRadio() {
   const { player } = usePlayer();
+  const isOnTop = useIsOnTop();
+  const hasPaused = useRef(false);
+
   useEffect(() => {
-    let hasPaused = false;
+    // Once the user has played it on another screen, it is no longer for this one to go on.
+    if (!isOnTop) {
+      return player.on('state', (state) => {
+        if (state === 'playing') hasPaused.current = false;
+      });
+    }
     const quieten = () => {
       // Whether it is going to play is not known yet: another state follows soon.
       if (player.state === 'loading' || player.state === 'buffering') return;
       off();
       if (player.state !== 'playing') return;
-      hasPaused = true;
+      hasPaused.current = true;
       player.pause();
     };
     const off = player.on('state', quieten);
     quieten();
-    return () => {
-      off();
-      if (hasPaused && player.state !== 'none') player.play();
-    };
-  }, [player]);
+    return off;
+  }, [player, isOnTop]);
+
+  useEffect(
+    () => () => {
+      if (hasPaused.current && player.state !== 'none') player.play();
+    },
+    [player],
+  );
 }
