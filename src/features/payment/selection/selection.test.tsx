@@ -79,6 +79,19 @@ test('without a chosen card nothing can be paid; one that is registered on the w
   expect(mockCarousel.props).toMatchObject({ defaultIndex: 2 });
 });
 
+test('so it is when the list of the cards before it never came', async () => {
+  await open();
+  await settled();
+  await act(async () => goBack());
+  await world.next({ path: '/api/main/payment-method/cards', method: 'GET', hang: true });
+  await act(async () => push('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit }));
+  await act(async () => mockCarousel.props?.onChangeCard(undefined));
+  await act(() => carryOut(paymentQuery.registerCard, typedCard));
+  await settled();
+  await press('10,000원 결제하기');
+  expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드' });
+});
+
 test('a card that the cache did not know yet is not taken for the chosen one', async () => {
   await open();
   await settled();

@@ -27,11 +27,14 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
   const cards = useQuery(paymentQuery.cardList());
   /** Null: the place of a new card. */
   const [cardUid, setCardUid] = useState<string | null | undefined>(selectedCard?.cardUid);
+  const [cached] = useState(cards.data);
   const [seen, setSeen] = useState<CreditCardRecord[]>();
   if (cards.data && cards.isFetchedAfterMount && cards.data !== seen) {
     setSeen(cards.data);
-    // A card that the user registers meanwhile is chosen; one that was only missing in the cache is not.
-    const added = seen && cards.data.find((card) => !has(seen, card));
+    // A card that the user registers meanwhile is chosen; one that was only missing in the cache is not, unless the user
+    // is at the place of a new card.
+    const before = seen ?? (cardUid === null ? cached : undefined);
+    const added = before && cards.data.find((card) => !has(before, card));
     if (added) setCardUid(added.cardUid);
   }
   return {
