@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { refused } from '@/api/clients';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { useWrite } from '@/api/useWrite';
-import type { Write } from '@/api/write';
+import { isUnclear, type Write } from '@/api/write';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVCheckBox } from '@/design-system/KVCheckBox';
@@ -51,10 +52,8 @@ function told(): true {
   Toast.info('manage', { text: '회원 탈퇴가 완료되었어요.' });
   return true;
 }
-const leaving: Write<WithdrawalRequest, true> = {
-  send: (request) => withdrawal(request).then(told),
-  find: async () => ((await finishWithdrawal()) ? told() : undefined),
-};
+const finish = async () => ((await finishWithdrawal()) ? told() : undefined);
+const leaving: Write<WithdrawalRequest, true> = { send: (request) => withdrawal(request).then(told), find: finish };
 
 /** The last step of deleting an account: what is lost with it, and the button. */
 export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'GNBUserDeactivationSubmit'>) {
@@ -62,6 +61,13 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
   const { write } = useWrite(leaving);
   const [isAgreed, setAgreed] = useState(false);
   const { adjustScale, basePadding } = useKVStyles();
+  const request = { reasonId, detailReasonId: 0, detailReason: reasonDetail };
+  // After a lost answer, a server that no longer knows the user has deleted the account.
+  useEffect(() =>
+    refused.on(() => {
+      if (isUnclear(leaving, request)) finish().catch(() => {});
+    }),
+  );
   return (
     <SubScreenView>
       <ScrollView>
@@ -80,11 +86,7 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
           />
         </View>
       </ScrollView>
-      <KVButton
-        text="탈퇴하기"
-        disabled={!isAgreed}
-        onPress={() => write({ reasonId, detailReasonId: 0, detailReason: reasonDetail })}
-      />
+      <KVButton text="탈퇴하기" disabled={!isAgreed} onPress={() => write(request)} />
     </SubScreenView>
   );
 }

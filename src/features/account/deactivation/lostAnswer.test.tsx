@@ -1,0 +1,17 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { myCarsQuery } from '@/api/queries/myCars';
+import { queryClient } from '@/api/queryClient';
+import { opener } from '../../../../test/open';
+import { world } from '../../../../test/world';
+import { accountScreens } from '../screens';
+
+const open = opener(accountScreens, { as: 'minjun' });
+
+test('a deletion whose answer was lost is told as soon as the server knows the user no more', async () => {
+  await open('GNBUserDeactivationSubmit', { reasonId: 3 });
+  await act(async () => fireEvent.press(await screen.findByRole('checkbox')));
+  await world.next({ path: '/api/auth/account/*', method: 'DELETE', drop: true, acts: true });
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: '탈퇴하기' })));
+  await act(() => queryClient.fetchQuery(myCarsQuery).catch(() => {}));
+  await waitFor(() => expect(screen.queryByText('회원 탈퇴가 완료되었어요.')).toBeTruthy());
+});
