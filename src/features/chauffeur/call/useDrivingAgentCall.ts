@@ -1,3 +1,4 @@
+import { changed } from '@/api/facts';
 import { type Answers, useWrite } from '@/api/useWrite';
 import { isLost, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
@@ -68,6 +69,8 @@ export const changingPrice: Write<PriceChange, unknown> = {
 /** No error is shown if another call is live already, from another phone for example: the event stream opens that one. */
 const explainRefusal = () =>
   wish(async (isWanted) => {
+    // A coupon, for example, may have been used up on another phone: the next try must not offer it again.
+    void changed(['card', 'coupon', 'point']);
     const isOther = isLive(await latestStatus().catch(() => null));
     if (isWanted() && !isOther) showChauffeurError();
   });

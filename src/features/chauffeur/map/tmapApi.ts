@@ -12,9 +12,9 @@ export type TmapPoi = {
   /** The first counts; some places have none. Degrees come as text. */
   newAddressList?: { newAddress?: { centerLat: string; centerLon: string; fullAddressRoad: string }[] };
 };
-type PoiPage = { searchPoiInfo: { pois?: { poi?: TmapPoi[] } } };
-const poiPage = record<PoiPage>('searchPoiInfo');
-/** Nothing found is told by an empty body. */
+type PoiPage = { searchPoiInfo?: { pois?: { poi?: TmapPoi[] } } };
+const poiPage = record<PoiPage>();
+/** Nothing found is told by an empty body, or by one without the places. */
 const found = (value: unknown) => (value === '' ? undefined : poiPage(value));
 /** X is the longitude. */
 type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
@@ -37,7 +37,7 @@ export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: stri
     queryKey: [TMAP_SEARCH_POI_ADDRESS, { searchKeyword }],
     load: async (page) => {
       const reply = await tmapApi.searchPoiAddress({ searchKeyword, page });
-      return { payload: reply?.searchPoiInfo.pois?.poi ?? [] };
+      return { payload: reply?.searchPoiInfo?.pois?.poi ?? [] };
     },
     firstPage: 1,
     enabled: searchKeyword !== '',

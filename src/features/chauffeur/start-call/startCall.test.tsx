@@ -85,6 +85,22 @@ test('a refused call leaves the offer as it was; one whose answer was lost is fo
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });
 
+test('a coupon that was used up on another phone is not offered to the next try', async () => {
+  const button = await openOffer();
+  const call = () => act(async () => void fireEvent.press(button));
+  await world.next({ path: CALLS, method: 'POST', status: 400 });
+  await world.next({ path: '/api/newcar/v1/coupon/:account', body: { success: true, payload: [] }, times: 9 });
+  await call();
+  await settled();
+  await act(async () => void fireEvent.press(screen.getByText('확인')));
+  await call();
+  await settled();
+  expect((await posted()).map(({ body }) => (body as { couponCode?: string }).couponCode)).toEqual([
+    'areum-3000',
+    undefined,
+  ]);
+});
+
 test('without the coupons nobody is called for more than it has to cost; they can be asked for again', async () => {
   await world.next({ path: '/api/newcar/v1/coupon/:account', status: 400 });
   const button = await openOffer();

@@ -11,7 +11,9 @@ type Chosen = Discounts & { card: CreditCardRecord };
 type Means = { cards: CreditCardRecord[]; coupons: CouponRecord[]; totalPoint: number };
 
 function planFor(price: number, { cards, coupons, totalPoint }: Means, chosen?: Chosen) {
-  const discounts = chosen ?? bestDiscounts(price, coupons, totalPoint);
+  // The chosen coupon may have been used up on another phone since.
+  const left = coupons.find(({ coupon_id }) => coupon_id === chosen?.coupon?.coupon_id) ?? null;
+  const discounts = chosen ? { ...chosen, coupon: left } : bestDiscounts(price, coupons, totalPoint);
   const { coupon, point } = discountsAt(price, discounts, totalPoint);
   return {
     card: chosen?.card ?? cards[0],
