@@ -1,9 +1,9 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, type StackActionType } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useWaiting, useWrite } from '@/api/useWrite';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
-import { returnTo, type ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation';
 import { usePaymentCoupon } from '@/features/payment/public';
 import { showCallCanceledToast } from '../call/callNotices';
 import { tripOf } from '../call/callScreen';
@@ -15,13 +15,19 @@ import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { repeatedCall } from './repeatedCall';
 import { SHOWN } from './shownStatus';
 
-function leave() {
+type Navigation = ScreenProps<'DrivingAgentCallMain'>['navigation'];
+
+/** Changes the stack at the call's own place. Without a target the top screen would be meant, which may be another. */
+const change = (navigation: Navigation, action: StackActionType) =>
+  navigation.dispatch({ ...action, target: navigation.getState().key });
+
+function leave(navigation: Navigation) {
   closeConnection();
-  returnTo('MainBottomTab');
+  change(navigation, StackActions.pop());
 }
-function leaveCancelled() {
+function leaveCancelled(navigation: Navigation) {
   showCallCanceledToast();
-  leave();
+  leave(navigation);
 }
 
 /**
@@ -46,8 +52,8 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
 
   const end = call && !SHOWN[call.status] ? call.status : undefined;
   useEffect(() => {
-    if (end === 'CANCEL_CALL') leaveCancelled();
-    else if (end) navigation.dispatch(StackActions.replace('DrivingAgentCompleted'));
+    if (end === 'CANCEL_CALL') leaveCancelled(navigation);
+    else if (end) change(navigation, StackActions.replace('DrivingAgentCompleted'));
   }, [end, navigation]);
 
   /** What is done about the call may be asked for before the connection has told of it. */
@@ -78,9 +84,10 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     callAgain,
     /** A call that has found no driver has ended: only what follows from that is given up. */
     cancel: withCall(({ callId }) => {
-      if (status !== 'TIMEOUT') return cancelCall(callId, { onSuccess: leaveCancelled });
-      return resetRestriction('EXPIRATION', { onSuccess: leaveCancelled, onError: showChauffeurError });
+      const onSuccess = () => leaveCancelled(navigation);
+      if (status !== 'TIMEOUT') return cancelCall(callId, { onSuccess });
+      return resetRestriction('EXPIRATION', { onSuccess, onError: showChauffeurError });
     }),
-    giveUp: () => resetRestriction('EXPIRATION', { onSuccess: leave, onError: showChauffeurError }),
+    giveUp: () => resetRestriction('EXPIRATION', { onSuccess: () => leave(navigation), onError: showChauffeurError }),
   };
 }

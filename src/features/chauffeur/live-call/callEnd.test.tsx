@@ -1,0 +1,37 @@
+import { act } from '@testing-library/react-native';
+import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
+import { navigator, push } from '@/core/navigation';
+import { position } from '@/platform/position';
+import { opener } from '../../../../test/open';
+import type { CallMessage } from '../call/callMessages';
+import { callScreenOf } from '../call/callScreen';
+import { closeConnection, takeCallMessage } from '../call/liveCall';
+import type { ChauffeurRoutes } from '../routes';
+import { chauffeurScreens } from '../screens';
+
+const open = opener({ DrivingAgentCallMain: chauffeurScreens.DrivingAgentCallMain }, { as: 'areum' });
+const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
+const call = {
+  callId: 'call-1',
+  status: 'DRIVING',
+  totalAmount: 20_000,
+  startLocation: place,
+  endLocation: place,
+} as DrivingAgentCallRecord;
+beforeEach(() => void jest.spyOn(position, 'current').mockResolvedValue(null));
+afterEach(closeConnection);
+
+test.each<[CallMessage, left: string[]]>([
+  [{ type: 'STARTED_PAYMENT', payload: { drivingCompletedAt: '2026-12-24T13:40:00' } }, ['DrivingAgentCompleted']],
+  [{ type: 'CALL_CANCELED', payload: {} }, []],
+])('below another screen, %j leaves that one open, and %j', async (end, left) => {
+  await open('DrivingAgentCallMain', callScreenOf(call) as ChauffeurRoutes['DrivingAgentCallMain']);
+  await act(async () => takeCallMessage({ type: 'INITIAL', payload: { call } }));
+  await act(async () => push('DrivingAgentUsage'));
+  await act(async () => takeCallMessage(end));
+  expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'MainBottomTab',
+    ...left,
+    'DrivingAgentUsage',
+  ]);
+});
