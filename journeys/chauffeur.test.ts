@@ -195,7 +195,10 @@ test('the first call is preceded by the terms, which need a phone number', async
   ]);
 });
 
-test('the departure goes along with a phone that has moved on while the app was away', async ({ page, world }) => {
+test('the place below the pin is the one that counts, also when the phone or the map has moved on', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'areum', phone });
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
@@ -205,6 +208,16 @@ test('the departure goes along with a phone that has moved on while the app was 
     window.__platform?.foreground();
   });
   await expect(page.getByText('출발 현위치 : 강남역')).toBeVisible();
+
+  await press(page, '도착지 입력');
+  await page.getByPlaceholder('주소 또는 장소를 검색해주세요').fill('백현마을');
+  await press(page, /^백현마을3단지/);
+  await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true });
+  await press(page, '현재 위치');
+  await expect(page.getByRole('button', { name: '도착지 설정하기' })).toBeDisabled();
+  await world.release();
+  await press(page, '도착지 설정하기');
+  await expect(page.getByText('도착 강남역')).toBeVisible();
 });
 
 test('a map that has not come can be asked for again, also where a sheet leaves little of it', async ({

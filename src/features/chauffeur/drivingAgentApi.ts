@@ -1,5 +1,5 @@
 import { drivingAgentBaseApi as client } from '@/api/clients';
-import { body, list, orNull, path, record } from '@/api/rest/wire';
+import { body, list, number, orNull, path, record } from '@/api/rest/wire';
 import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
 import { arrayParamsSerializer } from '@/core/query';
 import type {
@@ -12,7 +12,6 @@ import type {
   NewRecentSearchKeyword,
   RecentSearchKeywordRecord,
   StandardPriceQuery,
-  StandardPriceRecord,
   StartCallRequest,
   UsageDetailRecord,
   UsageRecord,
@@ -41,7 +40,7 @@ export const drivingAgentApi = {
 
   getDrivingAgentStandardPrice: (params: StandardPriceQuery) =>
     body(client.get(`${BASE}/calls/standard-prices`, { params }), {
-      payload: record<StandardPriceRecord>('amount', 'distance'),
+      payload: { amount: number, distance: number },
     }),
   postDrivingAgentStartCall: (call: StartCallRequest) => body(client.post(`${BASE}/calls`, call)),
   postDrivingAgentCancelCall: (callId: string) => body(client.post(`${BASE}/calls/cancel`, { callId })),

@@ -25,7 +25,7 @@ export default function DrivingAgentMain() {
   const begun = useRef(0);
   const { isGranted, isMissing, closeNotice } = usePositionPermission(() => map.current?.reload());
   const { auth, isCardSuggested, closeCardSuggestion } = useEntry(isGranted);
-  const { here, place, pin, address, onDrag, lookAt, followPhone, goHere } = useMapPin({ map, isAsked: isGranted });
+  const { here, place, pin, address, onDrag, followPhone, goHere } = useMapPin({ map, isAsked: isGranted });
   const isOnTop = useIsOnTop();
   const [notice, setNotice] = useState<ReturnType<typeof regionNotice>>();
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
@@ -46,10 +46,6 @@ export default function DrivingAgentMain() {
       bridge.setCenterMarkerType('DEPARTURE'),
     );
   }, [here, loads, place]);
-  const isUnknown = !place;
-  useEffect(() => {
-    if (here && isUnknown) void lookAt(here);
-  }, [here, isUnknown, lookAt]);
   useEffect(() => {
     if (!isOnTop) return undefined;
     void followPhone();

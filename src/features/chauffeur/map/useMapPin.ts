@@ -61,13 +61,19 @@ export function useMapPin({ map, first, isAsked }: Props) {
     if (here) map.current?.tell(bridge.setCurrentLocation(here));
   }, [here, map]);
 
+  const isUnknown = !place;
+  useEffect(() => {
+    if (here && isUnknown) void lookAt(here);
+  }, [here, isUnknown, lookAt]);
+  /** To the phone. What was below the pin is not there any more, and what is has to be looked up. */
   const goTo = useCallback(
     (position: Place) => {
       map.current?.tell(bridge.moveToLocation(position));
-      return lookAt(position);
+      setPlace((before) => (before && isSamePlace(before, position) ? before : undefined));
     },
-    [map, lookAt],
+    [map],
   );
+
   const known = useRef({ here, place });
   known.current = { here, place };
   const followPhone = useCallback(async () => {
@@ -75,23 +81,24 @@ export function useMapPin({ map, first, isAsked }: Props) {
     if (!before) return;
     const fresh = await renewLocation();
     const { place: pinned } = known.current;
-    if (fresh && pinned && isSamePlace(pinned, before) && !isSamePlace(fresh, before)) await goTo(fresh);
+    const isWithPhone = !pinned || isSamePlace(pinned, before);
+    if (fresh && isWithPhone && !isSamePlace(fresh, before)) goTo(fresh);
   }, [renewLocation, goTo]);
   return {
     here,
+    /** Unknown while it is looked up. */
     place,
     pin,
     /** Address of the last place that was not chosen by name. */
     address,
     onDrag,
-    lookAt,
     /** For a return to the map, hours later perhaps: a pin that was at the phone's place goes along with the phone. */
     followPhone,
     /** Moves the map to the phone's last position at once, and on to the present one when it is known. */
     goHere: async () => {
-      if (here) void goTo(here);
+      if (here) goTo(here);
       const fresh = await getMyLocation();
-      if (fresh && !(here && isSamePlace(fresh, here))) await goTo(fresh);
+      if (fresh && !(here && isSamePlace(fresh, here))) goTo(fresh);
       if (!fresh && !here) Toast.info('manage', { text: '현재 위치를 찾지 못했어요' });
     },
   };

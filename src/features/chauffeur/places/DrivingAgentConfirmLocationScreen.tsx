@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
+import { Loading } from '@/design-system/Loading';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
@@ -33,12 +34,11 @@ export default function DrivingAgentConfirmLocationScreen({
   const { selectedLocation, type, onConfirmLocation } = route.params;
   const { gray500 } = useKVTheme();
   const map = useRef<ChauffeurMapHandle>(null);
-  const { here, place = selectedLocation, onDrag, goHere } = useMapPin({ map, first: selectedLocation });
-  const { buildingName, address } = place;
+  const { here, place, onDrag, goHere } = useMapPin({ map, first: selectedLocation });
 
   const begin = () =>
     map.current?.tell(
-      bridge.initializeMap(place),
+      bridge.initializeMap(place ?? here ?? selectedLocation),
       ...(here ? [bridge.setCurrentLocation(here)] : []),
       bridge.setCenterMarkerType(PINS[type]),
     );
@@ -48,18 +48,25 @@ export default function DrivingAgentConfirmLocationScreen({
       <DrivingAgentMapHeader backButtonType="BACK" onPressBack={goBack} />
       <DrivingAgentBottomSheet>
         <CurrentLocationButton top={48} onPress={goHere} />
-        <KVText b2 weight="700" numberOfLines={2}>
-          {nameOf(place)}
-        </KVText>
-        {!!buildingName && (
-          <KVText b4 color={gray500} numberOfLines={2}>
-            {address}
-          </KVText>
-        )}
+        <View style={{ minHeight: adjustScale(52), justifyContent: 'center' }}>
+          {place ? (
+            <KVText b2 weight="700" numberOfLines={2}>
+              {nameOf(place)}
+            </KVText>
+          ) : (
+            <Loading size={24} />
+          )}
+          {!!place?.buildingName && (
+            <KVText b4 color={gray500} numberOfLines={2}>
+              {place.address}
+            </KVText>
+          )}
+        </View>
         <Button
           text={`${WORDS[type] ?? ''}설정하기`}
+          disabled={!place}
           // The caller closes the screens: a second tap would close what lies below.
-          onPress={() => (navigation.isFocused() ? onConfirmLocation(place) : undefined)}
+          onPress={() => (place && navigation.isFocused() ? onConfirmLocation(place) : undefined)}
           containerStyle={{ marginTop: adjustScale(20) }}
         />
       </DrivingAgentBottomSheet>
