@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { carryOut } from '@/api/write';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import { navigator } from '@/core/navigation';
@@ -7,6 +8,7 @@ import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { accountScreens } from '../screens';
+import { accountWrites } from '../session/accountWrites';
 
 const openScreen = opener(accountScreens);
 const PROFILE = '/api/auth/auth/profile';
@@ -68,6 +70,16 @@ test('the same number renews birthday and gender only; the default picture is se
     profileImageUrl: expect.stringMatching(/^http.*\/icon\/x3\/icon_user\.png$/),
   });
   expect(form).not.toHaveProperty('imageToUpload');
+});
+
+test('what an earlier save has changed meanwhile is not undone, and what is typed stays', async () => {
+  await open();
+  fireEvent.changeText(screen.getByLabelText('나머지 주소'), '2층');
+  await act(() => carryOut(accountWrites.updateUserProfile, { drivingYears: '15' }));
+  await screen.findByDisplayValue('15');
+  await press('저장');
+  await waitFor(async () => expect(await sent()).toHaveLength(2));
+  expect((await sent())[1]).toMatchObject({ 'address[detailAddress]': '2층', drivingPeriod: '15' });
 });
 
 test('a new user begins with empty fields; a refused album leads to the settings', async () => {

@@ -1,21 +1,24 @@
 import { useEffect, useState } from 'react';
-import type { Job, UserProfile } from '@/api/rest/account.types';
+import type { Address, Job, UserProfile } from '@/api/rest/account.types';
 import type { RoadAddress } from '@/api/rest/roadAddress.types';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import { verifiedPerson } from '../identity/verifiedPerson';
 import { formOf, isFormChanged, type ProfileEditForm } from './profileForm';
 
-/** The fields of the profile's form, filled from the profile as it is when the screen opens. */
+type Changes = Partial<Omit<ProfileEditForm, 'address'>> & { address?: Partial<Address> };
+
+/** The fields of the profile's form. What the user has not changed follows the profile: another save may still end. */
 export function useProfileForm(profile: UserProfile) {
-  const [form, setForm] = useState(() => formOf(profile));
-  const change = (changes: Partial<ProfileEditForm>) => setForm((before) => ({ ...before, ...changes }));
-  const changeAddress = (changes: Partial<ProfileEditForm['address']>) =>
-    setForm((before) => ({ ...before, address: { ...before.address, ...changes } }));
+  const [changes, setChanges] = useState<Changes>({});
+  const change = (more: Changes) =>
+    setChanges((before) => ({ ...before, ...more, address: { ...before.address, ...more.address } }));
+  const stored = formOf(profile);
+  const form: ProfileEditForm = { ...stored, ...changes, address: { ...stored.address, ...changes.address } };
 
   useEffect(
     () =>
       deviceEvents.on(customEvents.MODIFY_USER_PROFILE_PHONE, (person) =>
-        setForm((before) => ({ ...before, ...verifiedPerson(person) })),
+        setChanges((before) => ({ ...before, ...verifiedPerson(person) })),
       ),
     [],
   );
@@ -24,8 +27,8 @@ export function useProfileForm(profile: UserProfile) {
     form,
     isChanged: isFormChanged(form, profile),
     changeRoadAddress: ({ roadAddr, zipNo, sggNm }: RoadAddress) =>
-      changeAddress({ address: roadAddr, postcode: zipNo, city: sggNm }),
-    changeDetailAddress: (detailAddress: string) => changeAddress({ detailAddress }),
+      change({ address: { address: roadAddr, postcode: zipNo, city: sggNm } }),
+    changeDetailAddress: (detailAddress: string) => change({ address: { detailAddress } }),
     changeJob: (job: Job) => change({ job }),
     changeDrivingYears: (drivingYears: string) => change({ drivingYears }),
   };

@@ -18,11 +18,8 @@ type ProfileImageChange = {
 
 /** The profile's picture. A new one is sent when the profile is saved. */
 export function useProfileImage(storedUrl: string) {
-  const [image, setImage] = useState<ProfileImageChange>({
-    isModified: false,
-    imageUrl: storedUrl,
-    isDefaultImage: false,
-  });
+  const [changed, setImage] = useState<ProfileImageChange>();
+  const image = changed ?? { isModified: false, imageUrl: storedUrl, isDefaultImage: false };
   const { pick, notice } = usePhotoPick('프로필 사진 설정을', LARGEST);
 
   const changeImage = async (from: PhotoSource) => {
