@@ -42,7 +42,13 @@ test('a ride home, paid with what is left after coupon and points, and another t
   const ride = (step: StepName) => world.ride({ as: 'areum', step });
   await world.enter({ as: 'areum', phone });
   await world.next({ path: PRICES, body: { success: true, payload: { amount: 20_000, distance: 9000 } }, times: 9 });
+  await tab(page, '대리호출').tap();
+  await press(page, '+ 경유');
+  await page.getByPlaceholder('주소 또는 장소를 검색해주세요').fill('가온타워');
+  await press(page, /^가온타워/);
+  await press(page, '경유지 설정하기');
   await askForTrip(page);
+  await expect(page.getByText('경유 가온타워').last()).toBeVisible();
   await expect(page.getByRole('radio', { name: '빠른 호출 10,000원' })).toBeVisible();
   await expect(page.getByRole('radio', { name: '일반 호출 5,000원' })).toBeChecked();
   await press(page, '대리 호출하기');
@@ -86,6 +92,8 @@ test('a ride home, paid with what is left after coupon and points, and another t
 
   // The second ride begins with nothing of the first.
   await tab(page, '대리호출').tap();
+  await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
+  await expect(page.getByText('경유 가온타워')).toBeHidden();
   await press(page, '집');
   await press(page, '대리 호출하기');
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();

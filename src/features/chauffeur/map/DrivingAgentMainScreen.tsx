@@ -8,6 +8,7 @@ import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/featur
 import { lifecycle } from '@/platform/lifecycle';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
+import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
 import { DrivingAgentMainBottomSheet } from './DrivingAgentMainBottomSheet';
 import { drivingAgentWebviewBridgeHandler as bridge } from './mapMessages';
@@ -25,7 +26,7 @@ export default function DrivingAgentMain() {
   const begun = useRef(0);
   const { isGranted, isMissing, closeNotice } = usePositionPermission(() => map.current?.reload());
   const { auth, isCardSuggested, closeCardSuggestion } = useEntry(isGranted);
-  const { here, place, pin, address, onDrag, followPhone, goHere } = useMapPin({ map, isAsked: isGranted });
+  const { here, place, pin, address, onDrag, goTo, followPhone, goHere } = useMapPin({ map, isAsked: isGranted });
   const isOnTop = useIsOnTop();
   const [notice, setNotice] = useState<ReturnType<typeof regionNotice>>();
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
@@ -46,6 +47,13 @@ export default function DrivingAgentMain() {
       bridge.setCenterMarkerType('DEPARTURE'),
     );
   }, [here, loads, place]);
+  const isDriving = useDrivingAgentSSEInstance().callData?.call?.status === 'DRIVING';
+  useEffect(() => {
+    // The next trip begins afresh, from wherever this one ends.
+    if (!isDriving) return;
+    setWaypoint(undefined);
+    if (here) goTo(here);
+  }, [isDriving, here, goTo, setWaypoint]);
   useEffect(() => {
     if (!isOnTop) return undefined;
     void followPhone();

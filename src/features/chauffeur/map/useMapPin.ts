@@ -92,6 +92,7 @@ export function useMapPin({ map, first, isAsked }: Props) {
     /** Address of the last place that was not chosen by name. */
     address,
     onDrag,
+    goTo,
     /** For a return to the map, hours later perhaps: a pin that was at the phone's place goes along with the phone. */
     followPhone,
     /** Moves the map to the phone's last position at once, and on to the present one when it is known. */
