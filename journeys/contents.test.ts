@@ -19,6 +19,8 @@ test('browses films by subject and order, watches one, and is back at the tabs w
   await page.getByRole('button', { name: '인기순' }).tap();
   const films = page.getByRole('button', { name: /시승 일기$/ });
   await expect(films.nth(1)).toHaveText(/^가족 넷이 타 본 대형 SUV/);
+  // The tab on the way was not opened.
+  await expect(page.getByText('귀로 듣는 재미, 카브린 Radio')).toHaveCount(0);
   const asked = (await world.calls()).filter(
     ({ path, query }) => path === LIST && query.category_id && query.page_no === '1',
   );

@@ -54,8 +54,9 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
       if (isAtRest && nearest === wanted.current) wanted.current = null;
       return;
     }
-    see([Math.max(0, Math.floor(place.current)), Math.min(count - 1, Math.ceil(place.current))]);
-    if (isAtRest && nearest !== index) onIndexChange(nearest);
+    // The last points of a turn count as rest: they do not bring the page before into sight.
+    if (!isAtRest) see([Math.max(0, Math.floor(place.current)), Math.min(count - 1, Math.ceil(place.current))]);
+    else if (nearest !== index) onIndexChange(nearest);
   };
   const take = () => {
     wanted.current = null;

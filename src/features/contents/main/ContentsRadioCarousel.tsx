@@ -5,7 +5,7 @@ import { push } from '@/core/navigation';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowGuard } from '@/design-system/RowGuard';
-import { KVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { placeNames } from '../cards/cardTexts';
@@ -56,6 +56,8 @@ function ContentsRadioBanner({ post }: { post: ContentsItem }) {
 /** Radio episodes to swipe through, one on each page. */
 export const ContentsRadioCarousel = ({ postData }: { postData: ContentsItem[] }) => (
   <FlatList
+    // A list that stays would stand between two pages in a window of another width.
+    key={useKVStyles().windowWidth}
     data={postData}
     keyExtractor={({ contents_id }) => String(contents_id)}
     renderItem={({ item }) => (
