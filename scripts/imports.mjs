@@ -88,10 +88,23 @@ function circlesIn(needs) {
   return circles;
 }
 
+/** A file that exists once for phones and once for browsers, and is needed by this one; Node can load neither. */
+function sideNeededBy(file, needs, seen = new Set()) {
+  if (/\.(web|native)\.tsx?$/.test(file)) return file;
+  if (seen.has(file)) return undefined;
+  seen.add(file);
+  for (const next of needs.get(file) ?? []) {
+    const side = sideNeededBy(next, needs, seen);
+    if (side) return side;
+  }
+  return undefined;
+}
+
 /** `sources`: text by path. Returns one message for each wrong import and each circle. */
 export function findWrongImports(sources) {
   const wrong = [];
   const needs = { phone: new Map(), browser: new Map() };
+  const intoBackend = [];
   for (const [file, text] of sources) {
     for (const { target, when, line } of importsIn(text)) {
       const path = inProject(target, file);
@@ -99,6 +112,8 @@ export function findWrongImports(sources) {
       const found = (side) => SIDES[side].map((ending) => path + ending).find((one) => sources.has(one));
       const reason = objection(file, found('phone') ?? found('browser') ?? path);
       if (reason) wrong.push(`${file}:${line} imports '${target}'\n  ${reason}`);
+      if (when === 'now' && file.startsWith('backend/') && path.startsWith('src/'))
+        intoBackend.push({ needed: found('browser') ?? path, text: `${file}:${line} imports '${target}'` });
       // The back end's types follow from its code, so a circle of types is as bad there as one of code.
       const counts = when === 'now' || (when === 'type' && file.startsWith('backend/'));
       for (const side of counts ? ['phone', 'browser'] : []) {
@@ -106,6 +121,13 @@ export function findWrongImports(sources) {
         if (needed && needed !== file) needs[side].set(file, [...(needs[side].get(file) ?? []), needed]);
       }
     }
+  }
+  for (const { needed, text } of intoBackend) {
+    const side = sideNeededBy(needed, needs.browser);
+    if (side)
+      wrong.push(
+        `${text}\n  It needs ${side}, which the back end cannot load. Import types only, or move the value into a file without such imports.`,
+      );
   }
   const circles = [...circlesIn(needs.phone), ...circlesIn(needs.browser)].map(
     (files) =>

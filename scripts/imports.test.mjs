@@ -36,6 +36,13 @@ test.each([
   expect(wrongIn({ [file]: `import { one } from '${target}';` })).toBe('');
 });
 
+test('the back end takes no value from a file that needs a phone or a browser', () => {
+  const files = { 'src/api/cars.ts': "import { settings } from '@/core/settings';", 'src/core/settings.web.ts': '' };
+  const wrong = (text) => wrongIn({ ...files, 'backend/cars/routes.ts': text });
+  expect(wrong("import { LIMIT } from '@/api/cars';")).toContain('needs src/core/settings.web.ts');
+  expect(wrong("import { type Car } from '@/api/cars';")).toBe('');
+});
+
 test('a circle is named once with its road, on the side where it closes', () => {
   const files = {
     'src/core/a.ts': "import { b } from './b';",

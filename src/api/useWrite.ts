@@ -5,7 +5,10 @@ import { usePresence } from '@/core/usePresence';
 import { REPLACED, useLastInput } from './turns';
 import { carryOut, type Recorded, recordOf, type Write } from './write';
 
-/** The screen's own steps after a write. They do not run once the screen is closed; a covered screen is waited for. */
+/**
+ * The screen's own steps after a write. They do not run once the component that called `useWrite` is gone, so a list's
+ * row that vanishes at once leaves the write to its screen. A covered screen is waited for.
+ */
 export type Answers<Reply> = {
   onSuccess?: (reply: Reply) => unknown;
   /** Called in place of the default dialog. */

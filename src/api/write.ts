@@ -46,7 +46,10 @@ type Steps<Input, Reply> = {
   choices?: 'last' | 'each';
   /** The changed facts: everything shown of them loads again. */
   changes?: readonly Fact[];
-  /** A row is added, removed or moved: paged lists begin again with their first page. */
+  /**
+   * Rows are added, removed or moved: paged lists begin again with their first page. A deletion whose row `changeRows`
+   * takes out does not need it.
+   */
   movesRows?: true;
   /** For deletions: the record's query key. */
   gone?: (input: Input) => QueryKey;

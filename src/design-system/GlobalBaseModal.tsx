@@ -4,7 +4,7 @@ import { useOpened } from './overlay/useOpened';
 
 export { type BaseModalParams, DEFAULT_NETWORK_ERROR_PARAM } from '@/core/dialog';
 
-/** The dialog that code without a view opens, by `GlobalBaseModal.open`. Mounted once. */
+/** The dialog that any code opens, by `GlobalBaseModal.open`. Mounted once. */
 export function GlobalBaseModal() {
   const { id, item, hide } = useOpened(dialogHost);
   if (!item) return null;

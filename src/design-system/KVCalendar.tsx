@@ -15,7 +15,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 type PeriodEnd = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 
 export type KVCalendarProps = SelectableDays & {
-  /** Another object shows its month again, even for the same day. */
+  /** A new object, even for the same day, turns the calendar back to its month. */
   selectedDate: CalendarDate;
   /** No day is chosen yet: `selectedDate` only tells the month to show, and "적용하기" is off. */
   isUnchosen?: boolean;

@@ -10,7 +10,7 @@ export type KVChipWithIconButtonProps = Omit<KVTextProps, 'children' | 'onPress'
   leftIcon?: IconKey;
   rightIcon?: IconKey;
   iconSize?: number;
-  /** The chip's border, padding and colours. */
+  /** The chip's whole look, `flexDirection: 'row'` included. */
   chipContainerStyle?: StyleProp<ViewStyle>;
   onPress?: () => unknown;
 };

@@ -12,7 +12,7 @@ type ResultNotificationLayoutProps = {
   type: keyof typeof ICONS;
   title: string;
   description?: string;
-  /** Buttons side by side at the bottom, each with another text. */
+  /** Buttons side by side at the bottom. Their texts are their keys and must differ. */
   buttonList?: readonly ButtonProps[];
   containerStyle?: StyleProp<ViewStyle>;
 };

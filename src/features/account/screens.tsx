@@ -6,7 +6,7 @@ import type { AccountRoutes } from './routes';
 import { GNBUserLoginSelectTypeHeader } from './sign-in/GNBUserLoginSelectTypeHeader';
 import { LoginSignUpAdditionalInfoHeader } from './sign-up/LoginSignUpAdditionalInfoHeader';
 
-/** On the way to buying a car, turning back from the sign-in counts. */
+/** Tells analytics that a buyer has left the sign-in by its back arrow. */
 function countTurningBack(params: AccountRoutes['LoginSelectType'] = {}) {
   if (params.skipProcess?.tab === 'new-car') sendAnalyticsEvent('NEW_CAR_LOGIN_BACK_CLICK');
 }

@@ -10,16 +10,27 @@ const byNumber = { id: Number };
 /** The link's value arrives decoded and is JSON. */
 const entryForm = (text: string) => decompressAutoWriteFormData(JSON.parse(text) as CompactAutoWriteForm);
 
-const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
+type Rows = NonNullable<LinkingOptions<Routes>['config']>['screens'];
+
+/** Screens of the user's own records: their links ask for the sign-in. */
+const ownRecords: Rows = {
+  DrivingLogList: 'drivingLog/:vehicleId',
+  InspectionList: 'inspection/:vehicleId',
+  InspectionDetail: 'inspection/detail/:vehicleId/:inspectionId',
+  NewCarConsultingHistoryDetail: 'new-car/review/:consultingRequestId',
+  ExpenditureLogList: 'expenditure-log',
+  ExpenditureLogDetail: { path: 'expenditure-log/detail/:id?', parse: { id: Number, form: entryForm } },
+  DrivingAgentUsage: 'driving-agent/history',
+};
+
+const screens: Rows = {
+  ...ownRecords,
   MainBottomTab: {
     screens: { NewCarTab: 'home/:initialSubTab', CarManageTab: 'carManage', GNBTab: 'gnb' },
   },
   NewCarHistoryTab: {
     screens: { NewCarMatchingHistory: 'new-car/matching-history' },
   },
-  DrivingLogList: 'drivingLog/:vehicleId',
-  InspectionList: 'inspection/:vehicleId',
-  InspectionDetail: 'inspection/detail/:vehicleId/:inspectionId',
   LoginSelectType: 'login',
   CarRegistMain: 'car-regist',
   GNBMyCarList: 'my-car-list',
@@ -36,7 +47,6 @@ const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
   ConnectedEvent: 'event/connected',
   ChauffeurEvent: 'event/chauffeur',
   DomesticCarRetailEvent: 'event/domestic-car',
-  NewCarConsultingHistoryDetail: 'new-car/review/:consultingRequestId',
   NewCarImmediatelyCar: 'new-car/immediately',
   NewCarPurchaseSelectBrand: 'new-car/brand',
   // Always the same car: the existing links were made for one campaign.
@@ -46,10 +56,7 @@ const screens: NonNullable<LinkingOptions<Routes>['config']>['screens'] = {
   },
   NewCarSurveyEvent: 'new-car/survey',
   CustomerCenterNoticeScreen: 'customer-center/notice',
-  ExpenditureLogList: 'expenditure-log',
-  ExpenditureLogDetail: { path: 'expenditure-log/detail/:id?', parse: { id: Number, form: entryForm } },
   CarManageEvent: 'event/car-manage',
-  DrivingAgentUsage: 'driving-agent/history',
   CarGradeDetail: 'brand/:brandId/model/:modelId/grade/:gradeId',
   CurationDetail: 'curation/:id',
   ApplyInstantDelivery: 'instant-delivery/:id',
@@ -92,19 +99,8 @@ const SIGN_REQUIRED = [
 /** Whether the link contains one of the fragments, its query included. */
 export const signRequiredLink = (link: string) => SIGN_REQUIRED.some((fragment) => link.includes(fragment));
 
-/** Screens of the user's own records, which are empty while signed out. */
-const OWN_RECORDS: readonly RouteName[] = [
-  'DrivingLogList',
-  'InspectionList',
-  'InspectionDetail',
-  'ExpenditureLogList',
-  'ExpenditureLogDetail',
-  'NewCarConsultingHistoryDetail',
-  'DrivingAgentUsage',
-];
-
 /** Whether the link needs a signed-in user. */
 export function needsAccount(link: string) {
   const target = targetOf(link);
-  return signRequiredLink(link) || (target !== undefined && OWN_RECORDS.includes(target.name));
+  return signRequiredLink(link) || (target !== undefined && target.name in ownRecords);
 }

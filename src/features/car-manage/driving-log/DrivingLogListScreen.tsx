@@ -53,7 +53,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
         <DownArrowChip title={period.title} onPress={periods.openSheet} />
       </View>
       <PagedList
-        // A link may name no car.
+        // Links may name the car 0, which is none.
         list={vehicleId ? log : { ...log, rows: [] }}
         what="주행 기록을"
         keyOf={({ id }) => id}

@@ -7,7 +7,7 @@ export type PeriodOption = {
   title: string;
   /** The text of the sheet's row. */
   content: string;
-  /** YYYY-MM-DD, or empty like `endDate` for the whole period. */
+  /** Both dates are YYYY-MM-DD, or both empty for the whole log. */
   startDate: string;
   endDate: string;
 };

@@ -25,7 +25,7 @@ const sheetStyles = () => {
   };
 };
 
-/** Asks before a call without a driver is cancelled. */
+/** Asks before a call is cancelled that no driver has accepted yet. */
 export function DrivingAgentCancelCallBottomSheet({ visible, desc, onClose, onPressCancelCall }: Props) {
   const { styles } = useResponsiveStyle(sheetStyles);
   const { gray500 } = useKVTheme();

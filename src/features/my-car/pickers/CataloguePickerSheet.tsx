@@ -55,7 +55,7 @@ export function CataloguePickerSheet({ inputType, choices, onPick, onClose }: Pr
           selectedFuelType={fuelType}
           onPress={(choice) => {
             onPick(choice);
-            // A sheet that is still sliding in cannot slide back: it is hidden at once.
+            // While the sheet still slides in, a choice hides it at once.
             if (isOpened.current) sheet.current?.close();
             else close();
           }}

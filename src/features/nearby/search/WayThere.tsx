@@ -1,7 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 
-/** The distance of a place under the icon for a route. */
+/** The icon for a route, and below it the distance to the place. */
 export const WayThere = ({ distance }: { distance: string }) => (
   <>
     <KVIcon icon="icon-guide-24" containerStyle={{ alignItems: 'center' }} />

@@ -5,7 +5,7 @@ import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { Routes } from '@/core/navigation';
 
-/** The names of the car identify a stored request, which has no ids of the car. */
+/** Stored requests have no ids of the car: its names tell them apart. */
 type Car = Pick<Routes['NewCarPurchaseInputApplyForm'], 'selectedModel' | 'selectedGrade'>;
 type Asked<Body> = { request: Body; car: Car };
 type Consulting = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };

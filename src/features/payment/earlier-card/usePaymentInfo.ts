@@ -9,7 +9,10 @@ const { payment } = kavrinApi;
 /** Any other code is a refusal. */
 const REGISTERED = 'F100';
 
-/** Whether the card has been taken. The new one comes as the master card: the one before gets its place back. */
+/**
+ * Registers a card; true if its company accepts it. The server makes each new card the master card, so the one before is
+ * set again.
+ */
 const registering: Write<TypedCard, boolean> = {
   alike: async () => {
     const { accountId } = await loadProfile();

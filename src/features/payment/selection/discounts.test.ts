@@ -27,7 +27,7 @@ test.each([
   expect(billOf({ coupon: amt ? coupon(amt) : null, isUsePoint }, price, balance)).toEqual(bill);
 });
 
-test('in whatever order coupons and points are tapped, nothing is paid twice', () => {
+test('in whatever order coupons and points are tapped, points never pay what the coupon covers', () => {
   const price = 10_000;
   const taps: ((now: Discounts) => Discounts)[] = [
     (now) => withPointToggled(now, price),
@@ -40,7 +40,7 @@ test('in whatever order coupons and points are tapped, nothing is paid twice', (
   for (const choice of after({ coupon: null, isUsePoint: false }, 4)) {
     const { point, due } = billOf(choice, price, 20_000);
     expect(due).toBe(Math.max(price - (choice.coupon?.amt ?? 0) - point, 0));
-    // A switch that is on takes something off.
+    // The switch is on only while points are used.
     expect(point > 0).toBe(choice.isUsePoint);
   }
   const covered = withCoupon({ coupon: null, isUsePoint: true }, coupon(price), price);
@@ -48,7 +48,7 @@ test('in whatever order coupons and points are tapped, nothing is paid twice', (
   expect(withPointToggled(covered, price)).toEqual({ coupon: null, isUsePoint: true });
 });
 
-test('coupons count from their least price on, until their last day, once', () => {
+test('a coupon is usable from its lowest price on, until it expires, and once', () => {
   const all = [
     coupon(1000, { restriction_amt: 10_000 }),
     coupon(2000, { restriction_amt: 10_001 }),

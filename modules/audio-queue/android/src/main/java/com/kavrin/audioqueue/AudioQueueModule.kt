@@ -64,7 +64,7 @@ class AudioQueueModule : Module() {
 
     AsyncFunction("play") Coroutine { ->
       withPlayer {
-        // After a failure it would only wait; otherwise this does nothing.
+        // After a failure `play` does nothing until the queue is prepared again.
         it.prepare()
         it.play()
       }
@@ -88,7 +88,7 @@ class AudioQueueModule : Module() {
 
     OnDestroy {
       val left = connection ?: return@OnDestroy
-      // Code that starts anew knows nothing of what plays.
+      // The app's JavaScript is loading anew and does not know this queue.
       Handler(Looper.getMainLooper()).post {
         if (left.isDone && !left.isCancelled) empty(left.get())
         MediaController.releaseFuture(left)
