@@ -6,7 +6,7 @@ import { cached } from '../../test/cached';
 import { recordRequests } from '../../test/recorder';
 import { kavrinUrl } from './clients';
 import { queryClient } from './queryClient';
-import { recoverByItself } from './recovery';
+import { askWithNewToken, recoverByItself } from './recovery';
 
 const recorder = recordRequests();
 const asked = () => recorder.sent.splice(0).map(({ path }) => path);
@@ -96,4 +96,14 @@ test.each([
   await pass(1);
   expect(asked()).toEqual([...others, '/page/2', '/lost']);
   expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('with a new token, what was refused comes too, and what is still on its way is asked for again', async () => {
+  recorder.reply = ({ url }) => (url.endsWith('/slow') ? new Promise(() => {}) : Response.json({}));
+  read('/slow');
+  await pass(1);
+  asked();
+  askWithNewToken();
+  await pass(1);
+  expect(asked()).toEqual(['/refused', '/page/2', '/lost', '/slow']);
 });
