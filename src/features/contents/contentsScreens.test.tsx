@@ -87,3 +87,14 @@ test('an episode and a subject in another form cost only themselves', async () =
   await settled();
   expect(screen.getByText('자동차 큐레이션 채널, 카브린 TV')).toBeOnTheScreen();
 });
+
+test('a new episode is not called missing while only an old list is there', async () => {
+  const [newest, ...older] = await queryClient.fetchQuery(contentsQuery.radio());
+  queryClient.setQueryData(contentsQuery.radio().queryKey, older);
+  await world.next({ path: LIST, hang: true });
+  await open('ContentsDetailRadio', { id: newest?.contents_id ?? 0 });
+  expect(screen.queryByText('찾을 수 없는 에피소드예요')).toBeNull();
+  await act(() => world.release());
+  await settled();
+  expect(screen.getByRole('header', { name: newest?.title })).toBeOnTheScreen();
+});

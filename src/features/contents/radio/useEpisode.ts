@@ -47,8 +47,10 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
     show.current(Number(track.id));
     playEpisode(tracks, track.id);
   };
+  // A list from before may lack a new episode: only the one on its way can tell that it does not exist.
+  const isUnsure = index < 0 && (list.isFetching || list.isError);
   return {
-    list,
+    list: { ...list, data: isUnsure ? undefined : episodes, isLoadingError: list.isError && !list.isFetching },
     episode: episodes?.find(({ contents_id }) => contents_id === id),
     track: tracks[index],
     state,
