@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageDots } from './PageDots';
 import { PicturePages } from './PicturePages';
@@ -31,6 +32,7 @@ export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'Con
   const { data = [], idx = 0 } = route.params ?? {};
   const { styles } = useResponsiveStyle(sheet);
   const { black, white, gray700 } = useKVTheme();
+  useSetStatusBar('light-content');
   const arrow = (icon: 'icon-chevron-left-24' | 'icon-chevron-right-24', label: string, onPress: () => void) => (
     <View style={[styles.arrow, { backgroundColor: gray700 }]}>
       <KVIconButton icon={icon} label={label} color={white} onPress={onPress} />
