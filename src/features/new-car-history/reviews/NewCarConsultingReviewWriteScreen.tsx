@@ -19,7 +19,8 @@ export default function NewCarConsultingReviewWriteScreen({
   const request = useConsultingRequest(Number(route.params.consultingRequestId));
   const { sendEvent } = useAnalytics();
   const type = request.data?.consulting_type ?? 'MATCHING';
-  const isReviewed = !!request.data?.consulting_review_response_dto;
+  // The kept data may still have a review that the user has deleted to write another one.
+  const isReviewed = !request.isFetching && !!request.data?.consulting_review_response_dto;
   const isOnTop = useIsOnTop();
   // A review that was sent earlier may have arrived meanwhile: a consultation has only one.
   useEffect(() => {

@@ -1,11 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import { carryOut } from '@/api/write';
+import { goBack, push } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
-import { writingReview } from '../writes';
+import { deletingReview, writingReview } from '../writes';
 
 const open = opener(newCarHistoryScreens, { as: 'minjun' });
 
@@ -51,4 +52,14 @@ test('a lost answer stands for the review that was sent, not for another one', a
   await expect(carryOut(writingReview, review)).rejects.toThrow();
   await expect(carryOut(writingReview, { ...review, score: 1 })).rejects.toThrow();
   expect(await posts()).toHaveLength(2);
+});
+
+test('a consultation can be reviewed again as soon as its review is deleted', async () => {
+  await open('NewCarConsultingHistoryDetail', { consultingRequestId: 7202 });
+  expect(await screen.findByText('내가 작성한 후기 확인하기')).toBeTruthy();
+  await act(async () => goBack());
+  await act(async () => void (await carryOut(deletingReview, 4201)));
+  await act(async () => push('NewCarConsultingReviewWriteScreen', { consultingRequestId: 7202 }));
+  await settled();
+  expect(screen.getByText('상담은 만족스러우셨나요?')).toBeTruthy();
 });
