@@ -11,6 +11,8 @@ import { carryOut, type Recorded, recordOf, type Write } from './write';
  */
 export type Answers<Reply> = {
   onSuccess?: (reply: Reply) => unknown;
+  /** Called in place of `onSuccess` once the screen is closed: for a success that shows nowhere else. */
+  onLateSuccess?: (reply: Reply) => unknown;
   /** Called in place of the default dialog. */
   onError?: (error: unknown) => unknown;
 };
@@ -33,7 +35,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   latest.current = write;
 
   const start = useCallback(
-    async (input: Input, { onSuccess, onError }: Answers<Reply> = {}) => {
+    async (input: Input, { onSuccess, onLateSuccess, onError }: Answers<Reply> = {}) => {
       const { current } = latest;
       const press = current.choices ? {} : recordOf(current, input);
       if (own.current.has(press)) return;
@@ -49,7 +51,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
         const isHere = await whenHere();
         if (!isSameSession()) return;
         if ('reply' in outcome) {
-          if (isHere) await onSuccess?.(outcome.reply);
+          await (isHere ? onSuccess : onLateSuccess)?.(outcome.reply);
         } else if (onError && isHere) await onError(outcome.error);
         else dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       } finally {

@@ -26,6 +26,9 @@ export const NEW_CAR_CONSULTING_LIST = [
   { id: 'NONE', text: '상관없음' },
 ] as const;
 
+/** What the user is told when a request has arrived. */
+export const COMPLETE = { matching: '견적 신청이 완료되었습니다', consulting: '상담 신청이 완료되었습니다' };
+
 /** Whether a typed advance payment in 만원 is above the car's price in won, rounded to 만원 as it is shown. */
 export const isCustomWarrantyOverLimit = (typed?: number | string, price = 0) =>
   removeCommas(typed ?? '') > removeCommas(formatMillions(price));

@@ -165,6 +165,19 @@ test.each([
   expect(await posts()).toHaveLength(count);
 });
 
+test('whoever leaves the form while it is being sent is told when the request has arrived', async () => {
+  await openFromColours('minjun');
+  await fill();
+  await world.next({ path: '/api/newcar/v2/matching/request', hang: true });
+  // Without waiting for the answer.
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '견적 받기' })));
+  await act(async () => navigator.goBack());
+  await world.release();
+  await settled();
+  expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
+  expect(screen.getByText('다음')).toBeTruthy();
+});
+
 test('what was filled in stands again after a new sign-in and a way back to the colours, but consents are given anew', async () => {
   await openFromColours('minjun');
   await fill();

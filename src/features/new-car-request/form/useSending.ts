@@ -1,5 +1,7 @@
 import { push, type Routes } from '@/core/navigation';
+import { Toast } from '@/design-system/Toast';
 import type { Buyer } from '../buyer/useBuyerInfo';
+import { COMPLETE } from '../constants';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import type { Answers } from './applyForm';
 import { consultingRequestBody, matchingRequestBody } from './requestBodies';
@@ -24,6 +26,11 @@ export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
           isComplete: true,
           paymentType: answers.paymentType,
         });
+      },
+      // Without a word the user would take the request for lost, and send it once more.
+      onLateSuccess: () => {
+        tell('NEW_CAR_QUOTATION_COMPLETE');
+        Toast.check('matching', { text: COMPLETE[requestType], onTop: true });
       },
       onError: () => push('NewCarApplicationComplete', { ...wish, isComplete: false }),
     };

@@ -1,16 +1,17 @@
 import { useEffect } from 'react';
 import { eventProperties } from '@/core/constants/newCar';
 import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
+import { COMPLETE } from '../constants';
 import { brandTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import { NewCarFailure } from './NewCarFailure';
 import { NewCarResult } from './NewCarResult';
 
 const QUOTES = {
-  title: '견적 신청이 완료되었습니다',
+  title: COMPLETE.matching,
   description: '견적이 도착하면 알림을 보내드릴게요',
   buttonText: '내 견적함으로 이동하기',
 };
-const CONSULTING = { title: '상담 신청이 완료되었습니다', buttonText: '상담내역으로 이동하기' };
+const CONSULTING = { title: COMPLETE.consulting, buttonText: '상담내역으로 이동하기' };
 
 export default function NewCarApplicationCompleteScreen({
   navigation,
