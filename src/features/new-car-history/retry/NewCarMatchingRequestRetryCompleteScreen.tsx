@@ -26,6 +26,6 @@ export default function NewCarMatchingRequestRetryCompleteScreen({
       }}
     />
   ) : (
-    <NewCarFailure navigation={navigation} />
+    <NewCarFailure navigation={navigation} backKey="toTabs" />
   );
 }

@@ -8,13 +8,14 @@ export default function NewCarConsultingReviewCompleteScreen({
 }: ScreenProps<'NewCarConsultingReviewCompleteScreen'>) {
   const { isComplete, reviewType } = route.params;
   if (!isComplete) {
-    return <NewCarFailure navigation={navigation} />;
+    return <NewCarFailure navigation={navigation} backKey="toScreenBelow" />;
   }
   const isSaleCar = reviewType === 'SALE_CAR';
   return (
     <NewCarResult
       navigation={navigation}
       isComplete
+      backKey="toScreenBelow"
       hasClose={!isSaleCar}
       isButtonAtBottom={isSaleCar}
       title="후기 등록이 완료되었습니다"

@@ -13,11 +13,15 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { back } from '@/platform/back';
 
+/** Where the back key leads. */
+export type BackKey = 'toTabs' | 'toScreenBelow' | 'nowhere';
+
 type Props = {
   navigation: Pick<ScreenProps<RouteName>['navigation'], 'setOptions'>;
   isComplete: boolean;
   /** Shows the cross, which leads to the tabs. */
   hasClose?: boolean;
+  backKey?: BackKey;
   title: string;
   description?: string;
   buttonText: string;
@@ -29,13 +33,14 @@ type Props = {
 };
 
 /**
- * The result of a request. After a success the cross and the back key lead to the tabs. After a failure the form stays
- * below, and only the button leads back to it.
+ * The result of a request. The cross leads to the tabs, and after a success the back key too. After a failure the form
+ * stays below, and only the button leads back to it, unless `backKey` says otherwise.
  */
 export function NewCarResult({
   navigation,
   isComplete,
   hasClose = true,
+  backKey = isComplete ? 'toTabs' : 'nowhere',
   title,
   description,
   buttonText,
@@ -63,10 +68,10 @@ export function NewCarResult({
     useCallback(
       () =>
         back.on(() => {
-          if (isComplete) closeAllScreens();
-          return true;
+          if (backKey === 'toTabs') closeAllScreens();
+          return backKey !== 'toScreenBelow';
         }),
-      [isComplete],
+      [backKey],
     ),
   );
   return (
