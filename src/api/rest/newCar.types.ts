@@ -36,11 +36,11 @@ export type NewCarOption = OptionName & {
   /** Missing for options whose price is told at the consultation. */
   option_price?: number | null;
   /** Options that this one excludes. */
-  excluded_option_list: OptionName[];
+  excluded_option_list?: OptionName[] | null;
   /** Options of which this one needs one. */
-  required_option_list: OptionName[];
+  required_option_list?: OptionName[] | null;
   /** Options that need this one. */
-  parent_option_list: OptionName[];
+  parent_option_list?: OptionName[] | null;
 };
 
 // Dealers

@@ -21,7 +21,7 @@ function toldOf({ warranty_condition, payment_type, consulting_type }: NewCarCon
   const paid = warranty_condition === 'DEPOSIT' ? 'deposit' : 'downPayment';
   const purchase = () => {
     if (consulting_type === 'SALE_CAR' && !warranty_condition) return 'installment_full';
-    if (consulting_type.includes('MATCHING')) return 'quoteRequest';
+    if (consulting_type?.includes('MATCHING')) return 'quoteRequest';
     return warranty_condition ? 'rental_lease' : null;
   };
   return {

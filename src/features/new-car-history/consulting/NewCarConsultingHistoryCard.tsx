@@ -59,13 +59,13 @@ export function NewCarConsultingHistoryCard(props: Props) {
       }}
     >
       <KVText dt1 color={gray400}>
-        {`${CONSULTING_TYPE[consulting_type]} - ${paymentTypeNameEnum[payment_type] ?? ''}`}
+        {`${CONSULTING_TYPE[consulting_type] ?? ''} - ${paymentTypeNameEnum[payment_type] ?? ''}`}
       </KVText>
       <NewCarMatchingCarInfo
         isBrandIcon
         modelName={consultingData.model_name}
         gradeName={consultingData.grade_name}
-        year={isSaleCar ? year : formatTwoYear(Number(year))}
+        year={isSaleCar ? year : year && formatTwoYear(Number(year))}
         brandImgPath={consultingData.brand_img_path}
         modelImgPath={(!isSaleCar && consultingData.car_img_path) || consultingData.model_img_path}
       />

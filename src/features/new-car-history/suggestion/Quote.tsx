@@ -44,7 +44,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
             <NewCarLargeCarInfo
               brandImgPath={request.brand_img_path}
               gradeName={request.grade_name}
-              year={String(request.year)}
+              year={String(request.year ?? '')}
               modelImgPath={request.model_img_path}
               modelName={request.model_name}
             />

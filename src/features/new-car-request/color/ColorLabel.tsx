@@ -7,11 +7,11 @@ type Props = {
   label: '외장' | '내장';
   colorName?: string;
   /** Won. */
-  colorPrice?: number;
+  colorPrice?: number | null;
   hasSelectedColorName?: boolean;
 };
 
-export function ColorLabel({ label, colorName, colorPrice = 0, hasSelectedColorName = true }: Props) {
+export function ColorLabel({ label, colorName, colorPrice, hasSelectedColorName = true }: Props) {
   const { gray300 } = useKVTheme();
   const look = colorName ? ({ weight: '700' } as const) : { color: gray300 };
   return (
@@ -24,7 +24,7 @@ export function ColorLabel({ label, colorName, colorPrice = 0, hasSelectedColorN
           <KVText b5 {...look} numberOfLines={1} ellipsizeMode="tail" containerStyle={{ flex: 1 }}>
             {colorName || '색상을 선택해주세요'}
           </KVText>
-          <KVText b5 {...look}>{`+${addCommas(colorPrice)}원`}</KVText>
+          <KVText b5 {...look}>{`+${addCommas(colorPrice ?? 0)}원`}</KVText>
         </>
       )}
     </RowView>

@@ -33,8 +33,8 @@ export function GradeCard({ gradeItem, isSelected, onPress }: Props) {
           {grade_name}
         </KVText>
       </View>
-      <KVText b4 weight="600" color={price === 0 ? gray400 : undefined}>
-        {price === 0 ? '차량가 미정' : `${formatMillions(price)}만원`}
+      <KVText b4 weight="600" color={price ? undefined : gray400}>
+        {price ? `${formatMillions(price)}만원` : '차량가 미정'}
       </KVText>
     </FramedCard>
   );

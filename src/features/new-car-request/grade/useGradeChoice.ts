@@ -23,7 +23,7 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
   const select = (selectedGrade: NewCarGrade, grades: readonly NewCarGrade[]) => {
     const { grade_id, price, fuel_type } = selectedGrade;
     setSelectedId(grade_id);
-    if (price === 0) {
+    if (!price) {
       return Toast.info('manage', {
         text: '해당 모델은 세부 모델 확인만 가능합니다.',
         hasIcon: false,

@@ -24,7 +24,7 @@ export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Prop
   const [text, setText] = useState('');
   const { gray50, gray100, gray500, green500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const found = text ? modelList.filter(({ name }) => plain(name).includes(plain(text))) : [];
+  const found = text ? modelList.filter(({ name }) => plain(name ?? '').includes(plain(text))) : [];
   return (
     <View style={{ flex: 1 }}>
       <RowView gap={12} style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}>

@@ -44,7 +44,12 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
     setTag({ carModel_name: name });
     push('NewCarChoiceGrade', {
       ...route.params,
-      selectedModel: { model_id: id, model_name: name, model_img_path: imgPath, min_car_price: minPrice },
+      selectedModel: {
+        model_id: id,
+        model_name: name ?? '',
+        model_img_path: imgPath ?? '',
+        min_car_price: minPrice ?? 0,
+      },
     });
   };
 

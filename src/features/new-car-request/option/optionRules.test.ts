@@ -4,12 +4,13 @@ import { FULL_OPTION_ITEM, NO_OPTION_ITEM, tapOption } from './optionRules';
 const named = (name: string) => ({ option_id: name.charCodeAt(0), option_name: name });
 
 type Rules = { not?: string; needs?: string; neededBy?: string };
-const option = (name: string, { not = '', needs = '', neededBy = '' }: Rules = {}): ChosenOption => ({
+const listed = (names?: string) => (names ? [...names].map(named) : null);
+const option = (name: string, { not, needs, neededBy }: Rules = {}): ChosenOption => ({
   ...named(name),
   option_price: 100,
-  excluded_option_list: [...not].map(named),
-  required_option_list: [...needs].map(named),
-  parent_option_list: [...neededBy].map(named),
+  excluded_option_list: listed(not),
+  required_option_list: listed(needs),
+  parent_option_list: listed(neededBy),
 });
 
 /** C needs R, D needs R or S; A and B rule each other out, E rules out A and B; F rules out A and needs R. */

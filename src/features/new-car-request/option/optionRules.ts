@@ -25,10 +25,13 @@ export function tapOption(
 ): { chosen: ChosenOption[]; note?: OptionNote } {
   if (isWhole(tapped)) return { chosen: isIn(chosen)(tapped) ? [] : [tapped] };
 
-  const { excluded_option_list = [], required_option_list = [], parent_option_list = [] } = tapped;
+  // The server may send null in place of an empty list.
+  const excluded = tapped.excluded_option_list ?? [];
+  const required = tapped.required_option_list ?? [];
+  const dependants = tapped.parent_option_list ?? [];
   const without = (gone: readonly Named[]) => chosen.filter((one) => !isWhole(one) && !isIn([tapped, ...gone])(one));
 
-  const conflicts = excluded_option_list.filter(isIn(chosen));
+  const conflicts = excluded.filter(isIn(chosen));
   if (conflicts.length > 0) {
     return {
       chosen: [...without(conflicts), tapped],
@@ -41,19 +44,19 @@ export function tapOption(
   }
 
   if (!isIn(chosen)(tapped)) {
-    const [needed] = required_option_list;
-    if (!needed || required_option_list.some(isIn(chosen))) return { chosen: [...without([]), tapped] };
+    const [needed] = required;
+    if (!needed || required.some(isIn(chosen))) return { chosen: [...without([]), tapped] };
     return {
       chosen: [...without([]), tapped, offered.find(isIn([needed])) ?? needed],
       note: {
         title: '필수 옵션 선택 안내',
-        optionList: required_option_list,
+        optionList: required,
         closingDesc: '옵션이 필수 옵션으로 함께 선택되었습니다',
       },
     };
   }
 
-  const parents = parent_option_list.filter(isIn(chosen));
+  const parents = dependants.filter(isIn(chosen));
   if (parents.length === 0) return { chosen: without([]) };
   return {
     chosen: without(parents),
