@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { changed } from '@/api/facts';
 import { drawing, opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -35,4 +36,20 @@ test('there is one home, also after a lost answer and after another one', async 
   await act(async () => void (await confirm({ ...home, buildingName: '반포푸른마을' })));
   const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace(['HOME']);
   expect(payload.map(({ placeName }) => placeName)).toEqual(['반포푸른마을']);
+});
+
+test('a place is taken out of the favourites once, however slowly their list loads again', async () => {
+  await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
+  const { buildingName: placeName, ...place } = home;
+  await drivingAgentApi.postDrivingAgentRecentSearchKeyword({ ...place, placeName, type: 'ARRIVAL' });
+  const [search] = (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
+  await drivingAgentApi.toggleDrivingAgentFavoritePlace(search?.uid ?? '');
+  await act(() => changed(['place']));
+  const button = await screen.findByText('삭제');
+  await world.next({ path: FAVOURITES, method: 'GET', hang: true });
+  await act(async () => void fireEvent.press(button));
+  await act(async () => void fireEvent.press(button));
+  await act(() => world.release());
+  await settled();
+  expect((await drivingAgentApi.getDrivingAgentFavoritePlace(['ETC'])).payload).toEqual([]);
 });

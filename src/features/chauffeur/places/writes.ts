@@ -30,6 +30,8 @@ const markingRecentSearch: Write<Marked, unknown> = {
   find: async ({ uid, isFavorite }) =>
     (await recentSearches()).some((one) => one.uid === uid && one.isFavorite === isFavorite) || undefined,
   changes,
+  // A second tap on the mark of before would turn the new one over.
+  waits: true,
 };
 
 const { postDrivingAgentFavoritePlace: create, deleteDrivingAgentFavoritePlace: remove } = drivingAgentApi;
