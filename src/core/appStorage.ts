@@ -1,23 +1,23 @@
 import { store } from '@/platform/store';
 
-/** The session's token is never in the plain store. */
+/** The session's token: kept in the phone's secret store, never in the plain one. */
 const SECRET_KEY = 'accessToken';
 
 const parsed = (text: string | null) => (text ? JSON.parse(text) : null);
 
-/** Earlier versions kept the token in the plain store. It moves when it is first read. */
+/** Earlier versions kept the token in the plain store: the first read moves the token to the secret one. */
 async function readSecret() {
   const secret = await store.secret.get(SECRET_KEY);
   if (secret) return secret;
-  const left = await store.plain.get(SECRET_KEY);
-  if (left) {
-    await store.secret.set(SECRET_KEY, left);
+  const old = await store.plain.get(SECRET_KEY);
+  if (old) {
+    await store.secret.set(SECRET_KEY, old);
     await store.plain.remove(SECRET_KEY);
   }
-  return left;
+  return old;
 }
 
-/** JSON values under text keys that outlive the app's process. An unknown key gives null. */
+/** Keeps JSON values on the phone, also after the app is closed. An unknown key gives null. */
 export const appStorage = {
   async getLocalStorageItem<Value>(key: string): Promise<Value | null> {
     return parsed(key === SECRET_KEY ? await readSecret() : await store.plain.get(key));

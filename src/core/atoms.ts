@@ -2,28 +2,28 @@ import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import { appStorage } from './appStorage';
 import type { DrivingAgentCallData } from './drivingAgentCall.types';
 
-/** For code outside components: `state.get(USER_ACCESS_TOKEN)`, `state.set(…)`. */
+/** The store of all atoms, for code outside components: `state.get(USER_ACCESS_TOKEN)`, `state.set(…)`. */
 export const state = getDefaultStore();
 
-/** The bearer token of the signed-in account; empty while signed out. The session operations alone write it. */
+/** The bearer token of the signed-in account; empty while signed out. Only `features/account/session` changes it. */
 export const USER_ACCESS_TOKEN = atom('');
 /** A sign-up has just succeeded and its follow-up steps are under way. */
 export const IS_SIGN_UP_PROCESS = atom(false);
 /** Id of the damage estimate that is being analysed. */
 export const PROCEEDING_INSPECT_ID = atom('');
-/** The bottom tabs have stood since the app started. */
+/** True once the bottom tabs have been shown. */
 export const IS_APP_BOOTED = atom(false);
-/** The last link that came before the tabs stood. */
+/** The last link that came before the tabs were shown. */
 export const DEFERRED_DEEP_LINK_PATH_NO_BOOT = atom('');
 /** A link that waits for the user to sign in. */
 export const DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED = atom('');
 /** Flips whenever the window's size changes; the value itself means nothing. */
 export const DIMENSION_CHANGED_RENDERER = atom(false);
 
-/** The running call and its event stream. Only the chauffeur feature writes them. */
+/** The running chauffeur call and its event stream. Only the chauffeur feature writes them. */
 export const DRIVING_AGENT_SSE = atom<{ eventSource?: { close(): void }; data?: DrivingAgentCallData }>({});
 
-/** An atom that is kept under `key`, in the form that `appStorage` reads: the background task has no atoms. */
+/** An atom whose value is stored under `key`. The Android background task has no atoms: it reads `appStorage`. */
 function persistedAtom<Value>(key: string, initial: Value) {
   const held = atom(initial);
   let settled = false;

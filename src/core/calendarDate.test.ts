@@ -11,7 +11,7 @@ const at = (text: string) => jest.useFakeTimers().setSystemTime(new Date(`${text
 
 afterEach(() => jest.useRealTimers());
 
-test('today is the day of the call, however long the process has lived', () => {
+test('today changes at midnight while the app runs', () => {
   at('2024-03-05');
   expect(today()).toEqual({
     day: 5,
@@ -29,13 +29,13 @@ test.each([
   ['2024-03-05', '오늘', '(오늘)', true, true],
   ['2024-03-04', '월', '(월)', false, true],
   ['2023-03-05', '일', '(일)', false, false],
-])('%s is labelled %s or %s', (date, plain, inParentheses, isCurrentDay, isCurrentMonth) => {
+])('on 5 March 2024, %s is labelled %s or %s', (date, plain, inParentheses, isCurrentDay, isCurrentMonth) => {
   at('2024-03-05');
   expect(formatServerDate(date)).toMatchObject({ dayOfWeek: plain, isCurrentDay, isCurrentMonth });
   expect(handleFormattedServerDateToFrontDate(date).dayOfWeek).toBe(inParentheses);
 });
 
-test('a chosen day is written for people and for the back ends', () => {
+test('a chosen day is written in one form for the user and in another for the back ends', () => {
   at('2024-12-31');
   const chosen = formatServerDate('2024-03-05');
   expect(handleFormattedSelectedDate(chosen)).toBe('24. 03. 05 (화)');
@@ -43,7 +43,7 @@ test('a chosen day is written for people and for the back ends', () => {
   expect(handleFormattedSelectedServerDate(chosen)).toBe('2024-03-05');
 });
 
-test('a date-time in parts is one on the phone’s clock, or invalid when parts are missing', () => {
+test('a server’s date-time in parts is read in the phone’s time zone; without all its parts it is invalid', () => {
   expect(arrayToDate([2024, 3, 5, 14, 30])).toEqual(new Date('2024-03-05T14:30:00'));
   expect(arrayToDate([2024, 3, 5, 14, 30, 9])).toEqual(new Date('2024-03-05T14:30:09'));
   expect(arrayToDate([2024, 3]).getTime()).toBeNaN();

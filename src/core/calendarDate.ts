@@ -9,7 +9,7 @@ export type CalendarDate = {
   /** 0 to 11. */
   month: number;
   year: number;
-  /** Text beside the date, in the form that its maker chooses. */
+  /** The weekday or "오늘"; the functions below say which, and whether in parentheses. */
   dayOfWeek: string;
   /** Whether it was today when the record was made. */
   isCurrentDay: boolean;
@@ -36,7 +36,7 @@ const calendarDate = (day: Day, at: Date, label: (weekday: string, isToday: bool
 
 const inParentheses = (weekday: string, isToday: boolean) => `(${isToday ? '오늘' : weekday})`;
 
-/** Today, for code that does not draw. */
+/** Today, for code outside components. */
 export const today = (at = now()) => calendarDate(at, at, (weekday) => weekday);
 
 /** Today, for components and hooks: the same record until the day is over. */
@@ -45,17 +45,17 @@ export function useTodayDate() {
   return useMemo(() => today(day), [day]);
 }
 
-/** "24. 03. 05 (화)", or "(오늘)". Components pass their `useToday()`. */
+/** The date with "(화)" or "(오늘)" as `dayOfWeek`. Components pass their `useToday()` as `at`. */
 export const handleFormattedServerDateToFrontDate = (day: Day, at = now()) => calendarDate(day, at, inParentheses);
 
-/** The date with "월" or "오늘" as `dayOfWeek`. */
+/** The date with "화" or "오늘" as `dayOfWeek`. */
 export const formatServerDate = (day: Day, at = now()) =>
   calendarDate(day, at, (weekday, isToday) => (isToday ? '오늘' : weekday));
 
 /** The beginning of the day. */
 export const dateOf = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));
 
-/** "24. 03. 05 (화)"; the record's own flag decides on "(오늘)". */
+/** "24. 03. 05 (화)", or "24. 03. 05 (오늘)" if the record was made on that day. */
 export const handleFormattedSelectedDate = (selected: CalendarDate) => {
   const date = dateOf(selected);
   return `${date.format('YY. MM. DD')} ${inParentheses(date.format('ddd'), selected.isCurrentDay)}`;

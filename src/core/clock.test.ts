@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { lifecycle } from '@/platform/lifecycle';
 import { useThisMinute, useToday } from './clock';
 
-test('who shows today hears of midnight, and on return of one that the phone slept through', () => {
+test('what shows today is drawn again at midnight, or on return to the app if the phone slept at midnight', () => {
   let comeBack = (_: 'active') => {};
   const stop = jest.fn();
   jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {

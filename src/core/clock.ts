@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { lifecycle } from '@/platform/lifecycle';
 
-/** The present moment, for code that does not draw. All of the app asks here. */
+/** The present moment, for code outside components. */
 export const now = () => new Date();
 
 const MINUTE = 60_000;
-const drawn = new Set<() => void>();
+const listeners = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout>;
 let stopWatching = () => {};
 
@@ -13,24 +13,24 @@ let stopWatching = () => {};
 function tick() {
   clearTimeout(timer);
   timer = setTimeout(tick, MINUTE - (now().getTime() % MINUTE));
-  for (const drawAnew of [...drawn]) drawAnew();
+  for (const listener of [...listeners]) listener();
 }
 
-function follow(drawAnew: () => void) {
-  drawn.add(drawAnew);
-  if (drawn.size === 1) {
+function follow(listener: () => void) {
+  listeners.add(listener);
+  if (listeners.size === 1) {
     stopWatching = lifecycle.on(tick);
     tick();
   }
   return () => {
-    drawn.delete(drawAnew);
-    if (drawn.size > 0) return;
+    listeners.delete(listener);
+    if (listeners.size > 0) return;
     clearTimeout(timer);
     stopWatching();
   };
 }
 
-/** Returns the same object while its beginning is the same: React draws again only for another one. */
+/** Returns the same object until the next day or minute begins: React draws again only when the object changes. */
 function momentFrom(beginningOf: (time: Date) => Date) {
   let moment = beginningOf(now());
   return () => {

@@ -18,25 +18,25 @@ export const customEvents = {
   REFRESH_EXPENDITURE_LOG_DATA: 'refresh_expenditure_log_data',
 } as const;
 
-type News = {
+type Payloads = {
   modify_phone: [PhoneAuthResult];
   service_shop_info: [{ name: string; id: number | string }];
   refresh_expenditure_log_data: [];
 };
-type Take<Name extends keyof News> = (...news: News[Name]) => void;
+type Listener<Name extends keyof Payloads> = (...payload: Payloads[Name]) => void;
 
-const listeners: { [Name in keyof News]: Set<Take<Name>> } = {
+const listeners: { [Name in keyof Payloads]: Set<Listener<Name>> } = {
   modify_phone: new Set(),
   service_shop_info: new Set(),
   refresh_expenditure_log_data: new Set(),
 };
 
 export const deviceEvents = {
-  on<Name extends keyof News>(name: Name, take: Take<Name>): Off {
-    listeners[name].add(take);
-    return () => listeners[name].delete(take);
+  on<Name extends keyof Payloads>(name: Name, listener: Listener<Name>): Off {
+    listeners[name].add(listener);
+    return () => listeners[name].delete(listener);
   },
-  emit<Name extends keyof News>(name: Name, ...news: News[Name]) {
-    for (const take of [...listeners[name]]) take(...news);
+  emit<Name extends keyof Payloads>(name: Name, ...payload: Payloads[Name]) {
+    for (const listener of [...listeners[name]]) listener(...payload);
   },
 };

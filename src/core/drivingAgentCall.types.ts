@@ -47,7 +47,7 @@ export type DriverRecord = { name: string; phoneNumber: string };
 export type DrivingAgentCallData = {
   call?: DrivingAgentCallRecord;
   driver?: DriverRecord;
-  /** The number of searches without a driver, and whether the server allows no more. */
+  /** How many searches have found no driver, and whether the server allows no further one. */
   expirationCount?: number;
   isOverExpirationLimit?: boolean;
   /** The card company's reason for a failed payment. */

@@ -17,13 +17,13 @@ export const formatMillionsToOriginal = (text: string) => removeCommas(text) * 1
 
 export const getNumberBetweenMinMax = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
-type Told = string | number | null | undefined;
+type ServerValue = string | number | null | undefined;
 
 /** A server's texts with a blank between them. Missing ones leave no trace. */
-export const joinTexts = (...texts: Told[]) => texts.filter((text) => text || text === 0).join(' ');
+export const joinTexts = (...texts: ServerValue[]) => texts.filter((text) => text || text === 0).join(' ');
 
 /** "2026년형" */
-export const modelYearText = (year: Told) => (year ? `${year}년형` : '');
+export const modelYearText = (year: ServerValue) => (year ? `${year}년형` : '');
 
 export const formatTwoYear = (year: number) => String(year).slice(-2);
 

@@ -7,7 +7,7 @@ export type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavig
 export type RouteName = keyof Routes;
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<Routes, Name>;
 
-/** The 13 groups of registered screens, and the nine that features add as a whole. */
+/** Groups of screens that have the stack's header, unless their options hide it. */
 export type ScreenGroup =
   | 'carManage'
   | 'carRegist'
@@ -22,6 +22,7 @@ export type ScreenGroup =
   | 'contents'
   | 'carExhibition'
   | 'insurance';
+/** Groups of screens that draw their headers themselves. */
 export type OwnGroup =
   | 'curation'
   | 'payment'
@@ -35,7 +36,7 @@ export type OwnGroup =
 
 /** A route's row in its feature's table. */
 export type ScreenRow<Name extends RouteName> = {
-  /** Screens of an `OwnGroup` have no header of the stack; without a group a screen has one. */
+  /** A screen without a group has the stack's header. */
   group?: ScreenGroup | OwnGroup;
   options?: NativeStackNavigationOptions;
   /** Parameters without which the screen has nothing to show: links and pages may leave out any. */
@@ -52,7 +53,7 @@ export const navigator = createNavigationContainerRef<Routes>();
 
 type Params<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
 
-/** Parameters as one text: links bring numbers as text, and any order. */
+/** Parameters as one text, to compare them: links bring numbers as text, and parameters in any order. */
 const asText = (params: object = {}) =>
   JSON.stringify(
     Object.entries(params)
@@ -61,13 +62,13 @@ const asText = (params: object = {}) =>
       .sort(([one], [other]) => (String(one) < String(other) ? -1 : 1)),
   );
 
-/** Whether the screen is on top. A screen with tabs counts by its own name. */
+/** Whether the screen is on top. A screen with tabs goes by its own name, not by that of its open tab. */
 export const isShown = (name: string, params?: object) => {
   const top = navigator.getRootState()?.routes.at(-1);
   return top?.name === name && asText(top.params) === asText(params);
 };
 
-/** Milliseconds in which a second tap still hits what the first one has left. */
+/** Within this time, in milliseconds, a second push of the shown screen comes from a double tap. */
 const DOUBLE_TAP = 1000;
 let lastPush = 0;
 
@@ -78,7 +79,7 @@ export function push<Name extends RouteName>(name: Name, ...[params]: Params<Nam
   navigator.dispatch(StackActions.push(name, params));
 }
 
-/** Goes back to the screen if it is open below, else opens it. `merge` keeps the parameters that it has. */
+/** Goes back to the screen if it is open below, else opens it. `merge` adds the parameters to those of the open screen. */
 export function returnTo<Name extends RouteName>(name: Name, params?: Routes[Name], { merge = false } = {}) {
   // biome-ignore lint/plugin: the one place that may
   if (navigator.isReady()) navigator.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
@@ -96,5 +97,5 @@ export const closeScreens = (count: number) => {
 /** Closes all screens above the tabs. */
 export const closeAllScreens = () => closeScreens(Number.POSITIVE_INFINITY);
 
-/** The target of a sign-in: a tab, and a screen above it. */
+/** Where the user goes after a sign-in: a tab, and a screen above it. */
 export type SkipProcess = { tab: string; nextScreen?: RouteName; params?: Record<string, unknown> };

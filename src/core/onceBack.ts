@@ -3,13 +3,13 @@ import { signal } from '@/platform/signal';
 
 export type Failure = { at: number; again: () => unknown };
 
-/** Failed tries that are still wanted, queries apart. `api/recovery` repeats them. */
+/** Failed tries that the app still needs, other than queries. `api/recovery` repeats them. */
 export const failures = new Set<Failure>();
 export const failed = signal();
 
 /**
- * For a failed try that is no query: `again` runs once when the service and the connection are back. If that fails too,
- * it calls this again. Returns the function that takes the wish back.
+ * For a failed try that is no query: `again` runs once, when the service and the connection are back. If `again` fails
+ * too, it has to call `onceBack` itself. Returns a function that cancels the repetition.
  */
 export function onceBack(again: () => unknown): Off {
   const failure = { at: Date.now(), again };

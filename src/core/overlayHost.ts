@@ -2,14 +2,15 @@ import { atom } from 'jotai';
 import type { Off } from '@/platform/off';
 import { state } from './atoms';
 
-/** Turns true with the first overlay: their code does not run before. */
+/** True once an overlay has been opened: until then the components that draw overlays are not mounted. */
 export const HAS_OPENED_OVERLAY = atom(false);
 
-const standing = new Set<() => void>();
+/** The functions that close the mounted overlays. */
+const drops = new Set<() => void>();
 
 /** Closes all overlays, for a link that leads elsewhere: its screen would lie below them. */
 export const dropOverlays = () => {
-  for (const drop of standing) drop();
+  for (const drop of drops) drop();
 };
 
 /**
@@ -27,11 +28,11 @@ export function overlayHost<Item>() {
     },
     mount(take: (item: Item) => void, drop?: () => void): Off {
       show = take;
-      if (drop) standing.add(drop);
+      if (drop) drops.add(drop);
       if (waiting) take(waiting.item);
       waiting = undefined;
       return () => {
-        if (drop) standing.delete(drop);
+        if (drop) drops.delete(drop);
         if (show === take) show = undefined;
       };
     },

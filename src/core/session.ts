@@ -1,21 +1,22 @@
 import { signal } from '@/platform/signal';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 
+/** A new object for each session: comparing them shows whether the session has changed. */
 let session = {};
-let isRenewed = false;
+let isRenewing = false;
 /** Fires when a session ends, and when one begins. */
 export const sessionChanged = signal();
 state.sub(USER_ACCESS_TOKEN, () => {
-  if (isRenewed) return;
+  if (isRenewing) return;
   session = {};
   sessionChanged.tell();
 });
 
-/** For the same user's new sign-in: the session goes on with the new token, and with it all that is under way. */
+/** For a new sign-in of the same user: the session and all running work go on with the new token. */
 export function renewSession(token: string) {
-  isRenewed = true;
+  isRenewing = true;
   state.set(USER_ACCESS_TOKEN, token);
-  isRenewed = false;
+  isRenewing = false;
 }
 
 /** Returns a function that tells whether the session is still the same: late answers must not act for the next user. */
@@ -25,8 +26,8 @@ export function thisSession() {
 }
 
 /**
- * For work of several steps: passes on each step's result, and ends with an error once the session has changed. The
- * next step would run in the name of another user.
+ * For work of several steps: passes on each step's result, but throws once the session has changed, because the next
+ * step would run in the name of another user.
  */
 export function stepsOfSession() {
   const isSameSession = thisSession();

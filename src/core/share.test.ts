@@ -3,7 +3,7 @@ import { share } from '@/platform/share';
 import { dialogHost } from './dialog';
 import { shareLink } from './share';
 
-test('a link goes out under its text; where nothing can share, only a browser says so', async () => {
+test('a link is shared with the text that belongs to it; if sharing fails, only a browser shows a dialog', async () => {
   const sheet = jest.spyOn(share, 'share').mockResolvedValue();
   await shareLink('CONTENT', 'kavrin://contents/html/3');
   await shareLink('a page’s own key', 'kavrin://event');

@@ -1,9 +1,9 @@
 import type { SkipProcess } from './navigation';
 import { overlayHost } from './overlayHost';
 
-type SignInAsked = {
+type SignInSheetParams = {
   title: string;
-  /** The screen after the sign-in. */
+  /** Where the user goes after the sign-in. */
   skipProcess?: SkipProcess;
   /** Called when the user closes the sheet instead. */
   onDismiss?: () => void;
@@ -12,4 +12,4 @@ type SignInAsked = {
 export const DEFAULT_SIGN_IN_TITLE = '서비스 이용을 위해 로그인해주세요';
 
 /** The sheet that asks the user to sign in, for code below the gates. Others call `SignRequiredModal.open`. */
-export const signInSheet = overlayHost<SignInAsked>();
+export const signInSheet = overlayHost<SignInSheetParams>();

@@ -3,18 +3,18 @@ import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 
 /**
- * The phone's position: asked for when `isAsked` turns true, and at each `getMyLocation`. `renewLocation`: by itself,
- * without a word to the user.
+ * The phone's position: read when `isAsked` turns true and with each call of `getMyLocation` or `renewLocation`.
+ * `renewLocation` is for reads that the user has not asked for: Android then does not offer to switch the position on.
  */
 export function useLocation(isAsked = true) {
   const [location, onChangeLocation] = useState<Place>();
-  const look = useCallback(async (isQuiet: boolean) => {
+  const read = useCallback(async (isQuiet: boolean) => {
     const place = await position.current(isQuiet);
     if (place) onChangeLocation(place);
     return place;
   }, []);
-  const getMyLocation = useCallback(() => look(false), [look]);
-  const renewLocation = useCallback(() => look(true), [look]);
+  const getMyLocation = useCallback(() => read(false), [read]);
+  const renewLocation = useCallback(() => read(true), [read]);
   useEffect(() => {
     if (isAsked) void getMyLocation();
   }, [isAsked, getMyLocation]);

@@ -12,7 +12,7 @@ const decipher = (text: string) => {
   return cipher.update(text, 'base64', 'utf8') + cipher.final('utf8');
 };
 
-test('a web page reads the account id back; signed out there is none', () => {
+test('a web page can decipher the account id; for a signed-out user the id is empty', () => {
   expect(decipher(cryptoAESForWebID(1234))).toBe('1234');
   expect(decipher(cryptoAESForWebID(Number.MAX_SAFE_INTEGER))).toBe('9007199254740991');
   expect([undefined, null, 0].map(cryptoAESForWebID)).toEqual(['', '', '']);

@@ -8,14 +8,14 @@ import { IS_WISH_UNSEEN, noteTap, noteWindow, wish } from './wish';
 const open = opener({ GNBMyCarList: drawing(() => null) }, { as: 'minjun' });
 beforeEach(() => open('GNBMyCarList'));
 
-test.each<[string, () => unknown, boolean]>([
-  ['waits', () => {}, true],
-  ['has opened something else', () => push('GNBUserProfile'), false],
-  ['has opened a sheet', () => [noteTap(), noteWindow()], false],
-  ['is shown a sheet that comes by itself', noteWindow, true],
-  ['has signed out', () => state.set(USER_ACCESS_TOKEN, ''), false],
-  ['has tapped something else', () => wish(async () => {}), false],
-])('what a tap waits for opens when the user %s: %#', async (_, doSomething, expected) => {
+test.each<[string, boolean, () => unknown]>([
+  ['waits', true, () => {}],
+  ['has opened something else', false, () => push('GNBUserProfile')],
+  ['has opened a sheet', false, () => [noteTap(), noteWindow()]],
+  ['is shown a sheet that comes by itself', true, noteWindow],
+  ['has signed out', false, () => state.set(USER_ACCESS_TOKEN, '')],
+  ['has tapped something else', false, () => wish(async () => {})],
+])('when the user %s, the screen of the first tap still opens after its wait: %s', async (_, expected, doSomething) => {
   const { promise: answer, resolve } = pending();
   const opening = wish(async (isWanted) => {
     await answer;
@@ -26,7 +26,7 @@ test.each<[string, () => unknown, boolean]>([
   expect((await opening) ?? false).toBe(expected);
 });
 
-test('a long wait shows, a short one does not', async () => {
+test('a long wait after a tap is shown, a short one is not', async () => {
   const { promise: answer, resolve } = pending();
   const opening = wish(() => answer);
   expect(state.get(IS_WISH_UNSEEN)).toBe(false);

@@ -8,12 +8,12 @@ export const PATIENCE = 300;
 
 const isWaiting = atom(false);
 const signs = atom(0);
-/** Called by a visible sign of a wait; returns the function that ends it. */
+/** Called by each component that shows a wait; returns the function to call when the component goes. */
 export const noteSign = () => {
   state.set(signs, (count) => count + 1);
   return () => state.set(signs, (count) => count - 1);
 };
-/** Whether a wish waits without a sign at the tapped place. */
+/** Whether a wish waits and nothing on the screen shows it. */
 export const IS_WISH_UNSEEN = atom((get) => get(isWaiting) && get(signs) === 0);
 
 let taps = 0;
@@ -26,8 +26,8 @@ let tapsAtWish = 0;
 
 let windows = 0;
 /**
- * Called by each sheet and dialog when it opens. One that the user has opened ends the wish; one that opens by itself
- * does not.
+ * Called by each sheet and dialog when it opens. If the user has opened it, the waiting wish ends; if it has opened by
+ * itself, the wish goes on.
  */
 export const noteWindow = () => {
   if (taps > tapsAtWish) windows += 1;
@@ -36,13 +36,13 @@ export const noteWindow = () => {
 const place = () => `${navigator.current?.getCurrentRoute()?.key} ${windows}`;
 
 let latest: object | undefined;
-/** Ends the latest wish. */
+/** Ends the wait of the latest wish. */
 let lapse = () => {};
 
 /**
- * For a tap or link that opens something after an answer. `fulfil` asks, before it shows anything, whether that is
- * still wanted: only the last wish is, only in its session, and only while the user stays at the screen. The next wish
- * ends the promise of the one before, and with it the sign at the tapped place.
+ * For a tap or link that opens something only after an answer: that is a wish. Before `fulfil` shows anything, it must
+ * ask `isWanted`, which is true only for the latest wish, in the same session, while the user stays at the screen. A new
+ * wish ends the promise of the one before, so the place that was tapped then stops showing its wait.
  */
 export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<Result>) {
   const mine = {};
@@ -54,7 +54,7 @@ export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<
   });
   const isSameSession = thisSession();
   const from = place();
-  // The tapped place shows its wait first.
+  // The tapped place gets the first chance to show the wait, after `PATIENCE`.
   const timer = setTimeout(() => state.set(isWaiting, true), PATIENCE + 100);
   try {
     return await Promise.race([fulfil(() => latest === mine && isSameSession() && place() === from), lapsed]);

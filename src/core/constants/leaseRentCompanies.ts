@@ -1,6 +1,6 @@
 /**
- * Rental, lease and capital companies that own cars, with their registered names, in the order of suggestion. Rental
- * companies are in the districts' public register; more can be added in their place.
+ * Rental, lease and capital companies that own cars, by their registered names, in the order in which they are
+ * suggested. The public registers of the districts list further rental companies, which can be added here.
  */
 const names = `
 (유)가가렌트카, (유)금오렌트카, (유)뉴드림렌트카, (유)고려렌트카, (유)다성, (유)더굿카, (유)동부렌트카,

@@ -1,5 +1,3 @@
-/** The subjects of a request for a new car, by the back end's codes. */
-
 export const CONTRACT_TYPE = { BUYING: 'buying', RENTING: 'renting' } as const;
 export type ContractType = (typeof CONTRACT_TYPE)[keyof typeof CONTRACT_TYPE];
 
@@ -7,6 +5,7 @@ export type ContractType = (typeof CONTRACT_TYPE)[keyof typeof CONTRACT_TYPE];
 export const isPaidByMonth = (paymentType: string | undefined) =>
   ['LEASE_RENT', 'LEASE', 'RENT'].includes(paymentType ?? '');
 
+/** The kinds of consultation about a new car, by the back end's codes. */
 export const CONSULTING_TYPE = {
   MATCHING_DOMESTIC: '바로상담',
   MATCHING_IMPORT: '바로상담',
@@ -14,7 +13,7 @@ export const CONSULTING_TYPE = {
   SALE_CAR: '즉시출고',
 } as const;
 
-// The words for events.
+// The words that analytics events use for the back end's codes.
 
 export const BRAND_TYPE_EVENT_PARAM = { IMPORTED: 'foreign', DOMESTIC: 'domestic' } as const;
 
@@ -38,7 +37,7 @@ export const EVENT = {
 } as const;
 
 export const eventProperties = {
-  /** `buyCarService_type`: the subject of the consultation counts before the way of paying. */
+  /** The event property `buyCarService_type`: the kind of consultation decides, else the kind of contract. */
   getCarServiceType(contractType?: string, consultingType?: string) {
     if (consultingType === 'SALE_CAR') return 'immediatePurchase';
     if (consultingType === 'MATCHING') return 'quoteRequest';
