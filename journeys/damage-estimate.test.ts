@@ -31,7 +31,7 @@ test('from the car to the report: each photo on its own part, a failed one once 
   await page.getByRole('checkbox', { name: '전방', exact: true }).tap();
   await press(page, '검진 부위 선택하기');
   await press(page, '촬영 시작하기');
-  await world.next({ path: `${API}/:id`, method: 'POST', status: 500 });
+  await world.next({ path: `${API}/:id`, method: 'POST', status: 400 });
   await takePhoto(page, '전방을 촬영해주세요');
   await takePhoto(page, '전방 클로즈업 촬영해주세요');
   await takePhoto(page, '전방우측을 촬영해주세요');

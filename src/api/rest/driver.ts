@@ -18,9 +18,11 @@ import type {
   SponsoredInsuranceLookup,
   SponsoredInsurancePolicy,
 } from './driver.types';
-import { body, list, multipart, orNull, path, perhaps, record } from './wire';
+import { body, list, multipart, path, perhaps, record } from './wire';
 
 const car = record<MyCar>('vehicleId');
+const renewal = record<ReNewInsuranceInfo>('insuranceId');
+const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
 export const driver = {
   getMyCars: () => body(platformBaseApi.get('/vehicles'), { data: list<MyCar>() }),
@@ -44,9 +46,10 @@ export const driver = {
       record<SponsoredInsuranceFound>(),
     ),
 
+  /** The payload is empty, in whatever form, when the car has no renewal. */
   getReNewInsurance: (vehicleId: number) =>
     body(reNewInsuranceBaseApi.get(path`/v2/driver/insurance/expected/${vehicleId}`), {
-      payload: orNull(record<ReNewInsuranceInfo>('insuranceId')),
+      payload: (value) => (isEmpty(value) ? null : renewal(value)),
     }),
   updateReNewInsurance: (insurance: ReNewInsuranceUpdate) =>
     body(reNewInsuranceBaseApi.post('/v2/driver/insurance/expected', insurance)),

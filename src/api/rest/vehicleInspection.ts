@@ -9,7 +9,15 @@ import type {
   InspectionImageItem,
   NewEstimation,
 } from './vehicleInspection.types';
-import { body, boolean, list, multipart, path, record } from './wire';
+import { body, list, multipart, path, record } from './wire';
+
+/** Reads a report whose lists may be missing: a repair without paint work has no list of it. */
+const withLists =
+  <Report extends object>(read: (value: unknown) => Report, ...lists: (keyof Report)[]) =>
+  (value: unknown): Report => {
+    const report = read(value);
+    return { ...report, ...Object.fromEntries(lists.map((name) => [name, list()(report[name] ?? [])])) };
+  };
 
 /** Repair estimates from photos. An estimate is created, then gets its car and parts, then its photos. */
 export const vehicleInspection = {
@@ -35,16 +43,17 @@ export const vehicleInspection = {
   getEstimationSummary: (inspectionId: string) =>
     body(
       client.get(path`/vehicle-inspect/summary/${inspectionId}`),
-      record<InspectionEstimationSummary>('images', 'summary', 'estimation'),
+      withLists(record<InspectionEstimationSummary>('estimation'), 'images', 'summary'),
     ),
   getEstimationDetail: (inspectionId: string) =>
     body(
       client.get(path`/vehicle-inspect/detail/${inspectionId}`),
-      record<InspectionEstimationDetail>('inspect', 'partDetail', 'laborDetail', 'paintDetail', 'estimation'),
+      withLists(record<InspectionEstimationDetail>('estimation'), 'partDetail', 'laborDetail', 'paintDetail'),
     ),
 
-  /** True once the user has given feedback. */
-  getFeedbackStatus: (accountId: number) => body(client.get(path`/vehicle-inspect/feedback/${accountId}`), boolean),
+  /** Whether the user has given feedback: the body is true, or anything else but 0 and nothing. */
+  getFeedbackStatus: async (accountId: number) =>
+    !!(await body(client.get(path`/vehicle-inspect/feedback/${accountId}`))),
   createEmptyFeedback: (estimation: { inspectId: string }) =>
     body(client.post('/vehicle-inspect/create-empty-feedback', estimation)),
   postUserFeedback: (feedback: InspectionFeedback, inspectionId: string) =>

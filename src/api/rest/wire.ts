@@ -34,7 +34,6 @@ export const record =
     return needed.every((name) => (parts[name] ?? null) !== null) ? (parts as Value) : refuse();
   };
 export const number: Reader<number> = (value) => (typeof value === 'number' ? value : refuse());
-export const boolean: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : refuse());
 /** For parts that the server may leave out. */
 export const orNull =
   <Value>(reader: Reader<Value>): Reader<Value | null> =>

@@ -57,12 +57,18 @@ export const updatePosition: Write<InspectedParts, unknown> = {
   send: (parts) => api.updatePosition(parts, currentInspectId()),
 };
 
+/** The service knows a photo by its file: "image/jpg" for a ".jpg". Addresses in browsers name no file. */
+function fileOf(photo: PickedPhoto) {
+  const [name, ending] = /[^/]+\.(\w+)$/.exec(photo.uri) ?? [];
+  return name ? { ...photo, name, type: `image/${ending}` } : photo;
+}
+
 export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
   record: ({ uri }) => ['damage photo', uri],
   repeats: true,
   send: async (photo) => {
     const id = currentInspectId();
-    return api.postInspectImage({ file: await stepsOfSession()(photos.uploadPart(photo)) }, id);
+    return api.postInspectImage({ file: await stepsOfSession()(photos.uploadPart(fileOf(photo))) }, id);
   },
 };
 
@@ -90,10 +96,10 @@ export const createEmptyFeedback: Write<string, unknown> = {
 };
 
 /** Whether the user has rated the service before. */
-export const getFeedbackStatus = async () => !!(await api.getFeedbackStatus(await accountId()));
+export const getFeedbackStatus = async () => api.getFeedbackStatus(await accountId());
 
+/** The server tells whether there is a rating, not which: a corrected one would be lost if the first were looked for. */
 export const submitFeedback: Write<InspectionFeedback & { inspectionId: string }, unknown> = {
+  repeats: true,
   send: ({ inspectionId, ...feedback }) => api.postUserFeedback(feedback, inspectionId),
-  /** The user is asked only until there is a rating: one that exists now is this one. */
-  find: async () => (await getFeedbackStatus()) || undefined,
 };

@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
+import { failures } from '@/core/onceBack';
+import { photos } from '@/platform/photos';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { withMainParts } from '../parts/positions';
@@ -42,4 +44,28 @@ test('of a photo that was taken anew while the first one went up, the new link c
   await act(() => world.release());
   await settled();
   expect([linked(), await deleted()]).toEqual(['/uploads/second.jpg', 1]);
+});
+
+test.each([
+  ['goes up by itself when the service is back', false, '/uploads/front.jpg'],
+  ['is forgotten with its screen', true, undefined],
+])('a photo that an outage has stopped %s', async (_, leaves, link) => {
+  await world.signIn();
+  state.set(PROCEEDING_INSPECT_ID, '7');
+  const upload = jest.spyOn(photos, 'uploadPart');
+  const { result, unmount } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
+  await world.next({ ...UPLOAD, drop: true });
+  await world.next({ ...UPLOAD, body: { imageUrl: '/uploads/front.jpg' } });
+  await act(async () => result.current.take(shot, photo));
+  await waitFor(() => expect(result.current.hasFailed(shot)).toBe(true));
+  if (leaves) unmount();
+  const [failure] = failures;
+  failures.clear();
+  await act(async () => failure?.again());
+  await settled();
+  expect(result.current.parts[0]?.uploadedMainPicturePath).toBe(link);
+  expect(upload).toHaveBeenCalledTimes(leaves ? 1 : 2);
+  // As the service names a file's type.
+  expect(upload).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'front.jpg', type: 'image/jpg' }));
+  upload.mockRestore();
 });

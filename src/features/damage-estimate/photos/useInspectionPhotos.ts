@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { atLast } from '@/api/recovery';
 import { carryOut } from '@/api/write';
 import { thisSession } from '@/core/session';
 import type { PickedPhoto } from '@/platform/photos.types';
@@ -18,6 +19,13 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
   const [failed, setFailed] = useState<readonly string[]>([]);
   const latest = useRef(parts);
   const taken = useRef(new Map<string, PickedPhoto>());
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const change = ({ id }: Shot, changes: Partial<CapturedPart>) => {
     latest.current = latest.current.map((part) => (part.position.id === id ? { ...part, ...changes } : part));
@@ -26,25 +34,30 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
   const settle = (shot: Shot, hasFailed: boolean) =>
     setFailed((before) => [...before.filter((name) => name !== nameOf(shot)), ...(hasFailed ? [nameOf(shot)] : [])]);
 
+  const linkOf = ({ id, kind }: Shot) => latest.current.find(({ position }) => position.id === id)?.[FIELDS[kind].link];
+
   const upload = async (shot: Shot) => {
     const photo = taken.current.get(nameOf(shot));
     if (!photo) return;
-    settle(shot, false);
     const isSameSession = thisSession();
     const isStillThere = () => taken.current.get(nameOf(shot)) === photo;
-    try {
-      const { imageUrl } = await carryOut(uploadImage, photo);
-      if (isStillThere()) change(shot, { [FIELDS[shot.kind].link]: imageUrl });
-      else if (isSameSession()) discard(imageUrl);
-    } catch {
-      if (isStillThere()) settle(shot, true);
-    }
+    const send = async () => {
+      settle(shot, false);
+      try {
+        const { imageUrl } = await carryOut(uploadImage, photo);
+        if (isStillThere()) change(shot, { [FIELDS[shot.kind].link]: imageUrl });
+        else if (isSameSession()) discard(imageUrl);
+      } catch (error) {
+        if (isStillThere()) settle(shot, true);
+        throw error;
+      }
+    };
+    await atLast(send, () => isOpen.current && isSameSession() && isStillThere() && !linkOf(shot));
   };
 
   /** Deletes the server's copy of the photo that is there. */
   const forget = (shot: Shot) => {
-    const { link } = FIELDS[shot.kind];
-    const uploaded = latest.current.find(({ position }) => position.id === shot.id)?.[link];
+    const uploaded = linkOf(shot);
     if (uploaded) discard(uploaded);
     taken.current.delete(nameOf(shot));
     settle(shot, false);
@@ -63,7 +76,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
       forget(shot);
       change(shot, { [FIELDS[shot.kind].picture]: '', [FIELDS[shot.kind].link]: undefined });
     },
-    /** Uploads a photo again after a failure. */
+    /** Uploads a photo again after a failure. After an outage that happens by itself. */
     retry: upload,
   };
 }

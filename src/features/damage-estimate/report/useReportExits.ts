@@ -29,17 +29,20 @@ export function useReportExits(estimationId: string) {
     if (!hasRated) push('VehicleInspectFeedback', { estimationId });
   };
 
-  const recommend = () =>
-    wish(async (isWanted) => {
+  const recommend = () => {
+    if (!hasRated) {
+      // The map asks for the position itself, and shows shops without it too.
+      return customizeRoutes([
+        { name: 'SearchNearbyServicScreen', params: REPAIR_SHOPS },
+        { name: 'VehicleInspectFeedback', params: { estimationId } },
+      ]);
+    }
+    return wish(async (isWanted) => {
       const { NearbyService } = ShortcutScreenList;
-      if (!NearbyService || !(await passGates(NearbyService, isWanted, asking))) return;
-      if (hasRated) push('SearchNearbyServicScreen', REPAIR_SHOPS);
-      else {
-        customizeRoutes([
-          { name: 'SearchNearbyServicScreen', params: REPAIR_SHOPS },
-          { name: 'VehicleInspectFeedback', params: { estimationId } },
-        ]);
+      if (NearbyService && (await passGates(NearbyService, isWanted, asking))) {
+        push('SearchNearbyServicScreen', REPAIR_SHOPS);
       }
     });
+  };
   return { close, recommend, notice: asking };
 }

@@ -84,6 +84,20 @@ test('the renewal is deleted only after the new policy is stored', async () => {
   expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toBeNull();
 });
 
+test('a policy whose answer was lost is found by its day, however the server writes it', async () => {
+  await open('GNBMyCarInsurance');
+  await choose('현대해상', 'KB손해보험');
+  await world.next({ path: CAR, method: 'PATCH', drop: true });
+  await press('수정하기');
+  const stored = { ...(await carOf('123가4567')), insuranceCompanyId: 3 };
+  expect(stored.insuranceJoinDate).toMatch(/-/);
+  await press('확인');
+  await world.next({ path: '/api/driver/vehicles', times: 9, body: { data: [stored] } });
+  await press('수정하기');
+  expect(await screen.findByText(/완료되었습니다/)).toBeTruthy();
+  expect(await writes()).toHaveLength(1);
+});
+
 test('the renewal’s form stays open until the server has stored it', async () => {
   await open('GNBInsuranceDetail');
   await screen.findByText('갱신보험 미리 등록하기');
@@ -97,6 +111,12 @@ test('the renewal’s form stays open until the server has stored it', async () 
   await press('갱신 보험 등록하기');
   expect(await screen.findByText('등록 예정 보험')).toBeTruthy();
   expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
+});
+
+test.each([{}, ''])('a renewal of %j is none', async (payload) => {
+  await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', body: { success: true, payload } });
+  await open('GNBInsuranceDetail');
+  expect(await screen.findByText('갱신보험 미리 등록하기')).toBeTruthy();
 });
 
 test('the sponsor finds the policy by its holder; a reply of blanks is none', async () => {

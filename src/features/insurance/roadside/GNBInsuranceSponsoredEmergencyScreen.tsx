@@ -28,7 +28,7 @@ const pairs = BROKEN_EMERGENCY_SERVICE_TYPE.flatMap((left, index, all) =>
 /** Asks the sponsored insurer for help at the roadside. */
 export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { car, isCarKnown, known, withCar } = useInsuredCar();
-  const { data: count, isLoading, isError } = useQuery(emergencyCountQuery(car?.vehicleId));
+  const { data: count, isLoading, isError, isFetchedAfterMount } = useQuery(emergencyCountQuery(car?.vehicleId));
   const { chosen, choose, request, tell, isWriting } = useDispatch();
   const usedUp = useBottomSheet();
   const { sendEvent } = useAnalytics();
@@ -36,7 +36,8 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { gray300, gray700 } = useKVTheme();
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 
-  const isLooking = isCarKnown ? isLoading : !known.isLoadingError;
+  // A count that has failed is asked for again now and then: nobody waits for that.
+  const isLooking = isCarKnown ? isLoading && !isFetchedAfterMount : !known.isLoadingError;
   const left = count && !isError ? count.totalCnt - count.usedCnt : undefined;
   const ask = (vehicleId: number) =>
     left === 0 && !isDispatchUnclear(vehicleId) ? usedUp.openSheet() : request(vehicleId);

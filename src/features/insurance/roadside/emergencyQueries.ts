@@ -7,24 +7,16 @@ import type { SponsoredEmergencyRequest } from '@/api/rest/insuranceSponsoredEme
 import { isUnclear, needed, type Write } from '@/api/write';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
-import { limit } from '@/core/limit';
 
 const { insuranceSponsoredEmergency } = kavrinApi;
 
 const ofCar = (vehicleId = 0) => ({ vehicle_id: vehicleId });
 
-/** Milliseconds. Before it is known how many requests are left, or that this takes too long, none can be sent. */
-const PATIENCE = 4000;
-
 export const emergencyCountQuery = (vehicleId?: number) =>
   queryOptions({
     queryKey: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, vehicleId],
-    queryFn: async () => {
-      const ask = () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyCount(ofCar(vehicleId));
-      const count = await limit(ask, PATIENCE, undefined);
-      if (!count) throw new Error('The number of requests that are left could not be read in time');
-      return count;
-    },
+    queryFn: () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyCount(ofCar(vehicleId)),
+    // The user cannot send a request before this has ended: one retry must do.
     retry: retryUpTo(1),
     enabled: !!vehicleId,
   });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { queryClient } from '@/api/queryClient';
 import { opener } from '../../../../test/open';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
@@ -47,6 +48,9 @@ test('a count that cannot be had claims nothing and lets the request go', async 
   await world.next({ path: COUNT, status: 400 });
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText(/불러오지 못했어요/);
+  // As after an outage.
+  await world.next({ path: COUNT, hang: true });
+  await act(async () => void queryClient.refetchQueries());
   await ask();
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
 });

@@ -110,7 +110,8 @@ export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {
       (car) =>
         car.vehicleId === policy.vehicleId &&
         car.insuranceCompanyId === policy.insuranceCompanyId &&
-        car.insuranceJoinDate === policy.insuranceJoinDate,
+        // The server may write the day with dashes.
+        dayjs(car.insuranceJoinDate ?? '').isSame(policy.insuranceJoinDate, 'day'),
     ),
   follow: (_, policy) => followPolicy(policy),
 };

@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { opener } from '../../../../test/open';
+import { world } from '../../../../test/world';
+import { damageEstimateScreens } from '../screens';
+
+const open = opener(damageEstimateScreens, { as: 'minjun' });
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const API = '/api/driver/vehicle-inspect';
+const REPORT = { estimationId: 'e-1004' };
+const estimation = { partCost: 1000, anticipationCost: 1100 };
+
+test('a report opens without the lists that its repair does not need', async () => {
+  const summary = [null, { partName: '보닛', damageType: 'DENT', repairType: 'exchange' }];
+  await world.next({ path: `${API}/summary/:id`, body: { images: null, summary, estimation } });
+  await world.next({ path: `${API}/detail/:id`, times: 2, body: { laborDetail: [], estimation } });
+  await open('VehicleInspectSummary', REPORT);
+  expect(await screen.findByText('1,100원')).toBeTruthy();
+  await press('세부내역 보기');
+  expect(await screen.findByText('0건 (1,000원)')).toBeTruthy();
+});
+
+test('a rating that is corrected after a lost answer is sent as corrected', async () => {
+  await open('VehicleInspectFeedback', REPORT);
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: '5점' })));
+  await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '기타' })));
+  fireEvent.changeText(screen.getByLabelText('의견'), '빨라요');
+  await world.next({ path: `${API}/:id/feedback`, method: 'POST', drop: true, acts: true });
+  await press('평가 보내기');
+  await press('확인');
+  fireEvent.changeText(screen.getByLabelText('의견'), '느려요');
+  await press('평가 보내기');
+  const sent = (await world.calls()).filter(({ path }) => path.endsWith('e-1004/feedback'));
+  expect(sent.at(-1)).toMatchObject({ status: 200, body: { feedbackReview: '느려요' } });
+});
+
+test.each([
+  [1, false],
+  ['', true],
+])('a rating that exists according to %j is asked for: %s', async (body, isAsked) => {
+  await world.next({ path: `${API}/feedback/:id`, body });
+  await open('VehicleInspectSummary', REPORT);
+  await screen.findByText('예상 수리 금액');
+  await press('닫기');
+  expect(screen.queryByText(/만족스러우셨나요/) !== null).toBe(isAsked);
+});
