@@ -9,8 +9,8 @@ dayjs.locale(locale);
 export { dayjs };
 
 /**
- * A back end's date-time, [year, month from 1, day, hour, minute, second?], in the phone's time zone. If any part but the
- * second is missing, the date is invalid, and comparing it with another date gives false.
+ * A back end's date-time, [year, month from 1, day, hour, minute, second?], in the phone's time zone. If any part but
+ * the second is missing, the date is invalid, and comparing it with another date gives false.
  */
 export const arrayToDate = ([
   year = Number.NaN,

@@ -79,7 +79,7 @@ export function push<Name extends RouteName>(name: Name, ...[params]: Params<Nam
   navigator.dispatch(StackActions.push(name, params));
 }
 
-/** Goes back to the screen if it is open below, else opens it. `merge` adds the parameters to those of the open screen. */
+/** Goes back to the screen if it is open below, else opens it. `merge` keeps the open screen's other parameters. */
 export function returnTo<Name extends RouteName>(name: Name, params?: Routes[Name], { merge = false } = {}) {
   // biome-ignore lint/plugin: the one place that may
   if (navigator.isReady()) navigator.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));

@@ -41,8 +41,8 @@ let lapse = () => {};
 
 /**
  * For a tap or link that opens something only after an answer: that is a wish. Before `fulfil` shows anything, it must
- * ask `isWanted`, which is true only for the latest wish, in the same session, while the user stays at the screen. A new
- * wish ends the promise of the one before, so the place that was tapped then stops showing its wait.
+ * ask `isWanted`, which is true only for the latest wish, in the same session, while the user stays at the screen. The
+ * next wish ends the promise of this one, so that the place tapped for this one stops showing its wait.
  */
 export async function wish<Result>(fulfil: (isWanted: () => boolean) => Promise<Result>) {
   const mine = {};

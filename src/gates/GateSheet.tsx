@@ -31,7 +31,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The sheet of a closed gate: the reason, and a button that leads on. */
+/** Tells the user what is needed first, a sign-in or a car, with a button that leads there. */
 export function GateSheet({ title, description, buttonText, onButton, onClose }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();

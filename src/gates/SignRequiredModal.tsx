@@ -11,7 +11,7 @@ export function SignRequiredModal() {
   const { sendEvent } = useAnalytics();
   if (!item) return null;
   const { title, skipProcess, onDismiss } = item;
-  /** Sheets with this title count as the way into buying a car, wherever they were opened. */
+  /** For the analytics, every sheet with this title is a step on the way to buying a car. */
   const isPurchase = title === DEFAULT_SIGN_IN_TITLE;
   return (
     <GateSheet

@@ -3,12 +3,13 @@ import { navigator, type RouteName, type Routes } from '@/core/navigation';
 
 type Target<Name extends RouteName = RouteName> = { name: Name; params?: Routes[Name] };
 
-const TABS = { gnb: 'GNBTab', 'new-car': 'NewCarTab', contents: 'NewCarTab' } as const;
+const TABS: Record<string, 'GNBTab' | 'NewCarTab' | undefined> = { gnb: 'GNBTab', 'new-car': 'NewCarTab' };
 
 /**
- * Replaces all routes in one step and shows the last one. A route with a key is an open one, others are mounted anew.
+ * Replaces all routes in one step and shows the last one. Routes with a key are open already and stay as they are; the
+ * others are mounted anew.
  */
-function build(routes: { key?: string; name: string; params?: object }[]) {
+function replaceRoutes(routes: { key?: string; name: string; params?: object }[]) {
   navigator.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
@@ -16,39 +17,42 @@ const above = (name?: RouteName, params?: object) => (name ? [{ name, params: { 
 
 /** Leaves only the tabs, with the named screen above them. */
 export const resetRoutesToTop = <Name extends RouteName>(name?: Name, params?: Routes[Name]) =>
-  build([{ name: 'MainBottomTab' }, ...above(name, params)]);
+  replaceRoutes([{ name: 'MainBottomTab' }, ...above(name, params)]);
 
-/** "gnb", "new-car" or "contents"; any other key shows the first tab. */
-export function resetRoutesToTab<Name extends RouteName>(key?: string, name?: Name, params?: Routes[Name]) {
-  const screen = (key && key in TABS && TABS[key as keyof typeof TABS]) || 'NewCarTab';
+/**
+ * Leaves only the tabs, with the named screen above them. `key` is "gnb", "new-car" or "contents", whose screen opens
+ * above the first tab; any other key shows the first tab.
+ */
+export function resetRoutesToTab<Name extends RouteName>(key = '', name?: Name, params?: Routes[Name]) {
+  const screen = TABS[key] ?? 'NewCarTab';
   const between = key === 'contents' ? [{ name: 'ContentsTab' }] : [];
-  build([{ name: 'MainBottomTab', params: { screen } }, ...between, ...above(name, params)]);
+  replaceRoutes([{ name: 'MainBottomTab', params: { screen } }, ...between, ...above(name, params)]);
 }
 
-export const customizeRoutesWithReset = (routes: Target[]) => build([{ name: 'MainBottomTab' }, ...routes]);
+export const customizeRoutesWithReset = (routes: Target[]) => replaceRoutes([{ name: 'MainBottomTab' }, ...routes]);
 
 const openTab = () => {
   const tabs = navigator.getRootState()?.routes[0]?.state;
   return tabs?.routes[tabs.index ?? 0]?.name;
 };
 
-/** Puts the list above the open screens, which are mounted anew too. */
+/** Opens the routes above the screens that are open now. The open ones are mounted anew too. */
 export function customizeRoutes(routes: Target[]) {
   const [, ...open] = navigator.getRootState()?.routes ?? [];
   const tabs = { name: 'MainBottomTab', params: { screen: openTab() } };
-  build([tabs, ...open.map(({ name, params }) => ({ name, params })), ...routes]);
+  replaceRoutes([tabs, ...open.map(({ name, params }) => ({ name, params })), ...routes]);
 }
 
 type OpenRoute = { name: string };
 const isSignIn = ({ name }: OpenRoute) => name.startsWith('Login');
 const openRoutes = () => navigator.getRootState()?.routes ?? [];
 
-/** Whether the user is on the way through the sign-in. */
+/** Whether a screen of the sign-in is open. */
 export const isSigningIn = () => openRoutes().some(isSignIn);
 
-/** For a session that replaces another: closes the first one's screens, and keeps those of the sign-in. */
+/** For the sign-in of another user: closes the screens of the former session and keeps those of the sign-in. */
 export const keepSignInScreens = () =>
-  build([{ name: 'MainBottomTab', params: { screen: openTab() } }, ...openRoutes().filter(isSignIn)]);
+  replaceRoutes([{ name: 'MainBottomTab', params: { screen: openTab() } }, ...openRoutes().filter(isSignIn)]);
 
-/** For the same user's new sign-in: the screens below show as they were left. */
-export const closeSignInScreens = () => build(openRoutes().filter((route) => !isSignIn(route)));
+/** For a new sign-in of the same user: the screens below the sign-in show again as they were. */
+export const closeSignInScreens = () => replaceRoutes(openRoutes().filter((route) => !isSignIn(route)));

@@ -3,7 +3,7 @@ import { push, type RouteName, type Routes } from '@/core/navigation';
 import { customizeRoutes, customizeRoutesWithReset, resetRoutesToTab, resetRoutesToTop } from './resets';
 import { SignRequiredModal } from './SignRequiredModal';
 
-/** The ways to end a flow or go on by replacing all routes, and a sign-in gate for a plain push. */
+/** Functions that replace all routes, to end or continue a flow, and a `push` that asks for the sign-in first. */
 export function useCustomRouteNavigation() {
   const { isSignedIn } = useUser();
   const navigateWithAuthentication = <Name extends RouteName>(name: Name, params: Routes[Name]) => {

@@ -5,7 +5,7 @@ import { withMainCar } from './withMainCar';
 test.each([
   ['stays', 'CarManageTab', 1],
   ['goes to another tab', 'GNBTab', 0],
-])('a tap that waits for the cars, while the user %s', async (_, next, opened) => {
+])('a tap waits for the cars while the user %s (%s): the target opens %i times', async (_, next, opened) => {
   let key = 'CarManageTab';
   jest.spyOn(navigator, 'current', 'get').mockReturnValue({ getCurrentRoute: () => ({ key }) } as never);
   await world.signIn();

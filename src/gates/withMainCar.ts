@@ -7,8 +7,8 @@ import { CarRegistRequiredModal } from './CarRegistRequiredModal';
 const tellFailure = (): unknown => dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
 
 /**
- * Opens something that depends on the user's main car, if there is one. Waits for the cars. `onFailure` runs in place
- * of the dialog when they cannot be loaded.
+ * Waits for the user's cars, then calls `open` with the main car, if there is one. When the cars cannot be loaded,
+ * `onFailure` runs in place of the network-error dialog.
  */
 export const withCars = (open: (mainCar?: MyCar) => unknown, onFailure = tellFailure) =>
   wish(async (isWanted) => {
@@ -16,6 +16,6 @@ export const withCars = (open: (mainCar?: MyCar) => unknown, onFailure = tellFai
     if (isWanted()) await (cars ? open(mainCarOf(cars)) : onFailure());
   });
 
-/** The same for screens that need a car: a user without one is asked to register it. */
+/** As `withCars`, for screens that need a car: a user without a car is asked to register one. */
 export const withMainCar = (open: (vehicleId: number, mainCar: MyCar) => unknown, onFailure = tellFailure) =>
   withCars((mainCar) => (mainCar ? open(mainCar.vehicleId, mainCar) : CarRegistRequiredModal.open()), onFailure);

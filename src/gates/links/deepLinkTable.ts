@@ -5,9 +5,9 @@ import { settings } from '@/core/settings';
 
 const SCHEME = `${settings.APP_SCHEME}://`;
 
-const byNumber = { id: Number };
+const numberId = { id: Number };
 
-/** The link's value arrives decoded and is JSON. */
+/** The link's value is JSON and has been decoded already. */
 const entryForm = (text: string) => decompressAutoWriteFormData(JSON.parse(text) as CompactAutoWriteForm);
 
 type Rows = NonNullable<LinkingOptions<Routes>['config']>['screens'];
@@ -40,10 +40,10 @@ const screens: Rows = {
   CustomerCenterFAQScreen: 'faq',
   CommonWebView: 'event',
   ContentsTab: 'contents',
-  ContentsDetailSlide: { path: 'contents/sliding/:id', parse: byNumber },
-  ContentsDetailHtml: { path: 'contents/html/:id', parse: byNumber },
-  ContentsDetailMovie: { path: 'contents/movie/:id', parse: byNumber },
-  ContentsDetailRadio: { path: 'contents/radio/:id', parse: byNumber },
+  ContentsDetailSlide: { path: 'contents/sliding/:id', parse: numberId },
+  ContentsDetailHtml: { path: 'contents/html/:id', parse: numberId },
+  ContentsDetailMovie: { path: 'contents/movie/:id', parse: numberId },
+  ContentsDetailRadio: { path: 'contents/radio/:id', parse: numberId },
   ConnectedEvent: 'event/connected',
   ChauffeurEvent: 'event/chauffeur',
   DomesticCarRetailEvent: 'event/domestic-car',
@@ -96,7 +96,7 @@ const SIGN_REQUIRED = [
   'car-manage/drivingRecord',
 ];
 
-/** Whether the link contains one of the fragments, its query included. */
+/** Whether the link, its query included, contains one of the fragments. */
 export const signRequiredLink = (link: string) => SIGN_REQUIRED.some((fragment) => link.includes(fragment));
 
 /** Whether the link needs a signed-in user. */

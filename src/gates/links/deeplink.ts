@@ -41,7 +41,7 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
   return undefined;
 }
 
-/** Earlier links whose pages are gone, with their present targets. */
+/** Old links whose pages are gone, with what they open now. A `Map`, as a link may hold any word, also "__proto__". */
 const MOVED = new Map<string, () => unknown>(
   Object.entries({
     'new-car': () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
@@ -52,7 +52,7 @@ const MOVED = new Map<string, () => unknown>(
 
 const movedTo = (link: string) => MOVED.get(link.slice(`${settings.APP_SCHEME}://`.length));
 
-/** Opens a link, wherever it comes from: through its gate to its screen. */
+/** Opens the screen of a link, or asks the user to sign in first. Links from all sources come here. */
 export async function openDeepLink(url?: string) {
   if (!url) return;
   await wish(async (isWanted) => {
@@ -64,15 +64,13 @@ export async function openDeepLink(url?: string) {
     const target = targetOf(link);
     if (!target) return;
     if (target.name === 'MainBottomTab') returnTo(target.name, target.params as Routes['MainBottomTab']);
-    // The link comes from a notification: there may be something new on the screen.
+    // The screen is shown already, but the notification with the link may announce something new on it.
     else if (isShown(target.name, target.params)) void queryClient.refetchQueries({ type: 'active' });
     else push(target.name, target.params as never);
   });
 }
 
-/**
- * Called by the session when a sign-in has ended its own navigation on the tabs: opens the link that has asked for it.
- */
+/** Called after a sign-in, when its own screens are closed: opens the link that the user had to sign in for. */
 export function openLinkHeldForSignIn() {
   const held = state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED);
   resetDeeplinkPath('sign-required');

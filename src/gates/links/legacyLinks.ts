@@ -3,8 +3,8 @@ import { settings } from '@/core/settings';
 
 const SCHEME = `${settings.APP_SCHEME}://`;
 
-/** Texts that a link only carries: a page's address may contain any of the words below. */
-const CARRIED = /([?&](?:uri|title|form)=)[^&]*/g;
+/** Values in a link that the rules below must not look at: a page's address may contain any of their words. */
+const VALUES = /([?&](?:uri|title|form)=)[^&]*/g;
 
 const PLACES: [word: string, path: () => string][] = [
   ['vehicleList', () => 'my-car-list'],
@@ -17,7 +17,7 @@ const PLACES: [word: string, path: () => string][] = [
 
 const after = (link: string, key: string) => link.split(key)[1] ?? '';
 
-/** The shop's earlier links. The page within the shop stays in the link. */
+/** The new form of the shop's old links. The page within the shop stays in the link. */
 function storeLink(link: string) {
   const page = after(link, 'rurl=');
   if (!link.includes('rurl=')) return 'kavrin-market';
@@ -37,7 +37,7 @@ async function contentLink(link: string) {
  * wins. Rejects when a content cannot be looked up.
  */
 export async function filterLagacyDeeplinkPath(link: string): Promise<string | undefined> {
-  const words = link.replace(CARRIED, '$1');
+  const words = link.replace(VALUES, '$1');
   const has = (...all: string[]) => all.every((word) => words.includes(word));
   const to = (path: string) => SCHEME + path;
 

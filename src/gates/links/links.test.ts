@@ -43,7 +43,7 @@ describe('a link’s screen', () => {
     expect([target?.name, target?.params]).toEqual([name, params]);
   });
 
-  test('a notice’s entry keeps a percent sign in its shop’s name', () => {
+  test('an expense from a payment notice keeps the percent sign in the shop’s name', () => {
     const link = `${S}expenditure-log/detail?type=CREATE&form=${encodeURIComponent(JSON.stringify(entry))}`;
     const filled = { shopName: 'GS 100% 주유', amount: 52000, isAutoRegister: true, repairLogList: [] };
     expect(targetOf(link)?.params).toMatchObject({ type: 'CREATE', form: filled });
@@ -92,7 +92,7 @@ describe('the gate of links', () => {
     updateBootState();
   });
 
-  test('holds a link as it came until the tabs stand, the last one only', async () => {
+  test('keeps only the last link, unchanged, until the tabs are shown', async () => {
     initializeBootState();
     expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBeUndefined();
     expect(await deeplinkHandler({ url: `${S}app?content=15` })).toBeUndefined();
@@ -118,10 +118,11 @@ describe('the gate of links', () => {
     expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBe(`${S}my-car-list`);
   });
 
-  test('looks at the whole text for what needs an account', () => {
+  test('finds a word that needs an account anywhere in a link', () => {
     expect(signRequiredLink(`${S}event?uri=https%3A%2F%2Fa.kr%2Fcar-regist`)).toBe(true);
     expect(signRequiredLink(`${S}event/chauffeur`)).toBe(false);
   });
 
-  test('a link may bear any word', () => expect(openDeepLink(`${S}__proto__`)).resolves.toBeUndefined());
+  test('opens nothing for "__proto__", and does not fail', () =>
+    expect(openDeepLink(`${S}__proto__`)).resolves.toBeUndefined());
 });

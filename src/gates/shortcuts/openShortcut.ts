@@ -20,21 +20,21 @@ async function paramsFor(row: ShortcutScreenEntry, params?: object) {
   return { vehicleId: mainCarOf(await loadMyCars())?.vehicleId };
 }
 
-type Way = { params?: object; asking?: Asking; isWanted: () => boolean };
+type Options = { params?: object; asking?: Asking; isWanted: () => boolean };
 
-/** A sign-in that the gate asks for leads to the screen with its parameters. */
-function leadingBack(row: ShortcutScreenEntry, params = row.params): ShortcutScreenEntry {
+/** Adds the parameters to the screen that opens after a sign-in, if that is the row's own screen. */
+function withParamsAfterSignIn(row: ShortcutScreenEntry, params = row.params): ShortcutScreenEntry {
   const { screenName, skipProcess } = row;
   if (skipProcess?.nextScreen !== screenName) return row;
   return { ...row, skipProcess: { ...skipProcess, params: { ...params } } };
 }
 
-async function openScreen(row: ShortcutScreenEntry, { params, asking, isWanted }: Way) {
+async function openScreen(row: ShortcutScreenEntry, { params, asking, isWanted }: Options) {
   if (row.postToSignPage && !isSignedIn()) {
     push('LoginSelectType', { skipProcess: row.skipProcess });
     return undefined;
   }
-  if (!(await passGates(leadingBack(row, params), isWanted, asking))) return false;
+  if (!(await passGates(withParamsAfterSignIn(row, params), isWanted, asking))) return false;
   const target = (await paramsFor(row, params)) as never;
   if (!isWanted()) return false;
   if (row.screenName === 'MainBottomTab') returnTo(row.screenName, target);
@@ -42,7 +42,7 @@ async function openScreen(row: ShortcutScreenEntry, { params, asking, isWanted }
   return true;
 }
 
-async function openPage(id: string, row: OutLinkEntry, { asking, isWanted }: Way) {
+async function openPage(id: string, row: OutLinkEntry, { asking, isWanted }: Options) {
   if (row.openBrowser) {
     await links.open(row.url);
     return false;
@@ -61,7 +61,7 @@ async function openPage(id: string, row: OutLinkEntry, { asking, isWanted }: Way
 }
 
 function openTab(id: string) {
-  // Any web page may name a tab: the way to it has no gate, and must not become one around other screens' gates.
+  // Any web page may send an id here. Tabs have no gates, so other ids must not pass: their screens may have some.
   const tab = TABS.find((name) => name === id);
   if (!tab) return;
   returnTo('MainBottomTab', { screen: tab });
@@ -73,18 +73,19 @@ function openTab(id: string) {
 }
 
 /**
- * Opens the target of an id, behind the gates of its row. True: it is open; false: a gate has stopped it, or the
- * system's browser has opened it; undefined: the id is unknown, or led to a tab or the sign-in page.
+ * Opens the target of an id if the user passes the gates of its row. Resolves to true if the target has opened in the
+ * app; to false if a gate or a failure has stopped it, or the system's browser shows it; to undefined if the id is
+ * unknown, or has opened a tab or the sign-in page.
  */
 export const openShortcut = (id: string, type: NavigationType, params?: object, asking?: Asking) =>
   wish(async (isWanted): Promise<boolean | undefined> => {
-    const way = { params, asking, isWanted };
+    const options = { params, asking, isWanted };
     try {
       if (type === 'tab') openTab(id);
       const screen = type === 'screen' ? rowOf(ShortcutScreenList, id) : undefined;
-      if (screen) return await openScreen(screen, way);
+      if (screen) return await openScreen(screen, options);
       const page = type === 'webview' ? rowOf(OutLink, id) : undefined;
-      if (page) return await openPage(id, page, way);
+      if (page) return await openPage(id, page, options);
     } catch {
       if (isWanted()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       return false;

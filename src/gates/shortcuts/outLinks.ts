@@ -6,7 +6,7 @@ export type OutLinkEntry = Gates & {
   title?: string;
   /** The page needs the user's birthday and phone number. */
   requiredUserInfo?: boolean;
-  /** Appended to the address in this order, with the user's own values. */
+  /** Query parameters with the user's data, added to the address in this order. */
   queryString?: { queryName: string; contents: 'EMAIL' | 'BIRTH' }[];
   hasHeader?: boolean;
   openBrowser?: boolean;

@@ -7,7 +7,7 @@ import { CarRegistRequiredModal } from '../CarRegistRequiredModal';
 import { SignRequiredModal } from '../SignRequiredModal';
 import type { Gates } from './shortcutScreenList';
 
-/** The calling screen's part: it draws the notice about a refused permission. */
+/** How the calling screen asks for a permission, and draws the notice about a refused one. */
 export type Asking = {
   requestPermission: (key: PermissionKey) => Promise<{ name: string; status: string }>;
   setPermissionRequiredParams: (notice: { visible: boolean; serviceName: string; permissionName: string }) => void;
@@ -32,8 +32,8 @@ async function refusedPermissions(
 }
 
 /**
- * Passes the gates one by one. The first that fails shows what is missing and stops the way; so does a user who has
- * gone elsewhere. Rejects when the cars cannot be read: an owner must not be told to register one.
+ * Whether the user passes all gates. The first gate that fails shows the user what is missing. False also when the user
+ * has gone elsewhere. Rejects when the cars cannot be loaded: a car owner must not be asked to register one.
  */
 export async function passGates(gates: Gates, isWanted: () => boolean, asking?: Asking): Promise<boolean> {
   if (gates.requiredSign && !isSignedIn()) {

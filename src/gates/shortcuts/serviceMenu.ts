@@ -8,7 +8,7 @@ type Target = {
   [Type in NavigationType]: { navigationType: Type; navigationId: Shortcuts[Type] };
 }[NavigationType];
 
-/** A menu row that leads through the shortcuts: drawn by `GNBMenuSectionItem`. */
+/** A menu row that opens a shortcut; `GNBMenuSectionItem` draws it. */
 export type ServiceMenuItem = Target & {
   icon: IconKey;
   menuText: string;

@@ -1,4 +1,5 @@
 import type { RouteName, SkipProcess } from '@/core/navigation';
+import { DEFAULT_SIGN_IN_TITLE } from '@/core/signInSheet';
 import type { PermissionKey } from '@/platform/permissions.types';
 
 export type Gates = {
@@ -8,7 +9,7 @@ export type Gates = {
   permissions?: { permissionKey: PermissionKey; required: boolean }[];
   /** Names the service in the notice about a refused permission. Without it a refusal does not stop the user. */
   requiredPermissionTitle?: string;
-  /** The target of a sign-in that this gate has asked for. */
+  /** Where the user goes after the sign-in that this gate has asked for. */
   skipProcess?: SkipProcess;
 };
 
@@ -25,8 +26,6 @@ export type ShortcutScreenEntry = Gates & {
   /** Signed out, the sign-in page opens at once, without the sheet. */
   postToSignPage?: boolean;
 };
-
-const SERVICE = '서비스 이용을 위해 로그인해주세요';
 
 const rows = {
   AiInspection: {
@@ -71,31 +70,31 @@ const rows = {
   AutoRetail: {
     screenName: 'NewCarPurchaseSelectBrand',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     skipProcess: { tab: 'new-car', nextScreen: 'NewCarPurchaseSelectBrand' },
   },
   NewCarChoiceBrandInConsulting: {
     screenName: 'NewCarPurchaseSelectBrand',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     skipProcess: { tab: 'new-car', nextScreen: 'NewCarPurchaseSelectBrand' },
   },
   NewCarChoiceBrandInMatching: {
     screenName: 'NewCarPurchaseSelectBrand',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     skipProcess: { tab: 'new-car', nextScreen: 'NewCarPurchaseSelectBrand' },
   },
   NewCarMatchingHistory: {
     screenName: 'NewCarHistoryTab',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     skipProcess: { tab: 'new-car', nextScreen: 'NewCarHistoryTab' },
   },
   NewCarConsultingHistory: {
     screenName: 'NewCarHistoryTab',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     params: { screen: 'NewCarConsultingHistory' },
     skipProcess: { tab: 'new-car', nextScreen: 'NewCarHistoryTab' },
   },
@@ -104,45 +103,49 @@ const rows = {
   NewCarImmediatelyForm: {
     screenName: 'NewCarImmediatelyForm',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     skipProcess: { tab: 'new-car', nextScreen: 'NewCarImmediatelyCar' },
   },
   NewCarImmediatelyDetailBMW5: { screenName: 'NewCarImmediatelyCarDetail' },
   WashService: {
     screenName: 'SponsoredServicesPromotion',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     params: { serviceId: 'WashService' },
   },
   MaintenanceService: {
     screenName: 'SponsoredServicesPromotion',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     params: { serviceId: 'MaintenanceService' },
   },
   CustomFinance: {
     screenName: 'SponsoredServicesPromotion',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     params: { serviceId: 'CustomFinance' },
   },
   SellUsedCar: {
     screenName: 'SponsoredServicesPromotion',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     params: { serviceId: 'SellUsedCar' },
   },
   ScrapCar: {
     screenName: 'SponsoredServicesPromotion',
     requiredSign: true,
-    requiredSignTitle: SERVICE,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     params: { serviceId: 'ScrapCar' },
   },
-  GNBSettingNotification: { screenName: 'GNBSettingNotification', requiredSign: true, requiredSignTitle: SERVICE },
+  GNBSettingNotification: {
+    screenName: 'GNBSettingNotification',
+    requiredSign: true,
+    requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
+  },
   DomesticCarRetailEvent: { screenName: 'DomesticCarRetailEvent' },
   InsuranceConsultRequest: { screenName: 'InsuranceConsultRequestUserInfoForm' },
   DirectInsuranceList: { screenName: 'DirectInsuranceList' },
-  // Both show the main car's policy and need a car.
+  // The next two show the policy of the main car.
   RegistReNewInsurance: { screenName: 'GNBReNewInsuranceRegist', requiredSign: true, requiredRegistedCar: true },
   InsuranceDetail: { screenName: 'GNBInsuranceDetail', requiredSign: true, requiredRegistedCar: true },
   CustomerCenterNotice: { screenName: 'CustomerCenterNoticeScreen' },

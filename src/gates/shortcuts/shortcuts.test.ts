@@ -31,7 +31,7 @@ beforeEach(() => {
   rootState.mockReturnValue(undefined as never);
 });
 
-test('signed out: the sheet with the row’s title and way on, the sign-in page, or the screen itself', async () => {
+test('a signed-out user sees the sign-in sheet, the sign-in page or the screen itself, as the row says', async () => {
   expect(await openShortcut('ExpenditureLogList', 'screen')).toBe(false);
   expect(await openShortcut('AutoRetail', 'screen')).toBe(false);
   expect(await openShortcut('NewCarChoiceBrandInConsulting', 'screen', { requestType: 'consulting' })).toBe(false);
@@ -51,7 +51,7 @@ test('signed out: the sheet with the row’s title and way on, the sign-in page,
   expect(opened()).toMatchObject([{ name: 'LoginSelectType' }, { name: 'ContentsTab' }]);
 });
 
-test('an owner passes, also while the cars are slow; a user without a car is asked to register one', async () => {
+test('a car owner reaches the screen, also when the cars load slowly; others are asked to register a car', async () => {
   await world.signIn('minjun');
   await world.next({ path: '/api/driver/vehicles', delayMs: 50 });
   expect(await openShortcut('MyCarMileage', 'screen')).toBe(true);
@@ -67,7 +67,7 @@ test('an owner passes, also while the cars are slow; a user without a car is ask
   expect(askToRegister).toHaveBeenCalled();
 });
 
-test('cars that cannot be read open neither the screen nor the sheet, but the network’s dialog', async () => {
+test('if the cars cannot be loaded, the network-error dialog opens, not the screen or the car sheet', async () => {
   await world.signIn('minjun');
   await world.next({ path: '/api/driver/vehicles', status: 400 });
   expect(await openShortcut('ExpenditureLogList', 'screen')).toBe(false);
@@ -75,7 +75,7 @@ test('cars that cannot be read open neither the screen nor the sheet, but the ne
   expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: '오류가 발생했어요' }));
 });
 
-test('every permission is asked, and the refused ones are named; some photos are enough', async () => {
+test('the user is asked for every permission and told which are refused; access to some photos is enough', async () => {
   state.set(USER_ACCESS_TOKEN, 'token');
   const refusing = asking({ CAMERA: 'denied', ALBUM: 'blocked' });
   expect(await openShortcut('AiInspection', 'screen', undefined, refusing)).toBe(false);
@@ -87,7 +87,7 @@ test('every permission is asked, and the refused ones are named; some photos are
   expect(await openShortcut('AiInspection', 'screen', undefined, asking({ ALBUM: 'limited' }))).toBe(true);
 });
 
-test('a partner’s page that needs the user’s data asks for the identity check last', async () => {
+test('a partner’s page that needs the user’s data opens the identity check, after the permissions', async () => {
   await world.start({ name: 'newaccount' });
   const [account] = (await world.look()).accounts;
   await world.signIn(account?.mail as never);
@@ -102,7 +102,7 @@ test('a partner’s page that needs the user’s data asks for the identity chec
   expect(await openShortcut('RentACar', 'webview', undefined, asking())).toBe(true);
 });
 
-test('the shop opens in the system’s browser; words without a row open nothing', async () => {
+test('the shop opens in the system’s browser; unknown ids open nothing', async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   expect(await openShortcut('ExtinguisherStore', 'webview')).toBe(false);
   expect(open).toHaveBeenCalledWith(OutLink.ExtinguisherStore?.url);
@@ -111,7 +111,7 @@ test('the shop opens in the system’s browser; words without a row open nothing
   expect(opened()).toEqual([]);
 });
 
-test('two quick taps open one screen, also one that has tabs of its own', async () => {
+test('two quick taps open a screen once, also a screen with tabs of its own', async () => {
   const tap = () => openShortcut('ContentsTab', 'screen');
   await tap();
   rootState.mockReturnValue({ routes: [{ name: 'MainBottomTab' }, { name: 'ContentsTab' }] } as never);
@@ -119,7 +119,7 @@ test('two quick taps open one screen, also one that has tabs of its own', async 
   expect(opened()).toHaveLength(1);
 });
 
-test('a tab comes to the front; no other screen is reached that way, past its gates', async () => {
+test('a shortcut to a tab opens tabs only, never a screen without its gates', async () => {
   expect(await openShortcut('GNBTab', 'tab')).toBeUndefined();
   expect(await openShortcut('GNBUserProfile', 'tab')).toBeUndefined();
   expect(opened()).toMatchObject([{ name: 'MainBottomTab', params: { screen: 'GNBTab' }, pop: true }]);

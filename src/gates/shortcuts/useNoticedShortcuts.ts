@@ -4,7 +4,7 @@ import { PERMISSION_NOTICE_BUTTONS } from '@/design-system/PermissionNotice';
 import { links } from '@/platform/links';
 import { useShortcutNavigation } from './useShortcutNavigation';
 
-/** Shortcuts for screens without a notice about refused permissions: the global dialog shows it. */
+/** Shortcuts for screens that do not draw the notice about a refused permission: the global dialog shows the notice. */
 export function useNoticedShortcuts() {
   const { navigateByScreenTypes, openNamedShortcut, permissionRequired } = useShortcutNavigation();
   useEffect(() => {
