@@ -12,6 +12,11 @@ import type { Off } from '@/platform/off';
 
 /** Milliseconds between the tabs' first showing and the sheet: a link that opens its screen then would close it. */
 const AFTER_START = 1000;
+/**
+ * Milliseconds for which a session counts as valid once the profile has come. Some data load again with each profile:
+ * if only their service refuses, one would go on asking for the other.
+ */
+const TRUST = 10_000;
 
 const place = () => navigator.current?.getCurrentRoute()?.key;
 
@@ -44,11 +49,18 @@ function askToSignIn(token: string) {
  * Asks the user to sign in again when the server no longer takes the session. A single service may refuse a call for a
  * reason of its own: the profile tells whether it is the session.
  */
-export const watchForRefusal = (): Off =>
-  refused.on(() => {
+export function watchForRefusal(): Off {
+  let validUntil = 0;
+  return refused.on(() => {
     const token = state.get(USER_ACCESS_TOKEN);
-    if (!token || isAsked(token)) return;
-    queryClient.fetchQuery(accountQuery.getUserProfile()).catch((error) => {
-      if (errorReply(error)?.status === 401) askToSignIn(token);
-    });
+    if (!token || isAsked(token) || Date.now() < validUntil) return;
+    queryClient.fetchQuery(accountQuery.getUserProfile()).then(
+      () => {
+        validUntil = Date.now() + TRUST;
+      },
+      (error) => {
+        if (errorReply(error)?.status === 401) askToSignIn(token);
+      },
+    );
   });
+}

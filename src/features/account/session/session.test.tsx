@@ -187,6 +187,19 @@ test('a session that the server refuses asks for the sign-in, and the same user 
   off();
 });
 
+test('a single service that refuses the user costs one look at the profile', async () => {
+  const off = watchForRefusal();
+  await signIn(minjun);
+  await settled();
+  const looks = async () => (await world.calls()).filter((call) => call.path === '/api/auth/auth/profile').length;
+  const before = await looks();
+  await world.next({ path: '/api/driver/vehicles', status: 401, times: 9 });
+  for (const _ of [1, 2, 3]) await act(() => queryClient.fetchQuery(myCarsQuery).catch(() => {}));
+  await settled();
+  expect((await looks()) - before).toBe(1);
+  off();
+});
+
 test('the pushes of the account that has signed in come to this phone', async () => {
   const phone = [
     jest.spyOn(push, 'requestPermission').mockResolvedValue(true),
