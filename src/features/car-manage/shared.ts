@@ -1,4 +1,4 @@
-export { useConnected } from './connected/useConnected';
+export { connectedSetting, useConnected } from './connected/useConnected';
 export { InspectionGuide } from './driving-log/InspectionGuideBottomSheet';
 export { PeriodBottomSheet } from './driving-log/PeriodBottomSheet';
 export { usePeriod } from './driving-log/periods';

@@ -35,7 +35,7 @@ const unlinking: Write<OfCar, unknown> = {
     async (car) => !!(await linkedCar(car)),
   ),
 };
-const changingSetting: Write<ConnectedSetting, unknown> = {
+export const connectedSetting: Write<ConnectedSetting, unknown> = {
   ...changesLink,
   record: ({ vehicleId, settingCategory }) => ['connectedSetting', vehicleId, settingCategory],
   choices: 'last',
@@ -55,7 +55,7 @@ export function useConnected() {
     enabled: !!mainCar?.vehicleConnected,
   });
   const { write: postUpdateConnected, isWriting: isLinking } = useWrite(linking);
-  const { write: changeSetting } = useWrite(changingSetting);
+  const { write: changeSetting } = useWrite(connectedSetting);
   return {
     connectedMileage,
     getConnectedMileage,

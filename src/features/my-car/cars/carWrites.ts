@@ -1,6 +1,7 @@
+import { correctable } from '@/api/correctable';
 import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
-import { forgetRemovedCar, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
+import { forgetRemovedCar, loadMyCars, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { loadProfile } from '@/api/queries/profile';
 import type {
   CarRegistParam,
@@ -30,11 +31,18 @@ const listed = async (isIt: (car: MyCar) => boolean): Promise<Stored | undefined
 const changesCars = { changes: ['car'], follow: updateMarketingData } as const;
 const changesRenewal = { changes: ['renewal'], follow: updateMarketingData } as const;
 
-export const registration: Write<CarRegistParam, Stored> = {
+const newCar = {
   ...changesCars,
-  record: ({ vehicleNumber }) => ['registration', vehicleNumber],
-  send: (car) => shown(driver.registMyCar(car)),
-  find: ({ vehicleNumber }) => listed((car) => !!vehicleNumber && car.vehicleNumber === vehicleNumber),
+  record: ({ vehicleNumber }: Pick<CarRegistParam, 'vehicleNumber'>) => ['registration', vehicleNumber],
+};
+const register = (car: CarRegistParam) => shown(driver.registMyCar(car));
+
+/** Registers a car that was found in the registry. */
+export const registration: Write<CarRegistParam, Stored> = {
+  ...newCar,
+  send: register,
+  // The plate alone may be that of a car which was entered by hand before.
+  find: ({ vehicleNumber, owner }) => listed((car) => car.vehicleNumber === vehicleNumber && car.owner === owner),
 };
 
 /** Whether the answer to the last registration of this plate was lost: the car may be registered already. */
@@ -56,6 +64,20 @@ export const carUpdate: Write<MyCarUpdate, Stored> = {
   repeats: true,
   send: sendUpdate,
 };
+
+/** Registers the car that one form describes by hand. */
+export const manualRegistration = (): Write<CarRegistParam, Stored> => ({
+  ...newCar,
+  ...correctable<CarRegistParam, Stored>({
+    add: register,
+    alike: async ({ status, vehicleNumber }, isFirst) => {
+      const cars = await (isFirst ? loadMyCars() : reloadMyCars());
+      const same = cars.filter((car) => car.status === status && car.vehicleNumber === vehicleNumber);
+      return same.map((data) => ({ id: data.vehicleId, reply: { data } }));
+    },
+    change: ({ id }, car) => sendUpdate({ ...car, firstRegistedDate: undefined, vehicleId: Number(id) }),
+  }),
+});
 
 /** Makes a car the main one, by its id. */
 export const mainCarChoice: Write<number, Stored> = {

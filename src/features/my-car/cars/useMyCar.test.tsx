@@ -149,12 +149,15 @@ test('a registration without an answer in time counts when the car is in the lis
   const post = jest.spyOn(clients.platformBaseApi, 'post').mockRejectedValue(timeout);
   const onSuccess = jest.fn();
   const onError = jest.fn();
-  const register = (vehicleNumber: string) =>
-    run(() => held.current.registMyCarInfo({ vehicleNumber } as CarRegistParam, { onSuccess, onError }));
-  await register('68나9012');
-  expect(onSuccess).toHaveBeenCalledWith({ data: expect.objectContaining({ vehicleId: 2002 }) });
-  await register('99구9999');
-  expect(onError).toHaveBeenCalledWith(timeout);
+  const register = (vehicleNumber: string, owner: string) =>
+    run(() => held.current.registMyCarInfo({ vehicleNumber, owner } as CarRegistParam, { onSuccess, onError }));
+  await register('123가4567', '김민준');
+  expect(onSuccess).toHaveBeenCalledWith({ data: expect.objectContaining({ vehicleId: 2001 }) });
+  // This one was entered by hand before.
+  await register('68나9012', '김민준');
+  await register('99구9999', '김민준');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onError.mock.calls).toEqual([[timeout], [timeout]]);
   post.mockRestore();
 });
 

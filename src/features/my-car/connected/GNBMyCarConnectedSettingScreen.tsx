@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useOpenedCar } from '@/api/queries/myCars';
+import { useWaiting } from '@/api/useWrite';
 import type { ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVButton } from '@/design-system/KVButton';
@@ -15,7 +15,7 @@ import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useConnected } from '@/features/car-manage/shared';
+import { connectedSetting, useConnected } from '@/features/car-manage/shared';
 import { useMyCar } from '../cars/useMyCar';
 
 const sheet = () => {
@@ -37,15 +37,12 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
   const { updateConnectedSetting, releaseConnected } = useConnected();
   const { styles } = useResponsiveStyle(sheet);
   const { green50, green500, gray500, gray700 } = useKVTheme();
-  /** The user's choice, shown until the server has answered. */
-  const [wanted, setWanted] = useState<boolean>();
-  const isShown = wanted ?? !!link?.mileageAutoInput;
+  const waiting = useWaiting(connectedSetting, { vehicleId, settingCategory: 'auto_input', agree: 1 });
+  const isShown = waiting ? waiting.agree === 1 : !!link?.mileageAutoInput;
   const question = useBottomSheet();
 
-  const toggleSettings = async () => {
-    setWanted(!isShown);
-    await updateConnectedSetting({ vehicleId, settingCategory: 'auto_input', agree: isShown ? 0 : 1 });
-    setWanted(undefined);
+  const toggleSettings = () => {
+    void updateConnectedSetting({ vehicleId, settingCategory: 'auto_input', agree: isShown ? 0 : 1 });
   };
   const onReleasePress = () =>
     releaseConnected(
@@ -73,7 +70,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
             연동 데이터
           </KVText>
           <KVText b4 color={green500}>
-            {link?.carSellName}
+            {selectedCar.vehicleConnected?.carSellName}
           </KVText>
         </RowView>
         <KVDivider size={1} containerStyle={styles.line} />

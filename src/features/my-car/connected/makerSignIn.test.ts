@@ -7,6 +7,7 @@ const PAGES = settings.KAVRIN_WEBVIEW_URL;
 test.each([
   [`${PAGES}/connected/cardata?result=success`, 'linked'],
   [`${PAGES}/connected/cardata/success`, 'linked'],
+  [`${PAGES}/connected/cardata?successYn=Y`, 'linked'],
   [`${PAGES}/connected/cardata?result=unsuccessful`, 'refused'],
   [`${PAGES}/connected/cardata`, 'refused'],
   [`${PAGES}/connected/auth?next=/connected/cardata&success`, undefined],

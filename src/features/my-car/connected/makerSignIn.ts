@@ -15,5 +15,5 @@ const LAST_PAGE = `${settings.KAVRIN_WEBVIEW_URL}/connected/cardata`;
 export function outcomeOf(address: string): 'linked' | 'refused' | undefined {
   const rest = address.startsWith(LAST_PAGE) ? address.slice(LAST_PAGE.length) : undefined;
   if (rest === undefined || /^[^/?#]/.test(rest)) return undefined;
-  return rest.split(/[^a-z]+/i).includes('success') ? 'linked' : 'refused';
+  return /(?<!un)success/.test(rest) ? 'linked' : 'refused';
 }

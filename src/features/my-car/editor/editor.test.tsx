@@ -3,6 +3,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import type { CarRegistParam } from '@/api/rest/driver.types';
 import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { myCarScreens } from '../screens';
 
@@ -39,6 +40,22 @@ test('what was typed stays with its car when another one becomes the main car', 
       expect.objectContaining({ nickname: '주말에만', makerName: '현대' }),
     ]),
   );
+});
+
+test('what is typed while the car is being saved is not lost', async () => {
+  await open('GNBMyCarInfo');
+  const name = await screen.findByLabelText('차량 별명');
+  fireEvent.changeText(name, '주말에만');
+  await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', hang: true });
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '저장' })));
+  fireEvent.changeText(name, '주말용');
+  await act(() => world.release());
+  await settled();
+  await press('저장');
+  await waitFor(async () =>
+    expect((await saves()).map(([, body]) => body)).toMatchObject([{ nickname: '주말에만' }, { nickname: '주말용' }]),
+  );
+  await waitFor(() => expect(screen.queryByLabelText('차량 별명')).toBeNull());
 });
 
 test('a new picture does not take a brand along whose model is still to be chosen', async () => {

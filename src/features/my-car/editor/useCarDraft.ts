@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
 import { NO_NICKNAME } from '../cars/looks';
 import { useCarWrites } from '../cars/useCarWrites';
@@ -16,6 +16,8 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */
   const [hasFailed, setFailed] = useState(false);
   const { updateMyCarInfo } = useCarWrites();
+  const latest = useRef({ changes, photo });
+  latest.current = { changes, photo };
   const draft: CarDraft | undefined = car && { ...car, ...changes };
 
   const isChanged = Object.entries(changes).some(
@@ -26,7 +28,8 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   const isHalfChosen = !isDescribed && DESCRIPTION.some((name) => name in changes);
   const canSave = photo || hasFailed ? !isHalfChosen : isChanged && isDescribed;
 
-  const save = (onSuccess: () => void, onError: () => void) => {
+  /** `onSaved` does not run when the user has gone on to change the car meanwhile. */
+  const save = (onSaved: () => void, onError: () => void) => {
     if (!draft) return undefined;
     const { vehicleId, nickname, owner, makerName, modelName, gradeName, modelYear, officialFuelEconomy } = draft;
     const { firstRegistedDate, fuelType, carColor } = draft;
@@ -41,6 +44,10 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
     const fail = () => {
       setFailed(true);
       onError();
+    };
+    const sent = JSON.stringify(changes);
+    const onSuccess = () => {
+      if (latest.current.photo === photo && JSON.stringify(latest.current.changes) === sent) onSaved();
     };
     return updateMyCarInfo(update, { onSuccess, onError: fail });
   };

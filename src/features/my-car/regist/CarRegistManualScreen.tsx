@@ -38,7 +38,7 @@ const shownValue = (choices: Partial<Choices>, type: InputType) =>
 export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistManual'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { sendEvent } = useAnalytics();
-  const { register } = useManualRegistration(route.params?.additionalProcess);
+  const { register, isWriting } = useManualRegistration(route.params?.additionalProcess);
   const [choices, setChoices] = useState<Partial<Choices>>({});
   const [picking, setPicking] = useState<InputType>();
   const [isPlateAsked, setPlateAsked] = useState(false);
@@ -65,6 +65,7 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
       <KVButton
         text="등록하기"
         disabled={!isComplete}
+        isLoading={isWriting}
         onPress={() => {
           sendEvent('MY_CAR_REGIST_MANUAL_BUTTON_CLICK');
           setPlateAsked(true);

@@ -192,31 +192,54 @@ test('by hand: a choice clears the later ones, and a registration that fails hal
   expect(data.find(({ isMainCar }) => isMainCar)).toMatchObject({ vehicleNumber: '88서8888', modelName: '레이' });
 });
 
-test('a car that is described anew after a lost answer is stored as it was described last', async () => {
+const describe = async (plateNumber: string, ...choices: [RegExp, string][]) => {
+  for (const [field, row] of choices) await choose(field, row);
+  await press('등록하기');
+  fireEvent.changeText(screen.getByPlaceholderText('123가1234'), plateNumber);
+  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
+};
+const KONA: [RegExp, string][] = [
+  [/^브랜드/, '현대'],
+  [/^차량 모델/, '코나'],
+  [/^세부 모델/, '1.6 터보 모던'],
+  [/^연료 타입/, '휘발유'],
+];
+const RAY: [RegExp, string][] = [
+  [/^브랜드/, '기아'],
+  [/^차량 모델/, '레이'],
+  [/^세부 모델/, 'EV 에어'],
+  [/^연료 타입/, '전기'],
+];
+
+test.each([
+  ['described anew', '77버7777'],
+  ['given another plate', '88서8888'],
+])('a car that is %s after a lost answer is stored once, as it was described last', async (_, plate) => {
   await open('CarRegistManual');
-  const describe = async (...choices: [RegExp, string][]) => {
-    for (const [field, row] of choices) await choose(field, row);
-    await press('등록하기');
-    fireEvent.changeText(screen.getByPlaceholderText('123가1234'), '77버7777');
-    await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
-  };
   await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true, acts: true });
-  await describe(
-    [/^브랜드/, '현대'],
-    [/^차량 모델/, '코나'],
-    [/^세부 모델/, '1.6 터보 모던'],
-    [/^연료 타입/, '휘발유'],
-  );
+  await describe('77버7777', ...KONA);
   await screen.findByText('오류가 발생했어요');
   await press('확인');
   await press('닫기');
   await waitFor(() => expect(screen.queryByPlaceholderText('123가1234')).toBeNull());
-  await describe([/^브랜드/, '기아'], [/^차량 모델/, '레이'], [/^세부 모델/, 'EV 에어'], [/^연료 타입/, '전기']);
+  await describe(plate, ...RAY);
   await screen.findByText('내 차 관리 시작하기');
   const { data } = await kavrinApi.driver.getMyCars();
-  expect(data.filter(({ vehicleNumber }) => vehicleNumber === '77버7777')).toMatchObject([
-    { makerName: '기아', modelName: '레이', gradeName: 'EV 에어', fuelType: 'ELECTRICITY' },
+  expect(data.slice(2)).toMatchObject([
+    { vehicleNumber: plate, makerName: '기아', modelName: '레이', gradeName: 'EV 에어', fuelType: 'ELECTRICITY' },
   ]);
+});
+
+test('an older car of the same plate stays as it is when the answer to a registration by hand is lost', async () => {
+  await open('CarRegistManual');
+  await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true });
+  await describe('123가4567', ...RAY);
+  await screen.findByText('오류가 발생했어요');
+  await press('확인');
+  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
+  expect(await screen.findByText('이미 등록된 차량입니다')).toBeTruthy();
+  const { data } = await kavrinApi.driver.getMyCars();
+  expect(data).toMatchObject([{ modelName: '아반떼 (CN7)' }, { vehicleId: 2002 }]);
 });
 
 test("a late reply never offers another maker's models", async () => {

@@ -1,7 +1,9 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { CarRegistParam } from '@/api/rest/driver.types';
+import { useWrite } from '@/api/useWrite';
 import { interfaceFuelTypeValue } from '@/core/fuel';
+import { manualRegistration } from '../cars/carWrites';
 import { useCarWrites } from '../cars/useCarWrites';
 import type { Choices } from '../pickers/types';
 import type { AdditionalProcess } from '../routes';
@@ -28,15 +30,14 @@ const registParam = (
   owner: '',
 });
 
-const DESCRIPTION = ['makerName', 'modelName', 'gradeName', 'fuelType'] as const;
-
 /**
  * Registers the described car and makes it the main one. These are two writes; after a failure only the missing one is
  * repeated.
  */
 export function useManualRegistration(additionalProcess?: AdditionalProcess) {
   const { sendEvent } = useAnalytics();
-  const { registMyCarInfo, updateMyCarInfo } = useCarWrites();
+  const { updateMyCarInfo } = useCarWrites();
+  const { write: create, isWriting } = useWrite(useState(manualRegistration)[0]);
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
   /** The id of a car that is registered but not yet the main one. */
   const createdId = useRef<number>(undefined);
@@ -59,16 +60,14 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
     const car = registParam(choices, vehicleNumber);
     // The user may have changed the description since.
     if (createdId.current) return makeMain(createdId.current, car, onDone);
-    return registMyCarInfo(car, {
+    return create(car, {
       onSuccess: ({ data }) => {
         createdId.current = data.vehicleId;
         sendEvent('MY_CAR_REGIST_MANUAL_PLATE_NUMBER_INPUT_CLICK');
-        // A try whose answer was lost may have registered the car as it was described before.
-        const isAsDescribed = DESCRIPTION.every((name) => data[name] === car[name]);
-        return makeMain(data.vehicleId, isAsDescribed ? { vehicleNumber } : car, onDone);
+        return makeMain(data.vehicleId, { vehicleNumber }, onDone);
       },
       onError: showRefusal,
     });
   };
-  return { register };
+  return { register, isWriting };
 }

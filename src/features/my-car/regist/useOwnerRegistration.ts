@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
@@ -19,18 +19,20 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
   const { isHere } = usePresence();
   const [owner, setOwner] = useState('');
+  const typed = useRef(owner);
   const [isMismatch, setMismatch] = useState(false);
   const { isLoading, getCarInfo } = useFetchCarInfo({ owner, carNumber: plateNumber });
 
   const changeOwner = (text: string) => {
+    typed.current = text;
     setOwner(text);
     setMismatch(false);
   };
 
   async function lookUpAndRegister() {
     const found = await getCarInfo();
-    // After going back the user does not want the car any more.
-    if (!isHere()) return;
+    // After going back the user does not want the car any more, and another name is looked up on its own.
+    if (!isHere() || typed.current !== owner) return;
     if (!found?.param) return setMismatch(true);
     await registMyCarInfo(found.param, {
       onSuccess: ({ data }) => navigateByAdditionalProcess(data, additionalProcess),
