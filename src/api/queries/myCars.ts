@@ -15,7 +15,9 @@ export const shownCar = (car: MyCar): MyCar => ({
   previewImagePath: onAssetHost(car.previewImagePath),
 });
 
-const mainFirst = (cars: MyCar[]) => cars.sort((one, other) => Number(other.isMainCar) - Number(one.isMainCar));
+/** A flag that the server leaves out is off. */
+const rank = ({ isMainCar }: MyCar) => (isMainCar ? 0 : 1);
+const mainFirst = (cars: MyCar[]) => cars.sort((one, other) => rank(one) - rank(other));
 
 /** The user's cars, the main car first, the others in the server's order. */
 export const myCarsQuery = queryOptions({

@@ -12,3 +12,7 @@ export const carNameOf = ({ makerName, modelName }: Pick<MyCar, 'makerName' | 'm
 /** The user's own photo of the car; undefined while it has the default picture. */
 export const ownPhotoOf = ({ previewImagePath }: Pick<MyCar, 'previewImagePath'>) =>
   previewImagePath && !previewImagePath.includes('default') ? previewImagePath : undefined;
+
+/** Whether a car is drawn as the main one. `chosenId`: the main car that is being chosen. */
+export const isShownAsMain = ({ vehicleId, isMainCar }: MyCar, chosenId?: number) =>
+  chosenId === undefined ? isMainCar : chosenId === vehicleId;

@@ -65,6 +65,16 @@ test('cars come at sign-in, whole addresses and the main one first, and go at si
   expect(held.current.myCarList).toBeUndefined();
 });
 
+test('the main car stays the same when the server leaves the flag out of the others', async () => {
+  const cars = [{ vehicleId: 2002 }, { vehicleId: 2001, isMainCar: true }];
+  await world.next({ path: vehicles, body: { data: cars }, times: 3 });
+  await world.signIn();
+  const held = hold();
+  await settled();
+  expect(held.current.mainCar?.vehicleId).toBe(2001);
+  expect(await wrote()).toEqual([]);
+});
+
 test('after the main car is deleted the next one is flagged; after the last one its id is forgotten', async () => {
   const held = await holdCars();
   const { queryKey } = renewalQuery(2001);

@@ -8,7 +8,7 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { carRemoval, mainCarChoice } from '../cars/carWrites';
-import { carNameOf, nicknameOf, ownPhotoOf } from '../cars/looks';
+import { carNameOf, isShownAsMain, nicknameOf, ownPhotoOf } from '../cars/looks';
 import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
 
 const sheet = () => {
@@ -63,7 +63,7 @@ export function GNBCarListItem({ carItem: car, onPress }: Props) {
       <View style={styles.texts}>
         <CommonPlateTextStatic
           hasShadow={false}
-          isMain={chosenId === undefined ? car.isMainCar : chosenId === car.vehicleId}
+          isMain={isShownAsMain(car, chosenId)}
           plateNumber={car.vehicleNumber || '차량번호미입력'}
         />
         <KVText b3 weight="700" numberOfLines={2}>

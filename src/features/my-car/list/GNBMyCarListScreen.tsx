@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { MyCar } from '@/api/rest/driver.types';
+import { useWaiting } from '@/api/useWrite';
 import { push } from '@/core/navigation';
 import { KVActionSheet } from '@/design-system/KVActionSheet';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
@@ -9,6 +10,8 @@ import { KVButton } from '@/design-system/KVButton';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
+import { mainCarChoice } from '../cars/carWrites';
+import { isShownAsMain } from '../cars/looks';
 import { useCarWrites } from '../cars/useCarWrites';
 import { useMyCar } from '../cars/useMyCar';
 import { GNBCarListEmpty } from './GNBCarListEmpty';
@@ -19,13 +22,14 @@ import { GNBRemoveCarModal } from './GNBRemoveCarModal';
 export default function GNBMyCarListScreen() {
   const { myCarList, retryMyCarList, getMyCarList } = useMyCar();
   const { chooseMainCar, removeMyCar } = useCarWrites();
+  const chosenId = useWaiting(mainCarChoice);
   const { sendEvent } = useAnalytics();
   const { error } = useKVTheme();
   const [selected, setSelected] = useState<MyCar>();
   const [open, setOpen] = useState<'menu' | 'removal'>();
 
   const menu = [
-    ...(selected?.isMainCar ? [] : [{ id: 'selectMainCar', name: '대표 차량으로 지정하기' }]),
+    ...(selected && isShownAsMain(selected, chosenId) ? [] : [{ id: 'selectMainCar', name: '대표 차량으로 지정하기' }]),
     { id: 'modifyCarInfo', name: '정보 수정하기' },
     { id: 'removeCar', name: '삭제', color: error },
   ];
