@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { RouteName, Routes } from '@/core/navigation';
-import type { PosedPhone } from '@/platform/door.types';
+import type { SimulatedPhone } from '@/platform/simulatedPhone.types';
 import { type Controls, controlsOver } from '../backend/controls';
 import { mailOf, type Somebody } from '../backend/worlds';
 
@@ -12,7 +12,7 @@ type Entry = {
   /** Settings of the build in place of the local ones. */
   settings?: object;
   /** What the phone is and answers from the app's first moment on. */
-  phone?: Partial<Omit<PosedPhone, 'system'>> & { system?: Partial<PosedPhone['system']> };
+  phone?: Partial<Omit<SimulatedPhone, 'system'>> & { system?: Partial<SimulatedPhone['system']> };
 };
 /** The test's own world, and the way into the app there. */
 export type World = Controls & {

@@ -5,7 +5,7 @@ import { links } from '@/platform/links';
 import { world } from '../../test/world';
 import { App } from './App';
 
-test('opened again in a process that lives on, the app starts anew and follows the link it was opened with', async () => {
+test('when Android opens the app again in the same process, it starts anew and follows its new link', async () => {
   updateBootState();
   await links.launchLink();
 

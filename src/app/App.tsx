@@ -27,7 +27,7 @@ if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJEC
 /** Cuts everything beyond the window, as phones do by themselves: a browser would widen the page. */
 const sheet = () => ({ root: { flex: 1, overflow: 'hidden' } }) as const;
 
-/** The metrics change before the flip, which draws everything that reads them. */
+/** Updates the sizes first, then flips the atom that draws everything with these sizes again. */
 function followWindow() {
   const watching = Dimensions.addEventListener('change', ({ window }) => {
     KVStyles().refreshBaseStyle(window.width, window.height);
@@ -40,8 +40,8 @@ export function App() {
   const { styles } = useResponsiveStyle(sheet);
   useRefreshExpenditureLogHandler();
   useNewDay();
-  // Android may close the screen, keep the process and open the app in it again: each opening starts anew. Layout
-  // effects run before those of the tabs, which mark the app as ready.
+  // Android may close the app's screen, keep the process and open the app in it again: each opening starts anew. This
+  // must be a layout effect: those run before the effect of the tabs, which marks the app as booted.
   useLayoutEffect(initializeBootState, []);
   useEffect(initializeAnalyticsTools, []);
   useEffect(followWindow, []);

@@ -43,7 +43,7 @@ const TABS: BottomTabItem[] = [
   },
 ];
 
-/** The app's home. Once it has been shown, links open at once. */
+/** The four tabs. Links that came before wait until these are shown. */
 export function BottomTabNavigationContainer() {
   useEffect(updateBootState, []);
   return (

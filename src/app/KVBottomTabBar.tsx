@@ -23,7 +23,7 @@ export type BottomTabItem = {
   activeIcon: IconKey;
 };
 
-/** The event of each tab. The chauffeur tab sends that of the contents. */
+/** The event of each tab. The chauffeur tab has none of its own and sends that of the contents. */
 function useTabEvents(): Record<string, () => void> {
   const { sendEvent } = useAnalytics();
   const { myCarList, mainCar } = useMyCar();

@@ -25,7 +25,7 @@ function followLinks() {
   };
 }
 
-/** The last handler of the back key: everything above the screens comes first. */
+/** Registered when the app starts, so the handlers of sheets and dialogs run before it: these close first. */
 const leaveScreen = () => {
   if (!navigator.isReady() || !navigator.canGoBack()) return false;
   navigator.goBack();

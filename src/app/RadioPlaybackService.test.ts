@@ -18,7 +18,7 @@ const { RadioPlaybackService } = require('./RadioPlaybackService') as typeof imp
 const track = (id: string): Track => ({ id, url: `https://radio.example/${id} 회.mp3`, title: id, artist: '' });
 const playing = (index: number, position = 0): Report => ({ state: 'playing', index, position, duration: 60 });
 
-test('the phone’s player leads, the app follows, and what has played out or was stopped leaves an empty queue', async () => {
+test('the app follows the phone’s player, and empties the queue after the last track or a stop', async () => {
   RadioPlaybackService();
   const heard: unknown[] = [];
   audio.on('track', ({ index }) => heard.push(index));
@@ -29,7 +29,7 @@ test('the phone’s player leads, the app follows, and what has played out or wa
     await audio.add([track('1'), track('2')]);
     for (const report of [playing(0), playing(0, 1), playing(1), { ...playing(1, 60), state: end }]) mockReport(report);
     await Promise.resolve();
-    // A report that was on its way.
+    // A late report about the old queue.
     mockReport(playing(1, 61));
     expect(heard).toEqual(['playing', 1, end, null, 'none']);
     expect([audio.queue, audio.activeIndex, audio.state]).toEqual([[], null, 'none']);

@@ -19,7 +19,7 @@ const answers: { [Kind in RemoteControl['kind']]: (control: Extract<RemoteContro
 export function RadioPlaybackService() {
   audio.on('remote', (control) => answers[control.kind](control as never));
   audio.on('state', (state) => {
-    // Runs last: other listeners still need the queue when it ends.
+    // In a microtask, so after all other listeners: they still need the queue.
     if (state === 'ended' || state === 'stopped') queueMicrotask(() => void audio.reset());
   });
 }

@@ -20,14 +20,14 @@ const RootModalStack = createNativeStackNavigator<Routes>();
 
 const bare = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 
-/** The routes with a header of the stack or of their own, and the two tab containers. */
+/** The screens that have the stack's header, unless their options hide it. */
 const registered = screenRows.flatMap(([name, { group, options }]) => {
   if (group && !(group in screenRegistry)) return [];
   const screens = group && screenRegistry[group as keyof typeof screenRegistry];
   return [{ name, options, component: screens?.[screenName(name)] ?? screenOf(name) }];
 });
 
-/** A group of routes without headers of the stack. */
+/** A group of screens that draw their headers themselves. */
 const renderGroup = (group: OwnGroup) => {
   const rows = routesOf(group).map((name) => ({
     name,
@@ -62,7 +62,7 @@ export function RootStackNavigationContainer() {
       screenOptions={{
         header: (props) => <KVNavigationHeader {...props} />,
         animation: system.os === 'ios' ? 'default' : 'none',
-        // The ground of a screen that still loads.
+        // The background while a screen's code is still loading.
         contentStyle: { backgroundColor: white },
       }}
       screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}

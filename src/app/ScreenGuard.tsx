@@ -9,7 +9,7 @@ import { resetRoutesToTop } from '@/gates/resets';
 
 const centred = { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 } as const;
 
-/** Takes the place of a screen that cannot be shown: the reason, and the ways on. */
+/** Stands in place of a screen that cannot be shown: the reason, and buttons to try again or to leave. */
 const Stopped = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
   <SubScreenView>
     <KVEmptyContents

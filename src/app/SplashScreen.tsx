@@ -40,13 +40,13 @@ export function SplashScreen() {
   const [prompt, setPrompt] = useState<UpdatePrompt>('none');
   const [progress, setProgress] = useState(0);
   const [ready] = useState(deferred);
-  const [putOff] = useState(deferred);
+  const [postponed] = useState(deferred);
 
   useEffect(() => {
     if (isImageLoaded && isBannerLoaded) ready.resolve();
   }, [isImageLoaded, isBannerLoaded, ready]);
 
-  // Once a showing, with the operations of the first draw: each reads the current state by itself.
+  // Runs once each time the splash is shown. The functions of the first render will do: each reads the current state.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the start runs once
   useEffect(() => {
     const start = async () => {
@@ -56,7 +56,7 @@ export function SplashScreen() {
         ready: ready.promise,
         askForUpdate: (kind) => {
           setPrompt(kind);
-          return putOff.promise;
+          return postponed.promise;
         },
         showProgress: setProgress,
         getFcmToken,
@@ -89,7 +89,7 @@ export function SplashScreen() {
           cancelTitle={prompt === 'optional' ? '나중에' : undefined}
           onCancelPress={() => {
             setPrompt('none');
-            putOff.resolve();
+            postponed.resolve();
           }}
         />
       )}

@@ -5,7 +5,7 @@ import { TurningSpinner } from '@/design-system/Loading';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Shows that a tap waits for an answer. The user can go on: another tap counts instead. */
+/** Shows that a tap waits for an answer. The user can go on meanwhile: the next tap replaces the waiting one. */
 export function WishSign() {
   const isWaiting = useAtomValue(IS_WISH_UNSEEN);
   const { white } = useKVTheme();

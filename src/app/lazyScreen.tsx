@@ -6,7 +6,7 @@ export type Screen = ComponentType<object>;
 /** Milliseconds before a wait is shown: most screens are there sooner, and a flashing spinner would disturb. */
 const PATIENCE = 300;
 
-function Coming() {
+function Placeholder() {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), PATIENCE);
@@ -16,8 +16,8 @@ function Coming() {
 }
 
 /**
- * A screen whose code loads when it first opens. React's `lazy` would hold that back for 300 ms behind its fallback,
- * and would never again ask for code that has failed to load.
+ * A screen whose code loads when the screen first opens. React's `lazy` would show its fallback for at least 300 ms,
+ * and would not try again after the code has failed to load.
  */
 export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
   let loaded: { default: Screen } | undefined;
@@ -36,6 +36,6 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
       );
     }, [code]);
     if (failure) throw failure.reason;
-    return code ? <code.default {...props} /> : <Coming />;
+    return code ? <code.default {...props} /> : <Placeholder />;
   };
 }

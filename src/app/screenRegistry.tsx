@@ -13,11 +13,11 @@ type Given = { route?: { params?: Record<string, unknown> } };
 const isThere = (value: unknown) => value !== undefined;
 const isNumber = (value: unknown) => isThere(value) && `${value}`.trim() !== '' && !Number.isNaN(Number(value));
 
-/** A screen whose code loads when it first opens. */
+/** The route's screen. If a parameter that the screen needs is missing or unusable, `NothingToShow` takes its place. */
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
   const { needs = [], needsNumbers = [] } = screenTable[route] as { needs?: string[]; needsNumbers?: string[] };
-  const Found = lazyScreen(load as () => Promise<{ default: Screen }>);
+  const Content = lazyScreen(load as () => Promise<{ default: Screen }>);
   return (props: Given) => {
     const given = props.route?.params ?? {};
     const isComplete =
@@ -25,11 +25,11 @@ export function screenOf(route: FeatureRoute): Screen {
       needsNumbers.every((name) => isNumber(given[name])) &&
       // NaN in an optional parameter: a link had a word in place of the number.
       !Object.values(given).some(Number.isNaN);
-    return isComplete ? <Found {...props} /> : <NothingToShow />;
+    return isComplete ? <Content {...props} /> : <NothingToShow />;
   };
 }
 
-/** Some routes have their screen's name already. */
+/** The name of the route's screen: both are the same if the route's name ends in "Screen" itself. */
 export const screenName = (route: RouteName) => (route.endsWith('Screen') ? route : `${route}Screen`);
 
 const inGroup = (group: ScreenGroup): Record<string, Screen> =>

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { openDeepLink, useDeeplink } from '@/gates/links/deeplink';
-import { openDoor } from './door';
+import { openTestAccess } from './testAccess';
 
-/** Opens the link that came before the tabs stood, once. */
+/** Opens the link that came before the tabs were shown, once. */
 export function useDeeplinkRouter() {
   const { isAppBooted, deferredDeeplinkPathNoBoot: held, resetDeeplinkPath } = useDeeplink();
   useEffect(() => {
-    if (isAppBooted) openDoor();
+    if (isAppBooted) openTestAccess();
   }, [isAppBooted]);
   useEffect(() => {
     if (!isAppBooted || !held) return;

@@ -5,7 +5,7 @@ const SCHEME = /^([a-z][a-z0-9+.-]*):/i;
 /** The address's scheme in lower case; empty without one. */
 export const schemeOf = (address: string) => SCHEME.exec(address.trim())?.[1]?.toLowerCase() ?? '';
 
-/** Whether an address belongs to this app. It is never handed to the system, where another app may own the scheme. */
+/** Whether an address is the app's own. Such a link never goes to the system, where another app may own the scheme. */
 export const isOwn = (address: string) => schemeOf(address) === settings.APP_SCHEME.toLowerCase();
 
 /** Adds the app's scheme to a link that is written without one: "my-car-list". */

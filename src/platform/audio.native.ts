@@ -19,7 +19,7 @@ const board = audioBoard();
 const native = requireOptionalNativeModule<AudioQueue>('AudioQueue');
 
 native?.addListener('onChange', ({ state, index, position, duration }) => {
-  // A report that was on its way while the queue was emptied.
+  // A late report about a queue that has been emptied since.
   if (board.queue.length === 0) return;
   board.setTrack(index);
   board.setProgress(position, duration);
@@ -27,17 +27,17 @@ native?.addListener('onChange', ({ state, index, position, duration }) => {
 });
 
 /** The systems do not take addresses with Hangul or blanks. */
-const plain = (address: string) => address.replace(/[^!-~]+/g, encodeURIComponent);
+const encoded = (address: string) => address.replace(/[^!-~]+/g, encodeURIComponent);
 
 const operations: Player = {
   async add(tracks) {
     board.enqueue(tracks);
     await native?.add(
       tracks.map(({ url, title, artist, artwork }) => ({
-        url: plain(url),
+        url: encoded(url),
         title,
         artist,
-        artwork: artwork && plain(artwork),
+        artwork: artwork && encoded(artwork),
       })),
     );
   },

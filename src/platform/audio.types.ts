@@ -17,13 +17,13 @@ export type AudioEvents = {
   /** "ended": the last track has played to its end. "stopped": the user or the system has stopped the player. */
   state: AudioState;
   /**
-   * Controls of the lock screen, the notification and headsets that the player has not acted on by itself. The phones'
-   * players act on all of them, and `track` and `state` follow.
+   * A control of the lock screen, the notification or a headset that the player leaves to the app. Only browsers do so:
+   * the phones' players act on all controls themselves, and report `track` and `state`.
    */
   remote: RemoteControl;
 };
 
-/** The player starts with the first call. A track's failure comes as its state. */
+/** The first call starts the player. When a track fails, `state` is "error"; the calls themselves do not reject. */
 export type Audio = {
   /** "none" while the queue is empty. */
   readonly state: AudioState;
@@ -32,7 +32,7 @@ export type Audio = {
   readonly progress: AudioProgress;
   readonly volume: number;
   add(tracks: Track[]): Promise<void>;
-  /** What plays goes on playing. */
+  /** Goes to another track, and plays it if the player was playing. */
   skip(index: number): Promise<void>;
   /** Tries a failed track again. */
   play(): Promise<void>;

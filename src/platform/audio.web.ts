@@ -1,6 +1,6 @@
 import type { Audio, AudioState } from './audio.types';
 import { audioBoard, type Player } from './audioBoard';
-import { outside } from './door';
+import { outside } from './simulatedPhone';
 
 const board = audioBoard();
 const element = new window.Audio();
@@ -49,7 +49,7 @@ async function play() {
     element.load();
     element.currentTime = currentTime;
   }
-  // Not awaited: it ends when the track is heard, and the user may choose another one before.
+  // Not awaited: the promise resolves when the sound starts, and the user may choose another track before that.
   element.play().catch(({ name }: DOMException) => {
     if (name === 'NotAllowedError') board.setState('paused');
   });
@@ -68,13 +68,13 @@ const operations: Player = {
   async add(tracks) {
     const isFirst = board.queue.length === 0;
     board.enqueue(tracks);
-    // The track loads when it is played: mostly the user plays another one.
+    // The first track loads only when it is played: usually the user plays another one.
     if (isFirst && tracks.length > 0) board.setState('ready');
   },
   async skip(index) {
-    const goesOn = !element.paused;
+    const wasPlaying = !element.paused;
     load(index);
-    if (goesOn) await play();
+    if (wasPlaying) await play();
   },
   play,
   async pause() {

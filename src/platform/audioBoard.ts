@@ -1,7 +1,7 @@
 import type { Audio, AudioEvents, AudioState, Track } from './audio.types';
 import { signal } from './signal';
 
-/** The player's state and its listeners, the same on both sides. */
+/** The player's state and its listeners, the same for the phone's and the browser's player. */
 export function audioBoard() {
   const signals = {
     progress: signal<AudioEvents['progress']>(),
@@ -50,5 +50,5 @@ export function audioBoard() {
   return board;
 }
 
-/** The part of the player that each side has of its own. */
+/** The operations that the phone's and the browser's player each bring themselves. */
 export type Player = Omit<Audio, keyof ReturnType<typeof audioBoard>>;

@@ -1,5 +1,5 @@
 import type { AutoEntry } from './autoEntry.types';
-import { outside, phone, record } from './door';
+import { outside, phone, record } from './simulatedPhone';
 
 let isRunning = false;
 

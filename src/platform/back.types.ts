@@ -1,6 +1,7 @@
 import type { Off } from './off';
 
 /**
- * The system's back key or gesture. The last registered handler is asked first; one that returns true ends the asking.
+ * The system's back key or gesture. The last registered handler runs first. A handler that returns true has done what
+ * the user wanted, and the others do not run.
  */
 export type Back = { on(handle: () => boolean): Off };

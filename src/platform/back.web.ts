@@ -1,14 +1,14 @@
 import type { Back } from './back.types';
-import { outside } from './door';
+import { outside } from './simulatedPhone';
 
 const SPARE = { spare: true };
 const handlers: { handle: () => boolean }[] = [];
 
-/** Whether a handler has taken the press. */
+/** Runs the handlers; true if one of them has acted on the press. */
 const ask = () => [...handlers].reverse().some(({ handle }) => handle());
 
-// An extra entry in the browser's history. The back button removes it, which tells of the press without leaving the
-// page.
+// Adds a spare entry to the browser's history. The back button removes the entry instead of leaving the page, and so
+// reports the press.
 const keepSpare = () => {
   if (!history.state?.spare) history.pushState(SPARE, '');
 };
@@ -16,7 +16,8 @@ const keepSpare = () => {
 window.addEventListener('popstate', () => {
   if (history.state?.spare) return;
   if (!ask()) {
-    // No handler has taken the press: the page closes, as an app does. Without a page before it, it stays.
+    // No handler has acted: the browser leaves the page, as a phone leaves the app. Without an earlier page to go to,
+    // the app stays and needs a new spare entry.
     history.back();
     setTimeout(keepSpare, 500);
     return;

@@ -3,17 +3,17 @@ import type { Back } from './back.types';
 import type { PageViewProps } from './webView.types';
 
 const mockOutside = { back: { on: jest.fn() } };
-jest.mock('./door', () => ({ outside: mockOutside }), { virtual: true });
+jest.mock('./simulatedPhone', () => ({ outside: mockOutside }), { virtual: true });
 
 const press = (key: string) => window.dispatchEvent(new KeyboardEvent('keydown', { key }));
 
-test('the last handler is asked first, and one that consumes ends the asking', () => {
+test('the back key runs the last handler first, and stops at the first one that acts on it', () => {
   const { back } = require('./back.web') as { back: Back };
   const asked: string[] = [];
-  const handler = (name: string, consumes: boolean) =>
+  const handler = (name: string, acts: boolean) =>
     back.on(() => {
       asked.push(name);
-      return consumes;
+      return acts;
     });
   handler('navigator', true);
   const sheet = handler('sheet', true);
@@ -26,7 +26,7 @@ test('the last handler is asked first, and one that consumes ends the asking', (
   expect(asked).toEqual(['hint', 'sheet', 'hint', 'navigator']);
 });
 
-test('a page view hears its own page alone, and learns the origin from the browser', () => {
+test('a page view receives messages of its own page only, each with the origin that the browser reports', () => {
   const { pageFrame } = require('./pageFrame.web') as typeof import('./pageFrame.web');
   const [ours, other] = [document.createElement('iframe'), document.createElement('iframe')];
   document.body.append(ours, other);

@@ -13,11 +13,14 @@ import { createSynchronizable, scheduleOnRN } from 'react-native-worklets';
 import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
 import { system } from './system';
 
-/** Reading a text takes longer than a frame: only each of so many frames is read. */
+/** Reading a text takes longer than a frame lasts: only every 10th or 15th frame is read. */
 const FRAME_SKIP_INTERVAL = system.os === 'ios' ? 10 : 15;
 /** The least milliseconds between two reported texts. */
 const PROCESS_COOLDOWN = 500;
-/** One object for all draws: another one would make a new recogniser. The frames are skipped before they reach it. */
+/**
+ * The same object for every render: a new object would create a new recogniser. The recogniser skips no frames, because
+ * `onFrame` does.
+ */
 const READING: TextRecognitionOptions = { language: 'latin', frameSkipThreshold: 1 };
 
 export const camera: Camera = {
@@ -29,8 +32,8 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
   // Five megapixels show a scratch, and eight such photos still get through a poor network.
   const output = usePhotoOutput({ containerFormat: 'jpeg', targetResolution: CommonResolutions.QHD_4_3 });
 
-  // While the devices are being looked up there is no camera either.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  // `device` says too little: it is also undefined while the cameras are still being looked up.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a missing camera is reported once
   useEffect(() => {
     camera.hasBackCamera().then(
       (hasCamera) => !hasCamera && onFailure?.(new Error('This device has no camera')),
@@ -60,7 +63,7 @@ export const TextCamera: TextCameraComponent = (props) => {
   const [isRunning, setIsRunning] = useState(false);
   // Shared with the camera's own thread, which counts the frames.
   const [framesSeen] = useState(() => createSynchronizable(0));
-  const [lastTold] = useState(() => createSynchronizable(0));
+  const [lastReport] = useState(() => createSynchronizable(0));
   const output = useFrameOutput({
     // The only format that Android's recogniser reads.
     pixelFormat: 'rgb',
@@ -70,12 +73,12 @@ export const TextCamera: TextCameraComponent = (props) => {
         const now = Date.now();
         const count = framesSeen.getDirty() + 1;
         framesSeen.setBlocking(count);
-        if (count % FRAME_SKIP_INTERVAL !== 0 || now - lastTold.getDirty() < PROCESS_COOLDOWN) return;
+        if (count % FRAME_SKIP_INTERVAL !== 0 || now - lastReport.getDirty() < PROCESS_COOLDOWN) return;
         const { resultText, blocks } = scanText(frame);
         const blockTexts = blocks.map(({ blockText }) => blockText).filter((text) => text.trim() !== '');
         const text = resultText || blockTexts.join(' ');
         if (!accepts(text)) return;
-        lastTold.setBlocking(now);
+        lastReport.setBlocking(now);
         scheduleOnRN(onText, text);
       } catch {
         // A frame that cannot be read is skipped: another one follows at once.

@@ -25,15 +25,15 @@ jest.mock('react-native-worklets', () => ({
 
 afterEach(() => jest.useRealTimers());
 
-test('reads every tenth frame, tells accepted texts twice a second at most, and gives every frame back', () => {
+test('the text camera reads every tenth frame, reports accepted texts at most twice a second, frees all frames', () => {
   jest.useFakeTimers();
-  const told = jest.fn();
+  const onText = jest.fn();
   const read = jest.spyOn(mockFrames, 'read');
   const dispose = jest.fn();
   const see = (frames: number) => {
     for (let frame = 0; frame < frames; frame += 1) mockFrames.see?.({ dispose });
   };
-  const camera = <TextCamera accepts={(text) => text.startsWith('카드')} onText={told} />;
+  const camera = <TextCamera accepts={(text) => text.startsWith('카드')} onText={onText} />;
   const { rerender } = render(camera);
 
   see(9);
@@ -46,7 +46,7 @@ test('reads every tenth frame, tells accepted texts twice a second at most, and 
   see(10);
   read.mockReturnValue({ resultText: '', blocks: [{ blockText: '카드' }, { blockText: ' ' }, { blockText: '12/25' }] });
   see(10);
-  expect(told.mock.calls).toEqual([['카드 12/25']]);
+  expect(onText.mock.calls).toEqual([['카드 12/25']]);
 
   rerender(camera);
   jest.advanceTimersByTime(499);
@@ -54,6 +54,6 @@ test('reads every tenth frame, tells accepted texts twice a second at most, and 
   expect(read).toHaveBeenCalledTimes(3);
   jest.advanceTimersByTime(1);
   see(10);
-  expect(told).toHaveBeenCalledTimes(2);
+  expect(onText).toHaveBeenCalledTimes(2);
   expect(dispose).toHaveBeenCalledTimes(50);
 });

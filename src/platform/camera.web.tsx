@@ -1,11 +1,11 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
-import { outside, phone, record } from './door';
+import { outside, phone, record } from './simulatedPhone';
 
 export const camera: Camera = { hasBackCamera: async () => phone.hasCamera };
 
-/** The picture of a machine without a camera, the same every time. */
+/** The picture that the camera shows on a machine without one, the same every time. */
 function drawnScene() {
   const canvas = document.createElement('canvas');
   Object.assign(canvas, { width: 960, height: 1280 });
@@ -25,6 +25,7 @@ async function openStream() {
   if (['denied', 'blocked'].includes(phone.permissions.CAMERA ?? '')) throw new Error('The camera is not permitted');
   const wanted = { video: { facingMode: 'environment' } };
   return navigator.mediaDevices.getUserMedia(wanted).catch((error) => {
+    // A test that has set the permission gets the drawn scene, also where the browser refuses its camera.
     if (phone.permissions.CAMERA !== 'granted' && error.name !== 'NotFoundError') throw error;
     return drawnScene();
   });

@@ -1,5 +1,5 @@
-import { record } from './door';
 import type { Download } from './download.types';
+import { record } from './simulatedPhone';
 
 export const download: Download = {
   async save(address, name) {

@@ -1,8 +1,8 @@
 type ServerEvent = { event: string; data: string };
 
 /**
- * Reads server-sent events from pieces of text as they arrive. Lines may be cut anywhere and end in any of the three
- * ways. Events without data are left out; one without a name is "message".
+ * Reads server-sent events from a text that arrives in pieces. A piece may end anywhere; a line ends in "\r\n", "\n" or
+ * "\r". Events without data are left out; an event without a name is called "message".
  */
 export function eventReader(take: (event: ServerEvent) => void) {
   let rest = '';

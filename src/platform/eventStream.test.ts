@@ -31,8 +31,8 @@ test.each([
     [': ping\n\nevent: other\ndata: x\n\ndata: y\n\nevent: drivingAgent\ndata: 1\n\n'],
     ['1'],
   ],
-  ['without data, or not complete', ['event: drivingAgent\n\nevent: drivingAgent\ndata: 1\n'], []],
-])('an event arrives %s', async (_how, pieces, expected) => {
+  ['without data, or without its end', ['event: drivingAgent\n\nevent: drivingAgent\ndata: 1\n'], []],
+])('an event that comes %s: %j gives the data %j', async (_how, pieces, expected) => {
   const { got, send } = served();
   for (const piece of pieces) {
     send(piece);
@@ -41,7 +41,7 @@ test.each([
   expect(got).toEqual(expected);
 });
 
-test('the loss of a stream is told once, a refusal too, and nothing at all after closing', async () => {
+test('the end or refusal of a stream is reported once; a closed stream reports nothing more', async () => {
   const [ended, refused, closed] = [served(), served(401), served()];
   closed.stream.close();
   closed.send('event: drivingAgent\ndata: 1\n\n');

@@ -3,8 +3,8 @@ import type { Off } from './off';
 export type OpenStream = {
   on(event: string, take: (text: string) => void): Off;
   /**
-   * Called once when the server or the network ends or refuses the stream; never after `close`. A refusal tells its
-   * status.
+   * Called once, when the server or the network ends or refuses the stream; never after `close`. `status` is given only
+   * for a refusal.
    */
   onLost(tell: (status?: number) => void): Off;
   close(): void;

@@ -6,5 +6,5 @@ type FilmViewProps = {
   isPlaying: boolean;
   style?: StyleProp<ViewStyle>;
 };
-/** A film as a moving ground: silent, in a loop, without controls, cropped to fill. */
+/** A film as a moving background: silent, in a loop, without controls, cropped to fill its place. */
 export type FilmViewComponent = ComponentType<FilmViewProps>;

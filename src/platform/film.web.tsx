@@ -5,7 +5,7 @@ import type { FilmViewComponent } from './film.types';
 export const FilmView: FilmViewComponent = ({ uri, isPlaying, style }) => {
   const film = useRef<HTMLVideoElement>(null);
   useEffect(() => {
-    // Browsers may refuse to play, to save data or power: then the first picture stands.
+    // Browsers may refuse to play, to save data or power: then the film's first picture stays.
     if (isPlaying) film.current?.play().catch(() => {});
     else film.current?.pause();
   }, [isPlaying]);

@@ -7,9 +7,9 @@ const decoded = (text: string) => {
 };
 
 /**
- * The addresses to open in place of an "intent:" address, by which web pages name an Android app and which only
- * browsers understand. Best first: the app's own, the page's replacement, the app's place in the store. The rest of the
- * intent is ignored, so a page can start no part of an app that its links do not reach.
+ * The addresses to open in place of an "intent:" address. With such an address a web page names an Android app, but
+ * only browsers understand it. In this order: the app's own link, the page that replaces the app, the app's page in the
+ * store. The rest of the intent is ignored, so that a page can open only what the app offers to links.
  */
 export function intentAddresses(address: string): string[] {
   const [, path, extras] = /^intent:(.*?)#Intent;(.*)$/i.exec(address) ?? [];

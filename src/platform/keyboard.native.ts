@@ -1,7 +1,7 @@
 import { Keyboard as NativeKeyboard, type KeyboardEventName as NativeName, Platform } from 'react-native';
 import type { Keyboard, KeyboardEventName } from './keyboard.types';
 
-// Android reports only the end of a movement: there "will" comes together with "did".
+// Android reports the keyboard only when its movement has ended: there "will" comes together with "did".
 const tellsBefore = Platform.OS === 'ios';
 
 const names: Record<KeyboardEventName, NativeName> = {

@@ -3,8 +3,8 @@ import type { LaunchScreen } from './launchScreen.types';
 
 export const launchScreen: LaunchScreen = {
   hide: () => hideAsync(),
-  // By default it goes with the first frame. The systems do not show it twice in one run: what covers a restart belongs
-  // to the update service, `update.restart`.
+  // By default the launch screen goes with the app's first frame. The systems cannot show it again later: a restart is
+  // covered by `update.restart`.
   async show() {
     await preventAutoHideAsync();
   },

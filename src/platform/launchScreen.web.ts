@@ -1,5 +1,5 @@
-import { record } from './door';
 import type { LaunchScreen } from './launchScreen.types';
+import { record } from './simulatedPhone';
 
 const cover = document.createElement('div');
 cover.style.cssText = 'position:fixed;inset:0;z-index:2147483647;background:#fff';

@@ -1,5 +1,5 @@
-import { outside } from './door';
 import type { AppState, Lifecycle } from './lifecycle.types';
+import { outside } from './simulatedPhone';
 
 const visible = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');
 

@@ -11,10 +11,10 @@ test.each([
     ['passapp://verify?id=1', 'market://details?id=com.pass'],
   ],
   ['the page that replaces the app', 'S.browser_fallback_url=https%3A%2F%2Fpass.example', ['https://pass.example']],
-  ['no replacement but a page', 'S.browser_fallback_url=javascript%3Aalert(1)', []],
-  ['no part of an app by its name', 'component=com.pass/.Hidden;action=com.pass.DELETE', []],
+  ['nothing if the replacement is no web page', 'S.browser_fallback_url=javascript%3Aalert(1)', []],
+  ['nothing if it names an inner part of an app', 'component=com.pass/.Hidden;action=com.pass.DELETE', []],
   [
-    'nothing for a broken replacement',
+    'the store if the address of the replacement is broken',
     'S.browser_fallback_url=%E0%A4%A;package=com.pass',
     ['market://details?id=com.pass'],
   ],
@@ -22,13 +22,13 @@ test.each([
   expect(intentAddresses(intent(extras))).toEqual(expected);
 });
 
-test('what cannot be opened is tried in turn and rejects in the end', async () => {
+test('an intent address tries the app, then the store, and rejects if neither opens', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app'));
   await expect(links.open(intent('scheme=passapp;package=com.pass'))).rejects.toThrow('Nothing opens');
   expect(openURL.mock.calls).toEqual([['passapp://verify?id=1'], ['market://details?id=com.pass']]);
 });
 
-test('links of our own come back without the system; those of sign-in services are not for us', async () => {
+test('the app gets its own links without the system, and no links of sign-in services', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset();
   let arrive: (event: { url: string }) => void = () => {};
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_type, take) => {

@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings';
 import { isOwn, isPage, schemeOf, withScheme } from './address';
-import { outside, phone, record } from './door';
 import type { Links } from './links.types';
+import { outside, phone, record } from './simulatedPhone';
 
 /** The link in the page's address ("?link=my-car-list"), which is removed there at once. */
 function takeLaunchLink() {
@@ -15,10 +15,10 @@ function takeLaunchLink() {
 
 let launchLink = takeLaunchLink();
 
-const taken = (address: string) => isOwn(address) || isPage(address) || phone.installed.includes(schemeOf(address));
+const canOpen = (address: string) => isOwn(address) || isPage(address) || phone.installed.includes(schemeOf(address));
 
 async function open(address: string) {
-  if (!taken(address)) throw new Error(`Nothing opens ${address}`);
+  if (!canOpen(address)) throw new Error(`Nothing opens ${address}`);
   if (isOwn(address)) return outside.link.tell(address);
   record.opened.push(address);
   if (!isPage(address)) return;

@@ -1,2 +1,2 @@
-/** Ends what the call that returned it has started. */
+/** Returned by functions that start something, mostly a listener: calling it ends that. */
 export type Off = () => void;

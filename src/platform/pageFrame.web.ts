@@ -11,23 +11,24 @@ declare global {
   }
 }
 
-const prepareAll = new Set<(page: Window) => void>();
+/** One function for each open frame, which prepares the page if it is the frame's own. */
+const preparers = new Set<(page: Window) => void>();
 window.__pageBridge = (page) => {
-  for (const prepare of prepareAll) prepare(page);
+  for (const prepare of preparers) prepare(page);
 };
 
 /**
- * The channel that phones give every page. It is a text because the sender of a message is the page whose script posts
- * it.
+ * The object through which pages in a phone's web view send messages. It is a script that runs in the page, because a
+ * browser names the page whose script posts a message as its sender.
  */
 const CHANNEL = `window.ReactNativeWebView = {
   postMessage: (text) => window.parent.postMessage(String(text), window.parent.location.origin),
 };`;
 
 /**
- * Makes an iframe behave like a phone's web view. Only pages of our own origin can be read: others get no scripts and
- * do not tell where they go, but may post messages. The view keeps its own history, so that a page's steps do not lie
- * between the app's and the browser's back button.
+ * Makes an iframe behave like a phone's web view. Only pages of the app's own origin can be read: other pages get no
+ * scripts, and their address is unknown, but they may post messages. The frame keeps a history of its own: in the
+ * browser's history, the pages of the frame would come between the app's screens.
  */
 export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps): Frame {
   const past: string[] = [];
@@ -46,11 +47,11 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   };
 
   function run(script?: string) {
-    const text = page()?.document;
-    if (!text || !script) return;
-    const element = text.createElement('script');
+    const opened = page()?.document;
+    if (!opened || !script) return;
+    const element = opened.createElement('script');
     element.textContent = script;
-    (text.head ?? text.documentElement).append(element);
+    (opened.head ?? opened.documentElement).append(element);
     element.remove();
   }
 
@@ -75,7 +76,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     prepared.add(opened.document);
     run(CHANNEL);
     run(props().before);
-    // Older browsers do not report a page's moves: there, links simply load.
+    // Older browsers do not have `navigation`: there, links load without being asked about.
     opened.navigation?.addEventListener('navigate', navigate);
     opened.navigation?.addEventListener('currententrychange', () => {
       place = opened.location.href;
@@ -121,10 +122,10 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     props().onMove?.(at());
   }
 
-  /** The browser itself uses up the touch when it opens something. */
+  /** Nothing to reset here: the browser itself ends the activation when the page opens something. */
   const takeTouch = () => navigator.userActivation?.isActive ?? true;
 
-  function take({ source, origin, data }: MessageEvent) {
+  function receive({ source, origin, data }: MessageEvent) {
     if (source !== frame.contentWindow || typeof data !== 'string') return;
     props().onMessage?.(data, origin, page()?.location.href ?? '', takeTouch);
   }
@@ -134,8 +135,8 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   };
 
   frame.addEventListener('load', loaded);
-  window.addEventListener('message', take);
-  prepareAll.add(bridged);
+  window.addEventListener('message', receive);
+  preparers.add(bridged);
 
   return {
     show(source) {
@@ -160,8 +161,8 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     },
     end() {
       clearInterval(watch);
-      window.removeEventListener('message', take);
-      prepareAll.delete(bridged);
+      window.removeEventListener('message', receive);
+      preparers.delete(bridged);
     },
   };
 }

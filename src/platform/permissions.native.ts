@@ -16,16 +16,18 @@ import { type Permission, PermissionsAndroid, Platform } from 'react-native';
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
 import { system } from './system';
 
-type Ways = Record<keyof Permissions, () => Promise<PermissionAnswer>>;
+type PermissionCalls = Record<keyof Permissions, () => Promise<PermissionAnswer>>;
 type ExpoAnswer = { granted: boolean; canAskAgain: boolean };
 
-const fromExpo = ({ granted, canAskAgain }: ExpoAnswer): PermissionAnswer =>
-  granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+function fromExpo({ granted, canAskAgain }: ExpoAnswer): PermissionAnswer {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
 
-const unavailable: Ways = { check: async () => 'unavailable', request: async () => 'unavailable' };
-const granted: Ways = { check: async () => 'granted', request: async () => 'granted' };
+const unavailable: PermissionCalls = { check: async () => 'unavailable', request: async () => 'unavailable' };
+const granted: PermissionCalls = { check: async () => 'granted', request: async () => 'granted' };
 
-const android = (permission: Permission): Ways => ({
+const android = (permission: Permission): PermissionCalls => ({
   check: async () => ((await PermissionsAndroid.check(permission)) ? 'granted' : 'denied'),
   async request() {
     const answer = await PermissionsAndroid.request(permission);
@@ -40,7 +42,7 @@ const location = async (answer: Promise<LocationPermissionResponse>) => {
   return reply.granted && reply.android?.accuracy === 'coarse' ? 'limited' : fromExpo(reply);
 };
 
-const forBoth: Pick<Record<PermissionKey, Ways>, 'CAMERA' | 'LOCATION'> = {
+const forBoth: Pick<Record<PermissionKey, PermissionCalls>, 'CAMERA' | 'LOCATION'> = {
   CAMERA: {
     check: async () => fromExpo(await getCameraPermissionsAsync()),
     request: async () => fromExpo(await requestCameraPermissionsAsync()),
@@ -51,7 +53,7 @@ const forBoth: Pick<Record<PermissionKey, Ways>, 'CAMERA' | 'LOCATION'> = {
   },
 };
 
-const forAndroid = (): Record<PermissionKey, Ways> => ({
+const forAndroid = (): Record<PermissionKey, PermissionCalls> => ({
   ...forBoth,
   ALBUM: android(system.apiLevel < 33 ? PERMISSIONS.READ_EXTERNAL_STORAGE : PERMISSIONS.READ_MEDIA_IMAGES),
   NOTIFICATIONS: system.apiLevel < 33 ? granted : android(PERMISSIONS.POST_NOTIFICATIONS),
@@ -71,7 +73,7 @@ const notifications = async (answer: Promise<number>): Promise<PermissionAnswer>
   return status === AuthorizationStatus.NOT_DETERMINED ? 'denied' : 'granted';
 };
 
-const forIos = (): Record<PermissionKey, Ways> => ({
+const forIos = (): Record<PermissionKey, PermissionCalls> => ({
   ...forBoth,
   ALBUM: {
     check: () => album(getMediaLibraryPermissionsAsync()),
@@ -89,9 +91,9 @@ const forIos = (): Record<PermissionKey, Ways> => ({
   },
 });
 
-const ways = Platform.OS === 'ios' ? forIos() : forAndroid();
+const calls = Platform.OS === 'ios' ? forIos() : forAndroid();
 
 export const permissions: Permissions = {
-  check: (key) => ways[key].check(),
-  request: (key) => ways[key].request(),
+  check: (key) => calls[key].check(),
+  request: (key) => calls[key].request(),
 };

@@ -1,7 +1,7 @@
-import { phone } from './door';
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
+import { phone } from './simulatedPhone';
 
-/** Permissions that browsers do not ask for. */
+/** The answers for permissions that browsers do not have. */
 const usual = (key: PermissionKey): PermissionAnswer => {
   const isAndroid = phone.system.os === 'android';
   if (key === 'TRACKING') return isAndroid ? 'unavailable' : 'denied';
@@ -9,7 +9,7 @@ const usual = (key: PermissionKey): PermissionAnswer => {
   return 'granted';
 };
 
-/** The browser's own questions, which it asks only at the first use. */
+/** The permissions that browsers have. A browser asks the user only when the camera or position is used. */
 const browsers: Partial<Record<PermissionKey, { name: PermissionName; use: () => Promise<unknown> }>> = {
   CAMERA: {
     name: 'camera',
@@ -27,8 +27,8 @@ const browsers: Partial<Record<PermissionKey, { name: PermissionName; use: () =>
 const states: Record<PermissionState, PermissionAnswer> = { granted: 'granted', prompt: 'denied', denied: 'blocked' };
 
 async function answer(key: PermissionKey, ask: boolean) {
-  const posed = phone.permissions[key];
-  if (posed) return posed;
+  const simulated = phone.permissions[key];
+  if (simulated) return simulated;
   const browser = browsers[key];
   if (!browser) return usual(key);
   if (ask) await browser.use().catch(() => {});

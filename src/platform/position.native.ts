@@ -14,7 +14,7 @@ const fresh = async (isQuiet = false) =>
     }),
   );
 
-/** A fresh position may take minutes indoors. */
+/** The last known position, after ten seconds: indoors a fresh position may take minutes. */
 const lastKnown = async () => {
   await new Promise((done) => setTimeout(done, LIMIT));
   return place(await Location.getLastKnownPositionAsync({ maxAge: 5 * 60_000 }));

@@ -1,5 +1,5 @@
-import { phone } from './door';
 import type { Place, Position } from './position.types';
+import { phone } from './simulatedPhone';
 
 const fromBrowser = () =>
   new Promise<Place | null>((done) =>

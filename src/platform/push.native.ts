@@ -13,16 +13,20 @@ import { permissions } from './permissions';
 import type { Push, PushMessage } from './push.types';
 import { store } from './store';
 
-const plain = ({ messageId, sentTime, data = {} }: RemoteMessage): PushMessage => ({
+const toPushMessage = ({ messageId, sentTime, data = {} }: RemoteMessage): PushMessage => ({
   id: messageId ?? String(sentTime),
   data: Object.fromEntries(
     Object.entries(data).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
   ),
 });
 
-/** The service may report a notification twice: as the one that started the app, and as one opened since. */
-const given = new Set<string>();
-const isNew = ({ id }: PushMessage) => !given.has(id) && given.add(id) !== undefined;
+/** The service may report an opened notification twice: as the one that started the app, and as one opened later. */
+const reported = new Set<string>();
+function isNew({ id }: PushMessage) {
+  const isKnown = reported.has(id);
+  reported.add(id);
+  return !isKnown;
+}
 
 /** Set while the phone's token still has to be deleted. */
 const DROPPED = 'isPushTokenDropped';
@@ -47,14 +51,15 @@ export const push: Push = {
   async launchMessage() {
     const message = await getInitialNotification(getMessaging());
     if (!message) return null;
-    const found = plain(message);
+    const found = toPushMessage(message);
     return isNew(found) ? found : null;
   },
   onArrived: (take) => onMessage(getMessaging(), () => take()),
   onOpened: (take) =>
     onNotificationOpenedApp(getMessaging(), (message) => {
-      const opened = plain(message);
+      const opened = toPushMessage(message);
       if (isNew(opened)) take(opened);
     }),
-  onBackgroundMessage: (handle) => setBackgroundMessageHandler(getMessaging(), (message) => handle(plain(message))),
+  onBackgroundMessage: (handle) =>
+    setBackgroundMessageHandler(getMessaging(), (message) => handle(toPushMessage(message))),
 };

@@ -7,7 +7,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getToken: jest.fn(async () => 'token'),
 }));
 
-test('an address that has been given up without a connection is never given out again', async () => {
+test('a push token that was dropped without a connection is deleted before the next one is given out', async () => {
   jest.mocked(deleteToken).mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
   await expect(push.dropToken()).rejects.toThrow('offline');
   await expect(push.token()).rejects.toThrow('offline');

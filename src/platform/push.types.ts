@@ -5,11 +5,11 @@ export type PushMessage = { id: string; data: Record<string, string | undefined>
 
 export type Push = {
   requestPermission(): Promise<boolean>;
-  /** The device's address for messages; null where it cannot receive any. */
+  /** The device's address for push messages; null if the device cannot receive any. */
   token(): Promise<string | null>;
   /**
-   * Ends the device's address: later messages to it are lost, and `token` gives another one. Rejects without a
-   * connection; then the next start, or the next call of `token`, does it.
+   * Deletes the token: later messages to it are lost, and `token` gives a new one. Rejects without a connection: then
+   * the next call of `token` deletes it first.
    */
   dropToken(): Promise<void>;
   /** The message whose notification started the app, once; later calls give null. */

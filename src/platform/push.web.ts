@@ -1,14 +1,15 @@
-import { outside, phone } from './door';
 import { permissions } from './permissions';
 import type { Push } from './push.types';
+import { outside, phone } from './simulatedPhone';
 
 let launchMessage = phone.launchMessage;
 
-/** Browsers get no messages; those of a test take the same way as a phone's. */
+/** Browsers get no push messages: tests send them with `window.__platform.push`. */
 export const push: Push = {
   requestPermission: async () => (await permissions.request('NOTIFICATIONS')) === 'granted',
   token: async () => phone.pushToken,
   async dropToken() {
+    // Any other text will do as the new token.
     if (phone.pushToken) phone.pushToken += '+';
   },
   async launchMessage() {

@@ -1,5 +1,5 @@
-import { record } from './door';
 import type { Share } from './share.types';
+import { record } from './simulatedPhone';
 
 export const share: Share = {
   async share(text) {

@@ -1,17 +1,17 @@
 import type { Off } from './off';
 
 /** An event with its listeners. */
-export function signal<News = void>() {
-  const takers = new Set<(news: News) => void>();
+export function signal<Payload = void>() {
+  const listeners = new Set<(payload: Payload) => void>();
   return {
-    on(take: (news: News) => void): Off {
-      // A function of its own, so that the same listener can be registered twice and removed twice.
-      const taker = (news: News) => take(news);
-      takers.add(taker);
-      return () => takers.delete(taker);
+    on(take: (payload: Payload) => void): Off {
+      // A new function each time, so that the same `take` can be registered twice and removed twice.
+      const listener = (payload: Payload) => take(payload);
+      listeners.add(listener);
+      return () => listeners.delete(listener);
     },
-    tell(news: News) {
-      for (const take of [...takers]) take(news);
+    tell(payload: Payload) {
+      for (const listener of [...listeners]) listener(payload);
     },
   };
 }

@@ -8,15 +8,15 @@ import { expo } from '../../app.json';
 import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
 import { SocialSignInCancelled } from './socialSignInCancelled';
 
-/** The services' codes for a user who closes their window or refuses. */
-const TURNED_BACK = ['Cancelled', 'AccessDenied', 'ERR_REQUEST_CANCELED'];
+/** The services' error codes when the user closes their window or refuses. */
+const CANCELLED = ['Cancelled', 'AccessDenied', 'ERR_REQUEST_CANCELED'];
 
-const cancelled = (error: unknown) => {
+const rethrow = (error: unknown) => {
   const code = error instanceof Error && 'code' in error ? String(error.code) : '';
-  throw TURNED_BACK.includes(code) ? new SocialSignInCancelled() : error;
+  throw CANCELLED.includes(code) ? new SocialSignInCancelled() : error;
 };
 
-/** The native projects are built with the same key, which stands beside the plugin that writes it into them. */
+/** The key from the plugin's options in `app.json`: the plugin writes the same key into the native projects. */
 function kakaoKey() {
   const [, options] = expo.plugins.find(([name]) => name === '@react-native-kakao/core') ?? [];
   return (options as { nativeAppKey: string }).nativeAppKey;
@@ -56,7 +56,7 @@ async function apple(): Promise<SocialAccount> {
 }
 
 export const socialSignIn: SocialSignIn = {
-  kakao: () => kakao().catch(cancelled),
-  google: () => google().catch(cancelled),
-  apple: () => apple().catch(cancelled),
+  kakao: () => kakao().catch(rethrow),
+  google: () => google().catch(rethrow),
+  apple: () => apple().catch(rethrow),
 };

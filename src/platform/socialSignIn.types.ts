@@ -1,7 +1,7 @@
 export type SocialAccount = { providerId: string; mail?: string; name?: string; picture?: string };
 /**
- * Each rejects with `SocialSignInCancelled` when the user turns back, and with another error when the service refuses
- * or leaves out needed data.
+ * Each function rejects with `SocialSignInCancelled` when the user cancels, and with another error when the service
+ * refuses or leaves out needed data.
  */
 export type SocialSignIn = {
   kakao(): Promise<SocialAccount>;

@@ -3,6 +3,6 @@ import type { StatusBar } from './statusBar.types';
 
 export const statusBar: StatusBar = {
   setStyle: (style) => NativeBar.setBarStyle(`${style}-content`, true),
-  // Both systems draw the app edge to edge. Android answers the older calls with a warning each.
+  // Nothing to do: both systems draw the app under the status bar anyway, and Android warns about the older calls.
   setTranslucent() {},
 };

@@ -1,4 +1,4 @@
-import { record } from './door';
+import { record } from './simulatedPhone';
 import type { StatusBar } from './statusBar.types';
 
 /** Browsers have no status bar: the calls are only noted. */

@@ -16,8 +16,8 @@ const { LEGACY_PREFERENCES_FILE: file, LEGACY_REFRESH_TOKEN_KEY: refreshToken } 
 const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /**
- * The secure store's errors for entries that can never be read. It removes entries of a lost key by itself. Other
- * errors pass: a locked phone, a busy keystore.
+ * The secure store's errors for entries that can never be read again. (The store itself removes entries whose key is
+ * lost.) All other errors are temporary: a locked phone, a busy keystore.
  */
 const NEVER_READABLE =
   /could not parse|encryption scheme|unknown encoding scheme|authentication tag|no value for|unable to decode/i;

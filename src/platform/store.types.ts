@@ -7,12 +7,12 @@ type TextStore = {
 export type Store = {
   plain: TextStore;
   /**
-   * Encrypted and bound to the app. An unreadable value counts as absent. It is removed only when it can never be
-   * deciphered: a locked phone refuses for a moment only.
+   * Encrypted, for this app only. A value that cannot be read counts as absent, but is removed only if it can never be
+   * read again: a locked phone refuses only for the moment.
    */
   secret: TextStore;
-  /** The refresh token of the app's earlier generation, in that one's own preferences. */
+  /** The refresh token that the app's earlier generation has left in its own preferences. */
   legacyRefreshToken: { read(): Promise<string | null>; clear(): Promise<void> };
-  /** The stored data of web pages in the app: a partner's page may still be signed in. */
+  /** The cookies and other stored data of web pages in the app. A sign-out clears them, as pages may be signed in. */
   pageTraces: { clear(): Promise<void> };
 };

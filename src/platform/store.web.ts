@@ -2,8 +2,8 @@ import { settings } from '@/core/settings';
 import type { Store } from './store.types';
 
 /**
- * Browsers have one store, and no secret one. A key that has been used as a secret no longer belongs to the plain side,
- * or clearing that would take the secret along.
+ * Browsers have only one store, which holds the secrets too. `plain` must not touch their keys: a caller that moves a
+ * value from `plain` to `secret` would remove the secret.
  */
 const secrets = new Set<string>();
 
@@ -29,6 +29,6 @@ export const store: Store = {
     read: async () => localStorage.getItem(settings.LEGACY_REFRESH_TOKEN_KEY),
     clear: async () => localStorage.removeItem(settings.LEGACY_REFRESH_TOKEN_KEY),
   },
-  /** The data of pages in frames stay with the browser, out of the app's reach. */
+  /** Browsers do not let the app clear the data of the pages in its frames. */
   pageTraces: { clear: async () => {} },
 };

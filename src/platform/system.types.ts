@@ -4,6 +4,6 @@ export type System = {
   readonly apiLevel: number;
   readonly appVersion: string;
   readonly buildNumber: string;
-  /** The package's identifier, which notifications name as their sender. */
+  /** The app's identifier, which Android's notifications name as their sender. */
   readonly packageName: string;
 };

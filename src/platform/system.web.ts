@@ -1,4 +1,4 @@
-import { phone } from './door';
+import { phone } from './simulatedPhone';
 import type { System } from './system.types';
 
 export const system: System = phone.system;

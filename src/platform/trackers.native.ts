@@ -45,6 +45,6 @@ export const trackers: Trackers = {
       logEvent(getAnalytics(), 'screen_view', { screen_name: name, screen_class: name });
     },
   },
-  // The marketing-push service has no npm package: its own SDKs belong into a module of ours under modules/.
+  // The marketing-push service has no npm package: its own SDKs still have to be built in, as a module in modules/.
   marketingPush: { start() {}, setUserId() {}, setTags() {} },
 };

@@ -7,7 +7,7 @@ export type Values = Record<string, string | number | boolean | null>;
 export type Trackers = {
   attribution: { start(): void; event(token: string): void };
   product: {
-    /** Later calls wait for it. A call before it starts the service by itself. */
+    /** Later calls wait until the service has started. Without this, the first other call starts the service. */
     start(): Promise<void>;
     identify(id: string): void;
     reset(): void;

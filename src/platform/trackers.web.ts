@@ -1,5 +1,5 @@
-import { record } from './door';
-import type { TrackedCall } from './door.types';
+import { record } from './simulatedPhone';
+import type { TrackedCall } from './simulatedPhone.types';
 import type { Trackers } from './trackers.types';
 
 const note = (call: TrackedCall) => void record.tracked.push(call);

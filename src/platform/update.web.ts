@@ -1,4 +1,4 @@
-import { phone } from './door';
+import { phone } from './simulatedPhone';
 import type { Update } from './update.types';
 
 const INSTALLED = 'installedUpdate';

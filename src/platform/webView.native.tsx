@@ -9,17 +9,17 @@ import type { PagePlace, PageViewComponent } from './webView.types';
 /** Schemes of content that a page loads into itself. */
 const INNER = ['about', 'data', 'blob'];
 /**
- * Milliseconds after the user's last touch in which a page may open another app: the way there may lead through some
- * servers.
+ * Within so many milliseconds after the user's last touch, a page may open another app: a payment page, for example,
+ * goes through several servers first.
  */
 const AFTER_TOUCH = 30_000;
-/** The systems want a script to end in a value. */
+/** The systems need a script that ends in a value. */
 const complete = (script?: string) => script && `${script}\n;true;`;
 
 export const PageView: PageViewComponent = ({ ref, source, before, after, allow, title, style, ...props }) => {
   const { scrolls = true, isLayered, swipeBack, onMessage, onLoad, onMove } = props;
   const web = useRef<WebView>(null);
-  /** The status of the load under way. Android reports a refusal before it reports the start of the page. */
+  /** The status of the running load. `loaded` resets it: Android reports a refusal before it reports a load's start. */
   const status = useRef(200);
   const lastTouch = useRef(Date.now());
   const isTouched = useRef(false);
@@ -34,7 +34,10 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
     reload: () => web.current?.reload(),
   }));
 
-  /** A frame inside the page must not start other apps by itself. Android does not tell frames apart. */
+  /**
+   * Whether the user wants the other app: a frame inside the page must not open it by itself. Android does not tell
+   * frames from pages, so a recent touch decides there.
+   */
   const isWanted = ({ isTopFrame, navigationType }: ShouldStartLoadRequest) =>
     Platform.OS === 'ios' ? isTopFrame || navigationType === 'click' : Date.now() - lastTouch.current < AFTER_TOUCH;
 
@@ -46,7 +49,7 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
 
   const mayLoad = (request: ShouldStartLoadRequest) => {
     const { url, isTopFrame } = request;
-    // Android asks only about pages that fill the view, and does not say so.
+    // Android asks only about the page itself, never about frames inside it, and leaves `isTopFrame` undefined.
     if (isPage(url) || INNER.includes(schemeOf(url))) return isTopFrame === false || allow?.(url) !== false;
     if (isWanted(request)) links.open(url).catch(() => {});
     return false;

@@ -11,7 +11,7 @@ const ios = { isTopFrame: true, navigationType: 'other' };
 let allow: jest.Mock;
 let opened: jest.SpyInstance;
 
-/** The view's reaction to an address: its answer, whether the screen was asked, and what the system was given. */
+/** The view's reaction to an address: whether it loads, what `allow` was asked, and what the system has opened. */
 function outcome(os: 'ios' | 'android', request: Request) {
   jest.replaceProperty(Platform, 'OS', os);
   render(<PageView title="결제" source={{ uri: PAGE }} allow={allow} />);
@@ -33,7 +33,9 @@ test.each([
   ['ios', { isTopFrame: false, navigationType: 'click', url: APP }, [false, [], [APP]]],
   ['ios', { isTopFrame: false, navigationType: 'other', url: APP }, [false, [], []]],
   ['android', { url: APP }, [false, [], [APP]]],
-] as const)('%s, %j', (os, request, expected) => expect(outcome(os, request)).toEqual(expected));
+] as const)('on %s, the request %j gives [loads, asked, opened] %j', (os, request, expected) =>
+  expect(outcome(os, request)).toEqual(expected),
+);
 
 test('on Android another app starts only within half a minute after a touch', () => {
   jest.useFakeTimers();
@@ -49,7 +51,7 @@ test('on Android another app starts only within half a minute after a touch', ()
   jest.useRealTimers();
 });
 
-test('a page counts as come only if its server says so, whatever the order in which a phone tells it', () => {
+test('a page counts as loaded only if its server has sent it, in whatever order the phone reports the events', () => {
   const onLoad = jest.fn();
   render(<PageView title="결제" source={{ uri: PAGE }} onLoad={onLoad} />);
   const { onLoadStart, onHttpError, onError, onLoadEnd } = screen.UNSAFE_getByType('WebView' as never).props;

@@ -4,8 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 /** The page's address, and whether there are pages before it. */
 export type PagePlace = { url: string; canGoBack: boolean };
 /**
- * `ok` is false when the server refused the page or did not answer. The caller decides what to show then. `status` is
- * the server's, 0 without an answer. Browsers do not tell either of pages of another origin: those count as loaded.
+ * `ok` is false when the server refused the page or did not answer: the caller decides what to show then. `status` is
+ * the server's, 0 without an answer. Browsers report neither for pages of another origin: such pages count as loaded.
  */
 export type PageLoaded = PagePlace & { ok: boolean; status: number };
 export type PageHandle = {
@@ -21,12 +21,12 @@ export type PageViewProps = {
   ref?: Ref<PageHandle>;
   source: { uri: string } | { html: string; baseUrl?: string };
   /**
-   * Scripts that run before the page's own, and after it has loaded. They run on every page that the view comes to,
-   * also on foreign ones: a script with the user's data has to check the page's origin first.
+   * Scripts that run before the page's own scripts, and after the page has loaded. They run on every page that the view
+   * shows, also on foreign ones: a script with the user's data has to check the page's origin first.
    */
   before?: string;
   after?: string;
-  /** Asked for every address that the page wants to go to; false keeps the page where it is. */
+  /** Called with every address that the page wants to go to; false keeps the page where it is. */
   allow?: (url: string) => boolean;
   /** Whether the page scrolls by itself; it does by default. */
   scrolls?: boolean;

@@ -20,7 +20,7 @@ test.each([
   ['3.9.0', 4 as never, false],
 ])('%s is older than %s: %s', (own, other, expected) => expect(isOlder(own, other)).toBe(expected));
 
-test('only releases of the stores are held to the published versions', () => {
+test('only store releases ask the user for an update', () => {
   const versions = { minVersion: '3.0.0', latestVersion: '3.10.0' };
   expect(promptFor(versions, '2.9.9')).toBe('none');
   settings.ENVIRONMENT = 'PRODUCTION';
@@ -46,12 +46,12 @@ describe('the start', () => {
   const after = <Result>(milliseconds: number, result: Result) =>
     new Promise<Result>((done) => setTimeout(done, milliseconds, result));
   const within = async (steps: BootSteps, milliseconds: number) => {
-    let stands = false;
+    let isBooted = false;
     void boot(steps).then(() => {
-      stands = true;
+      isBooted = true;
     });
     await jest.advanceTimersByTimeAsync(milliseconds);
-    return stands;
+    return isBooted;
   };
   beforeEach(() => {
     jest.useFakeTimers();
@@ -63,13 +63,13 @@ describe('the start', () => {
     jest.restoreAllMocks();
   });
 
-  test('takes up the session with the push token, then loads what belongs to it', async () => {
+  test('continues the session with the push token, then loads the user’s data', async () => {
     expect(await within(quick, 10)).toBe(true);
     expect(await jest.mocked(quick.signWithBootUp).mock.lastCall?.[0]).toBe('push-token');
     expect(quick.loadSession).toHaveBeenCalled();
   });
 
-  test('lets the tabs stand within ten seconds, whatever hangs', async () => {
+  test('reaches the tabs within ten seconds, whatever hangs', async () => {
     const hung = { ready: never(), getFcmToken: never, requestInitPermissions: never, signWithBootUp: never };
     jest.mocked(kavrinApi.driver.getVersions).mockImplementation(never);
     jest.mocked(update.check).mockImplementation(never);
@@ -83,7 +83,7 @@ describe('the start', () => {
     expect(restart).toHaveBeenCalled();
   });
 
-  test('new code that takes too long neither holds the session up nor restarts the running app', async () => {
+  test('is not delayed by an update that loads too slowly, and does not restart for it later', async () => {
     const showProgress = jest.fn();
     jest.mocked(update.check).mockResolvedValue({ id: 'slow' });
     jest.spyOn(update, 'download').mockImplementation(async (_found, tell) => {
@@ -98,7 +98,7 @@ describe('the start', () => {
     expect([showProgress.mock.calls, restart.mock.calls]).toEqual([[[25], [0]], []]);
   });
 
-  test('goes on after failures, also of an update half way', async () => {
+  test('goes on after failures, also when an update breaks off half loaded', async () => {
     const showProgress = jest.fn();
     jest.mocked(kavrinApi.driver.getVersions).mockRejectedValue(new Error('503'));
     jest.mocked(update.check).mockResolvedValue({ id: 'new' });
@@ -112,7 +112,7 @@ describe('the start', () => {
     expect(restart).not.toHaveBeenCalled();
   });
 
-  test('takes up a session of the earlier app after the outage that has held it back', async () => {
+  test('takes over the session of the earlier app later, if an outage has prevented it', async () => {
     jest.spyOn(store.legacyRefreshToken, 'read').mockResolvedValue('old');
     const exchange = jest.spyOn(kavrinApi.auth, 'getAccessToken').mockRejectedValueOnce(new AxiosError('offline'));
     exchange.mockResolvedValue({ data: { accessToken: 'new' } });
@@ -124,7 +124,7 @@ describe('the start', () => {
     expect(quick.loadSession).toHaveBeenCalledTimes(1);
   });
 
-  test('restarts once for a package, however often it is offered', async () => {
+  test('restarts only once for an update, however often the service offers it', async () => {
     jest.mocked(update.check).mockResolvedValue({ id: 'pending-for-ever' });
     jest.spyOn(update, 'download').mockResolvedValue();
     const restart = jest.spyOn(update, 'restart').mockResolvedValue();
@@ -146,15 +146,15 @@ describe('a session of the earlier app', () => {
   });
   const stored = () => appStorage.getLocalStorageItem('accessToken');
 
-  test('becomes today’s session, once', async () => {
+  test('becomes a session of this app, and its old token is removed', async () => {
     await moveLegacySession();
     expect([await stored(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['new', [['old']], 1]);
   });
 
-  test('never replaces the session of whoever has signed in since', async () => {
-    await appStorage.setLocalStorageItem('accessToken', 'somebody else’s');
+  test('never replaces the session of a user who has signed in since', async () => {
+    await appStorage.setLocalStorageItem('accessToken', 'another user’s');
     await moveLegacySession();
-    expect([await stored(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['somebody else’s', [], 1]);
+    expect([await stored(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['another user’s', [], 1]);
   });
 
   test('stays for the next start when it could not be exchanged', async () => {

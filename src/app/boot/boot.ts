@@ -9,7 +9,7 @@ import { applyCodeUpdate } from './codeUpdate';
 import { moveLegacySession } from './legacySession';
 import { promptFor, type UpdatePrompt } from './versionGate';
 
-/** In milliseconds. With the limits of `codeUpdate` the tabs stand within ten seconds, whatever hangs or fails. */
+/** In milliseconds. With these limits and those of `codeUpdate`, the tabs show within ten seconds, whatever hangs. */
 const FIRST_LIMIT = 3000;
 const SESSION_LIMIT = 2000;
 
@@ -35,9 +35,10 @@ function askDevice({ getFcmToken, requestInitPermissions }: BootSteps) {
 
 /** Takes the app from its start to the tabs. */
 export async function boot(steps: BootSteps) {
-  const showSplash = () => void launchScreen.hide().catch(() => {});
+  const hideLaunchScreen = () => void launchScreen.hide().catch(() => {});
+  /** Set below. Until then there is nothing to do: the start comes to the session by itself. */
   let enterSession = async () => {};
-  // When this is slow or fails, the tabs stand first: the session is taken over all the same.
+  // May end after the start, when it is slow or repeated after an outage: the user is then signed in on the tabs.
   const moveSession = async () => {
     await moveLegacySession();
     await enterSession();
@@ -46,13 +47,13 @@ export async function boot(steps: BootSteps) {
     limit(kavrinApi.driver.getVersions, FIRST_LIMIT, undefined),
     limit(update.check, FIRST_LIMIT, null),
     limit(() => atLast(moveSession, () => true), FIRST_LIMIT, undefined),
-    limit(() => steps.ready, FIRST_LIMIT, undefined).then(showSplash),
+    limit(() => steps.ready, FIRST_LIMIT, undefined).then(hideLaunchScreen),
   ]);
   const prompt = promptFor(versions);
   if (prompt !== 'none') await steps.askForUpdate(prompt);
   if (newCode) await applyCodeUpdate(newCode, steps.showProgress);
 
-  // A restart would lose the message, so it is read after it. Its link waits for the tabs.
+  // Not read before: a restart for new code would lose the message. Its link waits for the tabs.
   push.launchMessage().then(
     (message) => openDeepLink(message?.data.url),
     () => {},

@@ -4,7 +4,7 @@ import { store } from '@/platform/store';
 import { update } from '@/platform/update';
 import type { Package } from '@/platform/update.types';
 
-/** The package that the app last restarted for. One that stays "pending" must not restart it again and again. */
+/** The package that the app last restarted for: if it stays "pending", it must not restart the app again and again. */
 const RESTARTED_KEY = 'restartedForUpdate';
 const DOWNLOAD_LIMIT = 2500;
 const RESTART_LIMIT = 2000;
@@ -16,7 +16,8 @@ async function restartInto({ id }: Package) {
 }
 
 /**
- * Restarts the app with newer code. Returns when that fails or takes too long: later code is stored for the next start.
+ * Restarts the app with newer code. Returns when that fails or takes too long: code that arrives later is stored and
+ * runs from the next start on.
  */
 export async function applyCodeUpdate(found: Package, onProgress: (percent: number) => void) {
   let isInTime = true;

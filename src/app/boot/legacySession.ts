@@ -7,7 +7,7 @@ const hasSession = async () => (await appStorage.getLocalStorageItem('accessToke
 
 /**
  * Turns the refresh token of the app's earlier generation into a session. A user who has signed in since keeps that
- * session, and the old token is dropped. After a failure it stays for the next start.
+ * session, and the old token is dropped. After a failure the old token stays for the next start.
  */
 export async function moveLegacySession() {
   const refreshToken = await store.legacyRefreshToken.read();

@@ -19,7 +19,7 @@ export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
   useKVStyles();
-  // Done by the start, which does not run here.
+  // Otherwise done by the splash screen, which is not shown here.
   useEffect(() => void launchScreen.hide(), []);
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>

@@ -2,18 +2,18 @@ import { expo } from '../../app.json';
 import { withScheme } from './address';
 import type { RemoteControl } from './audio.types';
 import type { PostedNotice } from './autoEntry.types';
-import type { PhoneRecord, PlatformDoor, PosedPhone } from './door.types';
 import type { AppState } from './lifecycle.types';
 import type { PushMessage } from './push.types';
 import { signal } from './signal';
+import type { PhoneControls, PhoneRecord, SimulatedPhone } from './simulatedPhone.types';
 
 const testing = process.env.EXPO_PUBLIC_TESTING === '1';
 const KEY = 'platform';
 
-const stored: Parameters<PlatformDoor['set']>[0] = testing ? JSON.parse(localStorage.getItem(KEY) ?? '{}') : {};
+const stored: Parameters<PhoneControls['set']>[0] = testing ? JSON.parse(localStorage.getItem(KEY) ?? '{}') : {};
 
-/** The phone that the browser poses as; the modules beside this file read it at every call. */
-export const phone: PosedPhone = {
+/** The phone that the browser simulates. The browser sides of the modules beside this file read it at every call. */
+export const phone: SimulatedPhone = {
   permissions: {},
   installed: ['tel', 'telprompt', 'sms', 'mailto', 'market', 'nmap', 'daummaps', 'tmap'],
   hasCamera: true,
@@ -50,7 +50,7 @@ export const outside = {
   back: signal(),
   text: signal<string>(),
   remote: signal<RemoteControl>(),
-  /** Replaced by the task that reads other apps' notices. */
+  /** The app puts its task for other apps' notices in this place. */
   notice: async (_notice: PostedNotice) => {},
 };
 
@@ -69,7 +69,7 @@ if (testing) {
     link: (address) => outside.link.tell(withScheme(address)),
     push: (message) => {
       messages += 1;
-      outside.push.tell({ id: `door-${messages}`, data: {}, ...message });
+      outside.push.tell({ id: `message-${messages}`, data: {}, ...message });
     },
     notice: (notice) => outside.notice({ app: 'com.card.example', text: '', time: Date.now(), ...notice }),
     text: outside.text.tell,

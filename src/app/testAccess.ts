@@ -5,17 +5,17 @@ import { type FeatureRoute, screenTable } from './screenTable';
 declare global {
   interface Window {
     /** For tests and development; not in releases. */
-    __app?: typeof door;
+    __app?: typeof testAccess;
   }
 }
 
 const nextFrame = () => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
 
-const door = {
-  /** All routes, and the open ones, the shown one last. */
+const testAccess = {
   routeNames: () => (navigator.getRootState()?.routeNames ?? []) as string[],
+  /** The names of the open screens; the last one is shown. */
   open: () => (navigator.getRootState()?.routes ?? []).map(({ name }) => name as string),
-  /** Resolves when the screen stands and its queries have been answered. */
+  /** Opens a screen; resolves when it is drawn and its queries have been answered. */
   async push(name: string, params: object = {}) {
     if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);
     else push(name as RouteName, params as never);
@@ -26,13 +26,13 @@ const door = {
 };
 
 /**
- * Called when the tabs stand. `/?open=DrivingLogList&params={"vehicleId":2001}` starts on any screen, also after a
- * reload.
+ * Called when the tabs are shown. `/?open=DrivingLogList&params={"vehicleId":2001}` starts the app on any screen, also
+ * after a reload.
  */
-export function openDoor() {
+export function openTestAccess() {
   if (process.env.EXPO_PUBLIC_TESTING !== '1' || typeof location === 'undefined') return;
-  window.__app = door;
+  window.__app = testAccess;
   const asked = new URLSearchParams(location.search);
   const name = asked.get('open');
-  if (name) void door.push(name, JSON.parse(asked.get('params') ?? '{}'));
+  if (name) void testAccess.push(name, JSON.parse(asked.get('params') ?? '{}'));
 }

@@ -5,7 +5,7 @@ import type { Place } from './position.types';
 import type { PushMessage } from './push.types';
 import type { System } from './system.types';
 
-/** The answers of the update service in the browser. */
+/** What the simulated update service does. */
 type UpdateScript = {
   /** Id of the published package. */
   id: string;
@@ -16,8 +16,8 @@ type UpdateScript = {
   takes?: number;
 };
 
-/** The phone that the browser poses as. */
-export type PosedPhone = {
+/** The phone that a browser simulates. */
+export type SimulatedPhone = {
   system: System;
   /** Answers to permission questions. Without an answer the browser is asked for camera and position. */
   permissions: Partial<Record<PermissionKey, PermissionAnswer>>;
@@ -53,12 +53,12 @@ export type PhoneRecord = {
 };
 
 /**
- * `window.__platform` steers the phone from a test or the browser's console. The values of `set` are kept in
- * `localStorage.platform` and read by the next start before its first script.
+ * `window.__platform`: a test or the browser's console controls the simulated phone through it. `set` also keeps its
+ * values in `localStorage.platform`: the app reads them when it starts again.
  */
-export type PlatformDoor = {
-  set(changes: Partial<Omit<PosedPhone, 'system'>> & { system?: Partial<System> }): void;
-  readonly phone: Readonly<PosedPhone>;
+export type PhoneControls = {
+  set(changes: Partial<Omit<SimulatedPhone, 'system'>> & { system?: Partial<System> }): void;
+  readonly phone: Readonly<SimulatedPhone>;
   readonly record: PhoneRecord;
   /** Sends a link to the running app; without a scheme it gets the app's. */
   link(address: string): void;
@@ -77,6 +77,6 @@ export type PlatformDoor = {
 
 declare global {
   interface Window {
-    __platform?: PlatformDoor;
+    __platform?: PhoneControls;
   }
 }
