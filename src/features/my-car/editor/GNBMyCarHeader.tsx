@@ -10,12 +10,14 @@ type Props = {
   myCarPlateNumber: string;
   /** Whether there are changes to save. */
   active: boolean;
+  /** Changes are being saved. */
+  isBusy: boolean;
   onBackButtonPress: () => void;
   onSaveButtonPress: () => unknown;
 };
 
 export function GNBMyCarHeader(props: Props) {
-  const { myCarPlateNumber, active, onBackButtonPress, onSaveButtonPress } = props;
+  const { myCarPlateNumber, active, isBusy, onBackButtonPress, onSaveButtonPress } = props;
   const { top } = useSafeAreaInsets();
   const { white, gray400 } = useKVTheme();
   const { navigationHeaderHeight, basePadding } = useKVStyles();
@@ -34,7 +36,14 @@ export function GNBMyCarHeader(props: Props) {
       <KVText hs weight="600" color={white} accessibilityRole="header">
         {myCarPlateNumber}
       </KVText>
-      <HeaderWord isMain text="저장" color={active ? white : gray400} disabled={!active} onPress={onSaveButtonPress} />
+      <HeaderWord
+        isMain
+        text="저장"
+        color={active ? white : gray400}
+        disabled={!active}
+        isBusy={isBusy}
+        onPress={onSaveButtonPress}
+      />
     </View>
   );
 }

@@ -60,7 +60,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
   const { myCarList, retryMyCarList } = useMyCar();
   const car = useOpenedCar(myCarList, route.params?.selectedCar);
   const { photo, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
-  const { draft, change, canSave, save } = useCarDraft(car, photo);
+  const { draft, change, canSave, isSaving, save } = useCarDraft(car, photo);
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray200, gray500 } = useKVTheme();
   const [editing, setEditing] = useState<LabelId>();
@@ -75,6 +75,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
       <GNBMyCarHeader
         myCarPlateNumber={car?.vehicleNumber ?? ''}
         active={canSave}
+        isBusy={isSaving}
         onBackButtonPress={navigation.goBack}
         onSaveButtonPress={() => save(navigation.goBack, () => setFailed(true))}
       />

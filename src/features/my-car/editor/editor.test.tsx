@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import type { CarRegistParam } from '@/api/rest/driver.types';
+import { navigator, push } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -56,6 +57,23 @@ test('what is typed while the car is being saved is not lost', async () => {
     expect((await saves()).map(([, body]) => body)).toMatchObject([{ nickname: '주말에만' }, { nickname: '주말용' }]),
   );
   await waitFor(() => expect(screen.queryByLabelText('차량 별명')).toBeNull());
+});
+
+test('who leaves during a save and changes something else meanwhile keeps both changes', async () => {
+  await open('GNBMyCarInfo');
+  fireEvent.changeText(await screen.findByLabelText('차량 별명'), '주말에만');
+  await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', hang: true });
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '저장' })));
+  await act(async () => navigator.goBack());
+  await act(async () => push('GNBMyCarInfo'));
+  await press('이미지편집');
+  await press('기본 프로필로 변경하기');
+  expect(await screen.findByRole('button', { name: '저장' })).toBeDisabled();
+  await act(() => world.release());
+  await waitFor(() => expect(screen.getByRole('button', { name: '저장' })).toBeEnabled());
+  await press('저장');
+  await waitFor(async () => expect(await saves()).toHaveLength(2));
+  expect((await saves()).at(-1)?.[1]).toMatchObject({ nickname: '주말에만', previewImagePath: expect.any(String) });
 });
 
 test('a new picture does not take a brand along whose model is still to be chosen', async () => {

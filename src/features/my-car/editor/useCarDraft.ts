@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
+import { useWaiting } from '@/api/useWrite';
+import { carUpdate } from '../cars/carWrites';
 import { NO_NICKNAME } from '../cars/looks';
 import { useCarWrites } from '../cars/useCarWrites';
 import type { CarPhoto } from './useCarPhoto';
@@ -16,6 +18,8 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */
   const [hasFailed, setFailed] = useState(false);
   const { updateMyCarInfo } = useCarWrites();
+  // A save that the user has left on its way: the next one sends all fields and would take its changes back.
+  const isSaving = useWaiting(carUpdate, { vehicleId: car?.vehicleId ?? 0 }) !== undefined;
   const latest = useRef({ changes, photo });
   latest.current = { changes, photo };
   const draft: CarDraft | undefined = car && { ...car, ...changes };
@@ -55,6 +59,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
     draft,
     change: (more: Partial<CarDraft>) => setChanges((before) => ({ ...before, ...more })),
     canSave,
+    isSaving,
     save,
   };
 }
