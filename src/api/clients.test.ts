@@ -1,7 +1,6 @@
 import { recordRequests } from '../../test/recorder';
 import {
   clients,
-  contentsBaseApi,
   drivingAgentBaseApi,
   forgetCredentials,
   insuranceConsultBaseApi,
@@ -47,7 +46,7 @@ const rows: [keyof typeof clients, string, 'user' | 'temp' | undefined, object][
   ['bannerBaseApi', 'cms', undefined, {}],
 ];
 
-test.each(rows)('%s reaches its back end with its own keys and nobody else’s', async (name, base, token, own) => {
+test.each(rows)('%s reaches its back end with its own keys and no others', async (name, base, token, own) => {
   setAuthorization('user');
   setTempAuthorization('temp');
   setChauffeurKey('chauffeur');
@@ -64,7 +63,7 @@ test.each(rows)('%s reaches its back end with its own keys and nobody else’s',
   );
 });
 
-test('after sign-out, with an empty token, and for somebody else who signs in, requests carry nothing of the account', async () => {
+test('requests carry no keys of the account after a sign-out or while another user signs in', async () => {
   const left = async () => {
     for (const client of Object.values(clients)) await client.get('/');
     return recorder.sent
@@ -75,7 +74,7 @@ test('after sign-out, with an empty token, and for somebody else who signs in, r
   setTempAuthorization('temp');
   setChauffeurKey('chauffeur');
   expect(await left()).toContain('userBaseApi');
-  await auth.signIn({ mail: 'somebody@else.test', providerNm: 'kavrin', password: 'digest' }).catch(() => {});
+  await auth.signIn({ mail: 'another@user.test', providerNm: 'kavrin', password: 'digest' }).catch(() => {});
   expect(recorder.sent.splice(0).map(({ headers }) => headers.authorization)).toEqual([undefined]);
   setAuthorization('');
   expect(await left()).toEqual(['tempAuthApi', 'drivingAgentBaseApi']);
@@ -83,7 +82,7 @@ test('after sign-out, with an empty token, and for somebody else who signs in, r
   expect(await left()).toEqual([]);
 });
 
-test('bodies and lists take the form that their back end reads', async () => {
+test('request bodies and lists in queries have the form that their back end reads', async () => {
   await userBaseApi.delete('/account/1', { data: { reasonId: 2 } });
   expect(last()).toMatchObject({ body: '{"reasonId":2}', headers: { 'content-type': 'application/json' } });
   await pointBaseApi.post('/v1/coupon', { coupon_id: '가' });
@@ -111,24 +110,24 @@ test('bodies and lists take the form that their back end reads', async () => {
 });
 
 test.each([
-  [contentsBaseApi, 200, { success: false }, 'rejects'],
-  [userBaseApi, 200, { success: false }, 'rejects'],
-  [contentsBaseApi, 201, { success: true }, 'resolves'],
-  [contentsBaseApi, 201, { success: false }, 'rejects'],
-  [contentsBaseApi, 404, { success: false }, 'rejects'],
-  [contentsBaseApi, 503, 'a gateway’s page', 'rejects'],
-  [kavrinUrl, 204, undefined, 'resolves'],
-  [kavrinUrl, 400, { status: 400, type: '/errors/NICE_PAY_API_ERROR', errorCode: 'F112' }, 'rejects'],
-] as const)('a reply counts by its client’s rule: case %#', async (client, status, body, outcome) => {
+  ['contentsBaseApi', 200, { success: false }, 'rejects'],
+  ['userBaseApi', 200, { success: false }, 'rejects'],
+  ['contentsBaseApi', 201, { success: true }, 'resolves'],
+  ['contentsBaseApi', 201, { success: false }, 'rejects'],
+  ['contentsBaseApi', 404, { success: false }, 'rejects'],
+  ['contentsBaseApi', 503, 'a gateway’s page', 'rejects'],
+  ['kavrinUrl', 204, undefined, 'resolves'],
+  ['kavrinUrl', 400, { status: 400, type: '/errors/NICE_PAY_API_ERROR', errorCode: 'F112' }, 'rejects'],
+] as const)('a call of %s that is answered with %i %j %s', async (name, status, body, outcome) => {
   recorder.reply = () => new Response(body && JSON.stringify(body), { status });
-  const call = client.get('/').then(
+  const call = clients[name].get('/').then(
     () => 'resolves',
     (error) => errorReply(error),
   );
   expect(await call).toEqual(outcome === 'resolves' ? outcome : { status, body: typeof body === 'object' ? body : {} });
 });
 
-test('a call ends when its time is used up, reads first, uploads last; a lost connection is no time-out', async () => {
+test('reads time out first, then writes, then uploads; a lost connection is not a time-out', async () => {
   jest.useFakeTimers();
   const settled: string[] = [];
   recorder.reply = ({ signal }) =>
@@ -164,7 +163,7 @@ test('a call ends when its time is used up, reads first, uploads last; a lost co
   jest.useRealTimers();
 });
 
-test('a network’s sign-in page in place of data is a lost connection, not a success; data that are called a page are data', async () => {
+test('the sign-in page of a public Wi-Fi counts as a lost connection, data sent as "text/html" as data', async () => {
   const answer = (body: string) => () =>
     new Response(body, { headers: { 'content-type': 'text/html; charset=utf-8' } });
   recorder.reply = answer('\n<!doctype html><h1>Wi-Fi</h1>');

@@ -14,7 +14,7 @@ import { errorReply } from './envelopes';
 type Row = CreateAxiosDefaults & {
   /** Requests carry the signed-in user's token. */
   bearer?: true;
-  /** Whether a reply with a passing status is accepted. By default all are. */
+  /** Whether a reply counts as a success, if its status has passed `validateStatus`. By default every reply does. */
   accepts?: (reply: AxiosResponse) => boolean;
 };
 
@@ -28,9 +28,9 @@ declare module 'axios' {
 /** Some servers refuse with status 200, which must not count as success. */
 const isRefused = ({ data, config }: AxiosResponse) => data?.success === false && !config.mayAnswerNo;
 
-/** Fires whenever a server answers, also with a refusal, but not with an error of its own. */
+/** Fires whenever a server answers: also with a refusal, but not with a server error (5xx). */
 export const answered = signal();
-/** Fires when a server does not take the user's token. */
+/** Fires when a server does not accept the user's token. */
 export const refused = signal();
 
 const apiKey = (value: string) => ({ 'x-api-key': value });
@@ -83,7 +83,7 @@ const table = {
 
 type Timed = Partial<InternalAxiosRequestConfig> & { startedAt?: number };
 
-/** The most milliseconds for a call. */
+/** Milliseconds after which a call is given up. */
 const timeLimit = ({ method, data }: Timed) => {
   if (data instanceof FormData) return 180_000;
   return method === 'get' ? 15_000 : 60_000;
@@ -99,10 +99,10 @@ function withTimeoutNamed(error: unknown) {
 }
 
 /**
- * The sign-in page of a public network answers every call with success, although our servers have not been reached. The
- * body shows it: some servers call their data "text/html" too.
+ * The sign-in page of a public network answers every call with success, although our servers have not been reached.
+ * Only the body shows that: some of our servers send their data as "text/html" too.
  */
-function withoutPages(reply: AxiosResponse) {
+function rejectPage(reply: AxiosResponse) {
   if (typeof reply.data !== 'string' || !reply.data.trimStart().startsWith('<')) return reply;
   throw new AxiosError('A page came in place of data', AxiosError.ERR_NETWORK, reply.config);
 }
@@ -114,11 +114,11 @@ function createClient({ bearer, accepts, headers, ...options }: Row): AxiosInsta
     ...options,
   });
   client.interceptors.request.use((config) => {
-    // The content type has no boundary yet: whatever sends the form adds it.
+    // The content type has no boundary yet: the network layer adds it when it sends the form.
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
     return Object.assign(config, { timeout: config.timeout || timeLimit(config), startedAt: Date.now() });
   });
-  client.interceptors.response.use(withoutPages);
+  client.interceptors.response.use(rejectPage);
   client.interceptors.response.use(
     (reply) => {
       answered.tell();

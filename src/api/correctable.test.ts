@@ -4,15 +4,18 @@ import { carryOut } from './write';
 
 type Entry = { id: number; name: string };
 
-/** A form's write to a server whose answers to the first calls are lost, some after it has acted. */
-function formTo(stored: Entry[], lost: ('before' | 'after')[], log: string) {
+/**
+ * A form that sends to a server. `lost` says for the first calls whether the connection breaks before the server has
+ * acted, or after. `title` keeps the cases apart, as lost writes are remembered by record.
+ */
+function formTo(stored: Entry[], lost: ('before' | 'after')[], title: string) {
   const reach = async (act: () => unknown) => {
     const cut = lost.shift();
     if (cut !== 'before') act();
     if (cut) throw new AxiosError('', 'ERR_NETWORK');
   };
   const write = {
-    record: (name: string) => [log, name],
+    record: (name: string) => [title, name],
     ...correctable<string, string>({
       add: async (name) => {
         await reach(() => stored.push({ id: stored.length + 1, name }));
@@ -38,11 +41,11 @@ test.each<Case>([
   ['the answer to the correction is lost too', ['after', 'after'], ['a', 'b', 'c']],
   ['the user goes back to the first input', ['before', 'before', 'after'], ['a', 'b', 'a', 'c']],
   ['the user leaves the form and begins again', ['before', 'after'], ['a'], ['a', 'c']],
-])('one record is stored and older ones stay: %s', async (log, lost, ...forms) => {
+])('only one record is added, and older ones stay, when %s', async (title, lost, ...forms) => {
   const stored = [
     { id: 1, name: 'a' },
     { id: 2, name: 'b' },
   ];
-  for (const names of forms) await formTo(stored, lost, log)(...names);
+  for (const names of forms) await formTo(stored, lost, title)(...names);
   expect(stored.map(({ name }) => name)).toEqual(['a', 'b', forms.at(-1)?.at(-1)]);
 });

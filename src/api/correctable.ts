@@ -12,10 +12,11 @@ type Adding<Input, Reply> = {
  * and send it again: then the record that the first try has stored is changed, and no second one is added.
  */
 export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, Reply>) {
-  /** For each input: ids of the server's records that agreed with it before it was first sent. */
+  /** For each input, as JSON: ids of the server's records that agreed with the input before it was first sent. */
   const before = new Map<string, ReadonlySet<unknown>>();
+  /** The last input that was sent and not answered. */
   let tried: { input: Input; before: ReadonlySet<unknown> } | undefined;
-  /** The record that a try has stored, until a correction of it is answered: that answer may be lost too. */
+  /** The record that a lost try has stored. Kept until a correction is answered, as that answer may be lost too. */
   let made: Stored<Reply> | undefined;
 
   async function madeBy(last: typeof tried) {
@@ -26,7 +27,7 @@ export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, 
     alike: async (input: Input, isFirst: boolean) => {
       const stored = await alike(input, isFirst);
       const text = JSON.stringify(input);
-      // The first look may have been another form's, which the user has left without an answer.
+      // This form may never be called with `isFirst`: an earlier form, left without an answer, has sent the first try.
       if (isFirst || !before.has(text)) before.set(text, new Set(stored.map(({ id }) => id)));
       return stored;
     },

@@ -28,9 +28,14 @@ export type ServiceErrorBody = {
 const isReply = (error: unknown): error is AxiosResponse =>
   typeof error === 'object' && error !== null && 'status' in error && 'config' in error;
 
+function replyOf(error: unknown) {
+  if (isAxiosError(error)) return error.response;
+  return isReply(error) ? error : undefined;
+}
+
 /** The server's answer to a failed call; undefined when no answer came. */
 export function errorReply<Body = unknown>(error: unknown): { status: number; body: Partial<Body> } | undefined {
-  const reply = isAxiosError(error) ? error.response : isReply(error) ? error : undefined;
+  const reply = replyOf(error);
   if (!reply) return undefined;
   // A gateway on the way may answer with a web page or with nothing.
   const body = typeof reply.data === 'object' && reply.data !== null ? reply.data : {};

@@ -8,7 +8,7 @@ import { queryKeyRegistry as keys } from './queryKeys';
 
 afterEach(() => queryClient.clear());
 
-test('a changed fact loads what stands on it, elsewhere too, but nothing of a record that is gone', async () => {
+test('a changed fact loads all queries that depend on it again, except those of a deleted record', async () => {
   const asked: unknown[] = [];
   const read = (...queryKey: unknown[]) => ({ queryKey, queryFn: async () => asked.push(queryKey) });
   const shown = [
@@ -26,7 +26,7 @@ test('a changed fact loads what stands on it, elsewhere too, but nothing of a re
   expect(asked).toEqual([shown[1]?.queryKey, shown[2]?.queryKey]);
 });
 
-test('a first answer that is older than the change does not count', async () => {
+test('an answer that was asked for before a change is not shown, not even as the first one', async () => {
   const answers = [pending<string>(), pending<string>()];
   const others = [...answers];
   const query = { queryKey: [keys.COUPON_LIST, 2], queryFn: () => others.shift()?.promise };

@@ -2,12 +2,12 @@ import { partialMatchKey, type Query, type QueryKey } from '@tanstack/react-quer
 import { queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
-type Standing = {
+type Dependents = {
   /** First parts of the query keys whose data depend on the fact. */
-  on: readonly string[];
+  queries: readonly string[];
   /**
-   * The keys among them that begin again after a write which moves rows: rows in pages, sums of all rows, and rows with
-   * figures that the server works out.
+   * Those of the `queries` that start again, without their old data, after a write that adds, removes or moves rows:
+   * lists in pages, sums of all rows, and rows with figures that the server calculates.
    */
   lists?: readonly string[];
 };
@@ -29,33 +29,33 @@ const purchaseNews = keys.carPurchase.getNewNotification;
 /** The facts that the server knows and a write or message may change, each with the queries that depend on it. */
 const table = {
   // An entry may hold an odometer reading and repairs, and the server works out from both what is due.
-  expense: { on: [...spending, ...readings, ...maintenance], lists: entries },
-  reading: { on: [...readings, ...maintenance, ...spending], lists: [keys.DRIVING_LOG] },
-  maintenanceItem: { on: [...maintenance, ...spending], lists: [keys.INSPECTION_LIST] },
-  car: { on: [keys.MY_CAR_LIST] },
-  connectedCar: { on: [keys.MY_CAR_LIST, keys.CONNECTED_CUMULATIVE_MILEAGE] },
+  expense: { queries: [...spending, ...readings, ...maintenance], lists: entries },
+  reading: { queries: [...readings, ...maintenance, ...spending], lists: [keys.DRIVING_LOG] },
+  maintenanceItem: { queries: [...maintenance, ...spending], lists: [keys.INSPECTION_LIST] },
+  car: { queries: [keys.MY_CAR_LIST] },
+  connectedCar: { queries: [keys.MY_CAR_LIST, keys.CONNECTED_CUMULATIVE_MILEAGE] },
   policy: {
-    on: [
+    queries: [
       keys.MY_CAR_LIST,
       keys.RENEW_INSURANCE_INFO,
       keys.MY_SPONSORED_INSURANCE_INFO,
       keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT,
     ],
   },
-  renewal: { on: [keys.RENEW_INSURANCE_INFO] },
-  dispatch: { on: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, keys.MY_SPONSORED_INSURANCE_EMERGENCY_INFO] },
-  profile: { on: [keys.USER_PROFILE] },
-  notificationSetting: { on: [keys.USER_NOTIFICATION_SETTING, keys.USER_PROFILE] },
-  autoEntrySetting: { on: [keys.USER_SETTING] },
-  cardConsent: { on: [keys.USER_AGREEMENT_LIST] },
-  notice: { on: [keys.PUSH_NOTIFICATIONS, keys.PUSH_NOTIFICATION_UNREAD_COUNT] },
-  card: { on: [keys.PAYMENT_CARD_LIST, keys.CREDIT_CARD_LIST] },
-  coupon: { on: [keys.COUPON_LIST] },
-  point: { on: [keys.CURRENT_POINT, keys.POINT_ACCUMULATE_LIST, keys.DISAPPEAR_SCHEDULED_POINT] },
-  chauffeurAccount: { on: [keys.DRIVING_AGENT_AUTH_DATA, keys.USER_PROFILE] },
-  call: { on: [keys.DRIVING_AGENT_CALL_STATUS] },
+  renewal: { queries: [keys.RENEW_INSURANCE_INFO] },
+  dispatch: { queries: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, keys.MY_SPONSORED_INSURANCE_EMERGENCY_INFO] },
+  profile: { queries: [keys.USER_PROFILE] },
+  notificationSetting: { queries: [keys.USER_NOTIFICATION_SETTING, keys.USER_PROFILE] },
+  autoEntrySetting: { queries: [keys.USER_SETTING] },
+  cardConsent: { queries: [keys.USER_AGREEMENT_LIST] },
+  notice: { queries: [keys.PUSH_NOTIFICATIONS, keys.PUSH_NOTIFICATION_UNREAD_COUNT] },
+  card: { queries: [keys.PAYMENT_CARD_LIST, keys.CREDIT_CARD_LIST] },
+  coupon: { queries: [keys.COUPON_LIST] },
+  point: { queries: [keys.CURRENT_POINT, keys.POINT_ACCUMULATE_LIST, keys.DISAPPEAR_SCHEDULED_POINT] },
+  chauffeurAccount: { queries: [keys.DRIVING_AGENT_AUTH_DATA, keys.USER_PROFILE] },
+  call: { queries: [keys.DRIVING_AGENT_CALL_STATUS] },
   ride: {
-    on: [
+    queries: [
       keys.DRIVING_AGENT_USAGE,
       keys.DRIVING_AGENT_USAGE_DETAIL,
       keys.RECENT_CALL_LOCATION_LIST,
@@ -63,9 +63,9 @@ const table = {
     ],
   },
   // A place marked in the searches is a favourite too.
-  place: { on: [keys.DRIVING_AGENT_FAVORITE_PLACE, keys.DRIVING_AGENT_RECENT_SEARCH_KEYWORD] },
+  place: { queries: [keys.DRIVING_AGENT_FAVORITE_PLACE, keys.DRIVING_AGENT_RECENT_SEARCH_KEYWORD] },
   likedPlace: {
-    on: [
+    queries: [
       keys.GAS_STATION_LIST,
       keys.CAR_SERVICE_SHOP_LIST,
       keys.GAS_STATION_LIKE_LIST,
@@ -73,7 +73,7 @@ const table = {
     ],
   },
   bookmark: {
-    on: [
+    queries: [
       keys.bookmark.getBookmarkList,
       keys.bookmark.getBookmarkStatus,
       keys.curation.getCurationList,
@@ -81,38 +81,41 @@ const table = {
     ],
   },
   quoteRequest: {
-    on: [keys.NEW_CAR_MATCHING_REQUEST_LIST, keys.NEW_CAR_MATCHING_REQUEST_DETAIL, ...quotes, purchaseNews],
+    queries: [keys.NEW_CAR_MATCHING_REQUEST_LIST, keys.NEW_CAR_MATCHING_REQUEST_DETAIL, ...quotes, purchaseNews],
   },
-  consultation: { on: [...consultations, ...quotes, purchaseNews] },
-  review: { on: [keys.CONSULTING_REVIEW_LIST, ...consultations, keys.NEW_CAR_DEALER_INFO] },
-  fuelPrice: { on: [keys.GAS_AVERAGE_PRICE] },
-  damageEstimate: { on: [keys.VEHICLE_INSPECTION_HISTORIES], lists: [keys.VEHICLE_INSPECTION_HISTORIES] },
-} satisfies Record<string, Standing>;
+  consultation: { queries: [...consultations, ...quotes, purchaseNews] },
+  review: { queries: [keys.CONSULTING_REVIEW_LIST, ...consultations, keys.NEW_CAR_DEALER_INFO] },
+  fuelPrice: { queries: [keys.GAS_AVERAGE_PRICE] },
+  damageEstimate: { queries: [keys.VEHICLE_INSPECTION_HISTORIES], lists: [keys.VEHICLE_INSPECTION_HISTORIES] },
+} satisfies Record<string, Dependents>;
 
 export type Fact = keyof typeof table;
 
-type How = {
-  /** A row has been added, removed or moved: paged lists begin again with their first page. */
+type Options = {
+  /** A row has been added, removed or moved: paged lists start again with their first page. */
   movesRows?: boolean;
   /** The query key of a deleted record, which is not asked for again. */
   gone?: QueryKey;
 };
 
-/** The library lets a first load run on, whose answer may be older than the change: it is asked for anew. */
+/**
+ * Starts the running loads of queries without data again: `invalidateQueries` lets these go on, although their answers
+ * may be older than the change.
+ */
 function renewFirstLoads(predicate: (query: Query) => boolean) {
   for (const query of queryClient.getQueryCache().findAll({ predicate, fetchStatus: 'fetching' })) {
     if (query.state.data !== undefined) continue;
-    // Who waits for the old answer gets the new one.
+    // Code that waits for the old answer gets the new one.
     void query.cancel({ silent: true });
     query.fetch().catch(() => {});
   }
 }
 
-/** Loads the shown queries of these facts again. The others load when they are next shown. */
-export function changed(facts: readonly Fact[], { movesRows, gone }: How = {}) {
-  const standing: Standing[] = facts.map((fact) => table[fact]);
-  const lists = new Set(movesRows ? standing.flatMap((one) => one.lists ?? []) : []);
-  const others = new Set(standing.flatMap(({ on }) => on).filter((name) => !lists.has(name)));
+/** Loads the shown queries that depend on these facts again. The others load when they are next shown. */
+export function changed(facts: readonly Fact[], { movesRows, gone }: Options = {}) {
+  const dependents: Dependents[] = facts.map((fact) => table[fact]);
+  const lists = new Set(movesRows ? dependents.flatMap((one) => one.lists ?? []) : []);
+  const others = new Set(dependents.flatMap(({ queries }) => queries).filter((name) => !lists.has(name)));
   const isIn = (keysOfFact: Set<string>) => (query: Query) => keysOfFact.has(query.queryKey[0] as string);
   const isGone = ({ queryKey }: Query) => !!gone && partialMatchKey(queryKey, gone);
   void queryClient.resetQueries({ predicate: isIn(lists) });

@@ -1,13 +1,13 @@
 /**
- * A value of the server, as `useQuery` returns it: `data` is undefined while it is on its way and when it has failed.
+ * A value from the server, as `useQuery` returns it: `data` is undefined while it loads and after it has failed.
  */
 export type Read<Data> = { data: Data | undefined; isLoadingError: boolean; refetch: () => unknown };
 
 type DataOf<Reads> = { [Name in keyof Reads]: Reads[Name] extends Read<infer Data> ? Exclude<Data, undefined> : never };
 
 /**
- * Several values that are only useful together, as one: known when all are, failed when a missing one has failed.
- * `refetch` asks for the missing ones alone.
+ * Several values that are only useful together, as one: known when all are known, failed when a missing one has failed.
+ * `refetch` loads only the missing ones.
  */
 export function together<Reads extends Record<string, Read<unknown>>>(reads: Reads): Read<DataOf<Reads>> {
   const missing = Object.values(reads).filter(({ data }) => data === undefined);

@@ -19,8 +19,8 @@ afterEach(() => queryClient.clear());
 test.each([
   ['with consent', true, {}, true],
   ['without consent', false, {}, false],
-  ['without consent, for the session’s own steps', false, { force: true }, true],
-])('%s', async (_, marketingNotificationYN, options, isAllowed) => {
+  ['without consent, but forced', false, { force: true }, true],
+])('marketing push %s', async (_, marketingNotificationYN, options, isAllowed) => {
   recorder.reply = () => Response.json({ data: { accountId: 7, marketingNotificationYN } });
   await signIn('token');
   const { result } = renderHook(() => useFlarelane(options), cached);
@@ -37,7 +37,7 @@ test.each([
   );
 });
 
-test('signed out, nobody’s profile is asked for', async () => {
+test('marketing push does not ask for a profile while the user is signed out', async () => {
   await signIn('');
   const { result } = renderHook(() => useFlarelane(), cached);
   await act(async () => new Promise((resolve) => setTimeout(resolve)));

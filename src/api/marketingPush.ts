@@ -17,7 +17,7 @@ const flarelaneApi = {
 
 const nothing = () => {};
 
-/** The two requests never reject. */
+/** What the push service can be told. The two requests to the back end never reject. */
 const operations = {
   /** Links the device to an account, or to none. */
   setUserId: (id: string | null) => trackers.marketingPush.setUserId(id),
@@ -26,7 +26,7 @@ const operations = {
   deleteUserData: (): Promise<void> => flarelaneApi.deleteUserData().then(nothing, nothing),
 };
 
-/** For the session's own steps, which change the consent or end it. Without the service the callers skip the step. */
+/** For sign-in, sign-out and changes of the consent, which use the service without asking for the consent first. */
 export const flarelane = IS_FLARELANE_ENABLED ? operations : undefined;
 
 /** The operations that the user's consent allows: none without it, unless `force` is set. */

@@ -5,7 +5,7 @@ import { recordRequests } from '../../test/recorder';
 import { useFlarelane } from './marketingPush';
 import { queryClient } from './queryClient';
 
-test('outside production there is no marketing push, not even for a session’s own steps', async () => {
+test('outside production there is no marketing push, not even a forced one', async () => {
   const { sent } = recordRequests();
   state.set(USER_ACCESS_TOKEN, 'token');
   const { result } = renderHook(() => useFlarelane({ force: true }), cached);

@@ -11,7 +11,7 @@ function rowsOf<Row>(reply: PageReply<Row>) {
   return Array.isArray(reply.payload) ? reply.payload : reply.payload.content;
 }
 
-/** Whether there is a further page: the reply tells, or else an empty page is the last one. */
+/** Whether there is a further page. If the reply does not tell, an empty page is the last one. */
 function hasNext<Row>(reply: PageReply<Row>, loaded: number) {
   if ('page' in reply) return reply.page.hasNext;
   const total = 'payload' in reply && 'total_pages' in reply.payload ? reply.payload.total_pages : undefined;
@@ -21,7 +21,7 @@ function hasNext<Row>(reply: PageReply<Row>, loaded: number) {
 type Loaded<Row> = InfiniteData<PageReply<Row>, number>;
 const joined = <Row>({ pages }: Loaded<Row>) => pages.flatMap(rowsOf);
 
-type Asked<Row> = {
+type PagedQuery<Row> = {
   queryKey: QueryKey;
   /**
    * The order of the rows, where the user can choose it. While another order loads, the rows stay and show that they
@@ -41,11 +41,11 @@ type Asked<Row> = {
 const isSameKey = (one: QueryKey, other: QueryKey) => hashKey(one) === hashKey(other);
 
 /**
- * A list that comes page by page, for `PagedList`. Rows of another filter, car or category never stand under the new
- * one's name. A closed list keeps its first page alone: opened again, it would load all pages that the user has
- * scrolled to.
+ * A list that comes page by page, for `PagedList`. Rows of the last filter, car or category never show while the new
+ * rows load. A closed list keeps only its first page: otherwise, when it is opened again, it would load all pages that
+ * the user had scrolled to.
  */
-export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: Asked<Row>) {
+export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: PagedQuery<Row>) {
   const list = useInfiniteQuery({
     queryKey: order === undefined ? queryKey : [...queryKey, order],
     queryFn: ({ pageParam }) => load(pageParam),
@@ -57,7 +57,7 @@ export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options
     ...options,
   });
   const [name] = queryKey;
-  // Runs after the query's own effects, when the query has let go of the list.
+  // This clean-up runs after the query's own, when the list already counts as "inactive".
   useEffect(() => () => changePages(name, (pages) => pages.slice(0, 1), 'inactive'), [name]);
   return { ...list, rows: list.data };
 }
@@ -75,8 +75,8 @@ function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Ro
 }
 
 /**
- * A row of a cached list, so that its detail shows at once. The key is the beginning of the lists' keys, with the row's
- * owner where it has one: `[name, { vehicleId }]`.
+ * A row of a cached list, so that its detail shows at once. `queryKey` is the beginning of the lists' keys, with the
+ * row's owner where it has one: `[name, { vehicleId }]`.
  */
 export const listedRow = <Row>(queryKey: QueryKey, isIt: (row: Row) => boolean) =>
   queryClient

@@ -15,20 +15,20 @@ afterEach(() => {
 });
 
 test.each([
-  ['no connection', failure(), 4],
-  ['a stumbling server', failure(503), 4],
-  ['a refusal', failure(404), 1],
-  ['a refusal told as a bare reply', { status: 400, config: {}, data: null }, 1],
-  ['a time-out', failure(undefined, 'ETIMEDOUT'), 1],
-  ['a fault of our own', new TypeError('no such field'), 1],
-])('after %s a read is tried this often', async (_, error, tries) => {
+  ['no connection', 4, failure()],
+  ['a server error', 4, failure(503)],
+  ['a refusal', 1, failure(404)],
+  ['a refusal that comes as a plain reply', 1, { status: 400, config: {}, data: null }],
+  ['a time-out', 1, failure(undefined, 'ETIMEDOUT')],
+  ['an error in the app’s own code', 1, new TypeError('no such field')],
+])('when the result is %s, the number of tries to read is %i', async (_, tries, error) => {
   const read = jest.fn().mockRejectedValue(error);
   queryClient.fetchQuery({ queryKey: ['x'], queryFn: read }).catch(() => {});
   await jest.advanceTimersByTimeAsync(60_000);
   expect(read).toHaveBeenCalledTimes(tries);
 });
 
-test('sign-out leaves public data alone and takes the account’s from cache, screens and late replies', async () => {
+test('a sign-out keeps public data, and removes the account’s from cache and screens; late replies are dropped', async () => {
   let late = (_: string) => {};
   let isSignedIn = true;
   const enabled = () => isSignedIn;

@@ -13,7 +13,7 @@ function isWorthRepeating(error: unknown) {
 export const retryUpTo = (tries: number) => (failures: number, error: Error) =>
   failures < tries && isWorthRepeating(error);
 
-/** The app's one cache of server data. Data are stale at once. networkMode "always" asks even without a signal. */
+/** The app's one cache of server data. Data are stale at once. "always": loads also while the phone seems offline. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {

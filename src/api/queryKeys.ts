@@ -57,8 +57,8 @@ export const queryKeyRegistry = {
 };
 
 /**
- * The data that outlive a sign-out. A `personal` key that could be public costs one request; a personal one among the
- * `public` shows its data to the next user.
+ * The data that outlive a sign-out. Public data under `personal` cost only one more request; personal data under
+ * `public` would show to the next user.
  */
 export const PUBLIC_DATA: ReadonlySet<unknown> = new Set(
   Object.values(publicKeys).flatMap((key) => (typeof key === 'string' ? key : Object.values(key))),

@@ -66,7 +66,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a small question now and then, ever more rarely, finds out when the service is back', async () => {
+test('test calls, less and less often, find out when the service is back', async () => {
   await pass(115);
   expect([asked(), reload.mock.calls]).toEqual([Array(4).fill('/app-config'), []]);
   isDown = false;
@@ -88,7 +88,7 @@ test.each([
   ],
   ['the app is opened again', () => watchApp.mock.lastCall?.[0]('active'), []],
   ['any call is answered', () => void kavrinUrl.get('/other'), ['/other']],
-])('what has failed and is still wanted, and only that, comes when %s', async (_, happen, others) => {
+])('only what has failed and is still shown loads again when %s', async (_, happen, others) => {
   await pass(10);
   asked();
   isDown = false;
@@ -98,7 +98,7 @@ test.each([
   expect(reload).toHaveBeenCalledTimes(1);
 });
 
-test('with a new token, what was refused comes too, and what is still on its way is asked for again', async () => {
+test('with a new token, refused queries and those still loading are sent again too', async () => {
   recorder.reply = ({ url }) => (url.endsWith('/slow') ? new Promise(() => {}) : Response.json({}));
   read('/slow');
   await pass(1);

@@ -8,12 +8,9 @@ import { errorReply } from './envelopes';
 import { kavrinApi } from './kavrinApi';
 import { queryClient } from './queryClient';
 
-/** The least milliseconds for which a failure stands: time to read it and to press "다시 시도". */
-const REST = 10_000;
-/**
- * The longest wait between two questions whether the service answers. The first wait is `REST`, each further one twice
- * as long.
- */
+/** A failure shows for at least so many milliseconds: the user has time to read it and to press "다시 시도". */
+const LEAST_SHOWN = 10_000;
+/** Milliseconds between two test calls at most. The first wait is `LEAST_SHOWN`, each further one twice as long. */
 const LONGEST_WAIT = 30_000;
 
 const nothing = () => {};
@@ -24,17 +21,17 @@ function isOutage(error: unknown) {
   return reply ? reply.status >= 500 : isAxiosError(error);
 }
 
-/** Asks again; in a long list, for the page that did not come. */
+/** Loads a query again; of a paged list, only the page that has failed. */
 const repeat = (query: Query) => query.fetch(undefined, { meta: query.state.fetchMeta ?? undefined }).catch(nothing);
 
-/** Shown queries that have failed. */
+/** The shown queries that an outage has stopped. */
 const failedQueries = () =>
   queryClient
     .getQueryCache()
     .findAll({ type: 'active', fetchStatus: 'idle', predicate: ({ state }) => isOutage(state.error) })
     .map((query) => ({ at: query.state.errorUpdatedAt, again: () => repeat(query) }));
 
-/** For the same user's new token: asks again for what was refused to the old one, and for what still is on its way. */
+/** For a new sign-in of the same user: loads again what has failed with the old token or is still loading with it. */
 export function askWithNewToken() {
   for (const query of queryClient.getQueryCache().getAll()) {
     const { error, fetchStatus } = query.state;
@@ -46,17 +43,17 @@ export function askWithNewToken() {
 
 const allFailures = (): Failure[] => [...failedQueries(), ...failures];
 
-function askAgain(rest = 0) {
+function repeatFailures(leastAge = 0) {
   for (const failure of allFailures()) {
-    if (Date.now() - failure.at < rest) continue;
+    if (Date.now() - failure.at < leastAge) continue;
     failures.delete(failure);
     failure.again();
   }
 }
 
 /**
- * For calls that run in the background: one that an outage has stopped runs again after it, for as long as it is
- * wanted.
+ * For calls in the background: a call that an outage has stopped runs again after the outage, as long as `isWanted`
+ * says so.
  */
 export async function atLast<Result>(call: () => Promise<Result>, isWanted: () => boolean) {
   try {
@@ -68,34 +65,34 @@ export async function atLast<Result>(call: () => Promise<Result>, isWanted: () =
 }
 
 /**
- * After an outage, everything that has failed and is still wanted is asked for again: when a server answers, when the
- * connection is back, and when the app is opened again. Since no other call may be running, a small question now and
+ * After an outage, everything that has failed and is still wanted is loaded again: when a server answers any call, when
+ * the connection is back, and when the app is opened again. As there may be no other call, a small test call now and
  * then finds out whether the service answers.
  */
 export function recoverByItself(): Off {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let wait = REST;
-  // The waits vary: all phones have lost the service in the same moment.
-  const askSoon = () => {
-    timer ??= setTimeout(ask, wait * (1 + Math.random() / 4));
+  let wait = LEAST_SHOWN;
+  // The waits vary: all phones have lost the service at the same moment, and must not call again at the same moment.
+  const testSoon = () => {
+    timer ??= setTimeout(testService, wait * (1 + Math.random() / 4));
   };
-  function ask() {
+  function testService() {
     timer = undefined;
     const isWanted = allFailures().length > 0;
-    wait = isWanted ? Math.min(2 * wait, LONGEST_WAIT) : REST;
+    wait = isWanted ? Math.min(2 * wait, LONGEST_WAIT) : LEAST_SHOWN;
     if (!isWanted) return;
     if (lifecycle.state === 'active') kavrinApi.driver.getVersions().catch(nothing);
-    askSoon();
+    testSoon();
   }
   const ends = [
-    failed.on(askSoon),
+    failed.on(testSoon),
     queryClient.getQueryCache().subscribe((event) => {
-      if (event.type === 'updated' && event.action.type === 'error') askSoon();
+      if (event.type === 'updated' && event.action.type === 'error') testSoon();
     }),
-    answered.on(() => askAgain(REST)),
-    lifecycle.on((state) => state === 'active' && askAgain()),
-    // Phones need another library to tell their connection; there the question finds out.
-    onlineManager.subscribe((isOnline) => isOnline && askAgain()),
+    answered.on(() => repeatFailures(LEAST_SHOWN)),
+    lifecycle.on((state) => state === 'active' && repeatFailures()),
+    // Only browsers report their connection here; on phones the test call finds out.
+    onlineManager.subscribe((isOnline) => isOnline && repeatFailures()),
   ];
   return () => {
     clearTimeout(timer);

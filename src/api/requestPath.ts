@@ -1,2 +1,2 @@
-/** Tells the back end where a consultation was asked for; replaces the form's own fields. */
+/** Part of each request for a consultation: tells the back end that the request comes from the app. */
 export const REQUEST_PATH = { requestPath: 'APP' } as const;

@@ -1,35 +1,36 @@
 import { useSyncExternalStore } from 'react';
 import { sessionChanged, thisSession } from '@/core/session';
 
-/** The end of a choice that was never sent, because a later one has replaced it. */
+/** The error of a choice that is never sent, because a later one has replaced it. */
 export const REPLACED = new Error('A later choice has taken its place');
 
 type Turn = { input: unknown; text: string; isReplaced?: true; done: Promise<unknown> };
 
 /** The unfinished writes of each record, the running one first. */
-const lines = new Map<unknown, Turn[]>();
-const readers = new Set<() => void>();
+const queues = new Map<unknown, Turn[]>();
+const listeners = new Set<() => void>();
 const tell = () => {
-  for (const read of [...readers]) read();
+  for (const listener of [...listeners]) listener();
 };
 
 // A new session's writes do not wait for those of the last one.
 sessionChanged.on(() => {
-  lines.clear();
+  queues.clear();
   tell();
 });
 
 /**
- * Runs the writes of a record one after the other, whichever screens start them. The same input again joins the write
- * on its way. `lastCounts`: of several waiting choices only the last is sent.
+ * Runs the writes of a record one after the other, whichever screens start them. If the last write in the queue has the
+ * same input, no new one starts, and the caller gets its reply. `lastCounts`: of several waiting choices, only the last
+ * one is sent.
  */
 export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boolean, run: () => Promise<Reply>) {
-  const line = lines.get(record) ?? [];
+  const queue = queues.get(record) ?? [];
   const text = JSON.stringify(input) ?? '';
-  if (lastCounts) for (const waiting of line.splice(1)) waiting.isReplaced = true;
-  const last = line.at(-1);
+  if (lastCounts) for (const waiting of queue.splice(1)) waiting.isReplaced = true;
+  const last = queue.at(-1);
   if (last?.text === text) {
-    // The replaced choice is no longer shown.
+    // A choice that was replaced above is no longer shown.
     tell();
     return last.done as Promise<Reply>;
   }
@@ -42,13 +43,13 @@ export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boole
     return run();
   };
   const done = (last ? last.done.then(start, start) : start()).finally(() => {
-    if (line.includes(turn)) line.splice(line.indexOf(turn), 1);
-    if (line.length === 0 && lines.get(record) === line) lines.delete(record);
+    if (queue.includes(turn)) queue.splice(queue.indexOf(turn), 1);
+    if (queue.length === 0 && queues.get(record) === queue) queues.delete(record);
     tell();
   });
   turn.done = done;
-  line.push(turn);
-  lines.set(record, line);
+  queue.push(turn);
+  queues.set(record, queue);
   tell();
   return done;
 }
@@ -56,9 +57,9 @@ export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boole
 /** The last input for a record, running or waiting; undefined when every write has been answered. */
 export const useLastInput = (record: unknown) =>
   useSyncExternalStore(
-    (read) => {
-      readers.add(read);
-      return () => readers.delete(read);
+    (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
     },
-    () => lines.get(record)?.at(-1)?.input,
+    () => queues.get(record)?.at(-1)?.input,
   );

@@ -17,12 +17,12 @@ const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 const onSuccess = jest.fn();
 const onError = jest.fn();
 
-let asked: Write<string, string>;
+let shownWrite: Write<string, string>;
 let start: (input: string, answers?: Answers<string>) => Promise<void>;
 const openScreen = opener(
   {
     CarRegistPlateInput: drawing(() => {
-      start = useWrite(asked).write;
+      start = useWrite(shownWrite).write;
       return null;
     }),
   },
@@ -30,7 +30,7 @@ const openScreen = opener(
 );
 
 const open = (write: Write<string, string>) => {
-  asked = write;
+  shownWrite = write;
   return openScreen('CarRegistPlateInput');
 };
 const answers = { onSuccess, onError };
@@ -38,7 +38,7 @@ const told = () => [onSuccess, onError, openDialog].map((one) => one.mock.calls.
 
 beforeEach(() => jest.clearAllMocks());
 
-test('it runs once at a time and tells its end once; a refusal goes to the screen, else to the dialog', async () => {
+test('a second press during a write does nothing; a refusal goes to the screen’s `onError`, else to the dialog', async () => {
   const call = pending<string>();
   const send = jest.fn((_: string) => call.promise);
   await open({ repeats: true, send });
@@ -55,7 +55,7 @@ test('it runs once at a time and tells its end once; a refusal goes to the scree
   expect(told()).toEqual([1, 1, 1]);
 });
 
-test('after a lost answer the next press looks first and sends only what is not there', async () => {
+test('after a lost answer, the next press looks at the server first and sends only what is missing there', async () => {
   const stored: string[] = [];
   const send = jest.fn(async (name: string) => {
     if (stored.push(name) === 1) throw broken;
@@ -87,11 +87,11 @@ test('after a lost answer the next press looks first and sends only what is not 
 });
 
 test.each([
-  ['has gone on', () => push('GNBUserProfile'), [0, 0, 0]],
-  ['has left', goBack, [0, 0, 0]],
-  ['has signed out', () => state.set(USER_ACCESS_TOKEN, ''), [0, 0, 0]],
-  ['has only signed in again', () => renewSession('a new token'), [1, 0, 0]],
-])('nobody is called back who %s; who comes back is told', async (_, leave, expected) => {
+  ['opens another screen', false, () => push('GNBUserProfile')],
+  ['leaves the screen', false, goBack],
+  ['signs out', false, () => state.set(USER_ACCESS_TOKEN, '')],
+  ['signs in again', true, () => renewSession('a new token')],
+])('if the user %s during a write, the screen is told of its success at once: %s', async (_, isToldAtOnce, leave) => {
   const call = pending<string>();
   const follow = jest.fn();
   await open({ repeats: true, send: () => call.promise, follow });
@@ -101,8 +101,9 @@ test.each([
   });
   await act(async () => leave());
   await act(async () => call.resolve('saved'));
-  expect(told()).toEqual(expected);
+  expect(told()).toEqual([isToldAtOnce ? 1 : 0, 0, 0]);
   expect(follow).toHaveBeenCalledTimes(state.get(USER_ACCESS_TOKEN) ? 1 : 0);
+  // A covered screen is told when the user comes back to it.
   if (leave !== goBack && state.get(USER_ACCESS_TOKEN)) {
     await act(async () => goBack());
     expect(told()).toEqual([1, 0, 0]);
@@ -110,38 +111,38 @@ test.each([
   await end;
 });
 
-test('an answer that cannot be read is looked up at once: the server has said yes', async () => {
+test('after an unreadable answer, the server is asked at once whether the write was carried out', async () => {
   const send = jest.fn().mockRejectedValue(new UnreadableReply());
   await open({ send, find: async (name) => name });
   await act(() => start('a', answers));
   expect([send.mock.calls.length, told()]).toEqual([1, [1, 0, 0]]);
 });
 
-test('what was asked for in one session is not sent in the next one', async () => {
+test('a write that one user has started is not sent in the name of the next user', async () => {
   const known = pending<string | undefined>();
   const send = jest.fn().mockRejectedValue(broken);
   await open({ send, find: () => known.promise });
   await act(() => start('a', answers));
   await act(async () => {
     const end = start('a', answers);
-    state.set(USER_ACCESS_TOKEN, 'of somebody else');
+    state.set(USER_ACCESS_TOKEN, 'of another user');
     known.resolve(undefined);
     await end;
   });
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('a lost answer puts nothing in doubt for the next person, also on a screen of their own', async () => {
+test('after a lost answer of one user, the write of the next user is sent without a look at the server', async () => {
   const send = jest.fn().mockRejectedValueOnce(broken).mockResolvedValue('saved');
   const find = jest.fn().mockResolvedValue('an earlier one');
   await open({ send, find });
   await act(() => start('a', answers));
-  await act(async () => state.set(USER_ACCESS_TOKEN, 'of the next one'));
+  await act(async () => state.set(USER_ACCESS_TOKEN, 'of the next user'));
   await act(() => start('a', answers));
   expect([send.mock.calls.length, find.mock.calls.length]).toEqual([2, 0]);
 });
 
-test('a record counts as the lost one only if it came since the first try and nothing was changed', async () => {
+test('after a lost answer, a stored record counts as the written one only if it is new and the input is the same', async () => {
   const stored = [{ id: 1, name: 'a' }];
   let isBroken = true;
   const send = jest.fn(async (name: string) => {
@@ -153,7 +154,7 @@ test('a record counts as the lost one only if it came since the first try and no
     stored.filter((one) => one.name === name.slice(0, 1)).map(({ id }) => ({ id, reply: `found ${id}` }));
   await open({ send, alike });
   await act(() => start('a', answers));
-  // The part of the form that the stored record does not tell has been changed: that is another record.
+  // Another input is another record, even if the stored record does not show the difference.
   await act(() => start('a, changed', answers));
   isBroken = false;
   await act(() => start('a, changed', answers));
@@ -162,7 +163,7 @@ test('a record counts as the lost one only if it came since the first try and no
   expect(stored).toHaveLength(4);
 });
 
-test('a deletion that is answered with 404 has failed while the list still has the record', async () => {
+test('a deletion that is answered with 404 counts as failed while the list still has the record', async () => {
   const remove = jest
     .fn()
     .mockRejectedValue(new AxiosError('', '', undefined, undefined, { status: 404 } as AxiosResponse));
@@ -174,7 +175,7 @@ test('a deletion that is answered with 404 has failed while the list still has t
   expect(told()).toEqual([1, 1, 0]);
 });
 
-test('what is left while it is sent and sent again goes out once; something else waits for its turn', async () => {
+test('if the user leaves during a write, opens the screen again and sends the same, it is sent only once', async () => {
   const calls: ReturnType<typeof pending<string>>[] = [];
   const send = jest.fn((_: string) => {
     const call = pending<string>();
@@ -196,7 +197,7 @@ test.each([
   ['last', [['a'], ['c']], ['saved a', 'saved c']],
   ['each', [['a'], ['b'], ['c']], ['saved a', 'saved b', 'saved c']],
 ] as const)(
-  'of choices that are made while one is on its way, the %s goes out after it',
+  'with `choices: %s`, of a, b and c, which are chosen while a is being sent, %j are sent',
   async (choices, sent, replies) => {
     const first = pending<string>();
     const send = jest.fn((value: string) => (value === 'a' ? first.promise : Promise.resolve(`saved ${value}`)));

@@ -6,8 +6,8 @@ import { REPLACED, useLastInput } from './turns';
 import { carryOut, type Recorded, recordOf, type Write } from './write';
 
 /**
- * The screen's own steps after a write. They do not run once the component that called `useWrite` is gone, so a list's
- * row that vanishes at once leaves the write to its screen. A covered screen is waited for.
+ * The screen's own steps after a write. They run only if the component that called `useWrite` is still mounted, so a
+ * row that may disappear from its list leaves the write to the screen. While another screen covers this one, they wait.
  */
 export type Answers<Reply> = {
   onSuccess?: (reply: Reply) => unknown;
@@ -17,17 +17,21 @@ export type Answers<Reply> = {
   onError?: (error: unknown) => unknown;
 };
 
-/** The input on its way for a record, to be shown at once in place of the server's value. */
+/**
+ * The input that is being sent for a record, to be shown at once in place of the server's value. `about`: any input for
+ * the record, if the write has several records.
+ */
 export const useWaiting = <Input>(write: Recorded<Input>, about?: Input) =>
   useLastInput(about === undefined ? write : recordOf(write, about)) as Input | undefined;
 
 /**
  * A write, as screens start it. Its promise never rejects and ends after `onSuccess` or `onError`, so that a button may
- * wait for it. Meanwhile further input for the same record is dropped, unless the write takes `choices`. When the user
- * signs out or in, the write ends silently.
+ * wait for it. Until then, further input for the same record is dropped, unless the write takes `choices`. When the
+ * user signs out or in, the write ends silently.
  */
 export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   const { whenHere } = usePresence();
+  /** The records that this component is writing. */
   const own = useRef(new Set<unknown>());
   const [isOwn, setIsOwn] = useState(false);
   const isElsewhere = useWaiting(write) !== undefined;
@@ -37,9 +41,10 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   const start = useCallback(
     async (input: Input, { onSuccess, onLateSuccess, onError }: Answers<Reply> = {}) => {
       const { current } = latest;
-      const press = current.choices ? {} : recordOf(current, input);
-      if (own.current.has(press)) return;
-      own.current.add(press);
+      // With `choices` no input is dropped: a new object is never in the set.
+      const record = current.choices ? {} : recordOf(current, input);
+      if (own.current.has(record)) return;
+      own.current.add(record);
       setIsOwn(true);
       const isSameSession = thisSession();
       try {
@@ -55,7 +60,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
         } else if (onError && isHere) await onError(outcome.error);
         else dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       } finally {
-        own.current.delete(press);
+        own.current.delete(record);
         setIsOwn(own.current.size > 0);
       }
     },

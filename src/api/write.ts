@@ -5,26 +5,26 @@ import { errorReply, isTimeout, UnreadableReply } from './envelopes';
 import { changed, type Fact } from './facts';
 import { inTurn } from './turns';
 
-/** A record of the server, and the reply of the write that has made it. */
+/** A record on the server, and the reply to the write that has added it. */
 export type Stored<Reply> = { id: unknown; reply: Reply };
 
 /** What a second try does when the answer to the first one was lost. Each write chooses one. */
 type AfterLostAnswer<Input, Reply> =
   | Pick<Required<Lookups<Input, Reply>>, 'alike'>
   | Pick<Required<Lookups<Input, Reply>>, 'find'>
-  /** It sends the input again: twice leaves what once would leave, or the server cannot tell about the first try. */
+  /** Sends the input again: a second time changes nothing more, or the server cannot tell about the first try. */
   | { repeats: true };
 
 type Lookups<Input, Reply> = {
   /**
-   * For writes that add a record: the server's records that agree with the input in everything that they tell. After a
-   * lost answer, only a record that was not there before the first try can be the new one. `isFirst`: before that try,
-   * when the cached records will do.
+   * For writes that add a record: lists the server's records that agree with the input in all their data. Called before
+   * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that only the second list
+   * has is the one that the first try has added.
    */
   alike?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   /**
-   * For writes that set a state: the reply, if the server has that state already. Called after a lost answer; beside
-   * `alike`, only when the records from before the first try are unknown.
+   * For writes that set a state: the reply, if the server has that state already. Called after a lost answer. A write
+   * with `alike` may have it too, for when the records from before the first try are unknown.
    */
   find?: (input: Input) => Promise<Reply | undefined>;
 };
@@ -36,7 +36,7 @@ type Steps<Input, Reply> = {
   send: (input: Input) => Promise<Reply>;
   /**
    * Names the record that the input changes, as `['review', id]`: its writes run one after the other, whichever screens
-   * start them. By default all inputs of this write share one turn.
+   * start them. By default all inputs of this write count as one record.
    */
   record?(input: Input): unknown;
   /**
@@ -44,11 +44,11 @@ type Steps<Input, Reply> = {
    * only, `'each'` all of them, where each concerns another part of the record. By default such input is dropped.
    */
   choices?: 'last' | 'each';
-  /** The changed facts: everything shown of them loads again. */
+  /** The facts that the write changes: all shown data that depend on them load again. */
   changes?: readonly Fact[];
   /**
-   * Rows are added, removed or moved: paged lists begin again with their first page. A deletion whose row `changeRows`
-   * takes out does not need it.
+   * The write adds, removes or moves rows: paged lists start again with their first page. A deletion does not need this
+   * if `changeRows` takes its row out of the lists.
    */
   movesRows?: true;
   /** For deletions: the record's query key. */
@@ -75,12 +75,12 @@ export async function needed<Value>(value: Promise<Value>) {
   }
 }
 
-/** Whether no answer came: the server may have carried the write out. */
+/** Whether no readable answer came: the server may have carried the write out. */
 export const isLost = (error: unknown) => errorReply(error) === undefined && !(error instanceof NotSent);
 
 /**
- * The two parts of a deletion. A missing record counts as deleted only once the server's list no longer `has` it: a
- * wrong id gets a 404 too.
+ * `send` and `find` for a deletion. After a 404 the record counts as deleted only if the server's list no longer `has`
+ * it: a wrong id is answered with 404 too.
  */
 export const deletion = <Input>(
   remove: (input: Input) => Promise<unknown>,
@@ -94,7 +94,7 @@ export const deletion = <Input>(
       return undefined;
     }
   },
-  find: async (input: Input): Promise<unknown> => !(await has(input)) || undefined,
+  find: async (input: Input): Promise<unknown> => ((await has(input)) ? undefined : true),
 });
 
 /** For `has`: whether a record can still be read. */
@@ -107,9 +107,10 @@ export const stands = (record: Promise<unknown>) =>
     },
   );
 
-/** The memory of a write whose answer was lost. `known`: ids of the records that were there before it. */
-type Note = { text: string; known?: ReadonlySet<unknown>; isSameSession: () => boolean };
-const notes = new Map<unknown, Note>();
+/** A write whose answer was lost. `text`: its input as JSON; `known`: ids of the records that were there before it. */
+type LostWrite = { text: string; known?: ReadonlySet<unknown>; isSameSession: () => boolean };
+/** The last write of each record, if its answer was lost. */
+const lostWrites = new Map<unknown, LostWrite>();
 
 /** The parts of a write that name its record. */
 export type Recorded<Input> = Pick<Write<Input, unknown>, 'record'>;
@@ -117,21 +118,21 @@ export type Recorded<Input> = Pick<Write<Input, unknown>, 'record'>;
 export const recordOf = <Input>(write: Recorded<Input>, input: Input) =>
   write.record ? JSON.stringify(write.record(input)) : write;
 
-const noteOf = (record: unknown) => {
-  const note = notes.get(record);
-  return note?.isSameSession() ? note : undefined;
+const lostWriteOf = (record: unknown) => {
+  const lost = lostWrites.get(record);
+  return lost?.isSameSession() ? lost : undefined;
 };
 
 /** Whether the answer to the last write of this record was lost. */
-export const isUnclear = <Input>(write: Recorded<Input>, input: Input) => !!noteOf(recordOf(write, input));
+export const isUnclear = <Input>(write: Recorded<Input>, input: Input) => !!lostWriteOf(recordOf(write, input));
 
-/** When the question itself fails, the write stays in doubt. */
+/** When the look-up fails too, nothing is sent: the first try may have been carried out. */
 const stayInDoubt = (cause: unknown) => {
-  throw new Error('Nobody knows whether it has been carried out', { cause });
+  throw new Error('It is not known whether the write has been carried out', { cause });
 };
 
-/** Milliseconds for the look at the server's records before one is added: the user waits for it. */
-const LOOK = 3000;
+/** Milliseconds after which the first call of `alike` is given up: the user is waiting. */
+const ALIKE_LIMIT = 3000;
 
 /** Sends the input, unless an earlier try has reached the server. */
 async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
@@ -140,36 +141,37 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
   const step = stepsOfSession();
   const record = recordOf(write, input);
   const text = JSON.stringify(input) ?? '';
-  const note = noteOf(record);
-  notes.delete(record);
-  // Another input is another record, about which the last try says nothing.
-  let known = note?.text === text ? note.known : undefined;
+  const lost = lostWriteOf(record);
+  lostWrites.delete(record);
+  // With another input, the records from before the last try say nothing about this one.
+  let known = lost?.text === text ? lost.known : undefined;
+  /** The reply of an earlier try, if the server has carried that try out. */
   const findDone = async () => {
     const before = known;
     if (before) return (await alike?.(input, false))?.find(({ id }) => !before.has(id))?.reply;
     return find?.(input);
   };
   try {
-    const done = note || wasLost ? await step(findDone().catch(stayInDoubt)) : undefined;
+    const done = lost || wasLost ? await step(findDone().catch(stayInDoubt)) : undefined;
     if (done !== undefined) return done;
     if (alike && !known) {
-      const stored = await step(limit(() => alike(input, true), LOOK, undefined));
+      const stored = await step(limit(() => alike(input, true), ALIKE_LIMIT, undefined));
       known = stored && new Set(stored.map(({ id }) => id));
     }
     return await send(input);
   } catch (error) {
-    // After a broken connection a question would fail too: it is asked before the next try.
-    const canAsk = isTimeout(error) || error instanceof UnreadableReply;
-    const done = canAsk && isSameSession() ? await findDone().catch(nothing) : undefined;
+    // After a broken connection the look-up would fail too: the next try begins with it.
+    const canLookUp = isTimeout(error) || error instanceof UnreadableReply;
+    const done = canLookUp && isSameSession() ? await findDone().catch(nothing) : undefined;
     if (done !== undefined) return done;
-    if (isLost(error)) notes.set(record, { text, known, isSameSession });
+    if (isLost(error)) lostWrites.set(record, { text, known, isSameSession });
     throw error;
   }
 }
 
 /**
- * Runs a write and everything that follows from it. Screens take `useWrite`; this is for writes without a screen, or
- * several at a time. `wasLost`: an earlier try, such as one before a restart, may have reached the server.
+ * Runs a write and everything that follows from it, for writes without a screen or several at a time: screens take
+ * `useWrite`. `wasLost`: an earlier try, such as one before a restart, may have reached the server.
  */
 export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
   inTurn(recordOf(write, input), input, write.choices === 'last', async () => {
@@ -184,7 +186,7 @@ export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input,
       }
       return reply;
     } catch (error) {
-      // The shown data stay until there are newer ones: there may be no connection.
+      // Without `movesRows`, which would empty the shown lists: there may be no connection to load them again.
       if (isLost(error) && isSameSession()) void changed(changes);
       throw error;
     }

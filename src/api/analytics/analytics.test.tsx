@@ -13,25 +13,25 @@ import { setUserAutoWritePropertiesForAnalytics, setUserCarPropertiesForAnalytic
 
 /** The calls of each tracker, in order. */
 let received: unknown[][] = [];
-const hears = (tracker: string) =>
-  jest.fn(async (...news: unknown[]) => {
-    received.push([tracker, ...news]);
+const recorder = (tracker: string) =>
+  jest.fn(async (...values: unknown[]) => {
+    received.push([tracker, ...values]);
   });
 
 beforeEach(() => {
   received = [];
-  Object.assign(trackers.attribution, { start: hears('attribution start'), event: hears('attribution') });
-  Object.assign(trackers.usage, { event: hears('usage') });
+  Object.assign(trackers.attribution, { start: recorder('attribution start'), event: recorder('attribution') });
+  Object.assign(trackers.usage, { event: recorder('usage') });
   Object.assign(trackers.product, {
-    start: hears('product start'),
-    track: hears('product'),
-    setPerson: hears('person'),
+    start: recorder('product start'),
+    track: recorder('product'),
+    setPerson: recorder('person'),
   });
-  kavrinApi.analytics.postEvent = hears('log') as unknown as typeof kavrinApi.analytics.postEvent;
+  kavrinApi.analytics.postEvent = recorder('log') as unknown as typeof kavrinApi.analytics.postEvent;
   settings.ADJUST_EVENT_TOKENS = { SIGN_OUT: 'abc123' };
 });
 
-test('the first event starts the trackers, so that one of the background task is not lost', () => {
+test('the first event starts the trackers, so that events of the background task are not lost', () => {
   sendAnalyticsEvent('AUTO_SPENDINGRECORDS_INPUT_COMPLETE', 7);
   sendAnalyticsEvent('SIGN_OUT');
   expect(received).toEqual([
@@ -48,7 +48,7 @@ const record = (account_id: string, object_name: string, more = {}) =>
 
 test.each<[string, string, number | undefined, AnalyticsEventParams | undefined, unknown[][]]>([
   [
-    'signed out, Firebase is left out where it needs an account',
+    'signed out, an event that needs an account does not go to Firebase',
     'BOTTOM_TAB_NEW_CAR_CLICK',
     undefined,
     { mixpanel: { eventParams: { car_registration: 'N', login: 'Y' } } },
@@ -58,7 +58,7 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     ],
   ],
   [
-    'signed in, each gets the account in its own form',
+    'signed in, each tracker gets the account in its own form',
     'BOTTOM_TAB_NEW_CAR_CLICK',
     7,
     undefined,
@@ -69,7 +69,7 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     ],
   ],
   [
-    'contents are counted without an account too',
+    'an event about contents goes to Firebase also without an account',
     'CONTENTS_MAIN_TV_CLICK',
     undefined,
     { internal: { object_id: '12', object_properties: '시승기' }, ga: { eventParams: { id: 12 } } },
@@ -79,20 +79,20 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     ],
   ],
   [
-    'a row without the login flag leaves the caller’s own alone',
+    'an event without the login flag keeps the `login` of its caller',
     'GRENADIER_HOME_CLICK',
     undefined,
     { mixpanel: { eventParams: { login: 'Y' } } },
     [['product', 'click_grenadier_kavrinHome', { login: 'Y' }]],
   ],
-  ['an event without its attribution token goes to nobody', 'SIGN_IN', 7, undefined, []],
-  ['neither does a key that the table lacks', 'SOMETHING_ELSE', 7, undefined, []],
+  ['an attribution event without a token is not sent', 'SIGN_IN', 7, undefined, []],
+  ['an unknown event is not sent', 'SOMETHING_ELSE', 7, undefined, []],
 ])('%s', (_, key, accountId, params, expected) => {
   sendAnalyticsEvent(key as ActionEventKey, accountId, params);
   expect(received).toEqual(expected);
 });
 
-test('a tracker that fails keeps no other from its event', () => {
+test('when one tracker fails, the others still get the event', () => {
   const fails = () => {
     throw new Error('tracker');
   };
@@ -102,7 +102,7 @@ test('a tracker that fails keeps no other from its event', () => {
   expect(received).toEqual([['product', 'click_all_gnb', { login: 'Y' }]]);
 });
 
-test('a person’s properties are texts, those that are not known included', () => {
+test('the user’s properties are sent as texts, also the unknown ones', () => {
   setUserCarPropertiesForAnalytics({ registedCarCount: 3, isConnected: true });
   setUserCarPropertiesForAnalytics();
   setUserAutoWritePropertiesForAnalytics({ isSmsOn: false, isPushOn: true });
@@ -120,7 +120,7 @@ test('a person’s properties are texts, those that are not known included', () 
   ]);
 });
 
-test('sendEvent knows who is signed in and changes only with them', async () => {
+test('sendEvent adds the signed-in account, and changes only when the user signs in or out', async () => {
   const { result, unmount } = renderHook(useAnalytics, cached);
   const signedOut = result.current.sendEvent;
   /** Waits until the cache has told its readers. */

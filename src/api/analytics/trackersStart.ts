@@ -4,8 +4,8 @@ import { quietly } from './quietly';
 let isStarted = false;
 
 /**
- * Starts the trackers once in a process: called by the root component, and by events of the background task, which has
- * none.
+ * Starts the trackers, once for each process. Called by the root component, and with each event: the background task
+ * runs without the root component.
  */
 export function initializeAnalyticsTools() {
   if (isStarted) return;

@@ -32,7 +32,7 @@ type MixpanelUserProperties = typeof DEFAULT_MIXPANEL_CAR_INFO &
 
 const flag = (on: boolean | undefined): Flag => (on ? 'Y' : 'N');
 
-/** Names the user of the events that follow; without properties, no user. */
+/** Tells the tracker whose events follow; without properties, those of a signed-out user. */
 export const setUserPropertiesForAnalytics = (properties?: MixpanelUserProperties) =>
   quietly(() => {
     if (!properties) return trackers.product.reset();

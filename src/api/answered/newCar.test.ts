@@ -16,7 +16,7 @@ const MINJUN = { account_id: 1001 };
 const GRADE = { grade_id: 50_702 };
 const REQUEST = 7105;
 
-const paid = <Payload>(payload: Payload) => ({ payload }) as const;
+const payloadOf = <Payload>(payload: Payload) => ({ payload }) as const;
 const named = { id: 'number', name: 'text' } as const;
 
 const car = { gradeId: 50_702 };
@@ -113,7 +113,7 @@ testAnswers(
       getNewCarGradeDetail: [() => newCar.getNewCarGradeDetail(GRADE), grade],
       getNewCarColorList: [
         () => newCar.getNewCarColorList(GRADE),
-        paid([
+        payloadOf([
           {
             color_id: 'number',
             color_name: 'text',
@@ -126,33 +126,33 @@ testAnswers(
       ],
       getNewCarOptionList: [
         () => newCar.getNewCarOptionList(GRADE),
-        paid([
+        payloadOf([
           { ...option, excluded_option_list: [option], required_option_list: [option], parent_option_list: [option] },
         ]),
       ],
-      getNewCarOptionCount: [() => newCar.getNewCarOptionCount(GRADE), paid('number')],
+      getNewCarOptionCount: [() => newCar.getNewCarOptionCount(GRADE), payloadOf('number')],
       getMatchingRequestList: [
         () => newCar.getMatchingRequestList({ accountId: 1001, pageNo: 0 }),
-        paid({ content: [request] }),
+        payloadOf({ content: [request] }),
       ],
       getMatchingRequestDetail: [
         () => newCar.getMatchingRequestDetail({ accountId: 1001, matchingRequestId: REQUEST }),
-        paid(request),
+        payloadOf(request),
       ],
       getUserHistoryCount: [() => newCar.getUserHistoryCount({ accountId: 1001 }), 'anything'],
       getMatchingSuggestionList: [
         () => newCar.getMatchingSuggestionList({ matching_request_id: REQUEST, sort: 'create_dt,DESC' }),
-        paid({ content: [quote] }),
+        payloadOf({ content: [quote] }),
       ],
       getMatchingSuggestionDetail: [() => newCar.getMatchingSuggestionDetail({ matching_suggestion_id: 5106 }), quote],
       getSuggestionCount: [newCar.getSuggestionCount, 'anything'],
       getMatchingSuggestionCount: [newCar.getMatchingSuggestionCount, 'anything'],
       getUserNewSuggestionCount: [() => newCar.getUserNewSuggestionCount({ ...MINJUN, is_read: false }), 'anything'],
       getDealerInfo: [() => newCar.getDealerInfo({ dealer_id: 6001 }), dealer],
-      getDealerDetail: [() => newCar.getDealerDetail({ dealerId: 6001 }), paid(dealer)],
+      getDealerDetail: [() => newCar.getDealerDetail({ dealerId: 6001 }), payloadOf(dealer)],
       getConsultingRequestList: [
         () => newCar.getConsultingRequestList({ ...MINJUN, page: 0, size: 20 }),
-        paid({ content: [consultation] }),
+        payloadOf({ content: [consultation] }),
       ],
       getConsultingRequestDetail: [
         () => newCar.getConsultingRequestDetail({ consulting_request_id: '7205' }),
@@ -169,7 +169,7 @@ testAnswers(
       getPopularMatchingCarList: [newCar.getPopularMatchingCarList, 'anything'],
       getPopularSaleCarList: [() => newCar.getPopularSaleCarList({ sale_type: 'LEASE_RENT' }), 'anything'],
       getSaleCarDetail: [() => newCar.getSaleCarDetail({ saleCarId: 3001 }), 'anything'],
-      getShowNewCarBanner: [() => newCar.getShowNewCarBanner(MINJUN), paid({ is_show_happy_call: 'boolean' })],
+      getShowNewCarBanner: [() => newCar.getShowNewCarBanner(MINJUN), payloadOf({ is_show_happy_call: 'boolean' })],
       getRecentViewCar: [() => newCar.getRecentViewCar(MINJUN), 'anything'],
     },
     newCarConsultingReview: {
@@ -181,7 +181,7 @@ testAnswers(
             size: 10,
             dealer_id: 6001,
           }),
-        paid({
+        payloadOf({
           content: [
             {
               consulting_review_id: 'number',
@@ -267,7 +267,7 @@ testAnswers(
         { hasUnreadSuggestion: 'boolean', isMatchingInProgress: 'boolean', isConsultingRecent: 'boolean' },
       ],
     },
-    matchingApi: { getSuggestionCount: [matchingApi.getSuggestionCount, paid({ total: 'number' })] },
+    matchingApi: { getSuggestionCount: [matchingApi.getSuggestionCount, payloadOf({ total: 'number' })] },
     carApi: {
       getBrandList: [carApi.getBrandList, [{ ...named, whiteLogoPath: 'text', logoBackgroundColor: 'text' }]],
       getBrandDetail: [
@@ -288,7 +288,7 @@ testAnswers(
         () => carApi.getGradeColorList({ ...car, position: 1 }),
         [{ ...named, series: 'text', position: 'number', price: 'number', carImgPath: 'text' }],
       ],
-      getModelCategory: [() => carApi.getModelCategory({ modelId: 402 }), paid({ categoryName: 'text' })],
+      getModelCategory: [() => carApi.getModelCategory({ modelId: 402 }), payloadOf({ categoryName: 'text' })],
     },
     recommendCarApi: {
       getRecommendList: [

@@ -4,7 +4,7 @@ import { kavrinApi } from '../kavrinApi';
 const { driver, insuranceSponsoredEmergency: emergency, contents, newCar, newCarSaleCar } = kavrinApi;
 const CAR = 2001;
 
-test('the insurer finds a policy by car, birth date and name, and pays for so many dispatches', async () => {
+test('the insurer finds a policy by car, birth date and name, and pays for a limited number of dispatches', async () => {
   await world.signIn('minjun');
   await driver.updateMyCarInsurance(CAR, { insuranceCompanyId: 2, insuranceJoinDate: '20260301' });
   const left = async () => {
@@ -41,7 +41,7 @@ test('the insurer finds a policy by car, birth date and name, and pays for so ma
   await expect(left()).rejects.toMatchObject({ response: { status: 403 } });
 });
 
-test('contents come in pages, by kind, subject and tag, and without the one that is open', async () => {
+test('contents are listed in pages, by type, category and tag, and without the content that is open', async () => {
   const ids = async (params: Parameters<typeof contents.getList>[0]) =>
     (await contents.getList(params)).payload.contents_list.map(({ contents_id }) => contents_id);
   const pages = [1, 2, 3].map((page_no) => ids({ contents_type: 'tv', sorting_type: 'recent', page_no, per_page: 12 }));
@@ -56,7 +56,7 @@ test('contents come in pages, by kind, subject and tag, and without the one that
   expect(await contents.getDetail({ contents_id: 1 })).toBeNull();
 });
 
-test('quotes are sorted as asked, and read once opened', async () => {
+test('quotes are listed in the asked order, and an opened quote counts as read', async () => {
   await world.signIn('minjun');
   const discounts = async (sort: string) =>
     (await newCar.getMatchingSuggestionList({ matching_request_id: 7105, sort })).payload.content.map(
@@ -73,11 +73,12 @@ test('quotes are sorted as asked, and read once opened', async () => {
   expect(await unread()).toBe(1);
 });
 
-test('cars for immediate delivery are sorted by one field after the other', async () => {
+test('cars for immediate delivery can be sorted by two fields', async () => {
   const rows = await newCarSaleCar.getNewCarSaleCarList({
     sale_type: 'LEASE_RENT',
     sort: ['is_popular,desc', 'monthly_price,asc'],
   });
+  // Popular cars come first, and of both kinds the cheapest: higher numbers must follow lower ones.
   const order = rows.map((row) => (row.is_popular ? 0 : 1e9) + row.sale_car_price_response_dto.monthly_price);
   expect(order).toEqual([...order].sort((one, other) => one - other));
   expect(rows.find(({ model_id }) => model_id === 6702)?.sale_type_list).toEqual(['LEASE', 'RENT']);

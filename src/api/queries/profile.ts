@@ -38,8 +38,8 @@ export function useProfile() {
 type Reading = { isLoadingError: boolean; refetch: () => Promise<unknown> };
 
 /**
- * For data that a server keeps under the account's number. The profile tells that number: when the profile has failed,
- * so have they.
+ * For data that a server keeps under the account's number, which only the profile tells. While the number is unknown,
+ * `orProfile` makes a query fail when the profile fails, and its `refetch` loads the profile again.
  */
 export function useAccountNumber() {
   const { profile, hasNoProfile, getUserProfile } = useProfile();

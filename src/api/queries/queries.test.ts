@@ -15,35 +15,35 @@ beforeEach(() => {
 const models = { brandId: 3, sort: 'RANK', size: 100 } as const;
 const params = { gradeId: 4 };
 test.each([
-  [carPurchaseQuery.getNewNotification(), ['getNewNotification'], 'kavrinUrl GET /car-purchase/new/notification'],
-  [accountQuery.getUserProfile(), ['user_account_profile'], 'userBaseApi GET /auth/profile'],
+  ['kavrinUrl GET /car-purchase/new/notification', ['getNewNotification'], carPurchaseQuery.getNewNotification()],
+  ['userBaseApi GET /auth/profile', ['user_account_profile'], accountQuery.getUserProfile()],
   [
-    matchingQueryOption.getSuggestionCount(),
-    ['getSuggestionCount'],
     'platformBaseUrl GET /v1/matching/suggestion/count',
+    ['getSuggestionCount'],
+    matchingQueryOption.getSuggestionCount(),
   ],
   [
-    newCarQuery.getBrandModelList(models),
-    ['getBrandModelList', models],
     'kavrinUrl GET /cars/brands/3/models?sort=RANK&size=100',
+    ['getBrandModelList', models],
+    newCarQuery.getBrandModelList(models),
   ],
-  [applyInstantDeliveryQuery.getCarList(), ['getCarList'], 'kavrinUrl GET /instant-delivery-cars'],
+  ['kavrinUrl GET /instant-delivery-cars', ['getCarList'], applyInstantDeliveryQuery.getCarList()],
   [
-    applyInstantDeliveryQuery.getCarDetail({ id: 5 }),
-    ['getCarDetail', { id: 5 }],
     'kavrinUrl GET /instant-delivery-cars/5',
+    ['getCarDetail', { id: 5 }],
+    applyInstantDeliveryQuery.getCarDetail({ id: 5 }),
   ],
   [
-    readNotificationQuery.getNotificationCount(),
-    ['push_notification_unread_count'],
     'newPlatformBaseApi GET /v2/driver/notification/unread/count',
+    ['push_notification_unread_count'],
+    readNotificationQuery.getNotificationCount(),
   ],
   [
-    recommendCarQuery.getRecommendList(params),
-    ['getRecommendList', params],
     'kavrinUrl GET /analytical-car/recommend?gradeId=4',
+    ['getRecommendList', params],
+    recommendCarQuery.getRecommendList(params),
   ],
-])('query %#', async ({ queryKey, queryFn }, key, request) => {
+])('the query for %s is cached under %j', async (request, key, { queryKey, queryFn }) => {
   expect(queryKey).toEqual(key);
   const fetch = queryFn as (context: QueryFunctionContext) => Promise<unknown>;
   // The empty answer lacks the form that the operations expect.

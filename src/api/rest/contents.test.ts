@@ -46,7 +46,7 @@ test.each(rows)('the pictures of %s', async (_, row, thumbnail, profile_img) => 
   });
 });
 
-test('a content that does not exist is told by an absent payload', async () => {
+test('a content that does not exist is read as null', async () => {
   recorder.reply = () => Response.json({ success: true });
   expect(await contents.getDetail({ contents_id: 1 })).toBeNull();
 });

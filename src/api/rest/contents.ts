@@ -18,7 +18,10 @@ export const contentsSortOption = [
 export const contentsContentType = { 0: 'tv', 50: 'magazine', 100: 'radio' } as const;
 export const contentsTag = { usedCar: '중고차', maintenance: '유지보수' } as const;
 
-/** A video's picture is a link to the video: it becomes the video's still, with the picture of its channel. */
+/**
+ * The server may give a link to the video as a video's thumbnail: the video's preview picture takes its place. The
+ * channel's picture comes from the settings.
+ */
 function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
   if (row.view_type !== 'movie') return row;
   const shortLink = `${settings.VIDEO_LINK_HOST}/`;

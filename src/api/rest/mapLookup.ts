@@ -28,7 +28,7 @@ export function addressIn(value: unknown): AddressInfo {
   };
 }
 
-/** The position, if both figures are there: 0 is a place too. */
+/** The position, if both numbers are there; 0 is a valid one. */
 export function placeIn(value: unknown): Place | undefined {
   const { latitude, longitude } = partsIn(value);
   return typeof latitude === 'number' && typeof longitude === 'number' ? { latitude, longitude } : undefined;

@@ -116,7 +116,7 @@ export type NewCarMatchingSuggestion = {
   payment_type?: PaymentType;
 };
 
-/** "vehicle_discount_amount,DESC" */
+/** `sort` is a field with its direction: "vehicle_discount_amount,DESC". */
 export type MatchingSuggestionParams = { matching_request_id: number; sort: string };
 
 type NewCarRequestBody = {

@@ -18,10 +18,10 @@ const rows: [string, () => Promise<unknown>, fitting: unknown[], broken?: unknow
   ['a page', () => body(ask(), { payload: page<Car>() }), [{ payload: { content: [] } }], [...BROKEN, { payload: [] }]],
   ['a number', () => body(ask(), { payload: number }), [{ payload: 0 }], [...BROKEN, { payload: null }]],
   ['nothing or a record', () => payload(ask(), orNull(record<Car>('id'))), [{}, { payload: car }], [null, [], 5]],
-  ['a write whose answer nobody reads', () => payload(ask()), BROKEN, []],
+  ['a write’s answer that is not used', () => payload(ask()), BROKEN, []],
 ];
 
-test.each(rows)('%s is judged where it comes in', async (_, read, fitting, broken = []) => {
+test.each(rows)('%s is checked when it arrives', async (_, read, fitting, broken = []) => {
   for (const answer of fitting) {
     recorder.reply = () => Response.json(answer);
     await expect(read()).resolves.not.toBe(undefined);
@@ -32,12 +32,12 @@ test.each(rows)('%s is judged where it comes in', async (_, read, fitting, broke
   }
 });
 
-test('a row that is nothing costs no other', async () => {
+test('a row that is null is left out, and the others stay', async () => {
   recorder.reply = () => Response.json({ payload: { content: [null, car] } });
   expect(await payload(ask(), page<Car>())).toEqual({ content: [car] });
 });
 
-test('data that were cut off are asked for again, those of another form are not', async () => {
+test('a read is repeated when its data were cut off, but not when they have another form', async () => {
   const triesFor = async (answer: string) => {
     recorder.sent.length = 0;
     recorder.reply = () => new Response(answer);

@@ -21,7 +21,7 @@ const read = (value: unknown, form: Form): unknown => {
   return parts;
 };
 
-/** Leaves out rows that are no records. Rows that lack a part are left out where they are drawn. */
+/** A list without its rows that are null. Rows that lack a part are left out only where they are drawn. */
 export const list =
   <Row>(): Reader<Row[]> =>
   (value) =>
@@ -54,14 +54,14 @@ export const page = <Row>() => ({ content: list<Row>() });
 
 type Call = Promise<AxiosResponse<unknown>>;
 
-/** The whole reply. It has failed when it lacks the given form. */
+/** The whole reply. Rejects when the reply's body does not have the given form. */
 export async function reply<Asked extends Form>(call: Call, form?: Asked) {
   const answer = await call;
   try {
     return { ...answer, data: form ? read(answer.data, form) : answer.data } as AxiosResponse<Formed<Asked>>;
   } catch (cause) {
     const { url } = answer.config;
-    // A text is cut-off data, or the word of a gateway on the way.
+    // A text is JSON that was cut off, or a gateway's message. It counts as a broken connection: reads are repeated.
     if (typeof answer.data === 'string') throw new AxiosError(`${url} answered no data`, AxiosError.ERR_NETWORK);
     throw new UnreadableReply(`${url} answered in another form`, { cause });
   }
@@ -78,12 +78,12 @@ export async function payload<Asked extends Form>(call: Call, form?: Asked) {
 export const path = (texts: TemplateStringsArray, ...values: (string | number | undefined)[]) =>
   String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value ?? '')));
 
-/** A form of texts and files by their names; absent ones are left out. */
+/** A multipart form of texts and files by their names; parts without a value are left out. */
 export function multipart(parts: Record<string, string | Blob | undefined>) {
   const form = new FormData();
   for (const [name, value] of Object.entries(parts)) if (value !== undefined) form.append(name, value);
   return form;
 }
 
-/** A list in a query repeats the bare key, without brackets. */
+/** For lists in a query: "type=A&type=B", not "type[]=A&type[]=B". */
 export const REPEATED_KEYS = { indexes: null };
