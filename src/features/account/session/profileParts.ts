@@ -38,7 +38,8 @@ export async function profileParts(form: ProfileUpdateForm, stored?: UserProfile
     'address[detailAddress]': emptiable(address.detailAddress, stored?.address?.detailAddress),
     'address[postcode]': address.postcode || undefined,
     drivingPeriod: emptiable(drivingYears, stored?.drivingPeriod),
-    jobId: job && String(job.jobId),
+    // The server may tell of a user without a job by a job without an id.
+    jobId: job?.jobId?.toString(),
     phone: phone || undefined,
     birthday: birthday || undefined,
     gender: gender || undefined,
