@@ -2,10 +2,11 @@ const { appendFileSync } = require('node:fs');
 const { withDangerousMod } = require('expo/config-plugins');
 
 /**
- * With a place for a source map, Xcode leaves data for error reports out of the bytecode, as the Android build does.
+ * With a path for a source map, Xcode's build puts the data for error reports into that file and not into the bytecode,
+ * as the Android build does.
  */
 const LINE =
-  '\n# Error reports need it beside the bytecode.\nexport SOURCEMAP_FILE="$TARGET_TEMP_DIR/main.jsbundle.map"\n';
+  '\n# The source map: error reports need it, and the bytecode is smaller without its data.\nexport SOURCEMAP_FILE="$TARGET_TEMP_DIR/main.jsbundle.map"\n';
 
 module.exports = (config) =>
   withDangerousMod(config, [

@@ -12,7 +12,7 @@ const SIGNING = `release {
         `;
 const AS_DEBUG = /(release \{[^}]*?signingConfig )signingConfigs\.debug/;
 
-/** The generated project signs releases with the key for trials, which the store refuses. */
+/** The generated project signs releases with the debug key, which the store refuses. */
 module.exports = (config) =>
   withAppBuildGradle(config, (changed) => {
     const { contents } = changed.modResults;

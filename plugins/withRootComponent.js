@@ -3,7 +3,7 @@ const { name } = require('../app.json');
 
 const replaced = (from, to) => (config) => {
   const { contents } = config.modResults;
-  if (!contents.includes(from)) throw new Error(`The generated shell has no "${from.trim()}".`);
+  if (!contents.includes(from)) throw new Error(`The generated project has no "${from.trim()}".`);
   config.modResults.contents = contents.replace(from, to);
   return config;
 };

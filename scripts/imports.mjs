@@ -1,10 +1,10 @@
-// Checks the import rules: one way down, features apart, no circles. `npm run check` runs it.
+// Checks the import rules: one way down, features apart, no cycles. `npm run check` runs it.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 
 const ONE_WAY = 'Imports run one way: features → gates → design-system, api → platform, core.';
 const BASE = ['core', 'platform'];
-/** The rooms of src/ that each room may use besides itself. */
+/** The layers of src/ that each layer may use besides itself. */
 const MAY_USE = {
   core: BASE,
   platform: BASE,
@@ -15,11 +15,11 @@ const MAY_USE = {
   assets: [],
 };
 
-/** "src/features/home/HomeScreen.tsx" → { room: 'features', feature: 'home', file: 'HomeScreen' } */
+/** "src/features/home/HomeScreen.tsx" → { layer: 'features', feature: 'home', file: 'HomeScreen' } */
 function placeOf(path) {
-  if (path.startsWith('src/app/')) return { room: 'app' };
-  const [, room, feature, ...rest] = path.split('/');
-  return room === 'features' ? { room, feature, file: rest.join('/').replace(/\.tsx?$/, '') } : { room };
+  if (path.startsWith('src/app/')) return { layer: 'app' };
+  const [, layer, feature, ...rest] = path.split('/');
+  return layer === 'features' ? { layer, feature, file: rest.join('/').replace(/\.tsx?$/, '') } : { layer };
 }
 
 /** The reason why `from` must not import `to`, and what to do instead; undefined when it may. */
@@ -35,13 +35,14 @@ function objection(from, to) {
     return "A public.ts or shared.ts offers hooks, types, components and open-functions, no screens: others open a screen by its route's name, and src/app takes it from its own file.";
   }
   if (here.feature && here.feature === there.feature) return undefined;
-  if (there.feature && here.room === 'features') {
+  if (there.feature && here.layer === 'features') {
     if (there.file === 'public' || there.file === 'shared') return undefined;
     return `A feature's files are its own. Open its screen by the route's name, read its data by a query key of src/api/, or export what you need from src/features/${there.feature}/shared.ts (public.ts is for what the app's start needs).`;
   }
-  if (here.room === 'app' || here.room === there.room || MAY_USE[here.room]?.includes(there.room)) return undefined;
-  if (there.room === 'app') return 'src/app joins the features and stands above them all: only index.ts imports it.';
-  if (there.room === 'assets')
+  if (here.layer === 'app' || here.layer === there.layer || MAY_USE[here.layer]?.includes(there.layer))
+    return undefined;
+  if (there.layer === 'app') return 'src/app joins the features and stands above them all: only index.ts imports it.';
+  if (there.layer === 'assets')
     return 'Pictures are shown by their key, through the asset registry of src/design-system/.';
   return `${ONE_WAY} Move what both need down into core, or let the caller pass it in.`;
 }
@@ -74,21 +75,22 @@ const inProject = (target, from) => {
   return target.startsWith('.') ? normalize(join(dirname(from), target)) : undefined;
 };
 
-/** Every circle of files that need each other, as a list of paths. */
-function circlesIn(needs) {
-  const circles = [];
+/** Every cycle of files that need each other, as a list of paths. */
+function cyclesIn(needs) {
+  const cycles = [];
   const done = new Set();
-  const visit = (file, road) => {
-    if (road.includes(file)) circles.push([...road.slice(road.indexOf(file)), file]);
+  /** `chain`: the files that led here, each needing the next. */
+  const visit = (file, chain) => {
+    if (chain.includes(file)) cycles.push([...chain.slice(chain.indexOf(file)), file]);
     if (done.has(file)) return;
     done.add(file);
-    for (const next of needs.get(file) ?? []) visit(next, [...road, file]);
+    for (const next of needs.get(file) ?? []) visit(next, [...chain, file]);
   };
   for (const file of needs.keys()) visit(file, []);
-  return circles;
+  return cycles;
 }
 
-/** A file that exists once for phones and once for browsers, and is needed by this one; Node can load neither. */
+/** The first phone or browser side (`x.native.ts`, `x.web.ts`) that the file needs. Node can load neither. */
 function sideNeededBy(file, needs, seen = new Set()) {
   if (/\.(web|native)\.tsx?$/.test(file)) return file;
   if (seen.has(file)) return undefined;
@@ -100,7 +102,7 @@ function sideNeededBy(file, needs, seen = new Set()) {
   return undefined;
 }
 
-/** `sources`: text by path. Returns one message for each wrong import and each circle. */
+/** `sources`: text by path. Returns one message for each wrong import and each cycle. */
 export function findWrongImports(sources) {
   const wrong = [];
   const needs = { phone: new Map(), browser: new Map() };
@@ -114,7 +116,7 @@ export function findWrongImports(sources) {
       if (reason) wrong.push(`${file}:${line} imports '${target}'\n  ${reason}`);
       if (when === 'now' && file.startsWith('backend/') && path.startsWith('src/'))
         intoBackend.push({ needed: found('browser') ?? path, text: `${file}:${line} imports '${target}'` });
-      // The back end's types follow from its code, so a circle of types is as bad there as one of code.
+      // The back end's types are inferred from its code, so there a cycle of types is as bad as a cycle of code.
       const counts = when === 'now' || (when === 'type' && file.startsWith('backend/'));
       for (const side of counts ? ['phone', 'browser'] : []) {
         const needed = found(side);
@@ -129,11 +131,11 @@ export function findWrongImports(sources) {
         `${text}\n  It needs ${side}, which the back end cannot load. Import types only, or move the value into a file without such imports.`,
       );
   }
-  const circles = [...circlesIn(needs.phone), ...circlesIn(needs.browser)].map(
+  const cycles = [...cyclesIn(needs.phone), ...cyclesIn(needs.browser)].map(
     (files) =>
       `${files.join('\n  → ')}\n  These files need each other, so none of them can be read or loaded first. Move what they share into a file of its own.`,
   );
-  return [...wrong, ...new Set(circles)];
+  return [...wrong, ...new Set(cycles)];
 }
 
 function readSources(root) {

@@ -43,7 +43,7 @@ test('the back end takes no value from a file that needs a phone or a browser', 
   expect(wrong("import { type Car } from '@/api/cars';")).toBe('');
 });
 
-test('a circle is named once with its road, on the side where it closes', () => {
+test('an import cycle is reported once with all its files, even if only the phones or the browsers have it', () => {
   const files = {
     'src/core/a.ts': "import { b } from './b';",
     'src/core/b.web.ts': "import type { c } from './c';\nimport { c } from './c';",
@@ -54,9 +54,9 @@ test('a circle is named once with its road, on the side where it closes', () => 
   expect(wrongIn(files)).toContain('src/core/a.ts\n  → src/core/b.web.ts\n  → src/core/c.ts\n  → src/core/a.ts');
   expect(wrongIn({ ...files, 'src/core/c.ts': "const later = () => import('./a');" })).toBe('');
   const types = { 'one.ts': "import type { Two } from './two';", 'two.ts': "import { one } from './one';" };
-  const inRoom = (room) =>
-    wrongIn(Object.fromEntries(Object.entries(types).map(([name, text]) => [`${room}/${name}`, text])));
-  expect([inRoom('backend'), inRoom('src/core')]).toEqual([expect.stringContaining('need each other'), '']);
+  const inFolder = (folder) =>
+    wrongIn(Object.fromEntries(Object.entries(types).map(([name, text]) => [`${folder}/${name}`, text])));
+  expect([inFolder('backend'), inFolder('src/core')]).toEqual([expect.stringContaining('need each other'), '']);
 });
 
 test('imports are found in every form, with their lines, and not in comments', () => {
@@ -76,7 +76,7 @@ const four = require('./old');`;
   ]);
 });
 
-test('lint refuses what has a better way in this app, but not where that way is built', () => {
+test('lint refuses what the app has its own components and functions for, except where these are built', () => {
   const planted = `import { Modal, Text } from 'react-native';
 export * from './two';
 export const go = (to: Navigation) => [to.navigate(), to?.navigate(), Modal, Text];

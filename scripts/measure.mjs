@@ -9,7 +9,7 @@ import { findBrowser } from './setup.mjs';
 import { together } from './steps.mjs';
 
 const PHONES = { android: 'Android', ios: 'iOS' };
-/** The most modules that may run before the tabs stand. */
+/** The most modules that may run before the tabs are shown. */
 const MODULES = 1000;
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
@@ -63,7 +63,7 @@ await together(
     'code for phones': release(
       phones,
       ...Object.keys(PHONES).flatMap((system) => ['--platform', system]),
-      // The input of the bytecode's compiler.
+      // The bytecode compiler below needs plain code.
       ...['--no-bytecode', '--no-minify', '--source-maps'],
     ),
     'code for browsers': release(web, '--platform', 'web'),
@@ -95,7 +95,9 @@ const outputs = await together(
 );
 
 if (codeOf(web, 'web').some((file) => /__platform|__app\b/.test(readFileSync(file, 'utf8')))) {
-  console.log('✗ The release contains the door for tests, which only EXPO_PUBLIC_TESTING=1 may open.');
+  console.log(
+    '✗ The release contains window.__platform or window.__app, which only builds for tests (EXPO_PUBLIC_TESTING=1) may have.',
+  );
   process.exitCode = 1;
 }
 for (const [name, size, limit] of [

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 
 /** The reason why the port cannot be used; undefined when it is free. */
-export const whyNot = (port) =>
+export const portProblem = (port) =>
   new Promise((tell) => {
     const server = createServer()
       .once('error', ({ code }) => tell(code === 'EADDRINUSE' ? 'another program uses it' : code))

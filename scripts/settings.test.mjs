@@ -1,6 +1,6 @@
 import { compareSettings } from './settings.mjs';
 
-test('what a release lacks, misspells or gives in another form is named', () => {
+test('settings that a release lacks, misspells or gives another type are named', () => {
   const read = { API: '', PAGES: { terms: '', help: '' }, TOKENS: {}, ORIGINS: [''], KEY: '' };
   expect(compareSettings({ ...read, TOKENS: { any: 'name' } }, read)).toEqual([]);
   expect(compareSettings({ APY: '', PAGES: { terms: '' }, TOKENS: 'x', ORIGINS: {}, KEY: 1 }, read)).toEqual([

@@ -17,8 +17,8 @@ function stop(reason) {
 const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 
 /**
- * Whether node_modules has the packages of the lock file; those for other systems may be missing. Its own list is not
- * enough: checkouts whose packages are hard links of each other's share it.
+ * Whether node_modules has the packages of the lock file; those for other systems may be missing. The list in
+ * node_modules is not enough: checkouts whose packages are hard links to each other's share one list.
  */
 function hasPackages() {
   const installed = packagesIn('node_modules/.package-lock.json');
@@ -50,7 +50,7 @@ export function setUp() {
   drawPictures();
 }
 
-/** The shell without a window comes first, because it is a third faster. */
+/** The headless shell comes first, because it is a third faster. */
 const BROWSERS = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const ON_A_MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 

@@ -4,7 +4,7 @@ import { stripVTControlCharacters } from 'node:util';
 const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 const isTerminal = process.stdout.isTTY;
 
-// process.exit also runs the clean-up after Ctrl-C.
+// Without this, Ctrl-C would end the process without the clean-ups that wait for its "exit" event.
 process.once('SIGINT', () => process.exit(130));
 
 /**

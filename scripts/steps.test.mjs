@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { countTests } from './steps.mjs';
 
-test('tests are counted over the closing lines of both runners', () => {
+test('the test counts of jest and Playwright are read from their last lines and added up', () => {
   const jest =
     'Test Suites: 1 failed, 2 passed, 3 total\n\x1b[1mTests:\x1b[22m       2 failed, 1 skipped, 20 passed, 23 total\n';
   const playwright =
@@ -9,7 +9,7 @@ test('tests are counted over the closing lines of both runners', () => {
   expect(countTests(jest + playwright)).toEqual({ passed: 26, failed: 3, skipped: 3 });
 });
 
-test('a failed step ends the run with its own output last', () => {
+test('when a command fails, the run ends and shows the output of that command last', () => {
   const steps = "{ good: ['echo', 'fine'], bad: ['sh', '-c', 'echo the reason; exit 3'], absent: ['no-such-program'] }";
   const script = `import { together } from './scripts/steps.mjs'; await together(${steps}); console.log('went on');`;
   const { status, stdout } = spawnSync(process.execPath, ['--input-type=module', '-e', script], { encoding: 'utf8' });

@@ -30,7 +30,7 @@ type Words = string | readonly [Words] | { [name: string]: Words };
 
 const typeNames: Record<string, string> = { string: 'text', number: 'number', boolean: 'boolean' };
 
-/** The place where a reply lacks a promised field. A list must have rows, but one inside another's row may be empty. */
+/** The places where a reply lacks a promised field. A list must have rows, but a list inside a row may be empty. */
 function lacks(reply: unknown, promised: Words, at = 'reply'): string[] {
   if (promised === 'anything') return [];
   if (typeof promised === 'string') {
@@ -48,7 +48,7 @@ function lacks(reply: unknown, promised: Words, at = 'reply'): string[] {
 
 type Answer<Call> = Call extends (...args: never) => Promise<infer Reply> ? Reply : never;
 type Areas = { [area: string]: object };
-/** A call of each operation, with the promise of its type. */
+/** For each operation: a call of it, and what its type promises of the reply. */
 type Calls<Api extends Areas> = {
   [Area in keyof Api]: {
     [Name in keyof Api[Area]]: [
@@ -58,7 +58,7 @@ type Calls<Api extends Areas> = {
   };
 };
 
-/** The operations that only read. */
+/** An area with only those of its operations that read. */
 export const reading = <Area extends object>(area: Area) =>
   area as { [Name in keyof Area as Name extends `get${string}` ? Name : never]: Area[Name] };
 
@@ -69,7 +69,7 @@ export function testAnswers<Api extends Areas>(_: Api, calls: Calls<Api>) {
       ([name, row]) => [`${area}.${name}`, ...row] as const,
     ),
   );
-  test.each(rows)('the back end answers %s', async (_name, call, promised) => {
+  test.each(rows)('the back end answers %s with what its type promises', async (_name, call, promised) => {
     await world.signIn('minjun');
     setTempAuthorization('token-1004');
     expect(lacks(await call(), promised)).toEqual([]);

@@ -1,4 +1,4 @@
-/** Stands in for the native service packages: every call, property and instance is the same harmless object. */
+/** Stands in for the packages with native code: every call, property and instance gives the same harmless object. */
 const fake: object = new Proxy(function service() {}, {
   get: (_target, name) => (name === 'then' || typeof name === 'symbol' ? undefined : fake),
   apply: () => fake,

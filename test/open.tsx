@@ -7,26 +7,26 @@ import type { Somebody } from '../backend/worlds';
 import { settled } from './settled';
 import { world } from './world';
 
-type How = {
+type Options = {
   /** The signed-in account; none by default. */
   as?: Somebody;
 };
 type Params<Name extends RouteName> = undefined extends Routes[Name]
-  ? [params?: Routes[Name], how?: How]
-  : [params: Routes[Name], how?: How];
+  ? [params?: Routes[Name], how?: Options]
+  : [params: Routes[Name], how?: Options];
 
 const Blank = () => null;
 
 /** A test's own component in place of a route's screen: `opener({ GNBMyCarList: drawing(Asking) })`. */
-// biome-ignore lint/suspicious/noExplicitAny: it may take its route or leave it
+// biome-ignore lint/suspicious/noExplicitAny: the component may leave out the screen's properties
 export const drawing = (component: ComponentType<any>) => ({ load: async () => ({ default: component }) });
 
 /**
- * Opens screens in the app's own navigator, with their headers, the cache, and everything that opens above them. The
- * tabs below and all other screens are empty: a test ends with its own feature.
+ * Returns a function that opens these screens in the app's own navigator, with their headers, the cache, and everything
+ * that opens above them. The tabs and all other screens are empty, so that a test covers only its own feature.
  */
-export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenRow<One> }, usual: How = {}) {
-  // As variables, because jest would count a written-out path as an import: each test would depend on all screens.
+export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenRow<One> }, usual: Options = {}) {
+  // In variables, because jest takes a path in a `require` for an import: each test would depend on all screens.
   const [table, app] = ['@/app/screenTable', '@/app/KVNavigationContainer'];
   jest.doMock(table, () => {
     const rows = Object.entries<ScreenRow<RouteName>>(jest.requireActual(table).screenTable);

@@ -5,7 +5,7 @@ beforeEach(() => {
   recorder.sent.length = 0;
 });
 
-/** The arguments, the request, and its body. */
+/** The operation's arguments, the request that it must send, and the request's body. */
 type Case = [args: unknown[], request: string, sent?: unknown];
 type Areas = { [area: string]: object };
 
@@ -39,7 +39,7 @@ export function testRequests<Api extends Areas>(
   const rows = Object.entries<Record<string, Case>>(cases).flatMap(([area, operations]) =>
     Object.entries(operations).map(([name, row]) => [`${area}.${name}`, Reflect.get(api[area] as object, name), row]),
   ) as [string, (...args: unknown[]) => Promise<unknown>, Case][];
-  test.each(rows)('%s', async (_name, operation, [args, request, sent]) => {
+  test.each(rows)('%s sends its request', async (_name, operation, [args, request, sent]) => {
     jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00+09:00'), doNotFake: ['setImmediate', 'nextTick'] });
     // The empty answer lacks the form that most operations expect.
     await operation(...args).catch(() => {});

@@ -19,7 +19,7 @@ globalThis.fetch = async (input, init) => {
 };
 for (const client of [axios, ...Object.values(clients)]) {
   client.defaults.adapter = 'fetch';
-  // On phones axios recognises a form; Node's it would send with another type.
+  // Axios knows the forms of React Native, but would send those of Node with another content type.
   client.interceptors.request.use((config) => {
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
     return config;
@@ -54,9 +54,9 @@ const setClock = (time: number) =>
 
 const controls = controlsOver(async (name, input) => control(name, worldOf(HOST), input));
 
-/** The world of a screen or whole-app test: "owner", begun afresh for each test. */
+/** The back end's world for tests of screens and of the whole app. Each test begins in a new world "owner". */
 export const world: Controls & {
-  /** Starts the app on a phone without a session, or with that of an account. */
+  /** Empties the phone's storage, then stores the session of `as`, if given: the app's start will find it. */
   enter: (how?: { as?: Somebody }) => Promise<void>;
   /** Signs in at once, for tests without the app's start. */
   signIn: (who?: Somebody) => Promise<void>;

@@ -1,4 +1,4 @@
-// The native modules' answers that the code cannot do without.
+// What native modules answer where the app's code would not run without an answer.
 const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const PIXELS = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 
@@ -28,7 +28,7 @@ const constants = {
 
 let requests = 0;
 
-/** Sends a call on to the servers and reports the reply by events, as phones do. */
+/** Sends a request on to the servers, and reports the reply by events, as phones do. */
 async function forward({ method, url, headers, data }, { ask, emit }, id) {
   const body = /^(GET|HEAD)$/i.test(method) ? undefined : data?.string;
   const reply = await ask(new Request(url, { method, headers, body }));
@@ -41,8 +41,8 @@ async function forward({ method, url, headers, data }, { ask, emit }, id) {
 /**
  * @param kept what the phone's secret store holds
  * @param ask the servers
- * @param emit tells the code of an event
- * @param fail told of what the code could not stand
+ * @param emit sends an event to the app's code
+ * @param fail called with each error that the app's code reports
  */
 export const answersOf = ({ kept, ask, emit, fail }) => ({
   react: {
@@ -52,7 +52,7 @@ export const answersOf = ({ kept, ask, emit, fail }) => ({
         fail([message, ...stack.map((call) => `at ${call.methodName} (bundle.js:${call.lineNumber}:${call.column})`)]),
     },
     Networking: {
-      // On Android the code names the request, on iOS it asks for its name.
+      // On Android the app's code gives the request its id. On iOS the native side does, and returns it by `tellId`.
       sendRequest(...input) {
         const [method, url, id, headers, data] = input;
         if (typeof method === 'string') return void forward({ method, url, headers, data }, { ask, emit }, id);

@@ -16,17 +16,18 @@ function* sources(folder, fits) {
 
 const found = (text, pattern) => Array.from(text.matchAll(pattern), ([, name]) => name);
 
-/** `[name, whether it answers with a promise]` for each; the pattern's second group tells. */
+/** `[name, whether it returns a promise]` for each match: the first group is the name, the second shows the promise. */
 const members = (text, pattern) => Array.from(text.matchAll(pattern), ([, name, rest]) => [name, /Promise/.test(rest)]);
 
-/** The members of a typed module's interface; whatever stands in inner brackets is dropped. */
-function promised(text) {
+/** The members of a typed module's interface, as `members` gives them. */
+function specMembers(text) {
   const start = text.search(/interface Spec extends (\w+\.)?TurboModule/);
   const all = text
     .slice(start)
     .replace(/\/\*[\s\S]*?\*\/|\/\/.*/g, '')
     .replaceAll('=>', '→');
-  let body = all.slice(all.indexOf('{') + 1, closing(all, all.indexOf('{')));
+  let body = all.slice(all.indexOf('{') + 1, closingBrace(all, all.indexOf('{')));
+  // Removes the innermost brackets until none are left: their names are not members.
   for (let before; before !== body; ) {
     before = body;
     body = body.replace(/\([^(){}]*\)|\{[^(){}]*\}|<[^<>(){}]*>/g, '');
@@ -34,7 +35,7 @@ function promised(text) {
   return members(body, /(?<=^|[;,\n])\s*(?:\+|readonly )?(\w+)\??\s*([:→][^;,]*)/g);
 }
 
-function closing(text, start) {
+function closingBrace(text, start) {
   let depth = 0;
   for (let at = start; at < text.length; at += 1) {
     if (text[at] === '{') depth += 1;
@@ -49,11 +50,11 @@ function typedModules(folder) {
   return [...sources(folder, /^Native.*\.(ts|js)$/)].flatMap(({ text }) => {
     if (!/interface Spec extends/.test(text)) return [];
     const names = found(text, /TurboModuleRegistry\s*\.\s*get(?:Enforcing)?(?:<[^(]*>)?\(\s*['"](\w+)['"]/g);
-    return names.map((name) => [name, promised(text)]);
+    return names.map((name) => [name, specMembers(text)]);
   });
 }
 
-/** Modules of the older kind, which name themselves and mark each method. */
+/** Modules of React Native's older kind: the native class names itself and marks its methods. */
 function untypedModules(folder, system) {
   const names = [];
   const methods = [];
@@ -69,7 +70,7 @@ function untypedModules(folder, system) {
   return names.map((name) => [name, methods]);
 }
 
-/** Objects that share their memory with the code; each package registers its own. */
+/** The objects of react-native-nitro-modules; each package registers its own. */
 function hybridObjects(folder, system) {
   const names = [];
   const methods = [];
@@ -80,7 +81,7 @@ function hybridObjects(folder, system) {
   return names.map((name) => [name, methods]);
 }
 
-/** A module of Expo's kind: its class defines name and members. */
+/** A module of Expo's kind: its class defines its name and its members. */
 function expoModule(folder, className) {
   const files = [...sources(folder, /\.(kt|swift)$/)].map(({ text }) => text);
   const text = files.find((one) => new RegExp(`class ${className}\\b`).test(one));
@@ -105,9 +106,9 @@ export function linked(command, system) {
   return JSON.parse(output);
 }
 
-const asMap = (modules) => new Map(modules.map(([name, its]) => [name, new Map(its)]));
+const asMap = (modules) => new Map(modules.map(([name, moduleMembers]) => [name, new Map(moduleMembers)]));
 
-/** The modules for `android` or `ios` by kind and name, each with its members and whether they answer later. */
+/** The modules for `android` or `ios` by kind and name, each with its members and whether they return a promise. */
 export function nativeSide(system) {
   const { dependencies, reactNativePath } = linked('react-native-config', system);
   const roots = Object.values(dependencies).map(({ root }) => root);
@@ -124,7 +125,7 @@ export function nativeSide(system) {
       ...[reactNativePath, ...roots].flatMap(typedModules),
     ]),
     expo: asMap(expo),
-    /** The package's code compares its version with its native part's. */
+    /** The JavaScript of react-native-nitro-modules checks that its native part has the same version. */
     hybridVersion: JSON.parse(readFileSync('node_modules/react-native-nitro-modules/package.json', 'utf8')).version,
     hybrid: asMap(roots.flatMap((root) => hybridObjects(root, system))),
   };

@@ -1,6 +1,6 @@
 import { nativeSide } from './nativeSide.mjs';
 
-/** For each kind of source: a member, whether it answers with a promise, and where it is. */
+/** For each kind of module: one, a member of it, whether that returns a promise, and which systems have it. */
 const members = [
   ['expo', 'AudioQueue', 'play', true, 'both'],
   ['expo', 'AutoEntry', 'start', true, 'android'],
@@ -11,7 +11,7 @@ const members = [
   ['hybrid', 'CameraFactory', 'createPhotoOutput', false, 'both'],
 ];
 
-test.each(['android', 'ios'])('the modules of an %s build are read off the sources', (system) => {
+test.each(['android', 'ios'])('the native modules of an %s build are found in the packages’ sources', (system) => {
   const found = nativeSide(system);
   for (const [kind, module, member, isLater, where] of members) {
     const expected = ['both', system].includes(where) ? isLater : undefined;

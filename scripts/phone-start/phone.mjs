@@ -21,7 +21,7 @@ class Emitter {
   release() {}
 }
 
-/** An object whose properties come from a function of their name. */
+/** An object whose properties `find` computes from their names. */
 const lookUp = (find) =>
   new Proxy(
     {},
@@ -30,7 +30,7 @@ const lookUp = (find) =>
       has: (_target, name) => find(name) != null,
     },
   );
-/** An object that takes every call and gives itself back. As a promise it never resolves. */
+/** An object that returns itself for every property and every call. A caller that awaits it waits for ever. */
 const silence = new Proxy(() => {}, {
   get: (_target, name) => (typeof name === 'symbol' ? undefined : silence),
   apply: () => silence,
@@ -40,9 +40,9 @@ const silence = new Proxy(() => {}, {
  * @param native what `nativeSide` has found
  * @param kept what the phone's secret store holds
  * @param ask `(Request) => Promise<Response>`, the servers
- * @param fail `(reason) => void`, told of everything that the code throws or logs as an error
+ * @param fail `(reason) => void`, called with everything that the code throws or logs as an error
  */
-export function posedPhone({ native, kept, ask, fail }) {
+export function simulatedPhone({ native, kept, ask, fail }) {
   const callable = {};
   const missing = new Set();
   const texts = [];
@@ -51,7 +51,7 @@ export function posedPhone({ native, kept, ask, fail }) {
 
   const context = createContext(runtime({ callable }));
   const inside = new Script('globalThis').runInContext(context);
-  /** A value made by the app's own engine, which tells foreign ones apart. */
+  /** A copy made inside the app's context: its code does not recognise arrays and objects from outside as such. */
   const own = (value) => (value === undefined ? undefined : inside.JSON.parse(JSON.stringify(value)));
   const emit = (name, ...data) => callable.RCTDeviceEventEmitter().emit(name, own(data));
   const answers = answersOf({ kept, ask, emit, fail });
@@ -73,7 +73,7 @@ export function posedPhone({ native, kept, ask, fail }) {
             : (...input) => own(answer(...input));
       }
       for (const [member, value] of Object.entries(given)) if (typeof value !== 'function') module[member] = own(value);
-      // The sources name the functions of a class among those of its module.
+      // In the sources, the methods of a class stand among the functions of its module.
       for (const [member] of members) if (/^[A-Z]/.test(member)) Object.assign(module[member].prototype, module);
       return module;
     };
@@ -116,7 +116,7 @@ export function posedPhone({ native, kept, ask, fail }) {
         return silence;
       },
     },
-    // Animations stand still here: an animated value is as the code has made it.
+    // Animations do not run here: an animated value stays as the code has set it.
     __workletsModuleProxy: lookUp((name) => () => (name === 'synchronizableGetBlocking' ? false : own({}))),
     __reanimatedModuleProxy: lookUp((name) => animation[name] ?? (() => 0)),
   });
@@ -152,7 +152,7 @@ export function posedPhone({ native, kept, ask, fail }) {
     load: (code) => new Script(code, { filename: 'bundle.js' }).runInContext(context),
     /** Runs the remaining modules. */
     runOthers() {
-      // A polyfill that is made when it is first read. The module that makes it must not come first.
+      // A polyfill that is created when it is first read: that must happen before its own module runs below.
       void inside.structuredClone;
       for (const id of defined) inside.__r(id);
     },

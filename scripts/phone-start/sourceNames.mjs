@@ -1,24 +1,24 @@
 import { SourceMap } from 'node:module';
 
-const own = (source = '') => source.replace(/^\//, '');
+const withoutSlash = (source = '') => source.replace(/^\//, '');
 
 /** Finds the source files for places in a bundle. */
 export function sourceNames(code, map) {
   const places = new SourceMap(JSON.parse(map));
   const sourceOf = (line, column) => {
     const { originalSource, originalLine } = places.findEntry(line, column);
-    return originalSource && `${own(originalSource)}:${originalLine + 1}`;
+    return originalSource && `${withoutSlash(originalSource)}:${originalLine + 1}`;
   };
-  /** The wrapping around a module has no source. */
+  /** The file of the module that stands in these lines. Its first lines are the bundler's and have no source. */
   const firstSource = (from, to) => {
     for (let line = from + 1; line <= to; line += 1) {
       const { originalSource } = places.findEntry(line, 1000);
-      if (originalSource) return own(originalSource);
+      if (originalSource) return withoutSlash(originalSource);
     }
     return 'the bundler';
   };
   return {
-    /** Errors name lines of the bundle. */
+    /** Puts source lines in place of the bundle's lines, which errors name. */
     inText: (text) =>
       text.replace(/bundle\.js:(\d+):(\d+)/g, (place, line, column) => sourceOf(line - 1, column - 1) ?? place),
     /** The modules' files, by their numbers in the bundle. */

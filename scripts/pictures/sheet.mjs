@@ -12,11 +12,11 @@ const { writeSheets } = await tsImport('./sheet.ts', import.meta.url);
 for (const file of await writeSheets(folder)) console.log(file);
 
 const browserPath = findBrowser();
-if (browserPath) console.log(await films());
+if (browserPath) console.log(await animationSheet());
 else console.log('Without a browser the animations are left out.');
 
-/** Eight moments of each animation, on the grounds that it appears on. */
-async function films() {
+/** A picture with eight moments of each animation, on the backgrounds that the app shows it on. */
+async function animationSheet() {
   const drawn = new URL('../../src/assets/drawn/animation/', import.meta.url);
   const documents = readdirSync(drawn).map((name) => JSON.parse(readFileSync(new URL(name, drawn), 'utf8')));
   const player = createRequire(import.meta.url).resolve('lottie-web/build/player/lottie_light.js');
@@ -40,6 +40,7 @@ async function films() {
         row.append(container);
         const animationData = structuredClone(film);
         const shown = window.lottie.loadAnimation({ container, animationData, renderer: 'svg', autoplay: false });
+        // A little less than 7, so that the last moment comes just before the end, where nothing is drawn.
         shown.goToAndStop((film.op * moment) / 7.01, true);
       }
     }

@@ -9,13 +9,14 @@ const EDGE = 1600;
 type Cell = { width: number; height: number };
 type Shown = readonly [key: string, picture: Picture];
 
-/** White pictures are shown on a dark ground; masks paint nothing. */
+/** White pictures get a dark background. The colours of masks do not count: masks paint nothing. */
 const groundOf = (drawing: string) => {
   const colours = drawing.replace(/<mask.*?<\/mask>/g, '').match(/#[0-9a-f]{3,6}\b/gi) ?? [];
   return colours.every((colour) => /^#f+$/i.test(colour)) ? '#4B5563' : '#FFFFFF';
 };
 
 async function cellOf([key, shown]: Shown, { width, height }: Cell) {
+  // The key stands in up to three lines below the picture.
   const room = height - 34;
   const scale = Math.min((width - 12) / shown.width, (room - 12) / shown.height, 2);
   const [wide, high] = [shown.width * scale, shown.height * scale];

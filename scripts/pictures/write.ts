@@ -46,8 +46,8 @@ export async function writeAll(folder: string) {
 }
 
 /**
- * The typed list of the drawn files, with a `require` for each, as the bundler wants it. Each runs when it is first
- * read.
+ * The typed list of the drawn files. The bundler needs a `require` with a fixed path for each; it runs when the picture
+ * is first read.
  */
 function registry() {
   const isName = /^[A-Za-z_$][\w$]*$/;

@@ -1,7 +1,7 @@
 import MediaPlayer
 import UIKit
 
-/// What the lock screen shows of the running track, and its controls.
+/// Shows the current track on the lock screen, and passes the controls there on to the queue.
 final class LockScreen {
   private let commands = MPRemoteCommandCenter.shared()
   private var targets: [(MPRemoteCommand, Any)] = []
@@ -47,7 +47,7 @@ final class LockScreen {
     MPNowPlayingInfoCenter.default().nowPlayingInfo = nil
   }
 
-  /// Comes with the next report, a second later at most while something plays.
+  /// Loads the picture. The next `show` uses it: at most a second later, while a track plays.
   private func load(_ address: String?) {
     guard let address, let url = URL(string: address) else {
       artwork = nil

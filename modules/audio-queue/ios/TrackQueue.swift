@@ -9,7 +9,7 @@ final class TrackQueue {
   private var tracks: [Track] = []
   private var index = 0
   private var wantsToPlay = false
-  /// How the current track has come to its end; nothing while it has not.
+  /// "ended", "stopped" or "error" once the current track has finished; nil before.
   private var end: String?
   private var changes: [NSKeyValueObservation] = []
   private var notices: [NSObjectProtocol] = []
@@ -109,7 +109,8 @@ final class TrackQueue {
     try? session.setActive(true)
   }
 
-  /// A film sets the app's one session to mix with other apps and leaves it so: the lock screen then shows no controls.
+  /// A film in the app sets the shared session to mix with other apps, and leaves it so: then the lock screen shows no
+  /// controls.
   private func keepSession() {
     if player.timeControlStatus == .playing && session.categoryOptions.contains(.mixWithOthers) {
       takeSession()
@@ -204,7 +205,8 @@ final class TrackQueue {
     return item as? AVPlayerItem === player.currentItem
   }
 
-  /// A telephone call pauses the player by itself, and so does a headset that is pulled out.
+  /// The system pauses the player for a telephone call, and when a headset is pulled out. After the call the player
+  /// goes on; without the headset it stays paused.
   private func watchSession() {
     on(AVAudioSession.interruptionNotification) { queue, notice in
       let options = notice.userInfo?[AVAudioSessionInterruptionOptionKey] as? UInt ?? 0

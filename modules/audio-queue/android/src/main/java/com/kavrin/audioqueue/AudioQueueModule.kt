@@ -41,7 +41,7 @@ class Track : Record {
   val artwork: String? = null
 }
 
-/** Hands the app's wishes to `PlaybackService` and tells what becomes of them. */
+/** Passes the app's calls on to `PlaybackService`, and reports the player's state to the app. */
 class AudioQueueModule : Module() {
   private var connection: ListenableFuture<MediaController>? = null
   private var reports: Job? = null
@@ -87,24 +87,24 @@ class AudioQueueModule : Module() {
     }
 
     OnDestroy {
-      val left = connection ?: return@OnDestroy
+      val old = connection ?: return@OnDestroy
       // The app's JavaScript is loading anew and does not know this queue.
       Handler(Looper.getMainLooper()).post {
-        if (left.isDone && !left.isCancelled) empty(left.get())
-        MediaController.releaseFuture(left)
+        if (old.isDone && !old.isCancelled) empty(old.get())
+        MediaController.releaseFuture(old)
       }
     }
   }
 
-  /** Media players are touched on the main thread only. The first call starts the service. */
+  /** Media players may be used on the main thread only. The first call starts the service. */
   private suspend fun withPlayer(use: (MediaController) -> Unit) = withContext(Dispatchers.Main) {
-    val connecting = connection?.takeIf(::isOfUse) ?: connect().also { connection = it }
+    val connecting = connection?.takeIf(::isUsable) ?: connect().also { connection = it }
     suspendCancellableCoroutine { waiting ->
       connecting.addListener({ waiting.resumeWith(runCatching { use(connecting.get()) }) }, Runnable::run)
     }
   }
 
-  private fun isOfUse(attempt: ListenableFuture<MediaController>) =
+  private fun isUsable(attempt: ListenableFuture<MediaController>) =
     !attempt.isDone || runCatching { attempt.get().isConnected }.getOrDefault(false)
 
   private fun connect(): ListenableFuture<MediaController> {

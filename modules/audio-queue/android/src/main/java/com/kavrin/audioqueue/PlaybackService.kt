@@ -13,7 +13,7 @@ import androidx.media3.exoplayer.ExoPlayer
 import androidx.media3.session.MediaSession
 import androidx.media3.session.MediaSessionService
 
-/** Plays on without a screen. Notification, lock screen and headsets steer the session by themselves. */
+/** Plays also while no screen is open. Notification, lock screen and headsets control the session directly. */
 @OptIn(UnstableApi::class)
 class PlaybackService : MediaSessionService() {
   private var session: MediaSession? = null
@@ -39,7 +39,7 @@ class PlaybackService : MediaSessionService() {
 
   override fun onGetSession(controllerInfo: MediaSession.ControllerInfo) = session
 
-  /** The person has swiped the app away. */
+  /** The user has swiped the app away. */
   override fun onTaskRemoved(rootIntent: Intent?) {
     session?.player?.run {
       stop()
@@ -58,7 +58,7 @@ class PlaybackService : MediaSessionService() {
   }
 }
 
-/** A track that did not load halts the player; the next one that is chosen sets it going again. */
+/** A track that fails to load stops the player. When another track comes, the player must be prepared again. */
 private class Recovery(private val player: Player) : Player.Listener {
   override fun onMediaItemTransition(mediaItem: MediaItem?, reason: Int) {
     if (mediaItem != null && player.playerError != null) player.prepare()
@@ -67,6 +67,6 @@ private class Recovery(private val player: Player) : Player.Listener {
 
 @UnstableApi
 private class QueuePlayer(player: Player) : ForwardingPlayer(player) {
-  /** The system's button would first go back to the beginning of the running track. */
+  /** By default, this would first go back to the beginning of the current track. */
   override fun seekToPrevious() = seekToPreviousMediaItem()
 }

@@ -24,7 +24,7 @@ class KeepAliveService : Service() {
     try {
       startForeground(NOTICE, notice(intent))
     } catch (refused: IllegalStateException) {
-      // From the background the system may refuse the start that it makes itself: the app starts the service when opened.
+      // The system may refuse to start the service again from the background: the app does so when the user opens it.
       Log.w("AutoEntry", "The service was not started again", refused)
       stopSelf()
       return START_NOT_STICKY
@@ -53,7 +53,10 @@ class KeepAliveService : Service() {
       .build()
   }
 
-  /** Drawn as a mask: the launcher's own icon would be a blank disc. The app's project brings this one. */
+  /**
+   * Android shows only the icon's shape: the launcher icon would be a blank disc. `plugins/withNotificationIcon.js`
+   * adds this one to the app.
+   */
   private fun icon() =
     resources.getIdentifier("notification_icon", "drawable", packageName).takeIf { it != 0 } ?: applicationInfo.icon
 

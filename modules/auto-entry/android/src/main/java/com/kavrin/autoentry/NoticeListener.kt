@@ -7,13 +7,13 @@ import android.service.notification.NotificationListenerService
 import android.service.notification.StatusBarNotification
 import android.util.Log
 
-/** Without an amount in won a notice tells of no payment: the app's code is not woken for it. */
+/** A notice without an amount in won is not about a payment: the app's code is not started for it. */
 private val AMOUNT = Regex("[0-9]원|₩[0-9]")
 
-/** The whole text comes first: folded up, a notice may leave out the shop. */
+/** The long text comes first: the short one may leave out the shop. */
 private val TEXTS = listOf(Notification.EXTRA_BIG_TEXT, Notification.EXTRA_TEXT)
 
-/** Hands the notices of other apps that name an amount to the app's own task. */
+/** Passes the notices of other apps that name an amount on to the app's own task. */
 class NoticeListener : NotificationListenerService() {
   override fun onNotificationPosted(posted: StatusBarNotification) {
     if (posted.packageName == packageName) return

@@ -7,7 +7,7 @@ import com.facebook.react.jstasks.HeadlessJsTaskConfig
 
 private const val LIMIT_MILLIS = 60_000L
 
-/** Runs the app's code without a screen; the task's name is the one that `platform/autoEntry` registers. */
+/** Runs the task that `src/platform/autoEntry.native.ts` registers under this name, without a screen. */
 class NoticeTask : HeadlessJsTaskService() {
   override fun getTaskConfig(intent: Intent?): HeadlessJsTaskConfig? =
     intent?.extras?.let { HeadlessJsTaskConfig("AutoEntryNotice", Arguments.fromBundle(it), LIMIT_MILLIS, true) }

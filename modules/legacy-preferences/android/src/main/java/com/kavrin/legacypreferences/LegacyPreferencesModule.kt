@@ -12,7 +12,7 @@ class LegacyPreferencesModule : Module() {
     Name("LegacyPreferences")
 
     AsyncFunction("read") { file: String, key: String ->
-      // Another type under the key is no text of ours.
+      // A value of another type cannot be the app's.
       preferences(file).all[key] as? String
     }
 

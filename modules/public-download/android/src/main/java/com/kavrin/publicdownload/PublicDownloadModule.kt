@@ -32,7 +32,7 @@ class PublicDownloadModule : Module() {
 
   private fun hasArrived(service: DownloadManager, id: Long): Boolean {
     service.query(DownloadManager.Query().setFilterById(id)).use { rows ->
-      // A row that is gone was cancelled by the person or the system.
+      // The row is gone when the user or the system has cancelled the download.
       if (!rows.moveToFirst()) throw DownloadFailedException("cancelled")
       val status = rows.getInt(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_STATUS))
       if (status == DownloadManager.STATUS_FAILED) {
