@@ -6,9 +6,10 @@ import { RowView } from './RowView';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
+/** `onAccordionPress` is called with the state before the press. */
 export type AccordionState = { isExpanded: boolean; onAccordionPress: (isExpanded: boolean) => unknown };
 
-/** The state of a list's rows: none is open at first, then one at a time. Another `key` closes it. */
+/** Which row of a list is open: none at first, then one at a time. A new `key` on the list closes the open row. */
 export function useAccordion() {
   const [open, setOpen] = useState<number>();
   return (index: number): AccordionState => ({

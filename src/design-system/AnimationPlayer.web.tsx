@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayer.types';
 
-/** The phones' player would load its engine from a public server here; this one brings all it needs. */
+/** In browsers `lottie-react-native` would load its engine from a public server; `lottie-web` has it built in. */
 export default function AnimationPlayer(props: AnimationPlayerProps) {
   const { source, autoPlay = true, loop = false, speed = 1, progress, onAnimationFinish, style } = props;
   const box = useRef<View>(null);
@@ -13,6 +13,7 @@ export default function AnimationPlayer(props: AnimationPlayerProps) {
   useEffect(() => {
     const playing = lottie.loadAnimation({
       container: box.current as unknown as Element,
+      // The player changes the document that it gets.
       animationData: structuredClone(source),
       renderer: 'svg',
       autoplay: autoPlay,

@@ -12,7 +12,7 @@ const TURN = { type: 'spring', duration: 1000, dampingRatio: 1 } as const;
 
 /** Points that a finger moves sideways before the carousel follows. */
 const SIDEWAYS = 50;
-const beSideways = (gesture: CarouselPanGesture) => {
+const followSidewaysOnly = (gesture: CarouselPanGesture) => {
   gesture.activeOffsetX([-SIDEWAYS, SIDEWAYS]);
   // Vertical moves still scroll the page in browsers.
   gesture.config.touchAction = 'pan-y';
@@ -84,7 +84,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
         onProgressChange={(place) => onIndexChange?.(pageAt(place))}
         onScrollStart={onScrollStart}
         onSnapToItem={onScrollEnd}
-        onConfigurePanGesture={beSideways}
+        onConfigurePanGesture={followSidewaysOnly}
         itemSize={width}
         style={{ width, height }}
       />

@@ -54,6 +54,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
     >
       {floating}
       <View {...(!grip && hold)} style={[style, { height: highest }]}>
+        {/* At rest the content ends at the lower edge of the screen, so that its end can be scrolled into sight. */}
         <View style={{ height: isMoving ? highest : height }}>
           {grip && <View {...hold}>{grip}</View>}
           {children}

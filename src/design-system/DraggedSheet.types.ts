@@ -9,15 +9,16 @@ export type DraggedSheetProps = {
   highest: number;
   /** Called with the distance of a drag that has ended; returns the height to glide to. */
   onRelease: (dy: number) => number;
-  /** The part by which the sheet is dragged. Without it that is the whole sheet, unless `isHeld`. */
+  /** The part by which the sheet is dragged. Without it the user can drag the whole sheet. */
   grip?: ReactNode;
+  /** The sheet cannot be dragged, so that its content can scroll. */
   isHeld?: boolean;
   /** Content above the upper edge that moves with the sheet. */
   floating?: ReactNode;
-  /** The box's style, without `floating`. */
+  /** The style of the sheet itself; `floating` does not get it. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Whether a finger drags the sheet: more down than across, and more than it trembles. */
+/** Whether a move drags the sheet: more up or down than sideways, and further than a resting finger trembles. */
 export const isPull = (dx: number, dy: number) => Math.abs(dy) > Math.max(4, Math.abs(dx));

@@ -4,7 +4,7 @@ import { through } from '@/design-system/through';
 import { type DraggedSheetProps, isPull } from './DraggedSheet.types';
 
 const GLIDE = { duration: 380, easing: 'cubic-bezier(0.2, 0.9, 0.25, 1)' };
-/** Otherwise the browser would scroll the page. */
+/** Keeps the browser from scrolling the page and selecting text during a drag. */
 const draggable: object = { touchAction: 'none', userSelect: 'none' };
 
 /** The browser moves the sheet by itself; `Animated` would draw it again for every frame. */
@@ -46,7 +46,8 @@ export function DraggedSheet(props: DraggedSheetProps) {
   const down = ({ nativeEvent: { clientX: x, clientY: y, pointerId }, target }: PointerEvent) => {
     if (isHeld) return;
     hand.current = { x, y };
-    // A mouse may leave the sheet before the sheet follows it; a button keeps its click.
+    // A fast mouse leaves the sheet before the drag begins: captured, it still reports to the sheet. A captured button
+    // would lose its click.
     const pressed = target as unknown as HTMLElement;
     if (!pressed.closest('[role=button]')) pressed.setPointerCapture(pointerId);
   };
@@ -74,6 +75,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
     <View ref={box} style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, height: highest }, through]}>
       {floating}
       <View {...(!grip && hold)} style={[style, { height: highest }, !grip && !isHeld && draggable]}>
+        {/* At rest the content ends at the lower edge of the screen, so that its end can be scrolled into sight. */}
         <View style={{ height: isMoving ? highest : height }}>
           {grip && (
             <View {...hold} style={draggable}>

@@ -10,7 +10,7 @@ export type FieldInputRef = ComponentRef<typeof TextInput>;
 const bare = {
   padding: 0,
   margin: 0,
-  // Browsers give inputs a least width and a ring.
+  // Browsers give inputs a minimum width and a focus ring.
   minWidth: 0,
   outlineWidth: 0,
   outlineStyle: 'solid',
@@ -19,10 +19,10 @@ const bare = {
   textOverflow: 'ellipsis',
 } as const;
 
-/** Lets the field grow with its lines in browsers; phones do not know the word. */
+/** Lets the field grow with its lines in browsers. On phones it does so by itself. */
 const growing: object = { fieldSizing: 'content' };
 
-/** The place to type in, without a box: every input of the app stands on it. */
+/** The text input inside all fields of the app, without a box of its own. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
   const { gray300, gray700, gray900 } = useKVTheme();
   return (

@@ -23,7 +23,8 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
   const row = useRef<ScrollView>(null);
   const places = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
   const rowWidth = useRef(0);
-  // A scroll view takes no touches beyond its edges: it is as high as a finger, but its place in the layout is not.
+  // A scroll view takes no touches beyond its edges. Padding makes the row as high as a finger, and a negative margin
+  // takes that height out of the layout again. A chip is 32 design points high.
   const room = Math.max(0, (FINGER - adjustScale(32)) / 2);
 
   const choose = (item: Option) => {

@@ -35,7 +35,7 @@ export function FormView({ footer, taps = 'handled', children }: Props) {
         keyboardShouldPersistTaps={taps}
         contentContainerStyle={styles.content}
         onContentSizeChange={(width, height) => {
-          // Content that grows in an unchanged width grows by what the user does, not by another window.
+          // With the width unchanged, the user's input has changed the height, not a resized window.
           if (width === size.current.width && height !== size.current.height) showEnd();
           size.current = { width, height };
         }}

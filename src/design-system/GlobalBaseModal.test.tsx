@@ -32,7 +32,7 @@ test.each([
   expect(screen.queryByText('삭제할까요?')).toBeNull();
 });
 
-test('a later dialog takes over as a whole, also one that a callback opens', () => {
+test('a new dialog replaces the one before with all its buttons, also when a callback opens it', () => {
   draw();
   open({ title: '하나', confirmTitle: '확인', cancelTitle: '취소' });
   open({ title: '둘', confirmTitle: '다음', onConfirmPress: () => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM) });
@@ -44,7 +44,7 @@ test('a later dialog takes over as a whole, also one that a callback opens', () 
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });
 
-test('it stays until the answer is carried out or the user goes back; meanwhile no other one counts', async () => {
+test('the dialog stays until its answer is carried out or the user goes back; its other buttons do nothing meanwhile', async () => {
   let handleBack = () => {};
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handle) => {
     handleBack = handle as () => void;

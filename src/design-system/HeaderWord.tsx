@@ -7,7 +7,7 @@ type Props = {
   onPress: () => unknown;
   disabled?: boolean;
   color?: string;
-  /** The screen's main action, "저장". Others are done less often: "수정", and in red "삭제". */
+  /** Bold, for the screen's main action ("저장"), not for "수정" or "삭제". */
   isMain?: boolean;
   /** The action still runs. */
   isBusy?: boolean;

@@ -13,7 +13,7 @@ function open(name: string, onBottomSheetClose?: () => void) {
   return onPress;
 }
 
-test('the row calls, then the sheet closes and tells it; opened again from there it comes back', () => {
+test('a press on the row runs its action and closes the sheet; the close callback can open the sheet again', () => {
   render(
     <OverlayGround>
       <InquiryBottomSheet />

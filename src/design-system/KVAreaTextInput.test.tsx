@@ -12,13 +12,13 @@ const draw = (field: AreaInputField, props: Partial<KVAreaTextInputProps> = {}) 
 
 const digits: AreaInputField = { keyboardType: 'numeric', maxLength: 4 };
 test.each<[string, AreaInputField, number, string, string, string | undefined]>([
-  ['the last digit moves on', digits, 1, '1234', '1234', '번호 2'],
-  ['a digit less does not', digits, 1, '123', '123', undefined],
-  ['what is no digit is dropped and does not count', digits, 1, '1-2a', '12', undefined],
-  ['the last field keeps the focus', digits, 3, '1234', '1234', undefined],
-  ['a field without a length never moves on', { keyboardType: 'numeric' }, 1, '1234', '1234', undefined],
-  ['only the numeric keyboard filters', { inputMode: 'numeric', maxLength: 4 }, 1, '1-2a', '1-2a', '번호 2'],
-  ['a syllable that may grow keeps the focus', { maxLength: 2 }, 1, '서우', '서우', undefined],
+  ['a full field moves the focus to the next one', digits, 1, '1234', '1234', '번호 2'],
+  ['a field that lacks a digit keeps the focus', digits, 1, '123', '123', undefined],
+  ['other characters than digits are dropped and do not fill the field', digits, 1, '1-2a', '12', undefined],
+  ['the last field keeps the focus when it is full', digits, 3, '1234', '1234', undefined],
+  ['a field without `maxLength` keeps the focus', { keyboardType: 'numeric' }, 1, '1234', '1234', undefined],
+  ['`inputMode` does not drop characters', { inputMode: 'numeric', maxLength: 4 }, 1, '1-2a', '1-2a', '번호 2'],
+  ['a field that ends with a Korean syllable keeps the focus', { maxLength: 2 }, 1, '서우', '서우', undefined],
 ])('%s', (_, field, index, typed, told, focused) => {
   draw(field);
   fireEvent.changeText(screen.getByLabelText(`번호 ${index}`), typed);
@@ -26,7 +26,7 @@ test.each<[string, AreaInputField, number, string, string, string | undefined]>(
   expect(lastFocused()).toBe(focused);
 });
 
-test('a full field can keep the focus', () => {
+test('with disableInputSkipToNext a full field keeps the focus', () => {
   draw(digits, { disableInputSkipToNext: true });
   fireEvent.changeText(screen.getByLabelText('번호 1'), '1234');
   expect(focus).not.toHaveBeenCalled();
@@ -36,7 +36,7 @@ test.each([
   [undefined, '번호 1'],
   [1, '번호 2'],
   [3, '번호 1'],
-])('with defaultFocusIndex %s a tap on the box means %s', (defaultFocusIndex, focused) => {
+])('with defaultFocusIndex %s a tap on the box focuses %s', (defaultFocusIndex, focused) => {
   draw(digits, { defaultFocusIndex });
   const box = screen.UNSAFE_getAllByProps({ accessible: false })[0];
   if (box) fireEvent.press(box);

@@ -17,7 +17,7 @@ const DIVIDER_WIDTH = 32;
 /** Other properties go to the field's input. */
 export type AreaInputField = Omit<TextInputProps, 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> & {
   color?: string;
-  /** The most digits that the field takes, and it takes nothing else. `maxLength` would count the commas too. */
+  /** The field takes only digits, and at most this many. `maxLength` would also count the commas in the value. */
   digits?: number;
   /** Text right after the input: a unit, or the masked rest of a number. */
   dummyText?: string;
@@ -42,11 +42,12 @@ export type KVAreaTextInputProps = {
   isRequired?: boolean;
   isError?: boolean;
   hasBorder?: boolean;
-  /** The fields share the width equally; by default each has its own. */
+  /** By default the fields share the width equally; with false each is as wide as its own style says. */
   fullWidth?: boolean;
   /** The field that a tap on the box focuses. */
   defaultFocusIndex?: number;
   rightButton?: ReactNode;
+  /** The `pointerEvents` of the whole component, as in `KVTextInput`. */
   inputPointerEventsNone?: ViewStyle['pointerEvents'];
   containerStyle?: StyleProp<ViewStyle>;
   /** The style of every input. */

@@ -15,8 +15,8 @@ type KVBaseModalProps = BaseModalParams & {
   visible: boolean;
   children?: ReactNode;
   /**
-   * Called by the back key while an answer is carried out, which goes on. By default back does what the cancel button
-   * does.
+   * Called by the back key while an answer is being carried out; the answer goes on. By default it calls
+   * `onCancelPress`. At other times the back key does nothing.
    */
   onLeave?: () => unknown;
 };
@@ -42,7 +42,7 @@ const sheet = () => {
     },
     button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(18) },
     closeRow: { alignSelf: 'flex-end', paddingVertical: adjustScale(14), paddingHorizontal: basePadding },
-    /** With a ground of its own: the texts of the page below would run into it. */
+    /** Has a background of its own: on the dimmed page its text would mix with the page's. */
     permanent: {
       alignSelf: 'center',
       marginTop: adjustScale(12),

@@ -37,6 +37,7 @@ export function KVButton(props: KVButtonProps) {
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
   const ground = disabled ? (disabledColor ?? theme.green200) : (color ?? theme.green500);
+  // `isLoading` replaces the given colour; a press that waits for its own promise keeps it.
   const waitingGround = isLoading ? theme.green600 : (color ?? theme.green600);
   return (
     <RowView style={[{ backgroundColor: theme.white }, containerStyle]}>

@@ -21,21 +21,21 @@ const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 beforeEach(() => jest.clearAllMocks());
 
 test.each<[string, Partial<KVCalendarProps>, '이전 달' | '다음 달', string]>([
-  ['back', {}, '이전 달', '2026년 02월'],
-  ['on', {}, '다음 달', '2026년 04월'],
-  ['over the new year', { selectedDate: date(2025, 11, 31) }, '다음 달', '2026년 01월'],
-  ['not on', { disableNextMonth: true }, '다음 달', '2026년 03월'],
-  ['not back', { disablePrevMonth: true }, '이전 달', '2026년 03월'],
-  ["not past today's month", { isFutureDayDimmed: true }, '다음 달', '2026년 03월'],
-  ['not before the first allowed month', { selectableMinDate: date(2026, 2, 2) }, '이전 달', '2026년 03월'],
-  ['back to the first allowed month', { selectableMinDate: date(2026, 1, 27) }, '이전 달', '2026년 02월'],
-])('the month moves %s', (_, props, arrow, title) => {
+  ['goes back', {}, '이전 달', '2026년 02월'],
+  ['goes on', {}, '다음 달', '2026년 04월'],
+  ['goes on into the next year', { selectedDate: date(2025, 11, 31) }, '다음 달', '2026년 01월'],
+  ['stays with disableNextMonth', { disableNextMonth: true }, '다음 달', '2026년 03월'],
+  ['stays with disablePrevMonth', { disablePrevMonth: true }, '이전 달', '2026년 03월'],
+  ["goes no further than today's month", { isFutureDayDimmed: true }, '다음 달', '2026년 03월'],
+  ['stays at the first selectable month', { selectableMinDate: date(2026, 2, 2) }, '이전 달', '2026년 03월'],
+  ['goes back to the first selectable month', { selectableMinDate: date(2026, 1, 27) }, '이전 달', '2026년 02월'],
+])('the shown month %s', (_, props, arrow, title) => {
   render(calendar(props));
   press(arrow);
   expect(screen.getByText(title)).toBeTruthy();
 });
 
-test('a new record of the selected day brings its month back, a new look at the same record does not', () => {
+test('a new `selectedDate` object turns the calendar back to its month, another render with the same one does not', () => {
   const selectedDate = date(2026, 2, 3);
   render(calendar({ selectedDate }));
   press('다음 달');
@@ -45,7 +45,7 @@ test('a new record of the selected day brings its month back, a new look at the 
   expect(screen.getByText('2026년 03월')).toBeTruthy();
 });
 
-test('only days of the month that may be chosen take a tap; the calendar selects nothing by itself', () => {
+test('only selectable days of the shown month take a tap', () => {
   render(calendar({ isFutureDayDimmed: true, selectableMinDate: date(2026, 2, 2) }));
   for (const label of ['3월 1일 일요일', '3월 16일 월요일']) press(label);
   expect(calls.handleSelectedDate).not.toHaveBeenCalled();
@@ -56,10 +56,10 @@ test('only days of the month that may be chosen take a tap; the calendar selects
   expect(screen.getAllByText('1')).toHaveLength(1);
 });
 
-/** Today's cell says "오늘" too. */
-test('"오늘" hands over the current selection, "적용하기" closes', () => {
+test('"오늘" calls back with the selected date, "적용하기" closes', () => {
   const selectedDate = date(2026, 2, 3);
   render(calendar({ selectedDate }));
+  // The first "오늘" stands in today's cell.
   const [, button] = screen.getAllByText('오늘');
   if (button) fireEvent.press(button);
   expect(calls.onSelectedTodayDate).toHaveBeenCalledWith(selectedDate);
@@ -68,7 +68,7 @@ test('"오늘" hands over the current selection, "적용하기" closes', () => {
   expect(calls.onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a period shows its ends in place of "오늘"', () => {
+test('a period shows its first and last day in place of the "오늘" button', () => {
   render(calendar({ type: 'period', periodDate: [date(2026, 2, 3), date(2026, 11, 31)] }));
   expect(screen.getByText('2026.3.3 ~ 2026.12.31')).toBeTruthy();
   expect(screen.getAllByText('오늘')).toHaveLength(1);

@@ -47,6 +47,7 @@ const sheet = () => {
   };
 };
 
+/** The number of a month, counted on over the years. */
 const monthOf = ({ year, month }: { year: number; month: number }) => 12 * year + month;
 const periodText = ({ year, month, day }: PeriodEnd) => `${year}.${month + 1}.${day}`;
 

@@ -17,7 +17,7 @@ export type KVIconProps = Omit<ImageProps, 'source'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** An icon within a text stands in its line; browsers would hang it below. */
+/** Centres an icon in the line of the text around it; browsers would place it lower. */
 const inLine: object | false = Platform.OS === 'web' && { verticalAlign: 'middle' };
 
 export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, containerStyle, ...rest }: KVIconProps) {

@@ -46,14 +46,14 @@ export function KVImage(props: KVImageProps) {
     containerStyle,
     ...rest
   } = props;
-  /** A failed picture is asked for once more after an outage. A missing one fails again, for good. */
-  const [second, setSecond] = useState<string>();
+  /** The address that is being tried a second time. After an outage a failed picture gets one more try. */
+  const [triedAgain, setTriedAgain] = useState<string>();
   return (
     <View ref={ref} style={[containerStyle, useBehind()]}>
       <Image
-        key={uri && uri === second ? 'second' : 'first'}
+        key={uri && uri === triedAgain ? 'second try' : 'first try'}
         onError={(event) => {
-          if (uri && uri !== second) onceBack(() => setSecond(uri));
+          if (uri && uri !== triedAgain) onceBack(() => setTriedAgain(uri));
           onError?.(event);
         }}
         accessible={false}

@@ -12,7 +12,7 @@ import { useKVTheme } from './theme';
 export type KVNavigationHeaderProps = {
   navigation: { goBack: () => void };
   options: { title?: string };
-  /** By default the first route of a stack has the arrow too. */
+  /** False hides the arrow, which the first screen of a stack would have too. */
   hasGoBack?: boolean;
   /** Called in place of leaving the screen. */
   onGoBackPress?: () => void;

@@ -5,7 +5,7 @@ import { KVText } from './KVText';
 
 jest.useFakeTimers();
 
-test('while the promise of a press runs others are ignored, and soon the wait shows', async () => {
+test("more presses are ignored while the first one's promise runs, and after 300 ms the wait shows", async () => {
   const reply = pending();
   const send = jest.fn(() => reply.promise);
   render(

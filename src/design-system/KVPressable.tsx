@@ -21,7 +21,7 @@ export type KVPressableProps = Omit<
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
   /** The opacity while pressed; 1 for surfaces that should not react. */
   pressedOpacity?: number;
-  /** The neighbours are closer than half a finger, like a pager's dots: the room for a finger is high and narrow. */
+  /** For neighbours closer than half a finger, such as a pager's dots: the room for a finger is high but narrow. */
   isCrowded?: boolean;
   children?: ReactNode;
 };

@@ -16,7 +16,7 @@ export type KVRadioButtonProps<Id extends RadioId> = Omit<KVTextProps, 'onPress'
   onPress: (id: Id) => unknown;
 };
 
-/** Choices of which one is selected; the owner keeps which. Other properties go to the labels. */
+/** A group of radio buttons; the owner keeps `selectedId`. Other properties go to the labels. */
 export function KVRadioButton<Id extends RadioId>(props: KVRadioButtonProps<Id>) {
   const {
     buttonList,

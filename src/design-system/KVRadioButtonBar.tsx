@@ -39,7 +39,7 @@ export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButto
     >
       {buttonList.map(({ id, text }, index) => {
         const isSelected = id === selectedId;
-        const isBesideSelected = isSelected || buttonList[index - 1]?.id === selectedId;
+        const hasLine = index > 0 && !isSelected && buttonList[index - 1]?.id !== selectedId;
         return (
           <KVPressable
             key={id}
@@ -48,7 +48,7 @@ export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButto
             onPress={() => onSelect(id)}
             style={[styles.button, isSelected && { backgroundColor: ground }]}
           >
-            {index > 0 && !isBesideSelected && <View style={[styles.line, { backgroundColor: gray200 }]} />}
+            {hasLine && <View style={[styles.line, { backgroundColor: gray200 }]} />}
             <KVText weight={isSelected ? weight : '400'} color={isSelected ? color : otherColor} {...fontStyle}>
               {text}
             </KVText>

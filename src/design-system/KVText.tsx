@@ -51,7 +51,7 @@ export const scaledSizes = (adjustScale: (size: number) => number) =>
 
 const sheet = () => scaledSizes(KVStyles().adjustScale);
 
-/** A text within a text has no view around it: that would leave the line. */
+/** Whether a text stands within another one. Then it has no view around it, which would break the line. */
 const InText = createContext(false);
 
 /** Every text of the app. Its size does not follow the phone's font size. */

@@ -15,10 +15,10 @@ test.each<[string, KVTextInputProps, keyof typeof palette, keyof typeof palette 
   ['in error', { isError: true }, 'white', 'error'],
   ['read-only', { editable: false }, 'gray100', 'gray100'],
   ['read-only in error', { editable: false, isError: true }, 'gray100', 'error'],
-  ['reversed', { isDefaultReverseStyle: true }, 'white', 'gray200'],
+  ['with isDefaultReverseStyle', { isDefaultReverseStyle: true }, 'white', 'gray200'],
   ['without a border', { hasBorder: false }, 'white', undefined],
   ['read-only without a border', { hasBorder: false, editable: false }, 'gray100', undefined],
-])('the box %s', (_, props, fill, border) => {
+])('the colours of a box %s', (_, props, fill, border) => {
   render(<KVTextInput label="차량번호" {...props} />);
   expect(boxStyle()).toEqual([palette[fill], border && palette[border]]);
 });
@@ -31,7 +31,7 @@ test('focus darkens the border, but an error stays red', () => {
   expect(boxStyle()).toEqual([palette.white, palette.error]);
 });
 
-test('a read-only field tells of every tap, another one of those beside its text', () => {
+test('a tap on the text calls onPress only in a read-only field', () => {
   const onPress = jest.fn();
   const tap = () => input().props.onPress?.({});
   render(<KVTextInput label="차량번호" editable={false} onPress={onPress} />);
@@ -42,7 +42,7 @@ test('a read-only field tells of every tap, another one of those beside its text
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('the side buttons stand while one types', () => {
+test('the buttons to clear and to open the list show only while the field has both focus and text', () => {
   const pressed = jest.fn();
   const field = (value: string) => (
     <KVTextInput
@@ -73,7 +73,7 @@ test('the side buttons stand while one types', () => {
 test.each([
   [{ isRequired: true }, '*'],
   [{ isRequired: true, isOptional: true }, '(선택)'],
-])('a label says %j, which stays away without one', (marks, text) => {
+])('with %j the label ends with "%s"; a field without a label does not show it', (marks, text) => {
   render(<KVTextInput label="차량번호" {...marks} />);
   expect(screen.getByText(text, { normalizer: (one) => one })).toBeTruthy();
   screen.rerender(<KVTextInput {...marks} />);

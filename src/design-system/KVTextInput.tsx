@@ -56,9 +56,9 @@ const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
     input: { flex: 1, fontSize: adjustScale(16) },
-    line: { height: adjustScale(TEXT_INPUT_HEIGHT) },
-    /** As high as the text, or as the screen says. */
-    lines: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
+    singleLine: { height: adjustScale(TEXT_INPUT_HEIGHT) },
+    /** As high as its text, or as the screen's `style` says. */
+    multiline: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
     search: { marginRight: adjustScale(8) },
     unit: { marginLeft: adjustScale(8) },
     /** No higher than the input: boxes with and without a unit stand side by side. */
@@ -142,7 +142,7 @@ export function KVTextInput(props: KVTextInputProps) {
           }}
           style={[
             styles.input,
-            inputProps.multiline ? styles.lines : styles.line,
+            inputProps.multiline ? styles.multiline : styles.singleLine,
             { fontFamily: inputFont(value, isFocused), color: isReadOnly ? theme.gray500 : theme.gray900 },
             style,
           ]}

@@ -14,8 +14,9 @@ import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export const TOAST_BACKGROUND_GREY = 'rgba(55, 65, 81, 0.8)';
-/** Milliseconds of each slide, and from the start of the way in to that of the way out. */
+/** Milliseconds of each slide. */
 const SLIDE = 500;
+/** Milliseconds from the start of the slide in to the start of the slide out. */
 const STAY = 3000;
 
 export type KVToastProps = {
@@ -36,7 +37,7 @@ export type KVToastProps = {
   onTop?: boolean;
   /** Called when the toast has gone. */
   onClose?: () => void;
-  /** Another value starts the stay anew and brings back a toast that is leaving. */
+  /** A new value restarts the time and brings back a toast that is sliding out. */
   showing?: number;
 };
 
@@ -86,12 +87,13 @@ export function KVToast(props: KVToastProps) {
       clearTimeout(end);
     };
   }, [showing, isDisableAutoClose]);
-  // On Android and in browsers the live region below does it.
+  // iOS has no live regions, which read the text out on Android and in browsers.
   useEffect(() => {
     if (system.os === 'ios') AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
 
   const edge = styles.gap + (onTop ? insets.top : insets.bottom);
+  // Until the toast is measured, it counts as one line high.
   const distance = edge + Math.max(height, useKVStyles().adjustScale(48));
   return (
     <SlidingView

@@ -32,7 +32,7 @@ test('rows stay while another order loads, and screen readers hear of the wait',
   expect(screen.queryByText('불러오는 중')).toBeNull();
 });
 
-test('a row that has moved into the next page meanwhile stands once', () => {
+test('a row that came with two pages is shown once', () => {
   render(draw(false));
   screen.getByText('나');
   screen.getByText('다');

@@ -10,7 +10,7 @@ import { WaitingRows } from './WaitingRows';
 /** What `usePages` returns. */
 type PagedSource<Row> = {
   rows: Row[] | undefined;
-  /** The rows still stand in the order of before while the chosen one loads. */
+  /** The rows are still in the previous order, while the chosen one loads. */
   isPlaceholderData?: boolean;
   isLoadingError: boolean;
   hasNextPage: boolean;
@@ -35,7 +35,7 @@ type Props<Row> = Omit<
   /** What the list holds, with its particle: "주행 기록을". */
   what: string;
   keyOf: (row: Row) => string | number;
-  /** The row's component is memoised, because a list draws its rows often. */
+  /** Return a memoised component: a list renders its rows often. */
   renderRow: (row: Row, index: number) => ReactNode;
   /** Height in points, where all rows have the same: the list then knows the place of rows that it has not drawn. */
   rowHeight?: number;
@@ -46,7 +46,9 @@ type Props<Row> = Omit<
   foot?: ReactNode;
 };
 
-/** The next page: the end of the list may ask for it while the shown ones load again, and then it waits. */
+/**
+ * Returns the function that loads the next page. While the shown pages are loading again, the next one waits for them.
+ */
 function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPage }: PagedSource<unknown>) {
   const [isWanted, setIsWanted] = useState(false);
   useEffect(() => {
@@ -57,7 +59,7 @@ function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPag
   return () => setIsWanted(!isFetchingNextPage);
 }
 
-/** Each row once: what has been added meanwhile moves the last rows of a page into the next one. */
+/** Leaves out rows that came twice: a row added at the top moves the last row of each page into the next page. */
 function useDistinct<Row>(rows: Row[] | undefined, keyOf: Props<Row>['keyOf']) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a key depends on its row alone
   return useMemo(() => [...new Map(rows?.map((row) => [keyOf(row) ?? row, row])).values()], [rows]);
@@ -121,8 +123,8 @@ export function PagedList<Row>(props: Props<Row>) {
         maxToRenderPerBatch={4}
         // Two screens of rows above and below: with more, browsers need longer than a frame to lay them out.
         windowSize={5}
-        // In screens, ahead of the end: by default the list asks at its very last point, below the home indicator's
-        // room.
+        // The next page loads when the end is 0.7 screens away. The default waits for the very last point, below the
+        // home indicator's room.
         onEndReachedThreshold={0.7}
         {...others}
         data={distinct}

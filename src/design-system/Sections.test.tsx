@@ -41,7 +41,7 @@ test('a section that cannot be drawn fails alone, and another try asks for its d
   expect(await screen.findByText('아반떼')).toBeTruthy();
 });
 
-test('it stands again as soon as there are other data', async () => {
+test('a failed section is drawn again as soon as new data arrive', async () => {
   draw();
   await screen.findByText('다시 시도');
   act(() => void queryClient.setQueryData(car.queryKey, { model: { name: '아반떼' } }));

@@ -16,7 +16,7 @@ jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 47, bottom: 34, left: 0, right: 0 }),
 }));
 
-test('the keyboard counts from below the header and the status bar, when there is one', () => {
+test('keyboardVerticalOffset is the height of header and status bar, or 0 without a header', () => {
   const offset = () => screen.UNSAFE_getByProps({ behavior: 'padding' }).props.keyboardVerticalOffset;
   render(<TextInputView />);
   expect(offset()).toBe(KVStyles().navigationHeaderHeight + 47);
@@ -24,7 +24,7 @@ test('the keyboard counts from below the header and the status bar, when there i
   expect(offset()).toBe(0);
 });
 
-test('the screen hears of the keyboard until it goes', () => {
+test('the keyboard callbacks are called until the screen unmounts', () => {
   const heard = jest.fn();
   render(
     <TextInputView onKeyboardWillShow={() => heard('willShow')} onKeyboardDidHide={(height) => heard(height)}>

@@ -12,7 +12,7 @@ const show = (text: string, options: ToastOptions = {}) => act(() => Toast.info(
 const bar = () => screen.queryByTestId('slides');
 const isIn = () => bar()?.props.isIn;
 
-test('what is shown before the host stands appears with it, the last one only', () => {
+test('of the toasts opened before <Toast /> is mounted, only the last one shows', () => {
   show('먼저');
   show('나중');
   render(<Toast />);
@@ -20,7 +20,7 @@ test('what is shown before the host stands appears with it, the last one only', 
   expect(screen.getByText('나중')).toBeTruthy();
 });
 
-test('leaves 3000 ms after it came, is gone at 3500 ms and then tells it once', () => {
+test('a toast slides out after 3000 ms, is gone after 3500 ms and then calls onClose once', () => {
   const onClose = jest.fn();
   render(<Toast />);
   show('카드를 등록했어요', { onClose });
@@ -36,10 +36,10 @@ test('leaves 3000 ms after it came, is gone at 3500 ms and then tells it once', 
 });
 
 test.each([
-  ['while it rests', 1000, {}],
-  ['while it leaves', 3200, {}],
-  ['that would have stayed for good', 10_000, { isDisableAutoClose: true }],
-])('a toast takes the place of one %s and has its own full time', (_when, after, options) => {
+  ['that is shown', 1000, {}],
+  ['that is sliding out', 3200, {}],
+  ['that does not close by itself', 10_000, { isDisableAutoClose: true }],
+])('a new toast replaces one %s and stays for its own full time', (_when, after, options) => {
   const onClose = jest.fn();
   render(<Toast />);
   show('하나', { ...options, onClose });
@@ -56,7 +56,7 @@ test.each([
   expect(onClose).not.toHaveBeenCalled();
 });
 
-test('its action ends it at once; a toast that the action shows stays', () => {
+test('a press on the action closes the toast at once, but not a new toast that the action shows', () => {
   const onClose = jest.fn();
   const onActionPress = jest.fn();
   render(<Toast />);

@@ -12,7 +12,7 @@ export function Toast() {
   const { onClose, ...look } = item;
   return (
     <KVToast
-      // At the other edge it slides in anew.
+      // A toast at the other edge slides in anew.
       key={look.onTop ? 'top' : 'bottom'}
       {...look}
       showing={id}
@@ -23,7 +23,7 @@ export function Toast() {
   );
 }
 
-/** Category and kind only tell the reader of the call what it is about: all toasts look alike. */
+/** All toasts look alike: the category and the function's name only help the reader of the call. */
 const show = (_category: string, options: ToastOptions) => host.open(options);
 Toast.info = show;
 Toast.warn = show;

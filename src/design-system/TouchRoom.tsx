@@ -17,17 +17,17 @@ const room: ViewStyle = {
 };
 const narrow = [room, { minWidth: 14 }];
 
-/** A pressable, as its room for a finger knows it. */
-export type Touchable = { press: () => unknown; room?: Element; hold: (room: View | null) => () => void };
-const standing = new Set<Touchable>();
+/** What a tap on a pressable does, and the element of its room for a finger. */
+export type Touchable = { press: () => unknown; room?: Element; roomRef: (room: View | null) => () => void };
+const mounted = new Set<Touchable>();
 
 export function touchable(press: () => unknown): Touchable {
   const own: Touchable = {
     press,
-    hold: (view) => {
+    roomRef: (view) => {
       own.room = view as unknown as Element;
-      standing.add(own);
-      return () => standing.delete(own);
+      mounted.add(own);
+      return () => mounted.delete(own);
     },
   };
   return own;
@@ -35,7 +35,7 @@ export function touchable(press: () => unknown): Touchable {
 
 /** The room for a finger: behind a pressable's content, and beyond it where that is smaller than a finger. */
 export const TouchRoom = ({ of, isNarrow }: { of: Touchable; isNarrow: boolean }) => (
-  <View ref={of.hold} collapsable={false} style={isNarrow ? narrow : room} />
+  <View ref={of.roomRef} collapsable={false} style={isNarrow ? narrow : room} />
 );
 
 /** Whether a box lies wholly on another one, as a caret on a card. */
@@ -46,8 +46,8 @@ function liesOn(ground: Element, box: Element) {
 }
 
 /**
- * The pressable that a tap meant: beside all of them it is the nearest one, not the one with the topmost room. A card
- * behind a pressable is no neighbour of it.
+ * The pressable that the user meant. A tap between several small ones counts for the nearest, whichever room lies on
+ * top. A card behind a pressable is not its neighbour.
  */
 export function tapped(own: Touchable, event?: GestureResponderEvent) {
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
@@ -59,8 +59,9 @@ export function tapped(own: Touchable, event?: GestureResponderEvent) {
   };
   let nearest = { one: own, far: distance(seen) };
   if (nearest.far === 0) return own;
+  // Only pressables within the grandparent count as neighbours.
   const around = seen.parentElement?.parentElement;
-  for (const one of standing) {
+  for (const one of mounted) {
     const other = one.room?.parentElement;
     if (!one.room || !other || !around?.contains(other) || other.contains(seen) || distance(one.room) > 0) continue;
     const far = distance(other);

@@ -6,7 +6,7 @@ import { KVText } from './KVText';
 type Props = { isWaiting?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /**
- * Rows that keep the order of before while the chosen one loads: they are pale, and screen readers read the wait out.
+ * Rows that keep their previous order while the chosen one loads: they are pale, and screen readers read the wait out.
  */
 export function WaitingRows({ isWaiting = false, style, children }: Props) {
   const told = isWaiting ? '불러오는 중' : '';

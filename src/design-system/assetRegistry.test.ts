@@ -30,7 +30,9 @@ test.each([
   expect(assetRegistry.animation[key]).toMatchObject({ w, h });
 });
 
+/** A value in the Lottie format: `a` is 1 where it is animated, and `k` then has its key frames. */
 type Track = { a: 0 | 1; k: { s: number[] }[] };
+/** The position, rotation, scale and opacity of each layer. */
 type Film = { layers: { ks: { p: { x: Track; y: Track }; r: Track; s: Track; o: Track } }[] };
 
 test.each([
@@ -41,18 +43,18 @@ test.each([
   'spinner',
   'update-car',
   'vehicle-inspect-analyze',
-] as const)('"%s" begins again without a jump', (key) => {
+] as const)('"%s" loops without a jump', (key) => {
   const ends = ({ a, k }: Track, round = Number.POSITIVE_INFINITY) =>
     a ? [k[0], k.at(-1)].map((stop) => stop?.s.map((value) => value % round)) : [];
   for (const { ks } of (assetRegistry.animation[key] as Film).layers) {
     const [from, to] = ends(ks.o);
     expect(to).toEqual(from);
-    if (from?.[0] === 0) continue; // The loop's end looks like its beginning.
+    if (from?.[0] === 0) continue; // The layer is invisible at both ends: a jump does not show.
     for (const [first, last] of [ends(ks.p.x), ends(ks.p.y), ends(ks.r, 360), ends(ks.s)]) expect(last).toEqual(first);
   }
 });
 
-/** Android names packaged pictures by small letters and digits only: two keys must not become one. */
+/** Android keeps only small letters, digits and "_" of a packaged picture's name: two keys must not become one. */
 test.each(['icon', 'image'] as const)('no two %s keys share a name on Android', (map) => {
   const names = keys[map].map((key) => key.toLowerCase().replace(/[^a-z0-9_]/g, ''));
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);

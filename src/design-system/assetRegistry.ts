@@ -7,8 +7,8 @@ export type { AnimationKey, IconKey, ImageKey } from '../assets/drawn/registry';
 type PackagedPicture = ImageRequireSource | ImageURISource;
 
 /**
- * An unknown key, be it "constructor", gives undefined: keys may come from servers. The getters are copied, not read:
- * reading would load every picture with the app's start.
+ * An unknown key, even "constructor", gives undefined: keys may come from servers. The getters are copied, not called:
+ * that would load every picture at the app's start.
  */
 const readOnly = <Key extends string, Asset>(entries: Record<Key, Asset>): Readonly<Record<Key, Asset>> =>
   Object.freeze(Object.create(null, Object.getOwnPropertyDescriptors(entries)));

@@ -4,16 +4,16 @@ const today = new Date(2026, 2, 15);
 
 test.each([
   ['a February that fills its weeks', 2026, 1, 4, '1 Feb', '28 Feb'],
-  ['a month that begins on a Saturday', 2026, 7, 6, '26 Jul', '5 Sep'],
+  ['a month that begins on a Saturday', 2026, 7, 6, '26 Jul', '5 Sept'],
   ['December with days of January', 2026, 11, 5, '29 Nov', '2 Jan'],
   ['a leap February', 2028, 1, 5, '30 Jan', '4 Mar'],
-])('%s', (_, year, month, rows, first, last) => {
+])('the weeks of %s', (_, year, month, rows, first, last) => {
   const weeks = weeksOf(year, month, today);
   const dates = weeks.flatMap((week) => week.dates);
   const name = (one = dates[0]) =>
     one && new Date(one.year, one.month, one.day).toLocaleDateString('en-GB', { day: 'numeric', month: 'short' });
   expect(weeks).toHaveLength(rows);
-  expect([name(dates[0]), name(dates.at(-1))]).toEqual([first, last.replace('Sep', 'Sept')]);
+  expect([name(dates[0]), name(dates.at(-1))]).toEqual([first, last]);
   expect(dates.filter((one) => one.isCurrentMonth)).toHaveLength(new Date(year, month + 1, 0).getDate());
   expect(weeks.every((week) => week.dates.map((one) => one.dayOfWeek).join('') === '일월화수목금토')).toBe(true);
 });
@@ -36,13 +36,13 @@ const day = (year: number, month: number, date: number) => ({
 const since = { selectableMinDate: day(2026, 2, 10) };
 
 test.each([
-  ['today', day(2026, 2, 15), { isFutureDayDimmed: true }, true],
-  ['tomorrow', day(2026, 2, 16), { isFutureDayDimmed: true }, false],
-  ['a later year', day(2027, 0, 1), { isFutureDayDimmed: true }, false],
-  ['tomorrow without a limit', day(2026, 2, 16), {}, true],
-  ['the first allowed day', day(2026, 2, 10), since, true],
-  ['the day before it', day(2026, 2, 9), since, false],
-  ['a later day of an earlier month', day(2026, 1, 28), since, false],
-])('%s can be chosen or not', (_, date, limits, expected) => {
+  ['today', true, day(2026, 2, 15), { isFutureDayDimmed: true }],
+  ['tomorrow', false, day(2026, 2, 16), { isFutureDayDimmed: true }],
+  ['a day of next year', false, day(2027, 0, 1), { isFutureDayDimmed: true }],
+  ['tomorrow without a limit', true, day(2026, 2, 16), {}],
+  ['the first selectable day', true, day(2026, 2, 10), since],
+  ['the day before the first selectable one', false, day(2026, 2, 9), since],
+  ['a day of the month before', false, day(2026, 1, 28), since],
+])('%s is selectable: %s', (_, expected, date, limits) => {
   expect(isSelectable(date, today, limits)).toBe(expected);
 });

@@ -12,7 +12,7 @@ export const fieldSheet = () => {
       paddingHorizontal: adjustScale(16),
       borderRadius: adjustScale(8),
     },
-    /** The box has room for a caret. */
+    /** For boxes that the user types in: a little higher than the others. */
     typingBox: { paddingVertical: adjustScale(12.5) },
     feedbackIcon: { marginRight: adjustScale(4) },
     feedbackText: { paddingVertical: adjustScale(6) },

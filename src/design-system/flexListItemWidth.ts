@@ -4,7 +4,7 @@ type Row = { itemCount: number; sidePadding?: number; gapSize?: number };
 
 /**
  * Width of one of several equal items across the window; padding and gap in design points. Components pass their
- * `useKVStyles()`.
+ * `useKVStyles()`, and so follow the window.
  */
 export const getFlexListItemWidth = (
   { itemCount, sidePadding = 20, gapSize = 0 }: Row,

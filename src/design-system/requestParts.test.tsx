@@ -4,7 +4,7 @@ import { NoticeAccordionList } from './NoticeAccordion';
 import { palette } from './palette';
 import { VehicleInspectStarPanel } from './VehicleInspectStarPanel';
 
-test('a star counts from one', () => {
+test('a tap on the fourth star gives the score 4', () => {
   const onStarPress = jest.fn();
   render(<VehicleInspectStarPanel score={3} onStarPress={onStarPress} />);
   expect(screen.getByRole('radio', { checked: true })).toHaveProp('accessibilityLabel', '3점');
@@ -12,7 +12,7 @@ test('a star counts from one', () => {
   expect(onStarPress).toHaveBeenCalledWith(4);
 });
 
-test('one letter too many goes in, and shows', () => {
+test('the field takes one letter too many, and then shows the length in red', () => {
   const field = { maxTextLength: 5, onChangeText: () => {}, hasFocus: true, onFocus: () => {}, onBlur: () => {} };
   const { rerender } = render(<NewCarMultilineInput {...field} label="문의" value="가나다라마" />);
   expect(screen.getByLabelText('문의')).toHaveProp('maxLength', 6);
@@ -21,7 +21,7 @@ test('one letter too many goes in, and shows', () => {
   expect(screen.getByText('6 / 5')).toHaveStyle({ color: palette.error });
 });
 
-test('of questions one at most is open', () => {
+test('at most one question of the list is open', () => {
   const itemList = ['하나', '둘'].map((title) => ({ title, description: `${title}의 답` }));
   render(<NoticeAccordionList itemList={itemList} hasServiceLabel={false} />);
   const answers = () => screen.queryAllByText(/의 답/).map((answer) => answer.props.children);

@@ -25,16 +25,16 @@ const REQUIRE_PERMISSION_MODAL_TEXT = {
 /** The closed notice about a refused permission. */
 const PERMISSION_DENIED_MODAL_DEFAULT_VALUE = { visible: false, title: '', desc: '' };
 
-/** An album of which the user shares some photos can still be used. */
-const enough = (key: PermissionKey, answer: PermissionAnswer) =>
+/** An album of which the user shares only some photos counts as granted. */
+const statusOf = (key: PermissionKey, answer: PermissionAnswer) =>
   key === 'ALBUM' && answer === 'limited' ? 'granted' : answer;
 
-const checkPermission = async (key: PermissionKey) => enough(key, await permissions.check(key));
+const checkPermission = async (key: PermissionKey) => statusOf(key, await permissions.check(key));
 
 const requestPermission = async (key: PermissionKey) => ({
   permission: key,
   name: NAMES[key],
-  status: enough(key, await permissions.request(key)),
+  status: statusOf(key, await permissions.request(key)),
 });
 
 /** Only iOS asks whether the app may track its user. */

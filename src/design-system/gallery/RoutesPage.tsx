@@ -3,7 +3,7 @@ import { navigator, push, type RouteName } from '@/core/navigation';
 import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
 
-/** A list of all screens. It opens them without parameters, which none may fail on. */
+/** A list of all screens. Each opens without parameters, and must not crash for lack of them. */
 export default function RoutesPage() {
   const routes = (navigator.getRootState()?.routeNames ?? []) as RouteName[];
   return (

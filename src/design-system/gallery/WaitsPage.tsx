@@ -43,7 +43,7 @@ function Orders() {
 }
 
 function Broken(): never {
-  throw new Error('This section cannot be drawn: so it is meant.');
+  throw new Error('This section of the gallery fails on purpose.');
 }
 
 /** The signs for values that are late or have failed. */

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { links } from '@/platform/links';
 import { HtmlText } from './HtmlText';
 
-test('a link opens, also where nothing takes it; a table and what is no link stand as they are', async () => {
+test('a tap opens a phone link but not a script, and tables with absurd or missing cells are drawn', async () => {
   const open = jest.spyOn(links, 'open').mockRejectedValue(new Error('no app'));
   const source = `<p>문의: <a href="tel:15880002">고객센터</a>, <a href="javascript:alert(1)">여기</a></p>
     <table><tr><td colspan="999999999">칸</td></tr><tr></tr></table><table></table>`;

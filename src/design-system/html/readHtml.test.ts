@@ -10,18 +10,18 @@ test.each([
     [line({ text: '가 나 다 ' }, { text: '라', bold: true })],
   ],
   [
-    'blanks written as such, and entities',
+    'non-breaking spaces and entities',
     '<p>A&nbsp;&nbsp;&amp; B &lt;b&gt; &middot;</p>',
     [text('A\u00A0\u00A0& B <b> ·')],
   ],
-  ['breaks', '가<br> 나<br/><p><br></p>', [line({ text: '가' }, { text: '\n' }, { text: '나' }), text('\u00A0')]],
+  ['line breaks', '가<br> 나<br/><p><br></p>', [line({ text: '가' }, { text: '\n' }, { text: '나' }), text('\u00A0')]],
   [
-    'tags left open',
+    'tags that are never closed',
     '<p>가<p>나<ul><li>하나<li>둘</ul>다',
     [text('가'), text('나'), { type: 'list', items: [[text('하나')], [text('둘')]] }, text('다')],
   ],
   [
-    'looks within looks',
+    'bold, italic and struck text within each other',
     '<b>가<i>나<s>다</s></i></b>',
     [
       line(
@@ -31,13 +31,13 @@ test.each([
       ),
     ],
   ],
-  ['no markup at all', '3 < 5 & 7', [text('3 < 5 & 7')]],
-  ['nothing', ' <p> </p> <!-- 없음', []],
-])('%s', (_what, source, blocks) => {
+  ['plain text', '3 < 5 & 7', [text('3 < 5 & 7')]],
+  ['a text without content', ' <p> </p> <!-- 없음', []],
+])('readHtml reads %s', (_what, source, blocks) => {
   expect(readHtml(source)).toEqual(blocks);
 });
 
-test('lists count on, and hold lists, also those that stand beside their item', () => {
+test('a numbered list keeps its start number and its inner lists, also one that stands outside of any item', () => {
   expect(readHtml('<ol start="3"><li><p>가</p><ul><li>나</li></ul></li><ul><li>다</li></ul></ol>')).toEqual([
     {
       type: 'list',
@@ -47,7 +47,7 @@ test('lists count on, and hold lists, also those that stand beside their item', 
   ]);
 });
 
-test('tables have rows of cells, however they are grouped', () => {
+test('a table gives its rows and cells, whether in <thead> or <tbody>', () => {
   const source = `<table><thead><tr><th>목적</th><th>항목</th></tr></thead>
     <tbody><tr><td colspan="2">이름<br>번호</td></tr></tbody></table>`;
   expect(readHtml(source)).toEqual([
@@ -66,7 +66,7 @@ test('tables have rows of cells, however they are grouped', () => {
   ]);
 });
 
-test('nothing runs, and no link leads where a text must not', () => {
+test('scripts, frames and styles are left out, and only links to pages, the app and phone numbers stay', () => {
   const source = `<script>alert(1)</script><style>p { display: none }</style><iframe src="https://x.kr">틀</iframe>
     <p onclick="alert(1)" style="position: fixed">글</p><img src="javascript:alert(1)"><img src="https://x.kr/1.png" alt="그림">
     ${[

@@ -23,7 +23,7 @@ const OWN_LINE = new Set(
     ' ',
   ),
 );
-/** Any number may stand in an HTML text; no real table is wider. */
+/** The most columns of a table: a `colspan` in an HTML text may be any number. */
 const MOST_COLUMNS = 20;
 const NOT_SHOWN = new Set(
   'audio button head iframe math noscript object select svg template textarea video'.split(' '),
@@ -41,7 +41,7 @@ const LOOKS: Record<string, Look> = {
   strike: { struck: true },
 };
 
-/** Scripts and style sheets have types of their own. */
+/** The parser gives scripts and style sheets other types than "tag", so they are left out too. */
 const isTag = (node: Node): node is Tag => node.type === 'tag' && !NOT_SHOWN.has((node as Tag).name);
 const tagsIn = (tag: Tag) => tag.children.filter(isTag);
 
@@ -79,9 +79,10 @@ function listOf(tag: Tag, look: Look): Block {
 }
 
 const rowsOf = (table: Tag): Tag[] =>
-  tagsIn(table).flatMap((child) =>
-    child.name === 'tr' ? child : /^t(head|body|foot)$/.test(child.name) ? rowsOf(child) : [],
-  );
+  tagsIn(table).flatMap((child) => {
+    if (child.name === 'tr') return child;
+    return /^t(head|body|foot)$/.test(child.name) ? rowsOf(child) : [];
+  });
 
 function cellsOf(row: Tag, look: Look): Cell[] {
   let next = 0;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export type OverlayWindowProps = {
-  /** On phones the content is drawn beside the screens: of their contexts it sees the navigator's alone. */
+  /** On phones the content is drawn beside the screens and sees only the navigator's context, not the screen's own. */
   children: ReactNode;
   /** Called by the back key while this window is the topmost. Without it the key does nothing. */
   onBack?: () => void;

@@ -8,7 +8,10 @@ import { catchSecondTap, watchTaps } from './secondTap';
 import { useBackKey } from './useBackKey';
 
 type Press = { key?: string; stopPropagation: () => void };
-/** Keeps taps and keys in the window from a pressable that draws it. Escape goes on: it is the back key. */
+/**
+ * React passes events of the window on to the component that draws it, so a tap in the window would also press a
+ * pressable around that component. Escape is passed on: it is the back key.
+ */
 const keepIn = (press: Press) => {
   if (press.key !== 'Escape') press.stopPropagation();
 };
@@ -23,7 +26,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const [ground] = useState(() => document.createElement('div'));
   const isHidden = !useIsOnTop();
   useBackKey(isHidden, onBack);
-  // Before the content is laid out or takes the focus.
+  // An insertion effect runs before the content is laid out or takes the focus.
   useInsertionEffect(() => openGround(ground), [ground]);
   // The window hides while another screen lies above its own.
   useLayoutEffect(() => hideGround(ground, isHidden), [ground, isHidden]);

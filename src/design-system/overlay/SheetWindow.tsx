@@ -37,7 +37,7 @@ export function SheetWindow(props: Props) {
       <View
         style={{
           flex: 1,
-          // Its height has to be known before it can slide.
+          // Invisible until the sheet's height is known: the sheet slides by it.
           opacity: sheet.height > 0 ? 1 : 0,
           backgroundColor: isDimmed ? theme.black50 : undefined,
         }}

@@ -1,9 +1,9 @@
 import type { ViewProps } from 'react-native';
 
 export type SlidingViewProps = ViewProps & {
-  /** Whether the view is at its place. It starts away from it and slides. */
+  /** Whether the view is at its place. At first it is out of place, and it slides there. */
   isIn: boolean;
-  /** Points from its place to where it slides from, downwards; negative: upwards. */
+  /** How many points below its place the view is while it is out; negative: above. */
   distance: number;
   /** Milliseconds of one slide. */
   duration: number;

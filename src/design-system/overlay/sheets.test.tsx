@@ -52,11 +52,11 @@ const showSheet = (props: Partial<KVBottomSheetProps> = {}) =>
 
 // The test window is 750 × 1334, without insets.
 test.each([
-  ['its own height', 960, {}, 960],
-  ['a full height when it takes more than 72 %', 961, {}, 1334],
-  ['as far as it is told', 300, { sheetHeight: 500 }, 500],
-  ['a full height when it is that high', 300, { fullSize: true }, 1334],
-])('comes from %s, unseen until it is measured', async (_rule, height, props, distance) => {
+  ['by its own height', 960, {}, 960],
+  ['by the full height when it takes more than 72 % of it', 961, {}, 1334],
+  ['by `sheetHeight`', 300, { sheetHeight: 500 }, 500],
+  ['by the full height with `fullSize`', 300, { fullSize: true }, 1334],
+])('a sheet slides in %s, and is invisible until it is measured', async (_rule, height, props, distance) => {
   showSheet({ ...props, backdrop: false });
   expect(opacity()).toBe(0);
   measure(height);
@@ -78,7 +78,7 @@ test.each([
   ['back key', true, true],
   ['back key', false, false],
   ['close button', false, true],
-] as const)('%s with canCloseBackdropPress %s: closes %s', async (way, canCloseBackdropPress, closes) => {
+] as const)('%s, canCloseBackdropPress %s: the sheet closes: %s', async (way, canCloseBackdropPress, closes) => {
   showSheet({ canCloseBackdropPress, hasHeader: true });
   measure(300);
   ways[way]();
@@ -93,7 +93,7 @@ test.each([
   expect(told.onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
 
-test('a choice that is made while the sheet is still coming closes it as soon as it stands', async () => {
+test('close() during the opening slide closes the sheet as soon as it is open', async () => {
   const { close } = showSheet();
   measure(300);
   await pass(100);
@@ -105,7 +105,7 @@ test('a choice that is made while the sheet is still coming closes it as soon as
   expect(told.onClose).toHaveBeenCalledTimes(1);
 });
 
-test('hidden without its closing slide, a sheet tells nothing and slides in again', async () => {
+test('a sheet hidden during its opening slide calls neither callback and slides in again when it is shown', async () => {
   const { setVisible } = showSheet();
   measure(300);
   await pass(100);
@@ -122,7 +122,7 @@ test('hidden without its closing slide, a sheet tells nothing and slides in agai
   expect(told.onOpened).toHaveBeenCalledTimes(1);
 });
 
-test('a close that was asked for is told after the sheet was hidden, but never ends the next showing', async () => {
+test('close() on a hidden sheet still leads to onClose, unless the sheet is shown again before', async () => {
   const { setVisible, close } = showSheet();
   measure(300);
   await pass(300);

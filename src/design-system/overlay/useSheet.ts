@@ -36,8 +36,8 @@ function slideGuard() {
 }
 
 /**
- * The way in and out of a sheet: measured out of sight, in, out on request, and then `onClose`. Hidden without the
- * closing slide, it slides in again at its next showing.
+ * Slides a sheet in as soon as it is measured, and out on request; then `onClose` is called. A sheet that its owner
+ * hides without the closing slide slides in again when it is next shown.
  */
 export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOptions & { duration: number }) {
   const [height, setHeight] = useState(0);
@@ -46,13 +46,13 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
   const tell = useRef({ onOpened, onClose });
   tell.current = { onOpened, onClose };
   /** The owner has called `close`, maybe while the sheet still slid in. */
-  const isDone = useRef(false);
+  const isCloseWanted = useRef(false);
 
   useEffect(() => {
     if (!visible) return undefined;
     // A closing slide of the last showing must not end this one.
     slides.drop();
-    isDone.current = false;
+    isCloseWanted.current = false;
     setIsLeaving(false);
     return () => {
       // The owner may hide the sheet and still wait for `onClose`.
@@ -66,7 +66,7 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
   }, [duration, slides]);
   useImperativeHandle(ref, () => ({
     close: () => {
-      isDone.current = true;
+      isCloseWanted.current = true;
       close();
     },
   }));
@@ -76,7 +76,7 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
     if (!isReady) return;
     slides.run(false, duration, () => {
       tell.current.onOpened?.();
-      if (isDone.current) close();
+      if (isCloseWanted.current) close();
     });
   }, [isReady, duration, slides, close]);
   return { height, setHeight, isIn: isReady && !isLeaving, duration, close };

@@ -23,7 +23,7 @@ type Props = {
 /** Pages as wide as the window, side by side. Each is drawn when it first comes into sight, and stays. */
 export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage }: Props) {
   const { windowWidth } = useKVStyles();
-  // With another value phones would jump there at once.
+  // `contentOffset` keeps its first value: phones would jump to a new one at once.
   const [start] = useState(() => ({ x: index * windowWidth, y: 0 }));
   const [offset] = useState(() => new Animated.Value(start.x));
   const [seen, see] = useReducer(joined, [index]);
@@ -54,17 +54,19 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
       if (isAtRest && nearest === wanted.current) wanted.current = null;
       return;
     }
-    // The last points of a turn count as rest: they do not bring the page before into sight.
+    // Almost at rest counts as at rest, or the last points of a turn would have the neighbouring page drawn.
     if (!isAtRest) see([Math.max(0, Math.floor(place.current)), Math.min(count - 1, Math.ceil(place.current))]);
     else if (nearest !== index) onIndexChange(nearest);
   };
-  const take = () => {
+  /** The user's finger takes over from a turn. */
+  const stopTurn = () => {
     wanted.current = null;
   };
 
   const position = offset.interpolate({ inputRange: [0, windowWidth], outputRange: [0, 1] });
   const scrolled = [{ nativeEvent: { contentOffset: { x: offset } } }];
-  const followByItself = () => Animated.event(scrolled, { useNativeDriver: true, listener: follow });
+  /** On phones the native side moves `offset`, without waiting for JavaScript. */
+  const followNatively = () => Animated.event(scrolled, { useNativeDriver: true, listener: follow });
   return (
     <View style={{ flex: 1 }}>
       {renderTabs(position)}
@@ -77,8 +79,8 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
         showsHorizontalScrollIndicator={false}
         contentOffset={start}
         scrollEventThrottle={16}
-        onTouchStart={take}
-        onScroll={isWeb ? follow : followByItself()}
+        onTouchStart={stopTurn}
+        onScroll={isWeb ? follow : followNatively()}
         style={{ flex: 1 }}
       >
         {Array.from({ length: count }, (_, page) => (

@@ -20,7 +20,7 @@ export type AgreementItemProps<Id extends string> = Omit<
   onPressCheck: (id?: Id) => unknown;
   /** Called by the link to the agreement's page; without it there is no link. */
   onPressMore?: (id: Id) => unknown;
-  /** A tap on the text opens the page too. Without a page it checks. */
+  /** A tap on the text opens the page too or, where there is no page, checks the box. */
   isTextPressable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -12,7 +12,7 @@ test.each<[ButtonProps['variant'], boolean, { backgroundColor?: string; borderCo
   ['outline-primary', true, { borderColor: gray100 }, gray200],
   ['outline-secondary', false, { borderColor: gray100 }, gray700],
   ['white-assistive', true, { backgroundColor: white }, gray200],
-])('%s, disabled: %s', (variant, disabled, box, label) => {
+])('the look of a %s button, disabled: %s', (variant, disabled, box, label) => {
   const onPress = jest.fn();
   render(<Button text="신청" {...{ variant, disabled, onPress }} />);
   const { backgroundColor, borderColor } = StyleSheet.flatten(screen.getByRole('button').props.style);
@@ -22,7 +22,7 @@ test.each<[ButtonProps['variant'], boolean, { backgroundColor?: string; borderCo
   expect(onPress).toHaveBeenCalledTimes(disabled ? 0 : 1);
 });
 
-test('the caller has the last word on label and box, also while disabled', () => {
+test("the caller's styles win over those of the variant, also while the button is disabled", () => {
   const style = ({ pressed }: { pressed: boolean }) => ({ margin: pressed ? 1 : 2, padding: 3 });
   render(<Button text="신청" disabled textStyle={{ color: 'red' }} style={style} containerStyle={{ padding: 4 }} />);
   expect(screen.getByText('신청')).toHaveStyle({ color: 'red' });

@@ -18,7 +18,7 @@ test.each([
   [0, ''],
 ])('%d won are written "%s"', (amount, text) => expect(formatMoneyToHundredMillion(amount)).toBe(text));
 
-test('a price below zero is refused by the writer and a dash on the card', () => {
+test('formatMoneyToHundredMillion refuses a price below zero; a card shows a dash for it', () => {
   expect(() => formatMoneyToHundredMillion(-1)).toThrow('금액은 0 이상이어야 합니다.');
   render(<CarCard {...car} minPrice={-1} />);
   expect(screen.getByText('-')).toBeTruthy();
@@ -42,7 +42,7 @@ test('without a session a tap on the bookmark opens the sign-in sheet instead', 
   expect(asked).toHaveBeenCalledTimes(1);
 });
 
-test('the list hands over whole cars', () => {
+test('the callbacks of CarCardList get the whole car', () => {
   const itemList = [car, { ...car, name: '쏘렌토', carIds: { modelId: 2 } }];
   const [onPressItem, onPressItemBookmark] = [jest.fn(), jest.fn()];
   render(<CarCardList hasBookmark {...{ itemList, onPressItem, onPressItemBookmark }} />);

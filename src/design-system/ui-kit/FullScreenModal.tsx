@@ -25,15 +25,15 @@ type FullScreenModalProps = Omit<OverlayWindowProps, 'children'> & {
 };
 
 /** Whether the panel is drawn: while it is shown and while it slides out. */
-function useStands(visible: boolean, wayOut: number) {
-  const [stands, setStands] = useState(visible);
-  if (visible && !stands) setStands(true);
+function useIsDrawn(visible: boolean, slideOut: number) {
+  const [isDrawn, setIsDrawn] = useState(visible);
+  if (visible && !isDrawn) setIsDrawn(true);
   useEffect(() => {
     if (visible) return undefined;
-    const end = setTimeout(() => setStands(false), wayOut);
+    const end = setTimeout(() => setIsDrawn(false), slideOut);
     return () => clearTimeout(end);
-  }, [visible, wayOut]);
-  return visible || (stands && wayOut > 0);
+  }, [visible, slideOut]);
+  return visible || (isDrawn && slideOut > 0);
 }
 
 /**
@@ -55,8 +55,8 @@ export function FullScreenModal(props: FullScreenModalProps) {
   const theme = useKVTheme();
   const { adjustScale, windowHeight } = useKVStyles();
   const duration = animationType === 'slide' ? SLIDE : 0;
-  const stands = useStands(visible, duration);
-  if (!stands) return null;
+  const isDrawn = useIsDrawn(visible, duration);
+  if (!isDrawn) return null;
   const panel = (
     <View
       style={{

@@ -14,7 +14,7 @@ type ListItemProps = Omit<KVTextProps, 'color' | 'children' | 'containerStyle'> 
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A text behind a mark. Other properties go to both. */
+/** A text after a bullet or another mark. Other properties go to both. */
 export function ListItem(props: ListItemProps) {
   const { adjustScale } = useKVStyles();
   const { mark = unicode.bullet, text, color = 'gray900', containerStyle, ...rest } = props;

@@ -8,7 +8,7 @@ const buttonList = [
 ];
 const checked = () => screen.getByRole('radio', { checked: true });
 
-test('a tap reports at once, the button again; another selection of the owner wins over the taps', () => {
+test('a tapped entry is reported at once and again by the button; a new `selectedId` replaces the tapped one', () => {
   const onPick = jest.fn();
   const draw = (selectedId?: number) => (
     <OverlayGround>

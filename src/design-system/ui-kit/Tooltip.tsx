@@ -63,6 +63,7 @@ type PhraseProps = Placed & {
   arrowLeft?: number;
   /** The edge that has the pointer. */
   arrowPosition?: 'top' | 'bottom';
+  /** Design points from that edge to the pointer, also at the bottom; negative: beyond the edge. */
   arrowTop?: number;
   closeButton?: { hasClose: boolean; onClose?: () => unknown };
 };

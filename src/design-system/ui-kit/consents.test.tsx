@@ -14,7 +14,7 @@ describe('useCheckBoxGroup', () => {
   const itemList = [{ id: 'a', isRequired: true }, { id: 'b' }, { id: 'c' }];
   const group = (props?: object) => renderHook(() => useCheckBoxGroup<string>({ itemList, ...props })).result;
 
-  test('keeps the order of checking, also when two come at once; all at once take the list’s', () => {
+  test('keeps the order of checking, also of two checks in one render; "all" takes the order of the list', () => {
     const onChange = jest.fn();
     const hook = group({ onChange });
     act(() => {
@@ -40,7 +40,7 @@ describe('useCheckBoxGroup', () => {
     expect(onChange).toHaveBeenCalledTimes(6);
   });
 
-  test('without entries all is checked, without required ones nothing is missing', () => {
+  test('an empty group counts as all checked, one without required boxes as complete', () => {
     expect(group({ itemList: [] }).current.isAllChecked).toBe(true);
     expect(group({ itemList: [{ id: 'b' }] }).current).toMatchObject({
       isAllChecked: false,
@@ -49,7 +49,7 @@ describe('useCheckBoxGroup', () => {
   });
 });
 
-test('the box checks, the arrow opens the page, the label does nothing', () => {
+test('in AgreementSection the box checks, the arrow opens the page, the text does nothing', () => {
   const push = jest.spyOn(navigation, 'push').mockImplementation(() => {});
   const onPressAgreement = jest.fn();
   const section = { agreementList: AGREEMENTS, checkedItemList: ['marketing'], onPressAgreement } as const;
@@ -82,7 +82,7 @@ test('the box checks, the arrow opens the page, the label does nothing', () => {
   expect(onPressAllAgreement).toHaveBeenCalledWith();
 });
 
-test('of a request’s consents a text opens its page and ticks nothing, a box ticks and opens nothing', () => {
+test('in PrivacyConsents a text only opens its page and a box only checks', () => {
   const told: string[] = [];
   const tell = (what: string) => () => told.push(what);
   render(

@@ -10,13 +10,13 @@ test.each([
   ['010123456789', false],
 ])('%s as a mobile number: %s', (text, isOne) => expect(REGEX.MOBILE_NUMBER.test(text)).toBe(isOne));
 
-test('small helpers', () => {
+test('NOT_DIGIT, hasLength and formatQueryKeys', () => {
   expect('010-12a 34'.replaceAll(REGEX.NOT_DIGIT, '')).toBe('0101234');
   expect([undefined, null, '', [], 'a', [0]].map(hasLength)).toEqual([false, false, false, false, true, true]);
   expect(formatQueryKeys('car', { list: 'getList' })).toEqual({ list: 'car/getList' });
 });
 
-test('a car that lacks its grade costs its own card only', () => {
+test('a car without a grade is left out, the other cars stay', () => {
   const car = { id: 1, model: { id: 2, name: 'X5', imgPath: '' }, grade: { id: 3, name: 'M', price: 1 } };
   const broken = { ...car, grade: null } as unknown as CarEntry;
   expect(selectModelToCarCardProps([broken, car])).toMatchObject([{ carIds: { gradeId: 3 } }]);

@@ -33,7 +33,7 @@ test.each([
   expect(result.current.isVisible).toBe(isSeen);
 });
 
-test('scrolling to a block goes where its layout has put it', () => {
+test('useScrollToTarget scrolls to the place that the layout has given the block', () => {
   const { result } = renderHook(() => useScrollToTarget());
   result.current.scrollToTarget();
   const scrollTo = jest.fn();
@@ -54,7 +54,7 @@ const Plain = () => {
   return null;
 };
 
-test('each screen has its own status bar and place while it has focus, also one light screen above another', async () => {
+test('the status bar follows the focused screen, also between two light ones, and a screen opens at its top', async () => {
   const bar = jest.spyOn(statusBar, 'setStyle').mockImplementation(() => {});
   const screens = { GNBMyCarList: drawing(Light), GNBMyCarInfo: drawing(Light), GNBUserProfile: drawing(Plain) };
   await opener(screens)('GNBMyCarList');

@@ -6,7 +6,7 @@ import { designTokens } from './designTokens';
 import { Text } from './Text';
 import { Styles, typography } from './typography';
 
-test('both sets of colours are whole, and a token of the one names the same colour in the other', () => {
+test('baseTheme and designTokens have all their colours, and share the same values', () => {
   expect(Object.keys(baseTheme.color)).toHaveLength(68);
   const colours = Object.entries(designTokens.color);
   expect(colours).toHaveLength(46);
@@ -29,7 +29,7 @@ test('the kit keeps the sizes of the window that it started in', () => {
   KVStyles().refreshBaseStyle(width, height);
 });
 
-test('Text takes tokens by name, and its own look without any', () => {
+test('Text has a default look and takes the names of tokens', () => {
   render(
     <>
       <Text>기본</Text>

@@ -8,7 +8,10 @@ export function useScrollToTarget() {
   const onLayoutTarget = ({ nativeEvent }: LayoutChangeEvent) => {
     top.current = nativeEvent.layout.y;
   };
-  /** For a page that changes: called with the height of everything above the block, which browsers tell more surely. */
+  /**
+   * For the `onLayout` of a view around everything above the block, on a page that changes: browsers report when
+   * something grows, not when it is pushed down.
+   */
   const onLayoutAbove = ({ nativeEvent }: LayoutChangeEvent) => {
     top.current = nativeEvent.layout.height;
   };

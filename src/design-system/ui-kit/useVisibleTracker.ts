@@ -14,8 +14,8 @@ export function useVisibleTracker(initial: boolean, threshold = 0.5) {
     block.current = nativeEvent.layout;
   };
   /**
-   * Called with the height of everything above the block: browsers tell when something grows, not when it is pushed
-   * down.
+   * For the `onLayout` of a view around everything above the block: browsers report when something grows, not when it
+   * is pushed down.
    */
   const handleLayoutAbove = ({ nativeEvent }: LayoutChangeEvent) => {
     block.current = { ...block.current, y: nativeEvent.layout.height };
