@@ -45,6 +45,12 @@ export function errorReply<Body = unknown>(error: unknown): { status: number; bo
 /** The server has answered, but not in the form that the call needs. A write may have been carried out. */
 export class UnreadableReply extends Error {}
 
+/** What a gateway answers when the server behind it has not answered, or not in time. */
+const UNANSWERED = [502, 504];
+
 /** Whether the call took too long. A write may have been carried out: read the state before repeating it. */
-export const isTimeout = (error: unknown) =>
-  isAxiosError(error) && !error.response && (error.code === 'ETIMEDOUT' || error.code === 'ECONNABORTED');
+export const isTimeout = (error: unknown) => {
+  const reply = errorReply(error);
+  if (reply) return UNANSWERED.includes(reply.status);
+  return isAxiosError(error) && (error.code === 'ETIMEDOUT' || error.code === 'ECONNABORTED');
+};

@@ -111,8 +111,11 @@ test.each([
   await end;
 });
 
-test('after an unreadable answer, the server is asked at once whether the write was carried out', async () => {
-  const send = jest.fn().mockRejectedValue(new UnreadableReply());
+test.each([
+  ['an unreadable answer', new UnreadableReply()],
+  ['a gateway’s time-out', new AxiosError('', '', undefined, undefined, { status: 504 } as AxiosResponse)],
+])('after %s, the server is asked at once whether the write was carried out', async (_, error) => {
+  const send = jest.fn().mockRejectedValue(error);
   await open({ send, find: async (name) => name });
   await act(() => start('a', answers));
   expect([send.mock.calls.length, told()]).toEqual([1, [1, 0, 0]]);
@@ -130,6 +133,15 @@ test('a write that one user has started is not sent in the name of the next user
     await end;
   });
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a closed screen sends nothing once another user is signed in', async () => {
+  const send = jest.fn().mockResolvedValue('saved');
+  await open({ repeats: true, send });
+  await act(async () => goBack());
+  await act(async () => state.set(USER_ACCESS_TOKEN, 'of somebody else'));
+  await act(() => start('a', answers));
+  expect([send.mock.calls, told()]).toEqual([[], [0, 0, 0]]);
 });
 
 test('after a lost answer of one user, the write of the next user is sent without a look at the server', async () => {

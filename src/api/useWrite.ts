@@ -30,7 +30,8 @@ export const useWaiting = <Input>(write: Recorded<Input>, about?: Input) =>
  * user signs out or in, the write ends silently.
  */
 export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
-  const { whenHere } = usePresence();
+  const { whenHere, isGone } = usePresence();
+  const [isFirstSession] = useState(thisSession);
   /** The records that this component is writing. */
   const own = useRef(new Set<unknown>());
   const [isOwn, setIsOwn] = useState(false);
@@ -40,6 +41,8 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
 
   const start = useCallback(
     async (input: Input, { onSuccess, onLateSuccess, onError }: Answers<Reply> = {}) => {
+      // The screen may have waited for something until another user was signed in.
+      if (isGone() && !isFirstSession()) return;
       const { current } = latest;
       // With `choices` no input is dropped: a new object is never in the set.
       const record = current.choices ? {} : recordOf(current, input);
@@ -64,7 +67,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
         setIsOwn(own.current.size > 0);
       }
     },
-    [whenHere],
+    [whenHere, isGone, isFirstSession],
   );
   return { write: start, isWriting: isOwn || isElsewhere };
 }

@@ -76,7 +76,8 @@ export async function needed<Value>(value: Promise<Value>) {
 }
 
 /** Whether no readable answer came: the server may have carried the write out. */
-export const isLost = (error: unknown) => errorReply(error) === undefined && !(error instanceof NotSent);
+export const isLost = (error: unknown) =>
+  isTimeout(error) || (errorReply(error) === undefined && !(error instanceof NotSent));
 
 /**
  * `send` and `find` for a deletion. After a 404 the record counts as deleted only if the server's list no longer `has`
@@ -131,8 +132,11 @@ const stayInDoubt = (cause: unknown) => {
   throw new Error('It is not known whether the write has been carried out', { cause });
 };
 
-/** Milliseconds after which the first call of `alike` is given up: the user is waiting. */
-const ALIKE_LIMIT = 3000;
+/**
+ * Milliseconds after which the first call of `alike` is given up: the user is waiting. A slow connection must have the time
+ * for it: there answers get lost too, and without this call the record would then be added twice.
+ */
+const ALIKE_LIMIT = 8000;
 
 /** Sends the input, unless an earlier try has reached the server. */
 async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {

@@ -24,6 +24,7 @@ function presence(navigation: Navigation) {
   const isHere = () => isMounted && (navigation?.isFocused() ?? true);
   return {
     isHere,
+    isGone: () => !isMounted,
     /** Waits until the user is at the screen; resolves to false once the screen is closed. */
     whenHere: () =>
       new Promise<boolean>((tell) => {
