@@ -21,7 +21,7 @@ export const wheel = (x: number, y: number, radius: number) =>
 const won = (size: number, y: number, colour: string) =>
   `<text x="16" y="${y}" font-family="Pretendard" font-weight="800" font-size="${size}" fill="${colour}" text-anchor="middle">₩</text>`;
 
-/** Objects on a grid of 32 that the set has only for other countries or in dull colours. */
+/** Objects on a grid of 32 that the icon set of `emblem` has only for other countries or in dull colours. */
 const own: Record<string, string> = {
   wheel: wheel(16, 16, 14),
   coin: `<circle cx="16" cy="16" r="14" fill="#F5B02E"/><circle cx="16" cy="16" r="11" fill="#FFD35C"/>${won(14, 21, '#B86F00')}`,

@@ -27,7 +27,7 @@ const gear = Array.from({ length: 8 }, (_, tooth) =>
   }),
 ).flat();
 const pen = 'fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"';
-const inside =
+const dropInside =
   '<path fill="currentColor" d="M12 7.500c1.900 2.300 3 3.900 3 5.500a3 3 0 0 1-6 0c0-1.600 1.100-3.200 3-5.500z"/>';
 
 const wonSign = 'M7.600 8.600l2 6.800 2.400-6.300 2.400 6.300 2-6.800M6.700 11.900h10.600';
@@ -42,8 +42,8 @@ const own: Record<string, string> = {
     '<path fill="currentColor" d="M12 1c1.2 6.6 4.4 9.8 11 11-6.6 1.2-9.8 4.4-11 11-1.2-6.6-4.4-9.8-11-11 6.6-1.2 9.8-4.4 11-11z"/>',
   drop: '<path fill="currentColor" d="M12 2c4.5 5 7 8.6 7 12a7 7 0 0 1-14 0c0-3.4 2.5-7 7-12z"/>',
   'spark-plug': `<path d="M12 2v2.500M9.600 4.500h4.800l1 6.500H8.600zM7 11h10v4H7zM9 15v4.500h6V15M12 19.500v.5M15 19.500V22.500h-3" ${pen}/>`,
-  'gear-oil': `<path d="M${gear.join('L')}z" ${pen}/>${inside}`,
-  'brake-oil': `<circle cx="12" cy="12" r="7" ${pen}/><path d="M4.600 5.400a10 10 0 0 0 0 13.200M19.400 5.400a10 10 0 0 1 0 13.200" ${pen}/>${inside}`,
+  'gear-oil': `<path d="M${gear.join('L')}z" ${pen}/>${dropInside}`,
+  'brake-oil': `<circle cx="12" cy="12" r="7" ${pen}/><path d="M4.600 5.400a10 10 0 0 0 0 13.200M19.400 5.400a10 10 0 0 1 0 13.200" ${pen}/>${dropInside}`,
   'brake-pad': `<path d="M13.200 19.900a8.500 8.500 0 1 1 5.200-13.600M17.600 8.200l3.900 1.300v7l-3.900 1.300c-.9-1-1.300-2.700-1.300-4.800s.4-3.800 1.300-4.800z" ${pen}/><circle cx="11" cy="11.500" r="2.800" ${pen}/>`,
   again: `<path d="M20 12a8 8 0 1 1-2.400-5.700L20 8.600M20 4v4.600h-4.600" ${pen}/>`,
   before: `<path d="M4 12a8 8 0 1 0 2.400-5.700L4 8.600M4 4v4.600h4.600M12 8v4.300l3 1.800" ${pen}/>`,
@@ -75,6 +75,7 @@ export function glyph(name: string): string {
   return body;
 }
 
+/** A mask that cuts a shape out of a drawing. */
 const gap = (name: string, shape: string) =>
   `<mask id="${name}"><rect width="24" height="24" fill="#fff"/>${shape}</mask>`;
 

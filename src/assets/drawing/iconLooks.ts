@@ -35,6 +35,7 @@ export const tile = (shape: string, hue: Hue) => {
 const text = (words: string, size: number, colour: string, weight = 700, middle = 12) =>
   `<text x="12" y="${(middle + size * 0.36).toFixed(2)}" font-family="Pretendard" font-weight="${weight}" font-size="${size.toFixed(2)}" fill="${colour}" text-anchor="middle">${words}</text>`;
 const wide = /[가-힣]/;
+/** The width of a text, estimated in font sizes. */
 const lengthOf = (words: string) =>
   [...words].reduce((sum, sign) => sum + (wide.test(sign) ? 0.9 : /[MW]/.test(sign) ? 0.92 : 0.68), 0);
 

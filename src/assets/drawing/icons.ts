@@ -25,6 +25,7 @@ const larger: Record<string, number> = {
   'icon-rent-48': 80,
   'icon-star-half-24': 48,
 };
+// The parts of the car to photograph.
 for (const key of Object.keys(inspectionIcons)) if (/(front|back|left|right)-24$/.test(key)) larger[key] = 56;
 
 const sizeOf = (key: string) => larger[key] ?? Number(/-(\d+)$/.exec(key)?.[1] ?? 24);

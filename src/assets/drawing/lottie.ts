@@ -21,7 +21,7 @@ const short = (value: number) => Math.round(value * 100) / 100;
 /** A drawing that moves about its own origin. */
 export const moving = (shape: string, motion: Motion = {}): Layer => ({ shape, motion });
 
-/** A vector animation document. The first layer lies at the bottom. */
+/** A vector animation document in the Lottie format, which has the short names. The first layer lies at the bottom. */
 export function animation(name: string, width: number, height: number, seconds: number, layers: readonly Layer[]) {
   const end = Math.round(seconds * FRAMES);
   return {
@@ -93,6 +93,7 @@ function shapesOf(drawing: string) {
   return shapes;
 }
 
+/** The product of two SVG matrices. */
 const joined = (outer: readonly number[], inner: readonly number[]) => {
   const [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0] = outer;
   const [g = 1, h = 0, i = 0, j = 1, k = 0, l = 0] = inner;
@@ -143,12 +144,14 @@ function curvesOf(path: string, [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]: read
     if (command === 'M') curves.push({ corners: [{ at: end, in: end, out: end }], closed: false });
     else if (command === 'Z') (curves.at(-1) as { closed: boolean }).closed = true;
     else if (last) {
-      const between = (from: number[], to: number[]) =>
+      /** The single handle of a quadratic curve, turned into one of the two that a cubic curve has. */
+      const cubic = (from: number[], to: number[]) =>
         from.map((value, index) => value + (((to[index] ?? 0) - value) * 2) / 3);
       const [first = end, second = end] = points;
-      if (command === 'C') last.out = first;
-      if (command === 'Q') last.out = between(last.at, first);
-      corners.push({ at: end, in: command === 'C' ? second : command === 'Q' ? between(end, first) : end, out: end });
+      const corner: Corner = { at: end, in: end, out: end };
+      if (command === 'C') [last.out, corner.in] = [first, second];
+      if (command === 'Q') [last.out, corner.in] = [cubic(last.at, first), cubic(end, first)];
+      corners.push(corner);
     }
   }
   return curves.map(({ corners, closed }) => {
@@ -156,6 +159,7 @@ function curvesOf(path: string, [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]: read
       corner[side].map((value, index) => short(value - (corner.at[index] ?? 0)));
     const [first] = corners;
     const back = corners.at(-1);
+    // A closed path may end where it began: then the last corner is the first one again.
     if (
       closed &&
       first &&

@@ -69,6 +69,7 @@ export const section = (
   ...blocks: readonly Block[]
 ) => group(heading(ground, small, large, notes), ...blocks);
 
+/** A drawing as a block of a poster. */
 export const stage = (height: number, shape: string): Block => ({ height, shape });
 
 type Point = readonly [emblem: string, title: string, text: string];

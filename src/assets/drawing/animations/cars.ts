@@ -2,7 +2,7 @@ import { carSketch } from '../car/sketch';
 import { tone } from '../colours';
 import { animation, type Layer, moving, type Stops } from '../lottie';
 import { box, spot, stroke, words } from '../svg';
-import { arc, round } from './signs';
+import { arc, fullTurns } from './signs';
 
 /** A car that drives on the spot: its wheels turn, its body sways. */
 function driving(x: number, y: number, length: number, seconds: number): Layer[] {
@@ -10,11 +10,11 @@ function driving(x: number, y: number, length: number, seconds: number): Layer[]
   const sway: Stops = [0, 1, 2, 3, 4].map((beat) => [(beat * seconds) / 4, beat % 2 ? y - length / 90 : y]);
   return [
     moving(car.body, { x, y: sway }),
-    ...car.axles.map((axle) => moving(car.wheel, { x: x + axle, y: y + car.hub, turn: round(seconds, 2) })),
+    ...car.axles.map((axle) => moving(car.wheel, { x: x + axle, y: y + car.hub, turn: fullTurns(seconds, 2) })),
   ];
 }
 
-/** A car that rolls in from the left and stops. It appears within the picture, whose edge would cut it off. */
+/** A car that rolls in from the left and stops. It fades in on the way: the picture's edge would cut it off. */
 function arriving(x: number, y: number, length: number): Layer[] {
   const car = carSketch(length, tone.green);
   const way = (to: number): Stops => [
@@ -79,7 +79,7 @@ export const carAnimations = {
       x: 250,
       y: 250,
     }),
-    moving(stroke(arc(206, 0.28), tone.green, 18), { x: 250, y: 250, turn: round(1.6) }),
+    moving(stroke(arc(206, 0.28), tone.green, 18), { x: 250, y: 250, turn: fullTurns(1.6) }),
     ...driving(250, 306, 270, 1.6),
     moving(stroke('M-120 0h240', tone.pale, 8), { x: 250, y: 312 }),
   ]),

@@ -2,7 +2,8 @@ import { tone } from '../colours';
 import { animation, moving, type Track } from '../lottie';
 import { box, sign, spot, stroke } from '../svg';
 
-export const round = (seconds: number, turns = 1): Track => ({
+/** Turns clockwise at an even speed. */
+export const fullTurns = (seconds: number, turns = 1): Track => ({
   even: [
     [0, 0],
     [seconds, 360 * turns],
@@ -17,7 +18,8 @@ export const arc = (radius: number, part: number) => {
 };
 
 const centred = (glyph: string, size: number, colour: string) => sign(glyph, -size / 2, -size / 2, size, colour);
-const bones = [
+/** The bars that stand in for content while it loads: top, width and height. */
+const bars = [
   [0, 240, 134],
   [150, 210, 16],
   [176, 150, 16],
@@ -28,7 +30,7 @@ export const signAnimations = {
   // White on a dark veil, to be seen on a green button, the toast's gray and a white page.
   spinner: animation('spinner', 48, 48, 0.8, [
     moving(spot(0, 0, 18, 'none', 'stroke="#111111" stroke-opacity=".16" stroke-width="5"'), { x: 24, y: 24 }),
-    moving(stroke(arc(18, 0.3), tone.white, 5), { x: 24, y: 24, turn: round(0.8) }),
+    moving(stroke(arc(18, 0.3), tone.white, 5), { x: 24, y: 24, turn: fullTurns(0.8) }),
   ]),
   'caret-down-white': animation(
     'caret-down-white',
@@ -52,7 +54,7 @@ export const signAnimations = {
       });
     }),
   ),
-  // Ends as the still picture of the sheet, with the dot for news.
+  // A sheet of paper that swings and gets a red dot for news.
   'icon-QuoteNoti-new': animation('icon-QuoteNoti-new', 24, 24, 1.6, [
     moving(sign('bill-line', -12, -3, 24, tone.white), {
       x: 12,
@@ -88,7 +90,7 @@ export const signAnimations = {
     }),
   ]),
   skeleton: animation('skeleton', 240, 242, 1.4, [
-    moving(bones.map(([y, width, height]) => box(0, y, width, height, tone.mist, height > 20 ? 8 : 4)).join(''), {
+    moving(bars.map(([y, width, height]) => box(0, y, width, height, tone.mist, height > 20 ? 8 : 4)).join(''), {
       show: [
         [0, 1],
         [0.7, 0.45],

@@ -282,10 +282,12 @@ export function shapeOf(body: Body) {
   const car: Measures = measures[body];
   const deck = curve(car.deck);
   const roof = curve(car.roof);
+  // Where the cabin begins and ends along the car.
   const [tail] = car.roof[0] as Flat;
   const [screen] = car.roof.at(-1) as Flat;
   const cabinFloor = (car.deck[3] as Flat)[1] - 0.07;
 
+  // The factors and exponents below are chosen by eye.
   const bodyWidth = (x: number) => {
     const end = Math.abs(x) / car.halfLength;
     return car.halfWidth * (1 - (0.2 * end ** 8 + 0.08 * end ** 40) / car.boxy);
@@ -293,12 +295,15 @@ export function shapeOf(body: Body) {
   const bodyFloor = (x: number) => car.sill + car.lift * (Math.abs(x) / car.halfLength) ** 20;
   const cabinWidth = (x: number, z: number) => {
     const rise = Math.max(0, z - cabinFloor) / 0.5;
-    const tuck = x < -1 ? 0.07 * (-1 - x) : x > 0.5 ? 0.07 * (x - 0.5) : 0;
+    const tuck = 0.07 * Math.max(0, -1 - x, x - 0.5);
     return car.halfWidth - 0.08 - car.lean * rise - tuck / car.boxy;
   };
 
+  // Cut across, body and cabin are rounded boxes (superellipses): the smaller the exponents, the sharper the corners.
   const bodyRound = 0.3 / car.boxy;
   const cabinRound = 0.2 / car.boxy;
+  const bodyFlatness = 0.42;
+  const cabinFlatness = 0.3;
   const section = (turn: number, floor: number, top: number, flatness: number) =>
     floor + (top - floor) * Math.sin(turn) ** flatness;
   const across = (turn: number, round: number) => Math.sign(Math.cos(turn)) * Math.abs(Math.cos(turn)) ** round;
@@ -313,28 +318,28 @@ export function shapeOf(body: Body) {
     body: (x: number, turn: number): Point => [
       x,
       across(turn, bodyRound) * bodyWidth(x),
-      section(turn, bodyFloor(x), deck(x), 0.42),
+      section(turn, bodyFloor(x), deck(x), bodyFlatness),
     ],
     cabin: (x: number, turn: number): Point => {
-      const z = section(turn, cabinFloor, roof(x), 0.3);
+      const z = section(turn, cabinFloor, roof(x), cabinFlatness);
       return [x, across(turn, cabinRound) * cabinWidth(x, z), z];
     },
     /** A point of the lower body's side at a height. */
     flank: (x: number, z: number, side: number): Point => {
       const part = Math.max(0, Math.min(1, (z - bodyFloor(x)) / (deck(x) - bodyFloor(x))));
-      const turn = Math.asin(part ** (1 / 0.42));
+      const turn = Math.asin(part ** (1 / bodyFlatness));
       return [x, side * Math.cos(turn) ** bodyRound * bodyWidth(x), z];
     },
     /** A point of the cabin's side at a height. */
     pane: (x: number, z: number, side: number): Point => {
       const part = Math.max(0, Math.min(1, (z - cabinFloor) / (roof(x) - cabinFloor)));
-      const turn = Math.asin(part ** (1 / 0.3));
+      const turn = Math.asin(part ** (1 / cabinFlatness));
       return [x, side * Math.cos(turn) ** cabinRound * cabinWidth(x, z), z];
     },
     /** A point of windscreen, roof or rear window; `part` runs from the left edge (1) to the right one (-1). */
     crown: (x: number, part: number): Point => {
       const turn = Math.acos(Math.sign(part) * Math.abs(part) ** (1 / cabinRound));
-      const z = section(turn, cabinFloor, roof(x), 0.3);
+      const z = section(turn, cabinFloor, roof(x), cabinFlatness);
       return [x, part * cabinWidth(x, z), z];
     },
   };

@@ -60,6 +60,7 @@ export function car({ colour = tone.green, mark, shadow = true, ...view }: Car) 
       end(pen, shape, colour, 1),
       end(pen, shape, colour, -1),
       ...seen.flatMap((side) => [flank(pen, shape, side), ...shape.axles.map((axle) => wheel(pen, shape, axle, side))]),
+      // The edges of bonnet and boot show only from high above.
       look.eye[2] > 8 ? lids(pen, shape) : '',
       skin(pen, shape.cabin, shape.tail, shape.screen, paint),
       ...panes(shape).map((pane) => pen.panel(pane, paints.glass)),
@@ -96,9 +97,11 @@ function outline(view: View) {
     round(shape.cabin, shape.tail, shape.screen),
     ...treads,
   ].join('');
+  // In place of painted surfaces this pen gives their outlines, as path data.
   const trace = (points: readonly Point[]) => (look.faces(points) ? line(points.map(look.flat)) : '');
   const pen = { ...penFor(look), panel: trace, edged: trace };
   const inner = [...panes(shape).map(trace), end(pen, shape, tone.white, 1), end(pen, shape, tone.white, -1)];
+  // The mask hides the lines inside the car, where body, cabin and wheels overlap.
   return centred(
     [
       `<mask id="inside"><rect x="-600" y="-600" width="1200" height="1200" fill="#fff"/><path d="${solid}"/></mask>`,

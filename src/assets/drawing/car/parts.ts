@@ -22,6 +22,7 @@ export function end(pen: Pen, shape: Shape, colour: string, way: 1 | -1) {
   const top = shape.deckAt(x);
   const floor = shape.sill + shape.lift;
   const height = top - floor;
+  /** Corners given clockwise for the nose, in the right order for the tail too. */
   const outward = (points: Point[]) => (way > 0 ? points : points.reverse());
   const plate = (half: number, low: number, high: number, slant = 0) =>
     outward([
@@ -88,7 +89,7 @@ export function flank(pen: Pen, shape: Shape, side: number) {
   };
   /** A lamp, from the car's end to a point beside the bonnet or the boot. */
   const lamp = (way: 1 | -1, length: number, paint: string) => {
-    // Only crumbs of the lamp would show around the far corner.
+    // Of a lamp at the far corner only slivers would show.
     if (way * pen.look.eye[0] < -4) return '';
     const top = deckAt(way * halfLength);
     const rise = lampRise(shape, way);
@@ -172,7 +173,7 @@ export function panes(shape: Shape): Point[][] {
 export function gleams(shape: Shape): Point[][] {
   const { roofAt, deckAt, windscreen } = shape;
   const low = deckAt(0) + 0.045;
-  const [, [from = 0, to = 0] = []] = [0, shape.windows.at(-1)];
+  const [from, to] = shape.windows.at(-1) as Flat;
   const beside = (side: number, start: number, width: number) => {
     const foot = (x: number) => shape.pane(x, low, side);
     const head = (x: number) => shape.pane(x, roofAt(x) - 0.085, side);

@@ -6,11 +6,12 @@ type Surface = (x: number, turn: number) => Point;
 
 /** The painted skin as small facets, the farthest first, each lit from above. */
 export function skin({ look }: Pen, surface: Surface, from: number, to: number, paint: (at: Point) => string) {
+  // The cosine sets the rings closer together towards both ends, where the skin bends most.
   const rings = steps(64).map((part) => {
     const x = (from + to) / 2 - (Math.cos(part * Math.PI) * (to - from)) / 2;
     return steps(28, 0, Math.PI).map((turn) => surface(x, turn));
   });
-  const lamp = unit([0.25, 0.3 * Math.sign(look.eye[1]), 1]);
+  const towardsLight = unit([0.25, 0.3 * Math.sign(look.eye[1]), 1]);
   const facets = rings.slice(1).flatMap((ring, index) => {
     const before = rings[index] as Point[];
     return ring.slice(1).flatMap((corner, place) => {
@@ -21,7 +22,7 @@ export function skin({ look }: Pen, surface: Surface, from: number, to: number, 
       return {
         depth: look.depth(centre),
         path: line(corners.map(look.flat)),
-        paint: lit(paint(centre), dot(outward, lamp)),
+        paint: lit(paint(centre), dot(outward, towardsLight)),
       };
     });
   });

@@ -45,6 +45,7 @@ export function lookFrom(angle: number, rise: number, scale: number) {
 }
 export type Look = ReturnType<typeof lookFrom>;
 
+/** Twice the area, positive for corners that run clockwise on the screen. */
 const area = (points: readonly Flat[]) =>
   points.reduce((sum, [x, y], index) => {
     const [nextX, nextY] = points[(index + 1) % points.length] as Flat;
@@ -72,7 +73,7 @@ export const curve = (points: readonly Flat[]) => (x: number) => {
   );
 };
 
-/** The outline around a cloud of points. */
+/** The outline around a cloud of points: its convex hull. */
 export function around(points: readonly Flat[]): Flat[] {
   const sorted = [...points].sort((a, b) => a[0] - b[0] || a[1] - b[1]);
   const half = (order: readonly Flat[]) => {

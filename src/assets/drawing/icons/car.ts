@@ -1,4 +1,4 @@
-import type { Hue, Tone } from '../colours';
+import type { Tone } from '../colours';
 import { dripping, marked, showered } from '../glyphs';
 import { fill, initials, line, plain, sign, tile } from '../iconLooks';
 
@@ -30,19 +30,17 @@ const rescues = {
 };
 const rescue = (name: keyof typeof rescues, tone: Tone = 'green') => plain(rescues[name], tone);
 
-const spent = (glyph: string, hue: Hue) => tile(glyph, hue);
-
 export const carIcons = {
   'icon-auto-badge-16': sign('A', 'green'),
-  'icon-expenditure-category-etc-40': spent('more-1-fill', 'slate'),
-  'icon-expenditure-category-fine-40': spent('file-warning-fill', 'rose'),
-  'icon-expenditure-category-installment-40': spent('won-coin', 'violet'),
-  'icon-expenditure-category-insurance-40': spent('shield-fill', 'green'),
-  'icon-expenditure-category-parking-40': spent('parking-fill', 'blue'),
-  'icon-expenditure-category-repair-40': spent('tool-fill', 'amber'),
-  'icon-expenditure-category-tax-40': spent('government-fill', 'violet'),
-  'icon-expenditure-category-toll-40': spent('road-fill', 'teal'),
-  'icon-expenditure-category-washing-40': spent(showered('car-fill'), 'blue'),
+  'icon-expenditure-category-etc-40': tile('more-1-fill', 'slate'),
+  'icon-expenditure-category-fine-40': tile('file-warning-fill', 'rose'),
+  'icon-expenditure-category-installment-40': tile('won-coin', 'violet'),
+  'icon-expenditure-category-insurance-40': tile('shield-fill', 'green'),
+  'icon-expenditure-category-parking-40': tile('parking-fill', 'blue'),
+  'icon-expenditure-category-repair-40': tile('tool-fill', 'amber'),
+  'icon-expenditure-category-tax-40': tile('government-fill', 'violet'),
+  'icon-expenditure-category-toll-40': tile('road-fill', 'teal'),
+  'icon-expenditure-category-washing-40': tile(showered('car-fill'), 'blue'),
 
   'icon-expenditure-insurance-axa-40': initials('AXA'),
   'icon-expenditure-insurance-carrot-40': initials('캐롯'),

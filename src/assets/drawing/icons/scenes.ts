@@ -10,9 +10,6 @@ const lines = (x: number, y: number, widths: readonly number[], gap = 7, colour:
 const ticked = (x: number, y: number) =>
   spot(x, y, 8.5, tone.green) + sign('check-fill', x - 5.5, y - 5.5, 11, tone.white);
 
-/** A spanner, lying, 40 long. */
-const spanner = (x: number, y: number, size: number, colour: string) => sign('tool-fill', x, y, size, colour);
-
 /** A round instrument with the odometer under its needle. */
 const odometer = () => {
   const mark = (turn: number) =>
@@ -49,7 +46,7 @@ export const sceneIcons = {
     ),
     spot(57, 55, 14, hues.blue[0]),
     spot(57, 55, 12, tone.yellow),
-    spanner(48.5, 46.5, 17, tone.white),
+    sign('tool-fill', 48.5, 46.5, 17, tone.white),
   ),
   'icon-service-inspection-80': scene(
     'green',

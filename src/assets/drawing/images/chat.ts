@@ -5,7 +5,7 @@ import { at, box, picture, sign, spot, words } from '../svg';
 const SIZE = 14;
 const HEIGHT = 38;
 
-/** As wide as its text, which has Hangul, blanks and marks. */
+/** The width of a bubble, estimated from the Hangul, blanks and marks of its text. */
 const widthOf = (text: string) =>
   28 +
   [...text].reduce((sum, letter) => sum + (/[가-힣]/.test(letter) ? 0.865 : letter === ' ' ? 0.25 : 0.35) * SIZE, 0);

@@ -17,8 +17,8 @@ const scene = (width: number, height: number, hue: Hue, colour: string, name: st
     ].join(''),
   );
 
-/** The lower half of a card with texts above. */
-const corner = (colour: string, body: 'sedan' | 'suv', name: string) =>
+/** The picture in the lower half of a card whose upper half has texts. */
+const lowerHalf = (colour: string, body: 'sedan' | 'suv', name: string) =>
   picture(164, 164, () => at(20, 92, carIn(134, 66, { colour, body })) + about(name, 140, 66, 16));
 
 const dealers = [
@@ -28,8 +28,8 @@ const dealers = [
 ] as const satisfies [Person, string][];
 
 export const newCarImages = {
-  buy: corner(tone.green, 'sedan', 'coin'),
-  rent: corner('#0084FF', 'suv', 'calendar'),
+  buy: lowerHalf(tone.green, 'sedan', 'coin'),
+  rent: lowerHalf('#0084FF', 'suv', 'calendar'),
   // Dealers, on black.
   'matching-1': picture(134, 52, () =>
     [

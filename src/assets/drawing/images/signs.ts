@@ -3,7 +3,7 @@ import { hues, tone } from '../colours';
 import { initials, sign as letterSign } from '../iconLooks';
 import { at, box, fade, picture, sign, spot, stroke, words } from '../svg';
 
-/** The app's logo, 87 wide and 29 high. */
+/** The app's logo, the line of a car's roof, 87 wide and 29 high. */
 export const roof = (colour: string) =>
   stroke('M4 24c8-.5 12-4 18-9.5C28 9 35 5 45 5c12 0 19 5 26 10 4 2.8 11 2.5 12 9', colour, 4.5);
 /** The logo with the app's name, 87 wide and 58 high. */
@@ -54,6 +54,7 @@ export const signImages = {
         box(0, 0, 400, 868, tone.white),
         at(200 - 43.5 * 2.1, 290, wordmark(tone.green), 2.1),
         words('운전자를 위한 모든 순간', 200, 452, { size: 18, colour: tone.slate, align: 'middle' }),
+        // Without a size it only defines the colours of the path below.
         fade('lawn', 0, 0, '#DFF8EC', '#FFFFFF'),
         '<path d="M0 690c90-34 180-40 400 10v168H0z" fill="url(#lawn)"/>',
         at(200, 706, car({ length: 190, colour: tone.green, angle: -48 })),
