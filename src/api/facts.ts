@@ -26,7 +26,7 @@ const consultations = [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.NEW_CAR_CONSUL
 const quotes = [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, keys.NEW_CAR_SUGGESTION_DETAIL];
 const purchaseNews = keys.carPurchase.getNewNotification;
 
-/** The facts that the server knows and a write or message may change, each with the queries that depend on it. */
+/** A fact is something on the server that a write or a message may change. Each has the queries that depend on it. */
 const table = {
   // An entry may hold an odometer reading and repairs, and the server works out from both what is due.
   expense: { queries: [...spending, ...readings, ...maintenance], lists: entries },

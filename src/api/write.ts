@@ -99,7 +99,7 @@ export const deletion = <Input>(
 });
 
 /** For `has`: whether a record can still be read. */
-export const stands = (record: Promise<unknown>) =>
+export const canBeRead = (record: Promise<unknown>) =>
   record.then(
     () => true,
     (error) => {

@@ -40,7 +40,7 @@ export function App() {
   const { styles } = useResponsiveStyle(sheet);
   useRefreshExpenditureLogHandler();
   useNewDay();
-  // Android may close the app's screen, keep the process and open the app in it again: each opening starts anew. This
+  // Android may close the app's screen, keep the process and open the app in it again: the app then starts as new. This
   // must be a layout effect: those run before the effect of the tabs, which marks the app as booted.
   useLayoutEffect(initializeBootState, []);
   useEffect(initializeAnalyticsTools, []);

@@ -18,7 +18,7 @@ export type BaseModalParams = {
   onClosePress?: () => unknown;
   /** Called by "30일간 보지 않기" below the card; without it there is no such button. */
   onClosePermanent?: () => unknown;
-  /** A white ground that hides the screen. */
+  /** A white background that hides the screen. */
   isWhiteBackground?: boolean;
   descContainerStyle?: StyleProp<ViewStyle>;
 };

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import { localSettings, type Settings } from './settings.types';
 
-/** Set for release builds. A development build asks the machine that serves its code. */
+/** The settings of a release build. Without them, in development, the back end is the machine that serves the code. */
 const built = process.env.EXPO_PUBLIC_SETTINGS;
 const servedFrom: string = NativeModules.SourceCode?.getConstants?.().scriptURL ?? 'http://localhost';
 

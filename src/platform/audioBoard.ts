@@ -33,7 +33,7 @@ export function audioBoard() {
       board.progress = { position: 0, duration: 0 };
       signals.track.tell({ index });
     },
-    /** Players report several times a second; listeners hear of whole seconds. */
+    /** Players report several times a second; listeners are called once a second. */
     setProgress(position: number, duration: number) {
       const last = board.progress;
       board.progress = { position, duration };

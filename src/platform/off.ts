@@ -1,2 +1,2 @@
-/** Returned by functions that start something, mostly a listener: calling it ends that. */
+/** Removes a listener, or ends something else that was started: returned by the function that started it. */
 export type Off = () => void;

@@ -1,6 +1,6 @@
 import ExpoModulesCore
 
-/// Texts that the app's earlier generation left in the app's default preferences. The file name is Android's alone.
+/// Texts that the app's earlier generation left in the app's default preferences. Only Android needs the file name.
 public final class LegacyPreferencesModule: Module {
   public func definition() -> ModuleDefinition {
     Name("LegacyPreferences")

@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import WebKit
 
-/// What web pages that the app has shown keep on the phone: cookies, with them sign-ins, and stored data.
+/// Clears what web pages in the app have stored on the phone: cookies, which hold sign-ins, and other data.
 public final class PageTracesModule: Module {
   public func definition() -> ModuleDefinition {
     Name("PageTraces")

@@ -25,6 +25,6 @@ export type InstantDeliveryConsultingBody = {
   phone: string;
   employmentType: 'INDIVIDUAL' | 'INDIVIDUAL_BUSINESS' | 'CORPORATION' | 'OTHER';
   insuranceAge: 'OVER_TWENTY_ONE' | 'OVER_TWENTY_SIX';
-  /** Only for the promoted import, which is also sold. */
+  /** Only for the promoted imported car, which can be bought as well as rented. */
   paymentType?: 'INSTALLMENT_ONE_TIME' | 'LEASE_RENT';
 };

@@ -44,7 +44,7 @@ export function forgetRemovedCar(removedId: number) {
   queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey.some(isOfCar) });
 }
 
-/** The main car, which the tabs, logs and links are about: the flagged one, else the first of the list. */
+/** The main car, which the tabs, logs and links are about: `myCarsQuery` puts the flagged car first. */
 export const mainCarOf = (cars?: readonly MyCar[]): MyCar | undefined => cars?.[0];
 
 /**
@@ -61,7 +61,7 @@ export function useOpenedCar(cars?: readonly MyCar[], selected?: MyCar): MyCar |
 /** The cars as soon as they are loaded and up to date; rejects when they cannot be loaded. */
 export const loadMyCars = () => queryClient.fetchQuery({ ...myCarsQuery, staleTime: Number.POSITIVE_INFINITY });
 
-/** Loads the cars again after a write. A request that is on its way may not know of the write: it is replaced. */
+/** Loads the cars again after a write. A running request is replaced: its answer may be older than the write. */
 export function reloadMyCars() {
   void queryClient.cancelQueries({ queryKey: myCarsQuery.queryKey }, { silent: true });
   return queryClient.fetchQuery(myCarsQuery);

@@ -17,7 +17,7 @@ export type UserProfile = {
   /** Path below `KAVRIN_ASSETS_URL`, or a whole address. */
   profileImageUrl?: string | null;
   marketingNotificationYN: boolean;
-  /** Notification terms. */
+  /** Whether the user has agreed to the marketing terms. */
   app_yn?: 'Y' | 'N';
   createdAt: string;
   lastAccessDate: string;
@@ -40,7 +40,7 @@ export type ProfileParts = {
   phone?: string;
   birthday?: string;
   gender?: GenderCode;
-  /** For the default picture. */
+  /** Empty, to go back to the default picture. */
   profileImageUrl?: string;
   /** A new picture. */
   imageToUpload?: Blob;

@@ -46,7 +46,7 @@ export const driver = {
       record<SponsoredInsuranceFound>(),
     ),
 
-  /** The payload is empty, in whatever form, when the car has no renewal. */
+  /** The payload is null when the car has no renewal. The server then sends null, an empty text or an empty record. */
   getReNewInsurance: (vehicleId: number) =>
     body(reNewInsuranceBaseApi.get(path`/v2/driver/insurance/expected/${vehicleId}`), {
       payload: (value) => (isEmpty(value) ? null : renewal(value)),

@@ -87,7 +87,7 @@ export type MyCarParts = {
   carColor?: string;
   /** Can only be set to true: the server then takes it from the other cars. */
   isMainCar?: 'true';
-  /** For the default picture. */
+  /** To go back to the default picture. */
   previewImagePath?: '/driver/default-images/x3/default-vehicle-thumbnail.png';
   /** A new picture. */
   file?: Blob;

@@ -1,7 +1,7 @@
 import { driverBaseApi } from '../clients';
 import { body, payload } from './wire';
 
-/** Odometer readings, first generation. The server has both spellings of the path. */
+/** The older API for odometer readings; no screen uses it. The server knows both spellings of the path. */
 export const drivingRecords = {
   getDrivingRecords: (params: object) => body(driverBaseApi.get('/v1/driver/drivinglog?per_page=9999', { params })),
   getPossibleDriving: (params: object) => body(driverBaseApi.get('/v1/driver/drivingLog/possible', { params })),

@@ -3,7 +3,7 @@ import { body } from './wire';
 
 const BULK = '/v1/driver/bulk/expenditurelog';
 
-/** Expenses, first generation. */
+/** The older API for expenses; no screen uses it. */
 export const expenseRecords = {
   getExpenseRecords: (params: object) => body(driverBaseApi.get('/v1/driver/expenditurelog?per_page=999', { params })),
   postExpenseRecords: (record: object) => body(driverBaseApi.post(BULK, record)),

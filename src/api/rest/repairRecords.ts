@@ -3,7 +3,7 @@ import { body, path } from './wire';
 
 const ITEM = '/v1/driver/inspectionItem';
 
-/** Maintenance items, first generation. */
+/** The older API for maintenance items; no screen uses it. */
 export const repairRecords = {
   getRepairRecords: ({ vehicleId }: { vehicleId: number }) =>
     body(driverBaseApi.get(ITEM, { params: { vehicle_id: vehicleId } })),

@@ -51,7 +51,7 @@ export const vehicleInspection = {
       withLists(record<InspectionEstimationDetail>('estimation'), 'partDetail', 'laborDetail', 'paintDetail'),
     ),
 
-  /** Whether the user has given feedback: the body is true, or anything else but 0 and nothing. */
+  /** Whether the user has given feedback: the body may be any value, and false, 0 and an empty one mean no. */
   getFeedbackStatus: async (accountId: number) =>
     !!(await body(client.get(path`/vehicle-inspect/feedback/${accountId}`))),
   createEmptyFeedback: (estimation: { inspectId: string }) =>

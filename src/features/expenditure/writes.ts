@@ -3,7 +3,7 @@ import { correctable } from '@/api/correctable';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import { deletion, needed, stands, type Write } from '@/api/write';
+import { canBeRead, deletion, needed, type Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { changedEntry } from './entry/entryBody';
 import { expenditureLogApi } from './expenditureLogApi';
@@ -62,7 +62,7 @@ const changing: Write<{ vehicleId: number; id: number; changes: ExpenditureLogFo
 const deleting: Write<Input<'deleteExpenditureLog'>, unknown> = {
   record: ({ id }) => ['expense', id],
   ...deletion(expenditureLogApi.deleteExpenditureLog, ({ vehicleId, id: expenditureLogId }) =>
-    stands(expenditureLogApi.getExpenditureLogDetail({ vehicleId, expenditureLogId })),
+    canBeRead(expenditureLogApi.getExpenditureLogDetail({ vehicleId, expenditureLogId })),
   ),
   ...changesLog,
   gone: ({ id: expenditureLogId }) => [queryKeyRegistry.EXPENDITURE_LOG_DETAIL, { expenditureLogId }],

@@ -4,7 +4,7 @@ import { updateMarketingData } from '@/api/marketingPush';
 import { changeRows } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import { deletion, stands, type Write } from '@/api/write';
+import { canBeRead, deletion, type Write } from '@/api/write';
 import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
 
 const { DRIVING_LOG } = queryKeyRegistry;
@@ -50,7 +50,7 @@ const changing: Write<Reading & RecordKey, unknown> = {
 
 const deleting: Write<RecordKey, unknown> = {
   record: ({ drivingLogId }) => ['reading', drivingLogId],
-  ...deletion(drivingLogApi.deleteDrivingLog, (key) => stands(drivingLogApi.getDrivingLogDetail(key))),
+  ...deletion(drivingLogApi.deleteDrivingLog, (key) => canBeRead(drivingLogApi.getDrivingLogDetail(key))),
   changes,
   gone: (key) => [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
   follow: (_, { drivingLogId }) => {

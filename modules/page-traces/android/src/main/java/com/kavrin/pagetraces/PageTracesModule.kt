@@ -6,7 +6,7 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** What web pages that the app has shown keep on the phone: cookies, with them sign-ins, and stored data. */
+/** Clears what web pages in the app have stored on the phone: cookies, which hold sign-ins, and other data. */
 class PageTracesModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("PageTraces")
