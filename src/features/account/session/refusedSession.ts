@@ -10,6 +10,8 @@ import { countTaps } from '@/core/wish';
 import { isSigningIn } from '@/gates/resets';
 import type { Off } from '@/platform/off';
 
+/** Milliseconds between the refusal and the sheet, which takes the place of what other refused calls have to tell. */
+const AFTER_REFUSAL = 300;
 /** Milliseconds between the tabs' first showing and the sheet: a link that opens its screen then would close it. */
 const AFTER_START = 1000;
 /**
@@ -34,11 +36,11 @@ function askToSignIn(token: string) {
   const open = () => {
     if (state.get(USER_ACCESS_TOKEN) !== token || isAsked(token)) return;
     asked = { token, at: place(), taps: countTaps() };
-    // The dialog that tells of the refused write would stay above the sign-in.
+    // The dialogs that tell of refused calls would stay above the sign-in.
     dropOverlays();
     signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE });
   };
-  if (state.get(IS_APP_BOOTED)) return open();
+  if (state.get(IS_APP_BOOTED)) return void setTimeout(open, AFTER_REFUSAL);
   const off = state.sub(IS_APP_BOOTED, () => {
     off();
     setTimeout(open, AFTER_START);
