@@ -39,16 +39,16 @@ test.each([
   ['/cars/*/parts', '/cars/7/parts', {}],
   ['/cars/**', '/cars/7/parts', {}],
   ['/cars/**', '/bikes/7/parts', undefined],
-])('%s for %s', (pattern, path, params) => {
+])('the pattern %s against the path %s', (pattern, path, params) => {
   expect(match(pattern, path)).toEqual(params);
 });
 
-test('no two handlers wait for the same call', () => {
+test('no two routes have the same method and path', () => {
   const shapes = routes.map(({ method, path }) => `${method} ${path.replace(/:\w+/g, ':')}`);
   expect(shapes.filter((shape, index) => shapes.indexOf(shape) !== index)).toEqual([]);
 });
 
-/** The calls of a signed-in start. */
+/** The calls that the app makes when it starts signed in. */
 test.each<[path: string, options: Call]>([
   ['/api/cms/app-banners?funnel=MYCAR_MANAGE', {}],
   ['/api/driver/app-config', {}],
@@ -64,7 +64,7 @@ test.each<[path: string, options: Call]>([
     { headers: { 'x-api-key': 'local-driving-agent', AUTH_KEY: 'chauffeur-key-1001' } },
   ],
   ['/api/newcar/v1/log/data', { method: 'POST', body: {}, headers: { 'x-api-key': 'local-analytics' } }],
-])('the start is answered: %s', async (path, options) => {
+])('a call of the start succeeds: %s', async (path, options) => {
   expect((await call(path, { token: MINJUN, ...options })).status).toBe(200);
 });
 
@@ -72,7 +72,7 @@ test.each<[why: string, status: number, path: string, options: Call]>([
   ['no token', 401, '/api/driver/vehicles', {}],
   ['unknown token', 401, '/api/driver/vehicles', { token: 'token-9' }],
   ['own car', 200, '/api/driver/vehicles/2001', { token: MINJUN, method: 'DELETE' }],
-  ["somebody else's car", 403, '/api/driver/vehicles/2001', { token: SEOYEON, method: 'DELETE' }],
+  ["another account's car", 403, '/api/driver/vehicles/2001', { token: SEOYEON, method: 'DELETE' }],
   ['no such car', 404, '/api/driver/vehicles/1', { token: MINJUN, method: 'DELETE' }],
   ['another account in the query', 403, '/api/driver/vehicles?accountId=1001', { token: SEOYEON }],
   [
@@ -87,10 +87,10 @@ test.each<[why: string, status: number, path: string, options: Call]>([
     '/api/auth/fcm/token',
     { token: SEOYEON, method: 'PUT', body: { accountId: 1001, firebaseToken: '' } },
   ],
-  ['no key of the gateway', 403, '/api/newcar/v1/autoretail/account/1001', { token: MINJUN }],
-  ['no key of the chauffeur', 403, '/api/platform/v2/driving-agent/auth', { token: MINJUN }],
+  ['no key for the gateway', 403, '/api/newcar/v1/autoretail/account/1001', { token: MINJUN }],
+  ['no key for the chauffeur service', 403, '/api/platform/v2/driving-agent/auth', { token: MINJUN }],
   ['public data with an old token', 200, '/api/driver/faqs', { token: 'token-9' }],
-])('%s: %i', async (_why, status, path, options) => {
+])('%s: status %i', async (_why, status, path, options) => {
   expect((await call(path, options)).status).toBe(status);
 });
 
@@ -104,7 +104,7 @@ test('each host reports an error in its own form, and a page as a page', async (
   expect(seen().map(({ status }) => status)).toEqual([501, 501, 501, 501]);
 });
 
-test('planned answers come once each, in order, then the true ones', async () => {
+test('each planned answer comes once, in order; then come the true ones', async () => {
   await steer('next', { path: '/api/driver/:any', status: 500 });
   await steer('next', { path: '/api/driver/faqs', method: 'GET', body: { data: [] } });
   await steer('next', { path: '/api/driver/faqs', method: 'POST', status: 500 });
@@ -116,7 +116,7 @@ test('planned answers come once each, in order, then the true ones', async () =>
   expect(await replies[3]?.json()).toEqual({ data: expect.arrayContaining([expect.anything()]) });
 });
 
-test('a hanging call goes on when released, and one still to come does not hang', async () => {
+test('`release` lets a hanging call go on and cancels the planned ones', async () => {
   await steer('next', { path: '/api/driver/faqs', hang: true, times: 2 });
   const hanging = call('/api/driver/faqs');
   const first = await Promise.race([hanging, new Promise((done) => setTimeout(done, 20, 'hangs'))]);
@@ -134,7 +134,7 @@ test('an answer can be lost after the server has acted', async () => {
   expect(statuses).toEqual([0, 0, 404]);
 });
 
-test('worlds are apart and begin as their name says', async () => {
+test('each world has data of its own and starts as its name says', async () => {
   const cars = async (world: string, token = MINJUN) => (await call('/api/driver/vehicles', { world, token })).json();
   await call('/api/driver/vehicles/2002', { world: 'owner-1', token: MINJUN, method: 'DELETE' });
   expect((await cars('owner-1')).data).toHaveLength(1);
@@ -159,7 +159,7 @@ test('the clock runs on from where it is set', async () => {
   expect((await steer('clock')).status).toBe(400);
 });
 
-test('tokens can end; a new sign-in gives another', async () => {
+test('an expired token is refused, and a new sign-in gives another one', async () => {
   await steer('expire', { mail: 'minjun@kavrin.test' });
   expect((await call('/api/driver/vehicles', { token: MINJUN })).status).toBe(401);
   expect((await call('/api/driver/vehicles', { token: SEOYEON })).status).toBe(200);
@@ -173,7 +173,7 @@ test('tokens can end; a new sign-in gives another', async () => {
   expect([status, (await call('/api/driver/vehicles', { token })).status]).toEqual([200, 200]);
 });
 
-test('an uploaded picture is found again', async () => {
+test('an uploaded picture can be loaded from the address in the reply', async () => {
   const form = new FormData();
   form.append('isMainCar', 'true');
   form.append('file', new Blob(['picture'], { type: 'image/png' }) as never, 'car.png');
@@ -185,7 +185,7 @@ test('an uploaded picture is found again', async () => {
   expect(seen()[0]?.body).toMatchObject({ isMainCar: 'true', file: { name: 'car.png', type: 'image/png' } });
 });
 
-test('a dropped call breaks off inside the reply, and other paths go to the app', async () => {
+test('the connection of a dropped call breaks inside the reply, and other paths go to the app', async () => {
   const server = createServer((request, response) => void backend(request, response, () => response.end('app')));
   await new Promise<void>((done) => server.listen(0, done));
   const { port } = server.address() as AddressInfo;

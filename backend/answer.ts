@@ -24,15 +24,15 @@ export async function answer(request: Request): Promise<Response> {
     body: undefined,
     status: 0,
   };
-  const steers = path.startsWith('/__world');
-  if (!steers) world.calls.push(call);
+  const isControl = path.startsWith('/__world');
+  if (!isControl) world.calls.push(call);
   let reply: Response;
   try {
-    // A control always takes JSON: `curl -d` alone says that it sends a form.
-    call.body = await (steers ? jsonOf : bodyOf)(request).catch(() => {
+    // Controls read every body as JSON: `curl -d` calls it a form.
+    call.body = await (isControl ? jsonOf : bodyOf)(request).catch(() => {
       throw refusal(400, 'unreadable body');
     });
-    const result = steers ? await steered(world, call, request) : await planned(world, call, request);
+    const result = isControl ? await controlled(world, call, request) : await planned(world, call, request);
     reply = result instanceof Response ? result : Response.json(result ?? null);
   } catch (thrown) {
     if (!(thrown instanceof Refusal)) console.error(thrown);
@@ -45,7 +45,7 @@ export async function answer(request: Request): Promise<Response> {
   return reply;
 }
 
-function steered(world: World, call: Seen, request: Request) {
+function controlled(world: World, call: Seen, request: Request) {
   const found = find(peopleRoutes, call);
   if (found) return found.answer(asked(world, call, request, found.params));
   const [, , name = call.method === 'GET' ? 'look' : 'start'] = call.path.split('/');

@@ -24,7 +24,7 @@ export function bringPerson(
 export function bringCar(
   { myCar }: World,
   accountId: number,
-  { vehicleNumber, ...said }: Partial<MyCar> & { vehicleNumber: string },
+  { vehicleNumber, ...given }: Partial<MyCar> & { vehicleNumber: string },
 ) {
   const names = { makerName: '현대', modelName: '아반떼 (CN7)', gradeName: '1.6 가솔린 인스퍼레이션' };
   const car: StoredCar = {
@@ -35,7 +35,7 @@ export function bringCar(
     status: 'MANUAL',
     nickname: '',
     owner: '',
-    ...idsOf({ ...names, ...said }),
+    ...idsOf({ ...names, ...given }),
     ...names,
     fuelType: 'GASOLINE',
     vehicleImagePath: '',
@@ -43,7 +43,7 @@ export function bringCar(
     insuranceCompanyId: null,
     insuranceJoinDate: null,
     vehicleConnected: null,
-    ...said,
+    ...given,
   };
   if (myCar.cars.some(({ vehicleId }) => vehicleId === car.vehicleId)) throw new Error(`${vehicleNumber} is taken`);
   myCar.cars.push(car);

@@ -8,8 +8,8 @@ import { paymentPeople } from './payment/people';
 import type { World } from './world';
 
 /**
- * Accounts that features bring into every world, for their own tests and developers: changes to them concern no other
- * test. The page of all people shows them with these words.
+ * Accounts that features bring into every world, for their own tests and developers: no other test depends on them. The
+ * keys are the headings on `/__world/people`.
  */
 export const cast: Record<string, (world: World) => void> = {
   '차 관리': carManagePeople,

@@ -23,7 +23,7 @@ const release = (world: World) => {
 
 function timeOf(text: string) {
   const time = Date.parse(text);
-  if (Number.isNaN(time)) throw refusal(400, `"${text}" is no time: 2026-12-24T09:00:00+09:00`);
+  if (Number.isNaN(time)) throw refusal(400, `"${text}" is not a time such as 2026-12-24T09:00:00+09:00`);
   return time;
 }
 
@@ -58,7 +58,7 @@ export const controls = {
       if (!whose?.mail || whose.mail === account.profile.mail) account.expired += 1;
     }
   },
-  /** Moves an account's call on, or cuts its connections. */
+  /** Moves an account's chauffeur call on, or breaks the connections to its phones. */
   ride: moveRide,
   sms: (world: World) => world.sms,
   mails: (world: World) => world.mails,

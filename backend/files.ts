@@ -13,7 +13,7 @@ export function keepUpload(world: World, upload: Upload) {
 const reply = (type: string, body: Uint8Array<ArrayBuffer>) =>
   new Response(body, { headers: { 'content-type': type, 'cache-control': 'max-age=600' } });
 
-// The drawing library asks the process for a report, which would wait seconds for the names of all open connections.
+// The drawing library asks Node for a report, which would wait seconds for the host names of all open connections.
 Object.assign(process.report, { excludeNetwork: true });
 
 type Asked = { world: World; params: { number: string } };

@@ -56,8 +56,8 @@ ${body}
   );
 
 /**
- * A page that the app opens in a web view. The app hides its header or makes its back button close the screen; the
- * first script lets the app's browser build add its own.
+ * A page that the app opens in a web view. The app hides its header or makes its back button close the screen. On
+ * phones the app adds scripts to a page; the first script here lets the browser build do the same.
  */
 export const page = (title: string, html: string, { status = 200 } = {}) =>
   sheet(
@@ -67,7 +67,7 @@ export const page = (title: string, html: string, { status = 200 } = {}) =>
     { head: '<script src="/pages/bridge.js"></script>', status },
   );
 
-/** Under another host name than the app's, a page may not even look for the app. */
+/** Browsers throw an error when a page looks for an app under another host name. */
 export const bridgeScript = () => content('text/javascript', 'try { window.parent.__pageBridge?.(window); } catch {}');
 
 export const missingPage = (status: number) =>

@@ -14,7 +14,7 @@ const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u0
 const row = (link: string, title: string, ...more: string[]) =>
   `<li><a href="${safe(link)}"><b>${safe(title)}</b>${more.map((text) => `<small>${safe(text)}</small>`).join('')}</a></li>`;
 
-/** Links in a letter open beside the app, which keeps running. */
+/** The text of an SMS or a mail. Its links open in a new tab, so that the app keeps running. */
 const letter = (text: string) => safe(text).replace(/https?:\/\/\S+/g, '<a href="$&" target="_blank">$&</a>');
 
 function peoplePage(world: World) {
@@ -86,7 +86,7 @@ document.getElementById('worlds').onclick = async ({ target }) => {
 
 export const peopleRoutes = [
   get('/__world/people', ({ world }) => peoplePage(world)),
-  /** Opens the app in a browser without a past: signed in or not, at a link or screen, with other settings. */
+  /** Opens the app after clearing its stored data: signed in or not, at a link or screen, with other settings. */
   get('/__world/enter', ({ world, query: { as, to, open, params = '{}', settings, platform } }) => {
     // The part before the "@" is enough.
     const called = (name?: string) => world.account.people.find(({ profile: { mail } }) => mail === name);

@@ -33,7 +33,7 @@ export const idFor = (text: string) =>
   100_000 + [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 900_000, 0);
 
 type NamedWorld = {
-  /** The description on the page of all worlds. */
+  /** The description on `/__world/people`. */
   about: string;
   /** The accounts that exist in the world; the first is the one that it is about. */
   people: number[];

@@ -13,16 +13,16 @@ const PEOPLE: PhoneAuthResult[] = [
 
 const BRIDGE = { head: '<script src="/pages/bridge.js"></script>' };
 
-const moved = (to: string) => new Response(null, { status: 302, headers: { location: to } });
+const redirect = (to: string) => new Response(null, { status: 302, headers: { location: to } });
 
-/** The page to return to travels from step to step. */
+/** The link to the next step. The query passes on the page to return to at the end. */
 const link = (path: string, more: Record<string, string>) => `/pages/identity/${path}?${new URLSearchParams(more)}`;
 
 const hidden = ({ mobile_no }: PhoneAuthResult) => mobile_no.replace(/^(...)....(....)$/, '$1-****-$2');
 
 /** Stands in for the verification service, from its start menu to the app's own page, which tells the app. */
 export const identityRoutes = [
-  get('/pages/identity/nice', ({ query }) => moved(link('cert/main/menu', query))),
+  get('/pages/identity/nice', ({ query }) => redirect(link('cert/main/menu', query))),
   get('/pages/identity/cert/main/menu', ({ query }) =>
     sheet(
       '본인인증',
@@ -55,10 +55,10 @@ export const identityRoutes = [
     const ticket = String(Object.keys(world.account.verified).length + 1);
     world.account.verified[ticket] = person;
     back.searchParams.set('ticket', ticket);
-    return moved(back.href);
+    return redirect(back.href);
   }),
 
-  /** The app's own page: what it posts, and nothing else, says who the user is. */
+  /** The service's own page. Only from its message does the app take who the user is. */
   get('/pages/api/auth/pass', ({ world, query: { ticket = '' } }) => {
     const person = world.account.verified[ticket];
     if (!person) throw refusal(404);

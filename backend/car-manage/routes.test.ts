@@ -39,7 +39,7 @@ test('an odometer only counts up, and a lower reading corrects the higher one of
   expect(readings).toEqual([3000, 2000, 1000]);
 });
 
-test('readings are kept for the car’s own account', async () => {
+test('another account cannot see the readings of a car', async () => {
   expect((await log(2001, '/count')).status).toBe(200);
   const others = new Request('http://localhost/api/platform/v2/vehicle/2001/driving-log/count', {
     headers: { 'x-world': 'odometer', authorization: 'Bearer token-1002' },
@@ -47,7 +47,7 @@ test('readings are kept for the car’s own account', async () => {
   expect((await answer(others)).status).toBe(403);
 });
 
-test('an item is due by the distance or the days since its last maintenance, where there is something to count', async () => {
+test('an item is due by the distance or the days since its last maintenance, but not while both are unknown', async () => {
   control('start', worldOf('odometer'), { name: 'owner' });
   const items = async (vehicleId: number) => {
     const { payload } = await (await ask(`/platform/v2/vehicle/${vehicleId}/inspection-item`)).json();
@@ -75,7 +75,7 @@ test('an item is due by the distance or the days since its last maintenance, whe
   });
 });
 
-test('a repair is its item’s last maintenance while it stands, and goes with an item that is deleted', async () => {
+test('a recorded repair counts as the last maintenance of its item, and is deleted together with the item', async () => {
   control('start', worldOf('odometer'), { name: 'owner' });
   const item = '/platform/v2/vehicle/2001/inspection-item/40009';
   const expenses = '/vehicle/v2/vehicle/2001/expenditure-log';

@@ -13,7 +13,7 @@ import { fareOf, timeText } from './trips';
 const CALLS = '/api/platform/v2/driving-agent/calls';
 const done = { success: true, payload: null };
 
-/** Laying the streets takes a moment, which only those who ask for a price wait. Loaded as in ../files.ts. */
+/** Loaded with the first price, as in ../files.ts: building the map's streets takes a moment. */
 const streets = (): typeof import('../map/route') => require('../map/route');
 
 function own(asked: Asked, callId: string) {

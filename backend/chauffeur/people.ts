@@ -6,7 +6,7 @@ import { now, type World } from '../world';
 import type { Rider, StoredCall } from './stored';
 import { fareOf, type SpotName, spot, timeText } from './trips';
 
-/** Adds a person who can call a driver: two cards, 12,000 points, and a coupon that only a dearer ride can use. */
+/** Adds a person who can call a driver: with two cards, 12,000 points and two coupons, one of them for dearer rides. */
 function bringRider(world: World, name: string, about: string, accountNm: string, rider: Partial<Rider> = {}) {
   const { payment, chauffeur } = world;
   const { id: accountId } = bringPerson(world, name, about, { accountNm, phone: '010-5510-2468' });

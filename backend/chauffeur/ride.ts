@@ -6,7 +6,7 @@ import { tell } from './connections';
 import type { StoredCall } from './stored';
 import { timeText } from './trips';
 
-/** Who has found no driver so often in a row has to wait. */
+/** After this many calls in a row for which no driver was found, the user has to wait. */
 const EXPIRATION_LIMIT = 3;
 
 const DRIVERS: DriverRecord[] = [
@@ -28,14 +28,14 @@ export function setExpirations(world: World, accountId: number, count: number) {
   if (rider) rider.expiredCount = count;
 }
 
-/** The call that is still to be dealt with: under way, unpaid, or without a driver and not given up yet. */
+/** The account's open call: under way, unpaid, or without a driver while the user is asked whether to call again. */
 export const openCall = (world: World, accountId: number) =>
   world.chauffeur.calls.find(
     ({ accountId: owner, status, paidAt, isAsked }) =>
       owner === accountId && (isLive(status) || (status === 'COMPLETE' && !paidAt) || isAsked),
   );
 
-/** What was taken off the price is used up with the payment. */
+/** Uses up the coupon and the points of a paid call. */
 function spend({ payment }: World, at: Date, { accountId, couponId, pointAmount }: StoredCall) {
   const coupon = payment.coupons.find((one) => one.accountId === accountId && one.coupon_id === couponId);
   if (coupon) coupon.coupon_status = 'Y';
@@ -58,7 +58,7 @@ const say = <Type extends keyof CallMessages>(
   payload: CallMessages[Type],
 ) => tell(world, call.accountId, type, payload);
 
-/** All that can happen to a call; the first that fits happens by itself. */
+/** Everything that can happen to a call. */
 export const steps = {
   dispatch: {
     name: '기사 배정',
@@ -133,11 +133,11 @@ export const steps = {
 } satisfies Record<string, Step>;
 export type StepName = keyof typeof steps;
 
-/** Seconds after which the next thing happens by itself. */
+/** Seconds after which a step is taken by itself. */
 const PACE: Partial<Record<StepName, number>> = { dispatch: 14, drive: 12, arrive: 25, pay: 4, refuse: 4 };
 const waiting = new WeakMap<StoredCall, ReturnType<typeof setTimeout>>();
 
-/** Drivers come and drive by themselves, unless the rider's move by hand. */
+/** Has the next step of a call taken by itself after a while, unless the rider's drivers are moved by hand. */
 export function keepMoving(world: World, call: StoredCall) {
   clearTimeout(waiting.get(call));
   if (world.chauffeur.riders.find((one) => one.accountId === call.accountId)?.movesByHand) return;

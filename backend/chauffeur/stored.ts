@@ -10,7 +10,7 @@ export type Rider = Owned & {
   authKey: string;
   /** How often in a row no driver was found. */
   expiredCount: number;
-  /** The person's drivers move by the buttons and by tests alone. */
+  /** Only the buttons on `/__world/people` and tests move this person's drivers. */
   movesByHand?: boolean;
 };
 
@@ -18,7 +18,7 @@ export type StoredCall = Owned &
   DrivingAgentCallRecord & {
     canceledAt?: string;
     driver?: DriverRecord;
-    /** Who was not found in time has been told, and has neither called again nor given up. */
+    /** No driver was found in time, and the app is asking the user whether to call again. */
     isAsked?: boolean;
   };
 

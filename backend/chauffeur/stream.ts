@@ -3,7 +3,7 @@ import { get } from '../route';
 import { connect } from './connections';
 import { expirationsOf, openCall } from './ride';
 
-/** Wants the account's token alone. */
+/** Needs only the account's token, unlike the other routes of the chauffeur service. */
 export const streamRoutes = [
   get('/api/platform/v1/sse/stream', ({ world, me, query }) => {
     const { id } = me();

@@ -1,6 +1,6 @@
 import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
 
-/** Written out, for the map takes a moment to know them, and every world begins with some. */
+/** Places of the map, copied here: every world starts with some of them, and building the map takes a moment. */
 const SPOTS = {
   '달빛포차 강남점': [37.50549, 127.02716, '서울 강남구 봉은사로 21'],
   '논현골목 족발': [37.5125, 127.02997, '서울 강남구 학동로 70'],
@@ -20,8 +20,8 @@ export function spot(name: SpotName): CallLocationRecord {
   return { latitude, longitude, address, name };
 }
 
-/** Times leave here in UTC without a zone. */
+/** The chauffeur service writes times in UTC, without a zone. */
 export const timeText = (time: Date) => time.toISOString().slice(0, 19);
 
-/** Won for so many metres at night. */
+/** The price of a ride at night, in won. */
 export const fareOf = (metres: number) => 14_000 + 1000 * Math.max(0, Math.round(metres / 1000) - 5);

@@ -29,7 +29,7 @@ export type Estimate = Omit<InspectionHistory, 'createdAt' | 'claimTaskId'> & {
   photos: string[];
   /** In hours. */
   duration: number;
-  /** What the repair costs, without VAT. */
+  /** Costs besides parts, labour and paint, in won without VAT. */
   additionalCost: number;
 } & Pick<InspectionEstimationDetail, 'partDetail' | 'laborDetail' | 'paintDetail'>;
 

@@ -1,11 +1,11 @@
 import type { World } from '../world';
 import { drop } from './mileage';
-import { stands } from './statistics';
+import { counts } from './statistics';
 
 /** The date of the latest repair of a maintenance item. */
 export const lastRepair = ({ expenditure }: World, itemId: number) =>
   expenditure.entries
-    .filter((entry) => stands(entry) && entry.repairLogList.some((line) => line.inspectionItemId === itemId))
+    .filter((entry) => counts(entry) && entry.repairLogList.some((line) => line.inspectionItemId === itemId))
     .map(({ expenditureDate }) => expenditureDate)
     .sort()
     .at(-1);

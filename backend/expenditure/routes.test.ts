@@ -24,7 +24,7 @@ const dates = async (vehicleId: number) =>
 
 beforeEach(() => control('start', worldOf(WORLD), { name: 'owner', now: '2026-12-23T09:00:00+09:00' }));
 
-test('the log is filtered and paged, and what was cancelled costs nothing', async () => {
+test('the log is filtered and paged, and cancelled entries do not count in the sums', async () => {
   expect(await rows()).toHaveLength(23);
   expect((await call('GET', '?page=2')).content).toHaveLength(3);
   expect((await call('GET', '?page=3')).content).toEqual([]);
@@ -41,7 +41,7 @@ test('the log is filtered and paged, and what was cancelled costs nothing', asyn
   expect([monthlyList.length, monthlyList[0].expenditureDate]).toEqual([8, '2026-05']);
 });
 
-test('a monthly entry repeats on its day; changes and the end reach the later ones alone', async () => {
+test('a monthly entry repeats on its day; a change or its end only concerns the later entries', async () => {
   const entry = { ...NEW, expenditureType: 'INSTALLMENT', amount: 300, expenditureDate: '2026-09-30' };
   await call('POST', '', { ...entry, isMonthlyExpenditure: true }, 2002);
   control('clock', worldOf(WORLD), { now: '2027-02-28T09:00:00+09:00' });
@@ -55,7 +55,7 @@ test('a monthly entry repeats on its day; changes and the end reach the later on
   expect(await dates(2002)).toEqual(['2026-11-05 500', '2026-10-30 300', '2026-09-30 300']);
 });
 
-test('a cancellation marks one entry of its payment', async () => {
+test('a cancelled payment marks only the newest of the entries that fit', async () => {
   const payment = { amount: 7000, shopName: '누리주유소', paymentType: '신한' };
   const entry = { ...NEW, ...payment, expenditureType: 'REFUEL', isAutoRegister: true };
   await call('POST', '', { ...entry, expenditureDate: '2026-12-20' }, 2002);
@@ -65,7 +65,7 @@ test('a cancellation marks one entry of its payment', async () => {
   expect(await call('GET', '/amount', undefined, 2002)).toBe(7000);
 });
 
-test('an entry’s mileage and its reading are one: either corrects both, and they go together', async () => {
+test('an entry shares its mileage with an odometer reading: a change reaches both, and both are deleted together', async () => {
   const entry = { ...NEW, expenditureType: 'PARKING', amount: 1, expenditureDate: '2026-12-20' };
   const made = await call('POST', '', { ...entry, cumulativeMileage: 650_000 }, 2002);
   expect(made).toMatchObject({ isInspectionLogGuide: true, expenditureLogDto: { cumulativeMileage: 650_000 } });
@@ -82,7 +82,7 @@ test('an entry’s mileage and its reading are one: either corrects both, and th
   expect(readings()).toEqual([]);
 });
 
-test('an account sees its own cars’ entries alone', async () => {
+test('the log of another account, a call without a token and an unknown category are refused', async () => {
   expect(await call('GET', '', undefined, 2001, 'token-1002')).toBe(403);
   expect(await call('GET', '', undefined, 2001, '')).toBe(401);
   expect(await call('POST', '', { ...NEW, expenditureType: 'SNACKS', amount: 1, expenditureDate: '2026-12-20' })).toBe(

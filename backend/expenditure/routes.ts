@@ -8,7 +8,7 @@ import { type Asked, del, get, patch, post, put } from '../route';
 import { now, type World } from '../world';
 import { drop, keepMileage, mileageOf } from './mileage';
 import { copiesAfter, followDay, repeatDue, repeating } from './monthly';
-import { best, monthly, stands, sum } from './statistics';
+import { best, counts, monthly, sum } from './statistics';
 import type { StoredExpense } from './storedExpense';
 
 type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
@@ -104,7 +104,7 @@ export const expenditureRoutes = [
     const { amount, expenditureDate, paymentType, shopName } = asked.body as NewExpenditureLog;
     const cancelled = logOf(asked).find(
       (entry) =>
-        stands(entry) &&
+        counts(entry) &&
         entry.amount === amount &&
         entry.paymentType === paymentType &&
         entry.shopName === shopName &&

@@ -1,13 +1,13 @@
 import type { ExpenditureBestStatistics, ExpenditureMonthlyStatistics } from '@/features/expenditure/expenditureLogApi';
 import type { StoredExpense } from './storedExpense';
 
-/** Whether an entry counts: cancelled payments do not. */
-export const stands = ({ canceledDt }: StoredExpense) => !canceledDt;
+/** Cancelled payments do not count. */
+export const counts = ({ canceledDt }: StoredExpense) => !canceledDt;
 export const sum = (entries: StoredExpense[]) =>
-  entries.filter(stands).reduce((total, { amount }) => total + amount, 0);
+  entries.filter(counts).reduce((total, { amount }) => total + amount, 0);
 
 function sums<Name extends string>(entries: StoredExpense[], nameOf: (entry: StoredExpense) => Name) {
-  const names = [...new Set(entries.filter(stands).map(nameOf))];
+  const names = [...new Set(entries.filter(counts).map(nameOf))];
   return names.map((name) => ({ name, amount: sum(entries.filter((entry) => nameOf(entry) === name)) }));
 }
 

@@ -28,7 +28,7 @@ ${more}`,
   );
 };
 
-/** A page that the app shows without a header. */
+/** For a page that the app shows without a header, and so without a way back. */
 const CLOSE = '<button class="main-button" onclick="RN_closeWebView()">닫기</button>';
 
 export const partnerPageRoutes = [

@@ -3,7 +3,7 @@ import { areaOf, houseAt } from './addresses';
 import { metresBetween, pointOf } from './ground';
 import { places } from './places';
 
-/** A building is meant when somebody points so many metres beside its middle. */
+/** The most metres between a position and the middle of a building that it still belongs to. */
 const NEAR = 35;
 
 /** What lies at a position, as the map service says it. */

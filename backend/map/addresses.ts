@@ -39,7 +39,7 @@ export function pointAt(address: string): Point {
   throw new Error(`no house ${address}`);
 }
 
-/** The streets that have houses, with the corners of the ground that each takes: far ones need no closer look. */
+/** The streets that have houses, each with the rectangle around it, by which far ones are skipped. */
 const searched = streets.flatMap((street) => {
   if (street.rank === 'motorway' || /대교$/.test(street.name)) return [];
   const [easts, norths] = [street.line.map(([east]) => east), street.line.map(([, north]) => north)];
@@ -92,7 +92,7 @@ const inhabited = grids.flatMap(({ town, blocks }) =>
   blocks.filter(({ quarter }) => isBuilt(quarter)).map((block) => ({ town, ...block })),
 );
 
-/** Where a point lies; where nobody lives, the block with houses that is nearest. */
+/** The quarter of a point or, outside of all houses, the nearest block that has some. */
 function blockOf(point: Point) {
   for (const { town, quarterAt } of grids) {
     const quarter = quarterAt(point);

@@ -53,7 +53,10 @@ function naming(ways: readonly Way[], crossing: readonly Way[]) {
 const BEND = 30_000;
 const sway = (metres: number) => 55 * Math.sin(metres / 1000);
 
-/** Streets cross each other at right angles here; the ground's own points lie turned and bent. */
+/**
+ * The streets of a town as a plain grid, in metres along and up from its middle. `toGround` turns and bends the grid
+ * into the points of the map.
+ */
 export function gridOf(town: Town) {
   const [east, north] = pointOf(town.middle);
   const tilt = (town.tilt * Math.PI) / 180;
@@ -64,6 +67,7 @@ export function gridOf(town: Town) {
     const radius = BEND + up + sway(along);
     return [centre[0] - radius * Math.sin(turn), centre[1] + radius * Math.cos(turn)];
   };
+  /** The way back, near enough to find the block of a point. */
   const fromGround = ([x, y]: Point) => {
     const along = (tilt - Math.atan2(centre[0] - x, y - centre[1])) * BEND;
     const up = Math.hypot(x - centre[0], y - centre[1]) - BEND;

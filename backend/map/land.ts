@@ -4,7 +4,7 @@ import type { Ground } from './towns';
 
 type Land = { ground: Ground; outline: readonly Point[] };
 
-/** Their middles, and how far they reach, in metres. */
+/** The middle of each hill, and how far it reaches, in metres. */
 const hills: [latitude: number, longitude: number, reach: number][] = [
   [37.4445, 126.964, 3000],
   [37.425, 127.052, 2600],
@@ -50,7 +50,7 @@ const outside: Land[] = [
 const UPSTREAM = [10_000, 12_000, 14_000, 16_000];
 const DOWNSTREAM = [-14_000, -12_000, -10_000, -8000, -6000];
 
-/** The blocks between the streets; where a whole row is water, a river comes and goes. */
+/** The blocks between the streets. A whole row of water is a river, which goes on beyond the town. */
 const inTowns = grids.flatMap(({ town, avenues, roads, toGround, quarterIn }) => {
   const [columns, rows] = [avenues, roads].map((lines) => lines.map(({ at }) => at)) as [number[], number[]];
   const outline = (west: number, east: number, north: number, south: number, edges = columns) => {

@@ -71,7 +71,7 @@ test('a drive ends where it should, also next door and from the river', () => {
   expect(Math.abs((path.at(-1)?.latitude ?? 0) - tower.latitude)).toBeLessThan(0.001);
 });
 
-test('the map service wants its key and real positions', async () => {
+test('the map service refuses a wrong key and half a position', async () => {
   expect((await tmap('pois', { searchKeyword: '강남역' }, 'wrong'))[0]).toBe(403);
   expect((await tmap('routes', { startX: 127, startY: 37.5 }))[0]).toBe(400);
 });

@@ -8,10 +8,10 @@ import { get } from '../route';
 
 const folder = '/files/map';
 
-/** The pages' own code, written for the browser the first time that somebody opens one of them. */
+/** The code of the pages, bundled for the browser when one of them is first opened. */
 let built: Promise<OutputFile[]> | undefined;
 async function build() {
-  // Not with this file's own `require`: tsx would put a query behind the name of the program that esbuild starts.
+  // Not with this file's own `require`: tsx would add a query to the name of the program that esbuild starts.
   const { build: bundle }: typeof import('esbuild') = createRequire(resolve('package.json'))('esbuild');
   const { outputFiles } = await bundle({
     entryPoints: ['chauffeur', 'nearby'].map((name) => `backend/map/page/${name}.ts`),

@@ -128,7 +128,7 @@ const named: Record<Exclude<Kind, 'station' | 'shop'>, string> = {
 한남동 갤러리거리: 이태원로 290`,
 };
 
-/** What stands along the streets everywhere, with the quarter behind it. */
+/** Shops and offices for the streets everywhere. The name of the quarter is added to theirs. */
 const trades: [kind: Kind, name: string][] = [
   ['food', '정담순대국'],
   ['health', '밝은약국'],

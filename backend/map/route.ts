@@ -9,7 +9,7 @@ const WAIT: Record<Rank, number> = { lane: 2, street: 3, wide: 3, motorway: 0 };
 
 type Road = { to: number; seconds: number };
 
-/** Every crossing with the ones that can be driven to from there. */
+/** Where each crossing is, and the roads from there to its neighbours. */
 const points: Point[] = [];
 const roads: Road[][] = [];
 for (const { line, crossings, rank } of streets) {
@@ -24,14 +24,14 @@ for (const { line, crossings, rank } of streets) {
   }
 }
 
-/** The two crossings between which somebody stands, and how long it takes to drive to them. */
+/** The crossings at both ends of a stretch, with the time to drive there from a point between them. */
 const exits = ({ street, stretch, point }: Roadside): Road[] =>
   [stretch, stretch + 1].map((index) => ({
     to: street.crossings[index] as number,
     seconds: metresBetween(street.line[index] as Point, point) / SPEED[street.rank],
   }));
 
-/** The crossings passed on the fastest way, by looking at them in the order in which they are reached. */
+/** The crossings on the fastest way, found by Dijkstra's algorithm: it goes through them by the time to reach them. */
 function fastest(start: Road[], end: Road[]) {
   const reached: { seconds: number; from?: number }[] = [];
   /** The crossings reached in each second. */

@@ -2,13 +2,13 @@ import { areaOf, hasHouses, houseOn } from './addresses';
 import { chance, metresBetween, type Point } from './ground';
 import { type Rank, streets } from './streets';
 
-/** A house on its street, for whoever wants to open something there. */
+/** The address of a house, where a shop or another place can be put. */
 export type Spot = {
   point: Point;
   /** "서울 강남구 테헤란로 152" */
   address: string;
   city: string;
-  /** Tells it from the others: "역삼중앙". */
+  /** A name that tells the spot from the others: "역삼중앙". */
   called: string;
   /** Always the same number between 0 and 1 for the same question. */
   luck: (question: number) => number;
@@ -17,12 +17,12 @@ export type Spot = {
 const WORDS = ['', '중앙', '제일', '대로', '으뜸', '새빛', '한마음', '우리', '미소', '큰길', '햇살', '나루'];
 
 /** "역삼", "역삼중앙" … and, when the words have run out, "역삼2", "역삼중앙2" … */
-function callIt(quarter: string, before: number) {
+function nameIn(quarter: string, before: number) {
   const round = Math.floor(before / WORDS.length) + 1;
   return `${quarter.replace(/동$/, '')}${WORDS[before % WORDS.length]}${round > 1 ? round : ''}`;
 }
 
-/** So many spots on streets of these ranks, in an order that chance has made and no two of them side by side. */
+/** `count` spots on streets of the given ranks, in a random but fixed order and at least `apart` metres apart. */
 export function spots(count: number, seed: number, ranks: readonly Rank[], apart: number): Spot[] {
   const stretches = streets.flatMap((street, index) =>
     ranks.includes(street.rank)
@@ -41,7 +41,7 @@ export function spots(count: number, seed: number, ranks: readonly Rank[], apart
       point,
       address: `${area} ${house}`,
       city,
-      called: callIt(quarter, before),
+      called: nameIn(quarter, before),
       luck: (question) => chance(seed, Math.round(point[0]), Math.round(point[1]), question),
     });
     if (found.length === count) break;

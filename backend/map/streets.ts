@@ -91,8 +91,8 @@ function lay({ town, avenues, roads, toGround, quarterIn, avenueAt, roadAt }: Gr
   const eastward = roads.flatMap((line, row) => {
     const stretches = avenues.slice(0, -1).map(({ at, block, part }, column): Stretch => {
       const [start, end] = [crossing(column, row), crossing(column + 1, row)];
-      // Here and there a lane ends at a wall.
-      if (!line.way && chance(row, block, part >> 1) < 0.2) return { start, end, at };
+      // Some pieces of lanes are left out, so that the blocks do not all look alike.
+      if (!line.way && chance(row, block, Math.floor(part / 2)) < 0.2) return { start, end, at };
       const sides = [quarterIn(block, line.block), quarterIn(block, line.block - 1)];
       const street = (way: Way) => roadAt(way, at);
       const west = town.avenues[block] as Way;

@@ -4,11 +4,11 @@ import { type Asked, get, type Route } from '../route';
 
 const { TMAP_API_KEY } = localSettings('');
 
-/** Laying the streets takes a moment, which only those who ask for them wait. Loaded as in ../files.ts. */
+/** Loaded with the first request, as in ../files.ts: building the map's streets takes a moment. */
 const lookups = (): typeof import('./lookups') => require('./lookups');
 
-/** The key comes in a header or as a parameter. */
-const opened = (path: string, answer: (query: Asked['query']) => unknown): Route =>
+/** A route that needs the app's key, in a header or as a parameter. */
+const withKey = (path: string, answer: (query: Asked['query']) => unknown): Route =>
   get(path, ({ request, query }) => {
     if ((request.headers.get('appKey') ?? query.appKey) !== TMAP_API_KEY) throw refusal(403, 'no valid appKey');
     return answer(query);
@@ -22,9 +22,11 @@ function place(latitude?: string, longitude?: string) {
 
 /** Stands in for the map service. Its X is the longitude. */
 export const tmapRoutes = [
-  opened('/api/tmap/pois', ({ searchKeyword = '', page = '1' }) => lookups().placesNamed(searchKeyword, Number(page))),
-  opened('/api/tmap/routes', ({ startX, startY, endX, endY }) =>
+  withKey('/api/tmap/pois', ({ searchKeyword = '', page = '1' }) => lookups().placesNamed(searchKeyword, Number(page))),
+  withKey('/api/tmap/routes', ({ startX, startY, endX, endY }) =>
     lookups().routeBetween(place(startY, startX), place(endY, endX)),
   ),
-  opened('/api/tmap/geo/reversegeocoding', ({ lat, lon }) => ({ addressInfo: lookups().addressInfo(place(lat, lon)) })),
+  withKey('/api/tmap/geo/reversegeocoding', ({ lat, lon }) => ({
+    addressInfo: lookups().addressInfo(place(lat, lon)),
+  })),
 ];

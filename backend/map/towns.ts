@@ -5,8 +5,9 @@ export type Ground = 'houses' | 'offices' | 'flats' | 'park' | 'hill' | 'water';
 export type Quarter = readonly [ward: string, name: string, ground: Ground];
 
 /**
- * A street through the whole town: where it crosses the others, in metres, and whether it goes on over water and hills.
- * Where its name changes, the names stand in order, with the streets between them at which they do.
+ * A street through the whole town: its distance from the middle in metres, its name, and "goes on" if it crosses water
+ * and hills. A list of names has the crossing streets at which the name changes: ['동작대로', '올림픽대로', '동작대교'] is
+ * 동작대로 as far as 올림픽대로, and 동작대교 from there on.
  */
 export type Way = readonly [at: number, names: string | readonly string[], goesOn?: 'goes on'];
 

@@ -18,11 +18,12 @@ function firstSeen({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop, time:
   return speeds.map((chgerSpeed, index) => {
     const luck = (question: number) => chance(id, index, question);
     const broken = OUT_OF_ORDER[Math.floor(luck(1) * OUT_OF_ORDER.length)] as string;
+    const working = luck(4) < 0.55 ? FREE : BUSY;
     const began = time - luck(2) * 90 * MINUTE;
     return {
       chgerId: String(index + 1).padStart(2, '0'),
       chgerSpeed,
-      stat: luck(3) < 0.1 ? broken : luck(4) < 0.55 ? FREE : BUSY,
+      stat: luck(3) < 0.1 ? broken : working,
       lastTedt: stamp(began - luck(5) ** 4 * 3000 * MINUTE),
       nowTsdt: stamp(began),
     };

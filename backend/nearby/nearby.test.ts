@@ -53,14 +53,14 @@ test.each<[category: object, filter: object, fits: (shop: CarServiceShop) => boo
   [{ carServiceShopCategoryId: 4 }, { facility: '1,4' }, ({ inspection_type = 0 }) => [1, 4].includes(inspection_type)],
   [{ carServiceShopCategoryId: 1 }, { brand: '5' }, ({ name }) => name.startsWith('현대')],
   [{ carServiceShopCategoryId: 5 }, { opTimeType: '2' }, isOpen],
-])('of %j, %j leaves exactly those that fit', async (category, filter, fits) => {
+])('in the category %j the filter %j leaves exactly the shops that fit', async (category, filter, fits) => {
   const left = await shops({ ...category, ...filter });
   const fitting = (await shops(category)).filter(fits);
   expect(left.map(({ name }) => name)).toEqual(fitting.map(({ name }) => name));
   expect(left.length).toBeGreaterThan(0);
 });
 
-test('fuel stations are told apart by brand, by what they offer and by name, wherever they are', async () => {
+test('fuel stations are filtered by brand and facilities, and found by name at any distance', async () => {
   const brands = async (query: object) => new Set((await stations(query)).map(({ brand }) => brand));
   expect(await brands({ brand: 'GSC,RTO' })).toEqual(new Set(['GSC', 'RTO']));
   const allDay = await stations({ opTimeType: '24', facility: 'cw,se' });
@@ -70,7 +70,7 @@ test('fuel stations are told apart by brand, by what they offer and by name, whe
   expect(inPangyo.every(({ name, address }) => `${name}${address}`.includes('판교'))).toBe(true);
 });
 
-test('a like is the person’s own, counts once, and goes again', async () => {
+test('a like belongs to one account, counts once and can be taken back', async () => {
   const [first] = await stations();
   const gasStationId = first?.gas_station_id;
   const likes = async (token?: string) => (await call('gas-station-likes?latitude=0&longitude=0', { token })).data;
@@ -91,7 +91,7 @@ test('a like is the person’s own, counts once, and goes again', async () => {
   expect((await shops({ carServiceShopCategoryId: 3 }))[0]?.isMyLike).toBe('1');
 });
 
-test('one charging station comes alone, and its chargers change from one look to the next', async () => {
+test('a charging station asked for by its id comes alone, and one of its chargers changes with each look', async () => {
   const [station] = await shops({ carServiceShopCategoryId: 8, fuelType: 'elc' });
   const look = async () => {
     const found = await shops({ latitude: '0', longitude: '0', carServiceShopId: station?.car_service_shop_id });

@@ -25,11 +25,8 @@ export const gasStations = sites(120, 1, 250).map(
     const [brand, sign, , dearer] = twenty[index % 20] as (typeof brands)[0];
     const difference = dearer + Math.round((luck(2) - 0.4) * 18) * 10;
     const isGas = ['E1G', 'SKG'].includes(brand);
-    const sold: (keyof typeof PRICES)[] = isGas
-      ? ['K015']
-      : luck(3) < 0.4
-        ? ['B027', 'B034', 'D047']
-        : ['B027', 'D047'];
+    const premium = luck(3) < 0.4 ? (['B034'] as const) : [];
+    const sold: (keyof typeof PRICES)[] = isGas ? ['K015'] : ['B027', ...premium, 'D047'];
     return {
       ...where,
       gas_station_id: 3001 + index,

@@ -12,6 +12,7 @@ test('the catalogue and the steps of a request offer the same things under the s
   const brands: { id: number }[] = await read('main/cars/brands');
   const asked: { brand_id: number }[] = await read('newcar/v2/car/brand');
   expect(asked.map(({ brand_id }) => brand_id)).toEqual(brands.map(({ id }) => id));
+  // An odd number: the app shows the brands in two rows, which then differ in length.
   expect(brands.length % 2).toBe(1);
 
   for (const grade of [50_701, 50_702, 670_202]) {

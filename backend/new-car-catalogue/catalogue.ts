@@ -6,6 +6,7 @@ export type Model = { id: number; brand: Brand; name: string; category: string; 
 /** `price` in won; 0 while the maker has not announced it. */
 export type Grade = { id: number; model: Model; name: string; year: number; price: number; fuel: Fuel | null };
 
+/** The fuel of a car by its name: the first pattern that fits counts. */
 const fuels = [
   ['수소+전기', /수소/],
   ['LPG+가솔린', /바이퓨얼/],

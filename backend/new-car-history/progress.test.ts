@@ -23,7 +23,7 @@ async function call(method: string, path: string, body?: object) {
 
 beforeEach(() => control('start', worldOf(WORLD), { name: 'owner' }));
 
-test('a quote that comes is notified of', async () => {
+test('a new quote adds a message to the inbox', async () => {
   const newest = async () => (await call('GET', '/vehicle/v2/driver/notification?size=1')).content;
   await call('PATCH', '/newcar/v1/matching/request/7103', { matching_status: 'RETRY' });
   expect(await newest()).not.toMatchObject([NEW_QUOTE]);
@@ -31,7 +31,7 @@ test('a quote that comes is notified of', async () => {
   expect(await newest()).toMatchObject([NEW_QUOTE]);
 });
 
-test('who asks for a call without a quote gets a dealer of the brand with it', async () => {
+test('a consultation without a quote gets a dealer of its brand after an hour', async () => {
   const { consulting_request_id: id } = await call('POST', '/newcar/v2/consulting/request/DOMESTIC', {
     brand_id: 2,
     model_id: 206,

@@ -64,7 +64,7 @@ function answer(world: World, request: QuoteRequest) {
 }
 
 /** The status of a consultation: the dealer calls after an hour, and it is over after a day. */
-function consult({ at, consulting_status: is }: Consultation, time: number) {
+function statusAt({ at, consulting_status: is }: Consultation, time: number) {
   if (is === 'COMPLETE') return is;
   if (time >= at.getTime() + DAY) return 'COMPLETE';
   return time >= at.getTime() + HOUR ? 'CONSULTING' : is;
@@ -85,7 +85,7 @@ export function progress(world: World) {
   }
   for (const consultation of consultations) {
     if (consultation.id <= SEEDED.consultation) continue;
-    consultation.consulting_status = consult(consultation, time);
+    consultation.consulting_status = statusAt(consultation, time);
     const quote = quotes.find(({ id }) => id === consultation.quoteId);
     if (quote) quote.consulting = consultation.consulting_status as typeof quote.consulting;
     // A consultation without a quote gets its dealer with the call.

@@ -7,7 +7,7 @@ import { now } from '../world';
 /** Milliseconds for which a code is valid. */
 const WINDOW = 180_000;
 
-/** The proof of a buyer's phone by a code in an SMS. */
+/** Checks a buyer's phone number by a code in an SMS. */
 export const phoneRoutes = [
   post('/api/newcar/v1/sms/certification', ({ world, body }): ApiPayloadEnvelope<{ tran_pr: string }> => {
     const { phone } = body as { phone?: string };
@@ -24,6 +24,7 @@ export const phoneRoutes = [
     ({ world, params, query }): ApiPayloadEnvelope<SMSCertificationState> => {
       const sent = world.newCarRequest.codes[Number(params.tran_pr) - 1];
       const isRight = sent?.code === query.certification_number && now(world).getTime() <= (sent?.at ?? 0) + WINDOW;
+      // 2: confirmed, 4: wrong or too late.
       return { success: true, payload: { tran_status: isRight ? '2' : '4' } };
     },
   ),

@@ -4,10 +4,10 @@ import { daysUntil, koreanDay } from '../day';
 import { get, post } from '../route';
 import { now, type World } from '../world';
 
-/** The one code that still brings a coupon, once an account. */
+/** The only code that brings a coupon, once for each account. */
 export const COUPON_CODE = 'KAVRIN2026THANKS';
 
-/** An account's coupons that can still be used, today being the last day of some. */
+/** An account's coupons that can still be used. A coupon has 1 day left on its last day. */
 export function couponsOf(world: World, owner: number): CouponRecord[] {
   const today = koreanDay(now(world));
   return world.payment.coupons
@@ -17,12 +17,12 @@ export function couponsOf(world: World, owner: number): CouponRecord[] {
 }
 
 export const couponRoutes = [
-  /** The app shows all that it is given. */
+  /** Without used and expired coupons: the app shows all that it gets. */
   get(
     '/api/newcar/v1/coupon/:account_id',
     ({ world, me }): ApiPayloadEnvelope<CouponRecord[]> => ({ success: true, payload: couponsOf(world, me().id) }),
   ),
-  /** A refused code is answered like any other, only without a payload. */
+  /** A refused code has status 200 too, but no payload. */
   post('/api/newcar/v1/coupon', ({ world, me, body }): { success: boolean; payload?: { coupon_id: string } } => {
     const { id: accountId } = me();
     const { coupon_id } = body as { coupon_id: string };

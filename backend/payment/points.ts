@@ -3,7 +3,7 @@ import type { PointExpiryRecord, PointHistoryRecord } from '@/api/rest/point.typ
 import { dateArray, KOREA } from '../day';
 import { get } from '../route';
 
-const pageOf = <Row>(payload: Row[]): ApiPayloadEnvelope<Row[]> => ({ success: true, payload });
+const reply = <Row>(payload: Row[]): ApiPayloadEnvelope<Row[]> => ({ success: true, payload });
 
 export const pointRoutes = [
   get(
@@ -13,21 +13,21 @@ export const pointRoutes = [
       payload: { amount: world.payment.points[me().id] ?? 0 },
     }),
   ),
-  /** When something happened is told by the clock in Korea… */
+  /** The times of past entries are Korean… */
   get('/api/newcar/v1/point/:account_id/list', ({ world, me }) => {
     const { id } = me();
     const own = world.payment.pointHistory.filter(({ accountId }) => accountId === id);
-    return pageOf<PointHistoryRecord>(
+    return reply<PointHistoryRecord>(
       own.map(({ accountId: _, at, ...entry }) => ({
         create_dt: dateArray(new Date(at.getTime() + KOREA)),
         ...entry,
       })),
     );
   }),
-  /** …and when points end by UTC. */
+  /** …but the times at which points expire are in UTC. */
   get('/api/newcar/v1/point/:account_id/expired', ({ world, me }) => {
     const { id } = me();
     const own = world.payment.expiringPoints.filter(({ accountId }) => accountId === id);
-    return pageOf<PointExpiryRecord>(own.map(({ at, balance }) => ({ expire_dt: dateArray(at), balance })));
+    return reply<PointExpiryRecord>(own.map(({ at, balance }) => ({ expire_dt: dateArray(at), balance })));
   }),
 ];

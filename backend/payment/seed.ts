@@ -35,7 +35,7 @@ export const seedPayment = ({ now }: Start) => ({
   earlierCards: [] as EarlierCard[],
   /** Who has agreed to what before registering a card. */
   consents: [] as StoredConsent[],
-  /** Points by account; who is not in it has none. */
+  /** Points by account; an account that is missing has none. */
   points: { [people.minjun]: 2300 } as Record<number, number>,
   /** Newest first. */
   pointHistory: [] as StoredPoints[],

@@ -7,10 +7,10 @@ type Owned = { accountId: number };
 
 /** Neither the number nor the PIN is kept: `cardNumber` hides the middle of it. */
 export type StoredCard = Owned & Pick<CreditCardRecord, 'cardUid' | 'cardName' | 'cardNumber'>;
-/** A card of the earlier back end, which knows nothing of the others. */
+/** A card of the earlier back end, which has a list of its own. */
 export type EarlierCard = Owned & RegisteredCard;
 export type StoredConsent = Owned & { agreementId: number; agreedAt: string };
 export type StoredPoints = Owned & Omit<PointHistoryRecord, 'create_dt'> & { at: Date };
 export type StoredExpiry = Owned & { balance: number; at: Date };
-/** The days that remain are counted when it is asked for. */
+/** The remaining days are counted for each reply. */
 export type StoredCoupon = Owned & Omit<CouponRecord, 'remain_days'>;

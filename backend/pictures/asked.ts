@@ -4,7 +4,7 @@ export type Asked = {
   name: string;
   /** Every word of the address, in small letters. */
   words: readonly string[];
-  /** The same for the same address, for choices that no word makes. */
+  /** A number made from the address, for choices that its words leave open. */
   seed: number;
 };
 

@@ -5,11 +5,11 @@ import type { Picture } from '@/assets/drawing/svg';
 /** The picture as a PDF file of one page. */
 export async function booklet(picture: Picture) {
   const { width, height, pixels } = await pixelsOf(picture);
-  // A page knows no transparency: of four bytes three are left.
+  // The fourth byte of each pixel, its opacity, is left out.
   const colours = deflateSync(pixels.filter((_, index) => index % 4 !== 3));
   const drawing = Buffer.from(`${picture.width} 0 0 ${picture.height} 0 0 cm /Page Do`);
-  const stream = (told: string, data: Buffer) =>
-    Buffer.concat([Buffer.from(`<< ${told} /Length ${data.length} >>\nstream\n`), data, Buffer.from('\nendstream')]);
+  const stream = (entries: string, data: Buffer) =>
+    Buffer.concat([Buffer.from(`<< ${entries} /Length ${data.length} >>\nstream\n`), data, Buffer.from('\nendstream')]);
   const objects = [
     Buffer.from('<< /Type /Catalog /Pages 2 0 R >>'),
     Buffer.from('<< /Type /Pages /Kids [3 0 R] /Count 1 >>'),

@@ -77,7 +77,7 @@ export const logo = ({ name, words }: Asked): Picture => {
 /** The face of a payment card; its lower right is left free for name and number. */
 export const cardFace = ({ seed }: Asked): Picture =>
   picture(240, 144, () => {
-    // Names that differ in a letter or two: the seed's lower end would colour half of them alike.
+    // The lower bits of the seed would give half of the cards one colour: their names differ in a letter or two.
     const [, strong] = Object.values(hues)[(seed >>> 10) % 7] ?? hues.green;
     return [
       fade('face', 240, 144, mix(strong, '#000000', 0.08), mix(strong, '#000000', 0.4)),

@@ -103,8 +103,7 @@ const catalogue = () => {
   return picture(
     WIDTH,
     heights.reduce((sum, height) => sum + height, 0),
-    // Each page has a ground of its own under the same name.
-    () => pages.map((page, index) => at(0, tops[index] ?? 0, page.replaceAll('ground', `ground${index}`))).join(''),
+    () => pages.map((page, index) => at(0, tops[index] ?? 0, page)).join(''),
     2,
   );
 };

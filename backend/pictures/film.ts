@@ -7,7 +7,7 @@ import { at, box, fade, picture, spot, stroke } from '@/assets/drawing/svg';
 const [WIDTH, HEIGHT, GROUND] = [376, 600, 440];
 const FRAMES = 36;
 
-/** Where the hills' outline begins anew. */
+/** Points after which the outline of the hills repeats. */
 const HILLS = 380;
 /** Hills that come in on the right as they leave on the left. */
 function passing(gone: number, y: number, colour: string) {
@@ -16,7 +16,7 @@ function passing(gone: number, y: number, colour: string) {
   return at(-left, 0, hills) + at(HILLS - left, 0, hills);
 }
 
-/** A moment of the drive through the hills, from 0 to 1, where it begins again. */
+/** A moment of the drive through the hills, from 0 to 1. At 1 all looks as at 0 again. */
 const scene = (moment: number, offRoader: string) =>
   picture(
     WIDTH,
@@ -34,7 +34,7 @@ const scene = (moment: number, offRoader: string) =>
     2,
   );
 
-/** Three seconds, which run on from their end into their beginning. */
+/** Three seconds that loop without a jump. */
 export async function film() {
   const body = car({ length: 320, colour: '#ECEBE6', body: 'offRoader', angle: -68 });
   // The car costs most of the time and stays the same.

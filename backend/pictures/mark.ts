@@ -17,7 +17,7 @@ const signs = [
   line('M48 30l6 12 13 2-9 9 2 13-12-6-12 6 2-13-9-9 13-2z'),
 ];
 
-/** A car maker's mark on nothing, the same in white and in dark. Its name stands beside it. */
+/** A car maker's mark without the name, white or dark on a transparent ground. */
 export const mark = ({ name, words }: Asked): Picture => {
   const seed = seedOf(name.replace(/-(white|mark)$/, ''));
   const colour = words.includes('white') ? '#FFFFFF' : '#374151';

@@ -20,7 +20,7 @@ test.each([
   expect(width / height / ratio).toBeCloseTo(1, 1);
 });
 
-test('colours and frames differ, the same address with another query does not', async () => {
+test('the words and numbers of an address change the picture, its query does not', async () => {
   const drawn = async (path: string) => Buffer.from((await pictureFor(path)).body).toString('base64');
   const white = await drawn('/files/car/avante-white.png');
   expect(await drawn('/files/car/avante-white.png?v=2')).toBe(white);

@@ -8,13 +8,13 @@ import { subjectOf } from './subjectOf';
 type File = { type: string; body: Uint8Array<ArrayBuffer> };
 type Kind = { type: string; draw: (subject: Picture) => Promise<Uint8Array> };
 const png: Kind = { type: 'image/png', draw: render };
-/** What is no picture by its ending. */
+/** The endings of files that are not PNG pictures. */
 const others: Record<string, Kind> = {
-  // Its encoder is heavy, and one screen alone shows a film.
+  // Loaded with the first film, because its encoder is heavy.
   '.mp4': { type: 'video/mp4', draw: () => (require('./film') as typeof import('./film')).film() },
   '.pdf': { type: 'application/pdf', draw: booklet },
 };
-/** Tests open hundreds of pages, whose pictures cost more the more pixels they have; nobody looks at them. */
+/** Tests open hundreds of pages and never look at the pictures: drawn with fewer pixels, they cost less time. */
 const coarse = process.env.PICTURES === 'coarse' ? { density: 1 as const } : {};
 const drawn = new Map<string, Promise<File>>();
 

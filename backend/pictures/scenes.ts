@@ -100,7 +100,7 @@ const theme = ({ name, seed }: Asked): Picture =>
 /** Pictures that texts of the app lie on: the home's banners, a brand's showroom, a theme. */
 export const scene = (asked: Asked): Picture => {
   const { words, name } = asked;
-  /** A number for a name chooses. */
+  /** A name that is a number chooses the scene: pictures numbered in a row then differ. */
   const seed = Number(name) || asked.seed;
   if (words.includes('curation')) return theme(asked);
   const body = words.includes('offroader') ? 'offRoader' : pick(shapes, seed);

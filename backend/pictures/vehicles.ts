@@ -35,7 +35,7 @@ const bodyOf = (words: readonly string[]): Body =>
   (Object.keys(bodies) as Body[]).find((body) => bodies[body]?.split(' ').some((name) => words.includes(name))) ??
   'sedan';
 
-/** A car on nothing, five to three: its model and paint as far as the address names them. */
+/** A car on a transparent ground, five to three, with the body and paint that the address names. */
 export const vehicle = (asked: Asked): Picture =>
   picture(300, 180, () => carIn(300, 180, { colour: colourOf(asked), body: bodyOf(asked.words) }));
 

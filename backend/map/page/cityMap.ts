@@ -29,7 +29,7 @@ export function cityMap(onDrag: (middle: Place) => void) {
     if (entry?.contentRect.width) map.invalidateSize({ animate: false });
   }).observe(map.getContainer());
   const addGround = () => new GroundLayer({ updateWhenIdle: false, keepBuffer: 3 }).addTo(map);
-  // The names on the map are measured, for which their font has to be there.
+  // The map measures its names to place them, so it waits for their font.
   Promise.all([500, 600, 700].map((weight) => document.fonts.load(`${weight} 12px Pretendard`, '가'))).finally(
     addGround,
   );

@@ -14,7 +14,8 @@ const COLOURS: Record<Ground, string> = {
 };
 const OUTSIDE = '#f1f3ec';
 
-type Look = { fill: string; edge: string /** Pixels at zoom 12 to 18. */; widths: number[] };
+/** `widths`: pixels at the zooms 12 to 18. */
+type Look = { fill: string; edge: string; widths: number[] };
 const LOOKS: Record<Rank, Look> = {
   lane: { fill: '#ffffff', edge: '#e2dfd8', widths: [0, 0, 0.7, 1.6, 4, 7, 12] },
   street: { fill: '#ffffff', edge: '#d3cfc6', widths: [1.2, 2.2, 4, 6, 9, 14, 24] },
@@ -27,7 +28,7 @@ const widthAt = (rank: Rank, zoom: number) => LOOKS[rank].widths[Math.min(6, Mat
 const ground = land.map(({ ground, outline }) => ({ ...shapeOf(outline, true), colour: COLOURS[ground] }));
 const ways = streets.map(({ line, rank }) => ({ ...shapeOf(line), rank }));
 
-/** Draws the part of the sheet that lies in the box; `scale` is how many of its pixels one of the sheet's takes. */
+/** Draws the part of the sheet that lies in the box. `scale`: pixels of the map for each pixel of the sheet. */
 export function drawGround(context: CanvasRenderingContext2D, box: Box, zoom: number, scale: number) {
   const seen = <One extends Shape>(all: One[]) => all.filter((one) => meet(one.box, box, 40 / scale));
   context.fillStyle = OUTSIDE;

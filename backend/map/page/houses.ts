@@ -70,7 +70,7 @@ function housesIn(grid: Grid, column: number, row: number) {
 
 type Block = { box: Box; houses: () => Path2D };
 
-/** The blocks between the streets. Their houses are built when somebody comes near enough to see them. */
+/** The blocks between the streets. Their houses are laid out when the map first shows them. */
 export const blocks = grids.flatMap((grid) =>
   grid.town.blocks.flatMap((signs, row) =>
     Array.from(signs, (_, column): Block => {

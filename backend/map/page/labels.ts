@@ -20,7 +20,7 @@ function widthOf({ text, look }: Name) {
   return width;
 }
 
-/** Pixels between two writings of the same name. */
+/** The least pixels between two labels with the same name. */
 const AGAIN = 420;
 const DOT = 15;
 
@@ -32,8 +32,8 @@ function labelOf(name: Name, at: Spot): Label {
   return { ...name, at, width, box: [at[0] - halfWidth, at[1] - halfHeight, at[0] + halfWidth, at[1] + halfHeight] };
 }
 
-/** Those of the names that have room, beside the ones that stand already. */
-function lay(names: readonly Name[], zoom: number, standing: readonly Label[], inside?: Box): Label[] {
+/** Labels for the names that have room beside the labels placed before, and within the box `inside`. */
+function lay(names: readonly Name[], zoom: number, placed: readonly Label[], inside?: Box): Label[] {
   const scale = 2 ** (zoom - SHEET_ZOOM);
   const laid: Label[] = [];
   const last = new Map<string, Spot>();
@@ -46,7 +46,7 @@ function lay(names: readonly Name[], zoom: number, standing: readonly Label[], i
     if (before && Math.hypot(before[0] - x, before[1] - y) < AGAIN) continue;
     const label = labelOf(name, [x, y]);
     const isCut = inside && !holds(inside, label.box);
-    if (isCut || [...standing, ...laid].some((other) => meet(other.box, label.box))) continue;
+    if (isCut || [...placed, ...laid].some((other) => meet(other.box, label.box))) continue;
     last.set(text, [x, y]);
     laid.push(label);
   }
@@ -56,13 +56,14 @@ const holds = (box: Box, other: Box) =>
   other[0] > box[0] && other[1] > box[1] && other[2] < box[2] && other[3] < box[3];
 
 const known = new Map<string, Label[]>();
+/** Labels are placed once for each key: all tiles must agree on them. */
 function once(key: string, find: () => Label[]) {
   const found = known.get(key) ?? find();
   known.set(key, found);
   return found;
 }
 
-/** Names are laid for eight by eight tiles at a time, and none but landmarks reach across their border. */
+/** Labels are placed for a square of eight by eight tiles at a time. Only landmarks may cross its border. */
 const TILES = 8;
 function labelsOn({ x, y, z }: Coords, [left, top, right, bottom]: Box) {
   const [column, row] = [x % TILES, y % TILES];

@@ -36,6 +36,7 @@ const looks = {
   lane: { size: 10, weight: 500, colour: '#a19d93', from: 17, to: 18 },
 } satisfies Record<string, Look>;
 
+/** The colours of the subway lines. */
 const LINES: Record<string, string> = {
   1: '#0052a4',
   2: '#00a84d',
@@ -49,6 +50,7 @@ const LINES: Record<string, string> = {
   경: '#003da5',
 };
 
+/** The colours of the dots before the names of places. */
 const KINDS: Record<Exclude<Kind, 'station'>, string> = {
   building: '#7c8aa5',
   home: '#9a8f7d',

@@ -57,6 +57,7 @@ function lookAround(place: Place, nearest: number) {
 }
 
 type List = Pick<ToNearbyMap['INIT'], 'serviceList' | 'selectedService'>;
+/** Shows a list of places from the app. Returns whether they are other places than before. */
 function take({ serviceList, selectedService }: List) {
   const isSame = serviceList.map(idOf).join() === found.map(idOf).join();
   [found, service] = [serviceList, selectedService];
