@@ -35,7 +35,7 @@ export const CAR_SERVICE_SHOP_CATEGORY_ID: Record<NearbyServiceCategory, { id: n
 export const placeNoun = (category: NearbyServiceCategory) =>
   category === '전기차' || category === '수소차' ? `${category} 충전소` : category;
 
-/** The noun as a subject: "세차장이", "주유소가". In Unicode every 28th syllable has no final sound. */
+/** The noun as a subject: "세차장이", "주유소가". In Unicode every 28th syllable has no final consonant. */
 export const asSubject = (noun: string) =>
   `${noun}${(noun.charCodeAt(noun.length - 1) - 0xac00) % 28 === 0 ? '가' : '이'}`;
 

@@ -14,7 +14,7 @@ import { nearbyServiceApi } from './nearbyServiceApi';
 const stored = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
 const names = async () => (await stored('favoritesGasStationList'))?.map(({ name }: GasStation) => name);
 
-test('likes of the account join the favourites, and one that is taken back does not come again', async () => {
+test('places liked in the account join the favourites on the phone, and an unliked place stays away', async () => {
   await world.signIn('minjun');
   const places = await nearbyServiceApi.getGasStationList({ searchMode: 'location' });
   const [first, second] = places as [GasStation, GasStation];
@@ -27,7 +27,7 @@ test('likes of the account join the favourites, and one that is taken back does 
   expect(await names()).toEqual([first.name, second.name]);
 
   await carryOut(liking, { category: '주유소', place: first, isLike: false });
-  // This screen still has the old likes.
+  // A screen that still has the old likes.
   merging();
   await settled();
   expect(await names()).toEqual([second.name]);
@@ -38,7 +38,7 @@ test('likes of the account join the favourites, and one that is taken back does 
   ]);
 });
 
-test('the star keeps a change that is newer than the likes on their way', async () => {
+test('the star keeps the change of the user when an older list of likes arrives after it', async () => {
   await world.signIn('minjun');
   const [place] = (await nearbyServiceApi.getGasStationList({ searchMode: 'location' })) as [GasStation];
   await world.next({ path: '/api/driver/gas-station-likes', method: 'GET', acts: true, hang: true });

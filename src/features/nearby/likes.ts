@@ -32,7 +32,8 @@ export const likesQuery = (category: NearbyServiceCategory) =>
 
 type Like = { category: NearbyServiceCategory; place: NearbyPlace; isLike: boolean };
 
-const isOtherwise = async ({ category, place, isLike }: Like) =>
+/** Whether the server does not have the wanted state yet. */
+const isOutstanding = async ({ category, place, isLike }: Like) =>
   (await likedIds(category)).includes(placeIdOf(place)) !== isLike;
 
 function send({ place, isLike }: Like) {
@@ -51,13 +52,14 @@ const marked = (place: NearbyPlace): NearbyPlace =>
 export const liking: Write<Like, unknown> = {
   record: ({ category, place }) => ['likedPlace', category, placeIdOf(place)],
   choices: 'last',
-  ...deletion(send, isOtherwise),
+  // A new like is treated like a deletion: each is done as soon as the server's list agrees.
+  ...deletion(send, isOutstanding),
   changes: ['likedPlace'],
   follow(_, { category, place, isLike }) {
     const id = placeIdOf(place);
     const { queryKey } = likesQuery(category);
     const others = queryClient.getQueryData(queryKey)?.filter((one) => one !== id);
-    // First: an unliked place must not come back with the next list.
+    // The likes change before the favourites: `useLikedFavorites` would else add an unliked place again.
     if (others) queryClient.setQueryData(queryKey, isLike ? [...others, id] : others);
     return favorites.change(category, (places) => {
       const others = places.filter((one) => placeIdOf(one) !== id);
@@ -66,17 +68,17 @@ export const liking: Write<Like, unknown> = {
   },
 };
 
-/** Adds the places that the account likes to the phone's favourites, as soon as a list contains their records. */
+/** Adds the places that the account likes to the phone's favourites, as soon as `places` contains their records. */
 export function useLikedFavorites(category: NearbyServiceCategory, likes?: number[], places?: NearbyPlace[]) {
   useEffect(() => {
     if (!likes?.length || !places?.length) return;
-    const join = (stored: NearbyPlace[]) => {
+    const addLiked = (stored: NearbyPlace[]) => {
       // The newest likes count: `likes` may contain a place that has just been removed.
       const ids = queryClient.getQueryData(likesQuery(category).queryKey) ?? [];
       const known = new Set(stored.map(placeIdOf));
-      const news = ids.flatMap((id) => (known.has(id) ? [] : (places.find((one) => placeIdOf(one) === id) ?? [])));
-      return news.length > 0 ? [...stored, ...news] : stored;
+      const missing = ids.flatMap((id) => (known.has(id) ? [] : (places.find((one) => placeIdOf(one) === id) ?? [])));
+      return missing.length > 0 ? [...stored, ...missing] : stored;
     };
-    favorites.change(category, join).catch(() => {});
+    favorites.change(category, addLiked).catch(() => {});
   }, [category, likes, places]);
 }

@@ -12,7 +12,7 @@ import { body, list, path } from '@/api/rest/wire';
 const rows = async <Row>(address: string, params: object) =>
   (await body(platformBaseApi.get(address, { params }), { data: list<Row>() })).data;
 
-/** The position that the server wants with a question for likes. It has no effect. */
+/** The server requires a position when it is asked for likes, but does not use it. */
 const ANYWHERE = { latitude: '0', longitude: '0' };
 
 export const nearbyServiceApi = {

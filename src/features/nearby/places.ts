@@ -18,8 +18,8 @@ export const distanceText = (km?: number | null) => {
 /** A place that the user has tapped, with its distance and marks from the list or the map. */
 export type ChosenPlace = { place: NearbyPlace; distance: string; isPartner: boolean; isLocation: boolean };
 
-/** `isLocation`: it is the nearest place of its list. */
-export const chosen = (place: NearbyPlace, isLocation = false): ChosenPlace => ({
+/** `isLocation`: whether the place is the nearest of its list. */
+export const asChosen = (place: NearbyPlace, isLocation = false): ChosenPlace => ({
   place,
   distance: distanceText(place.distance),
   isPartner: place.is_partner === 1,

@@ -26,10 +26,10 @@ export function ChargerCard({ charger }: { charger: ChargerStatus }) {
   const { green50, green500, green600, gray50, gray400, gray500 } = useKVTheme();
   const isFree = charger.stat === FREE;
   const color = isFree ? green600 : gray500;
-  const ground = { backgroundColor: isFree ? green50 : gray50, borderColor: isFree ? green500 : gray400 };
+  const colors = { backgroundColor: isFree ? green50 : gray50, borderColor: isFree ? green500 : gray400 };
   const time = getDiffTime(charger, useThisMinute());
   return (
-    <View style={[styles.card, ground]}>
+    <View style={[styles.card, colors]}>
       <KVText b5 weight="700" color={color}>
         {charger.stat}
       </KVText>

@@ -70,11 +70,12 @@ function ChargerGroup({
   );
 }
 
-/** The present state of a charging station. It loads again each time the station is opened. */
+/** The present state of a charging station, loaded again each time the station is opened. */
 export function ElcUsageStatus({ id }: { id: number }) {
   const { gray500, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const minute = useThisMinute();
+  // The server requires a position here too, but does not use it.
   const asked = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
   const query = useQuery({
     queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, asked],

@@ -25,7 +25,7 @@ export type ServiceDetailProps = {
   onPressPathGuide: (place: NearbyPlace) => unknown;
 };
 
-/** The sheet with the details of a place. It can be dragged anywhere; at full height its content scrolls instead. */
+/** The sheet with the details of a place. Any part of it can be dragged; at full height its content scrolls instead. */
 export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPressPathGuide }: ServiceDetailProps) {
   const { isFull, moveTo, sheet } = snaps;
   const { place } = chosen;

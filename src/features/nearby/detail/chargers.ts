@@ -11,7 +11,7 @@ const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? l
 /** Whether the state has a time. Times are digits with the year first: the later one is the larger number. */
 const isTimed = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
 
-/** The chargers of one speed: free ones first, and among them the one that was used last. */
+/** The chargers of one speed: free ones first, then by state. Among free or busy ones the latest change comes first. */
 export function chargerGroup({ curChargerInfo }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
   const chargers = curChargerInfo?.filter(({ chgerSpeed }) => chgerSpeed === speed) ?? [];
   const list = STATES.flatMap((state) => {
@@ -35,7 +35,7 @@ export function getDiffTime(charger: ChargerStatus, now: Date) {
 }
 
 const SLOW_PLUG = 'AC완속';
-/** The plugs of a station's slow chargers or of its fast chargers, in words. */
+/** The plug types of a station's slow chargers or of its fast chargers, as one text. */
 export function plugs({ chargeType }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
   const types = chargeType?.split(',') ?? [];
   return types.filter((type) => (type === SLOW_PLUG) === (speed === 'slow')).join();

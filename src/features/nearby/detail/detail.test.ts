@@ -8,7 +8,7 @@ const station = (name: string, more: Partial<GasStation> = {}) =>
 const shop = (more: Partial<CarServiceShop>) =>
   ({ car_service_shop_id: 2, facilities: null, ...more }) as CarServiceShop;
 
-test('what is said of a place follows from its category and what is known', () => {
+test('a place shows its kind, numbers, services and opening hours, each by its category and only if known', () => {
   expect(typeText('정비소', shop({ inspection_type: 4 }))).toBe('원동기 정비소');
   expect(typeText('정비소', shop({ inspection_type: '1' as never }))).toBe('1급 정비소');
   expect(typeText('정비소', shop({}))).toBe('정비소');
@@ -46,7 +46,7 @@ describe('chargers', () => {
     ['점검중', '20261224130000', undefined],
   ])('%s since %s: %s', (stat, time, text) => expect(getDiffTime(charger(stat, time), now)).toBe(text));
 
-  test('free ones stand first, the last used before the others; an unknown state counts and has no card', () => {
+  test('free chargers come first, the last used at the top; one of unknown state counts but has no card', () => {
     const curChargerInfo = [
       charger('점검중', '1'),
       charger('충전중', '2'),

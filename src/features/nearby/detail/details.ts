@@ -12,7 +12,7 @@ export function typeText(category: NearbyServiceCategory, place: NearbyPlace) {
   return grade ? `${grade} 정비소` : placeNoun(category);
 }
 
-/** The number of chargers, or the number of cars that a hydrogen station can still fill. */
+/** The numbers of chargers or, for a hydrogen station, of cars that it can still fill and of cars that wait. */
 export function countItems(category: NearbyServiceCategory, place: NearbyPlace): Count[] {
   const { rapid_cnt, slow_cnt, curHydroInfo } = place as CarServiceShop;
   if (category === '전기차') return [...count('급속 충전', rapid_cnt), ...count('완속 충전', slow_cnt)];
@@ -33,7 +33,7 @@ const ALL_DAY = '24시간 영업';
 /** "09:00:00" → "9:00" */
 const clock = (time: string) => time.slice(0, -3).replace(/^0/, '');
 
-/** The opening hours; nothing where they are not known. */
+/** The opening hours; undefined if they are not known. */
 export function hoursText(category: NearbyServiceCategory, place: NearbyPlace) {
   if (isStation(place)) return isAllDay(place) ? ALL_DAY : undefined;
   if (category === '전기차') return place.useTime;

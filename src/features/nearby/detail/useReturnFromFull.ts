@@ -4,13 +4,13 @@ import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent, Po
 /** A finger that moves further than this, in points, drags; else it taps. */
 const DRAG = 10;
 
-/** For the content of a sheet at full height: calls `lower` when a drag ends and the content stands at its top. */
+/** For the content of a sheet at full height: calls `lower` when a drag ends and the content is not scrolled. */
 export function useReturnFromFull(isFull: boolean, lower: () => void) {
-  const top = useRef(0);
-  /** The height at which the drag has begun; nothing while the sheet itself is dragged. */
+  const scrolled = useRef(0);
+  /** Where the touch has begun, in points from the top; undefined if the touch drags the sheet itself. */
   const start = useRef<number>(undefined);
   const end = () => {
-    if (isFull && top.current <= 0) lower();
+    if (isFull && scrolled.current <= 0) lower();
   };
   const begin = (y = 0) => {
     start.current = isFull ? y : undefined;
@@ -20,7 +20,7 @@ export function useReturnFromFull(isFull: boolean, lower: () => void) {
   };
   return {
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      top.current = nativeEvent.contentOffset.y;
+      scrolled.current = nativeEvent.contentOffset.y;
     },
     scrollEventThrottle: 16,
     onScrollEndDrag: end,

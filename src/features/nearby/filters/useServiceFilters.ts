@@ -9,7 +9,7 @@ const NONE: Filters = {};
 export function useServiceFilters(category: NearbyServiceCategory) {
   const [held, setHeld] = useState({ category, filters: NONE });
   const isNew = held.category !== category;
-  // Filters that were only hidden would return with their category.
+  // The old filters are deleted: if they were only hidden, they would return with their category.
   if (isNew) setHeld({ category, filters: NONE });
   const filters = isNew ? NONE : held.filters;
   const put = (type: FilterType, chosen?: readonly NearbyServiceFilterItem[]) =>

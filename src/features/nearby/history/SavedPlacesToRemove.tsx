@@ -6,7 +6,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
-import { chosen, type NearbyPlace, placeIdOf } from '../places';
+import { distanceText, type NearbyPlace, placeIdOf } from '../places';
 import { PlaceRow } from '../search/PlaceRow';
 import { NothingSaved } from '../search/SavedLists';
 import { WayThere } from '../search/WayThere';
@@ -42,14 +42,14 @@ export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
             isChecked={selected.includes(item)}
             icon={selected.includes(item) ? 'icon-check-box-checked-24' : 'icon-check-box-24'}
             onPress={() => toggle(placeIdOf(item))}
-            end={!isRecent && <WayThere distance={chosen(item).distance} />}
+            end={!isRecent && <WayThere distance={distanceText(item.distance)} />}
           />
         )}
         extraData={ticked}
         ListEmptyComponent={
           <NothingSaved
             text={isRecent ? '최근 검색 기록이 없습니다' : '즐겨찾기가 없습니다'}
-            below={0.3 * windowHeight}
+            spaceAbove={0.3 * windowHeight}
           />
         }
         bounces={false}

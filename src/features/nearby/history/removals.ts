@@ -14,14 +14,14 @@ export const forgetting: Write<Removal, unknown> = {
 
 const unliking = { ...liking, changes: [] };
 
-/** Removes places from the favourites. The lists load again once, after the last one. */
+/** Removes places from the favourites. The lists load again only once, after the last removal. */
 export const unlikingAll: Write<Removal, unknown> = {
   repeats: true,
   send: async ({ category, places }) => {
-    const ends = places.map((place) => carryOut(unliking, { category, place, isLike: false }));
-    // All of them are tried before a failure is shown.
-    await Promise.allSettled(ends);
-    await Promise.all(ends);
+    const removals = places.map((place) => carryOut(unliking, { category, place, isLike: false }));
+    // All removals are tried before a failure is shown.
+    await Promise.allSettled(removals);
+    await Promise.all(removals);
   },
   changes: liking.changes,
 };

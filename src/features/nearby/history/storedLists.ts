@@ -10,7 +10,7 @@ import { stepsOfSession } from '@/core/session';
 import { type NearbyPlace, placeIdOf } from '../places';
 import { listKey } from './listKeys';
 
-/** Lists that the phone stores, one for each category. Signing out deletes them. */
+/** Lists that the phone stores, one for each category. Signing out deletes them. `name`: starts their query key. */
 function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   const read = async (category: NearbyServiceCategory) =>
     (await appStorage.getLocalStorageItem<Row[]>(listKey(kind, category))) ?? [];
@@ -19,7 +19,7 @@ function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   const inTurn = oneByOne();
   return {
     query,
-    /** Changes run one after the other, each on the stored list. The same list from `alter` means: no change. */
+    /** Changes run one after the other, each on the stored list. Nothing is written if `alter` returns that same list. */
     change: (category: NearbyServiceCategory, alter: (rows: Row[]) => Row[]) => {
       const step = stepsOfSession();
       return inTurn(async () => {

@@ -75,7 +75,7 @@ export function RightAddOns({ onPress }: { onPress: () => unknown }) {
   );
 }
 
-/** The button that searches again where the map stands now. `address`: the name of that area. */
+/** The button that searches again in the area that the map shows now. `address`: the name of that area. */
 export function ReSearchButton({ address, onPressReSearch }: { address: string; onPressReSearch: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { white, blue500 } = useKVTheme();

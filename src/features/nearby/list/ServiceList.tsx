@@ -13,7 +13,7 @@ import { useShownPlaces } from './useShownPlaces';
 type Props = {
   category: NearbyServiceCategory;
   list: PlaceList;
-  /** A button lies over the list's end. */
+  /** A button covers the end of the list. */
   isCovered: boolean;
   onPress: (place: ChosenPlace) => unknown;
   onPressPathGuide: (place: NearbyPlace) => unknown;
@@ -23,7 +23,7 @@ type Props = {
 export const ServiceList = memo(function ServiceList({ category, list, isCovered, onPress, onPressPathGuide }: Props) {
   const { adjustScale } = useKVStyles();
   const shown = useShownPlaces(category, list);
-  if (shown.isOnItsWay) return null;
+  if (shown.isNotDrawnYet) return null;
   return (
     <Loaded query={shown} what="주변 정보를">
       {(places) => (

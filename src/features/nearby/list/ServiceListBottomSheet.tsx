@@ -27,7 +27,7 @@ type Props = {
   selectedService: NearbyServiceCategory;
   list: PlaceList;
   filtering: Filtering;
-  /** A sign of waiting covers the screen until the list is there. */
+  /** A loading sign covers the screen until the list is there. */
   isWaiting: boolean;
   isFavorites: boolean;
   /** The name of the area to which the user has dragged the map; else empty. */
@@ -68,7 +68,7 @@ export function ServiceListBottomSheet(props: Props) {
       >
         <ServiceFilter category={selectedService} filtering={filtering} />
         <KVDivider size={12} />
-        {/* The list has a sign of waiting too: one is enough. */}
+        {/* The list has a loading sign of its own: one is enough. */}
         {(list.data || !props.isWaiting) && (
           <ServiceList
             category={selectedService}

@@ -8,7 +8,7 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { type ChosenPlace, chosen, type NearbyPlace } from '../places';
+import { asChosen, type ChosenPlace, type NearbyPlace } from '../places';
 import { FacilityTag } from './FacilityTag';
 import { chargerCounts, placeIcon, rowTags } from './rowInfo';
 import { ServiceTag } from './ServiceTag';
@@ -48,7 +48,7 @@ export const ServiceListItem = memo(function ServiceListItem({
 }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, green600 } = useKVTheme();
-  const choice = chosen(place, isNearest);
+  const choice = asChosen(place, isNearest);
   const counts = category === '전기차' ? chargerCounts(place as CarServiceShop) : [];
   const tags = rowTags(category, place);
   return (

@@ -10,7 +10,7 @@ export type Asked = {
   category: NearbyServiceCategory;
   /** The text in the search field. */
   name: string;
-  /** The middle of the search. Without it the server uses a position of its own. */
+  /** The places around it are searched. Without a position the server uses one of its own. */
   position?: Place;
   filters: Filters;
 };
@@ -39,6 +39,7 @@ export function listParams({ category, name, position, filters }: Asked): Nearby
     ...position,
     fuelType: ({ 전기차: 'elc', 수소차: 'hc' } as const)[category as string],
     brand: codes('serviceCenterBrand'),
+    // "2" asks for places that can be used now.
     opTimeType: filters.opTimeType && '2',
     chargeType: codes('chargeType'),
     // A category has at most one of these filters.
@@ -46,13 +47,14 @@ export function listParams({ category, name, position, filters }: Asked): Nearby
   };
 }
 
-/** The places of the server's answer that match the filters which the server does not know. */
+/** The places of the server's answer, after the filters that the phone applies itself. */
 export function shownPlaces(places: readonly NearbyPlace[], { name, filters }: Omit<Asked, 'position'>) {
   return places.filter((place) => {
-    // A place without a name costs its own row.
+    // The server may send a place without a name: only that place is left out.
     if (typeof place.name !== 'string') return false;
     if (filters.kavrinPartner && place.is_partner !== 1) return false;
     if (!isStation(place)) return true;
+    // With "24시영업" the server alone looks for the name.
     return filters.allDay ? isAllDay(place) : place.name.includes(name);
   });
 }

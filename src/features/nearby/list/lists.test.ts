@@ -25,7 +25,7 @@ const ticked = (type: FilterType, ...titles: string[]): Filters => ({
   [type]: titles.map((title) => option(type, title)).reduce(toggled, [] as ReturnType<typeof toggled>),
 });
 
-test('options stand in their own order, whatever order they were ticked in; a second tick takes one out', () => {
+test('chosen options keep the order of the menu, in whatever order they are ticked; a second tick removes one', () => {
   const filters = ticked('brand', '에쓰오일', 'EX-OIL 알뜰주유소', 'GS칼텍스', 'EX-OIL 알뜰주유소');
   expect(filters.brand?.map(({ value }) => value)).toEqual(['GSC', 'SOL']);
   const chip = { type: 'brand', title: '브랜드' } as const;
@@ -36,7 +36,7 @@ test('options stand in their own order, whatever order they were ticked in; a se
   ]);
 });
 
-test('a category that comes back has no filters any more', () => {
+test('when the user leaves a category and returns to it, its filters are gone', () => {
   const { result, rerender } = renderHook(useServiceFilters, { initialProps: '전기차' as NearbyServiceCategory });
   act(() => result.current.flip('opTimeType'));
   expect(result.current.filters).toEqual({ opTimeType: [] });
@@ -78,7 +78,7 @@ const station = (name: string, more: Partial<GasStation> = {}) =>
 const shop = (more: Partial<CarServiceShop>) =>
   ({ car_service_shop_id: 2, name: '', facilities: null, ...more }) as CarServiceShop;
 
-test('the phone leaves out what the server does not, and what has no name', () => {
+test('the phone filters by name, opening hours and partners, and leaves out places without a name', () => {
   const stations = [
     station('GS칼텍스 역삼'),
     station('알뜰 서초', { facilities: 'cw,24' }),
@@ -93,7 +93,7 @@ test('the phone leaves out what the server does not, and what has no name', () =
   expect(shownPlaces(shops, { category: '정비소', name: '', filters: { kavrinPartner: [] } })).toEqual([shops[0]]);
 });
 
-test('tags follow from the category', () => {
+test('a row has tags for services, for the grade of a repair shop or for the plugs of a charging station', () => {
   expect(rowTags('주유소', station('', { facilities: '24,cw,self' }))).toEqual(['세차', '셀프']);
   expect(rowTags('정비소', shop({ inspection_type: 2 }))).toEqual(['소형정비(2급)']);
   expect(rowTags('전기차', shop({ chargeType: 'DC차데모,AC완속' }))).toEqual(['DC차데모', 'AC완속']);

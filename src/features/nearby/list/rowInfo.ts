@@ -10,6 +10,7 @@ export const placeIcon = (category: NearbyServiceCategory, place: NearbyPlace): 
   isStation(place) ? GAS_STATION_BRAND[place.brand]?.icon : NEARBY_SERVICE_ITEM[category].icon;
 
 export type Count = { title: string; value: string };
+/** A number with its title, in a list that is empty if the number is unknown. */
 export const count = (title: string, number?: number | null, unit = '대'): Count[] =>
   number === undefined || number === null ? [] : [{ title, value: `${number}${unit}` }];
 
@@ -19,7 +20,7 @@ export const chargerCounts = ({ slow_cnt, rapid_cnt }: CarServiceShop) => [
   ...count('급속', rapid_cnt),
 ];
 
-/** The services of a place, each in a word. */
+/** The services of a place, the plugs of a charging station or the grade of a repair shop. */
 export function rowTags(category: NearbyServiceCategory, place: NearbyPlace): string[] {
   const { chargeType, inspection_type } = place as CarServiceShop;
   if (category === '전기차') return chargeType ? chargeType.split(',') : [];

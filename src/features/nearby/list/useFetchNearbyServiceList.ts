@@ -33,5 +33,5 @@ export function useFetchNearbyServiceList(asked: Asked, isWanted: boolean) {
   };
 }
 
-/** The places with their state. It is the same object until something in it changes. */
+/** The places and whether they have loaded. The object stays the same until something in it changes. */
 export type PlaceList = ReturnType<typeof useFetchNearbyServiceList>['list'];

@@ -34,7 +34,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   const { guide, apps } = usePathGuide();
   const input = useRef<FieldInputRef>(null);
   const { top } = useSafeAreaInsets();
-  const below = top + useKVStyles().navigationHeaderHeight;
+  const headerBottom = top + useKVStyles().navigationHeaderHeight;
 
   const closeSearch = useCallback(() => {
     input.current?.blur();
@@ -71,7 +71,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
   const changeCategory = useCallback(
     (next: NearbyServiceCategory) =>
       startTransition(() => {
-        // If the list is there already, the wait ends at once.
+        // If the new category's list is loaded already, the wait ends at once.
         wait();
         setCategory(next);
       }),
@@ -96,7 +96,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
           <>
             {/* Screen readers skip what is covered. */}
             <View aria-hidden={isSearchOpen || isMenuOpen} style={[StyleSheet.absoluteFill, through]}>
-              <View style={{ position: 'absolute', top: below, left: 0, right: 0 }}>
+              <View style={{ position: 'absolute', top: headerBottom, left: 0, right: 0 }}>
                 <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
               </View>
               <ServiceListBottomSheet
@@ -125,7 +125,7 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
             <SearchPanel
               places={places}
               input={input}
-              below={below}
+              headerBottom={headerBottom}
               isSearchOpen={isSearchOpen}
               onOpenSearch={() => setIsSearchOpen(true)}
               onCloseSearch={closeSearch}

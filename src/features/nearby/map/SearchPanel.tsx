@@ -12,8 +12,8 @@ import type { NearbyPlaces } from './useNearbyPlaces';
 type Props = {
   places: NearbyPlaces;
   input: Ref<FieldInputRef>;
-  /** The lower edge of the header, in points. */
-  below: number;
+  /** In points from the top of the screen. */
+  headerBottom: number;
   isSearchOpen: boolean;
   onOpenSearch: () => void;
   onCloseSearch: () => void;
@@ -24,12 +24,13 @@ type Props = {
 
 /** The header with the search field. It opens the search results or the menu of categories over list and map. */
 export function SearchPanel(props: Props) {
-  const { places, input, below, isSearchOpen, onOpenSearch, onCloseSearch, isMenuOpen, onMenu, onChoose } = props;
+  const { places, input, headerBottom, isSearchOpen, onOpenSearch, onCloseSearch, isMenuOpen, onMenu, onChoose } =
+    props;
   const { category, setCategory, name, setName, list } = places;
   return (
     <>
       {isSearchOpen && (
-        <View style={[StyleSheet.absoluteFill, { top: below }]}>
+        <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
           <SearchServiceResultMenu query={name} category={category} list={list} onPressServiceListItem={onChoose} />
         </View>
       )}
@@ -46,7 +47,7 @@ export function SearchPanel(props: Props) {
         />
       </SearchNearbyServiceHeader>
       {isMenuOpen && (
-        <View style={[StyleSheet.absoluteFill, { top: below }]}>
+        <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
           <ServiceCategoryMenu
             selectedService={category}
             onPress={(next) =>

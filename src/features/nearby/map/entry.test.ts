@@ -15,6 +15,6 @@ test.each<[SearchNearbyServicParams | undefined, category: string, open?: object
     '주유소',
     { selected: { place: station, distance: '1.2km', isPartner: false, isLocation: false } },
   ],
-])('opened with %j', (params, category, open = {}) =>
+])('opened with %j, the screen starts with %s', (params, category, open = {}) =>
   expect(entryOf(params)).toEqual({ category, isMenuOpen: false, isSearchOpen: false, selected: undefined, ...open }),
 );

@@ -1,5 +1,5 @@
 import { categoryOf } from '../categories';
-import { chosen, isPlace } from '../places';
+import { asChosen, isPlace } from '../places';
 import type { SearchNearbyServicParams } from '../routes';
 
 /** The screens that need a place for a form. */
@@ -13,6 +13,6 @@ export function entryOf({ screen = '', category, selectedItem }: SearchNearbySer
     category: categoryOf(isPicker || isForCar || screen === 'home' ? category : undefined),
     isMenuOpen: screen === 'gnb',
     isSearchOpen: isPicker,
-    selected: isForCar && isPlace(selectedItem) ? chosen(selectedItem) : undefined,
+    selected: isForCar && isPlace(selectedItem) ? asChosen(selectedItem) : undefined,
   };
 }

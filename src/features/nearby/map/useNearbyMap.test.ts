@@ -4,8 +4,11 @@ import { originOf } from '@/platform/address';
 import { useNearbyMap } from './useNearbyMap';
 
 const station = {
-  ...{ gas_station_id: 7, name: '역삼주유소', distance: 0.35, is_partner: 1 },
-  ...{ latitude: 37.5, longitude: 127.03 },
+  gas_station_id: 7,
+  name: '역삼주유소',
+  distance: 0.35,
+  latitude: 37.5,
+  longitude: 127.03,
 } as GasStation;
 const nowhere = { ...station, gas_station_id: 8, latitude: null as never };
 const shown = {
@@ -17,8 +20,8 @@ const shown = {
   location: { latitude: 37.5, longitude: 127 },
 };
 
-test('the page is told nothing before it stands, then all; what it says wrongly changes nothing', () => {
-  const told: { type: string; data: object }[] = [];
+test('the map page gets no message before it has started, then all; invalid messages from it are ignored', () => {
+  const sent: { type: string; data: object }[] = [];
   const onPick = jest.fn();
   const map = renderHook(
     (more: Partial<typeof shown>) => useNearbyMap({ ...shown, ...more }, { onPick, onReady() {} }),
@@ -27,16 +30,16 @@ test('the page is told nothing before it stands, then all; what it says wrongly 
     },
   );
   const { page } = map.result.current;
-  page.ref.current = { post: (text: string) => told.push(JSON.parse(text)) } as never;
-  const say = (text: unknown, origin = originOf(page.source.uri)) =>
+  page.ref.current = { post: (text: string) => sent.push(JSON.parse(text)) } as never;
+  const receive = (text: unknown, origin = originOf(page.source.uri)) =>
     act(() => map.result.current.page.onMessage(typeof text === 'string' ? text : JSON.stringify(text), origin));
   map.rerender({ serviceList: [] });
   map.rerender({});
-  expect(told).toEqual([]);
+  expect(sent).toEqual([]);
 
-  say({ type: 'MAP_LOAD_SUCCESS', data: { isMapLoaded: false } });
-  expect(told.map(({ type }) => type)).toEqual(['INIT', 'OPEN_SERVICE_DETAIL', 'FAVORITES_LIST']);
-  expect(told[0]?.data).toEqual({
+  receive({ type: 'MAP_LOAD_SUCCESS', data: { isMapLoaded: false } });
+  expect(sent.map(({ type }) => type)).toEqual(['INIT', 'OPEN_SERVICE_DETAIL', 'FAVORITES_LIST']);
+  expect(sent[0]?.data).toEqual({
     ...shown.location,
     serviceList: [station],
     orderBy: 'distance',
@@ -44,7 +47,7 @@ test('the page is told nothing before it stands, then all; what it says wrongly 
   });
   // A position that comes after INIT is sent by itself.
   map.rerender({ location: { latitude: 37.6, longitude: 127 } });
-  expect(told.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.6 } });
+  expect(sent.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.6 } });
 
   const click = { type: 'MARKER_CLICK', data: { id: 7, item: station, isPartner: true, isLocation: true } };
   for (const wrong of [
@@ -60,10 +63,10 @@ test('the page is told nothing before it stands, then all; what it says wrongly 
     },
     { type: 'DRAG_MAP', data: { isDrag: true, address: '어진동' } },
   ])
-    say(wrong);
-  say(click, 'https://elsewhere.example');
+    receive(wrong);
+  receive(click, 'https://elsewhere.example');
   expect(onPick).not.toHaveBeenCalled();
   expect(map.result.current.reSearchAddress).toBe('');
-  say(click);
+  receive(click);
   expect(onPick).toHaveBeenCalledWith({ place: station, distance: '350m', isPartner: true, isLocation: true });
 });

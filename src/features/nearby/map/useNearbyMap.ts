@@ -42,10 +42,11 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
   const favoritesList = useDrawable(shown.favoritesList);
   const page = useRef<PageHandle>(null);
   /** The number of times that the page has started. Phones load it again when its process has died. */
-  const [life, setLife] = useState(0);
+  const [starts, setStarts] = useState(0);
   const [dragged, setDragged] = useState<Dragged>();
-  const latest = useRef({ serviceList, selectedService, dragged, life, told: location });
-  Object.assign(latest.current, { serviceList, selectedService, dragged, life });
+  /** What the screen shows now, and `sentLocation`: the position of the phone that the page knows. */
+  const latest = useRef({ serviceList, selectedService, dragged, starts, sentLocation: location });
+  Object.assign(latest.current, { serviceList, selectedService, dragged, starts });
 
   const tell = useCallback(
     <Type extends keyof ToNearbyMap>(type: Type, data: ToNearbyMap[Type]) =>
@@ -56,7 +57,7 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
   const showMe = useCallback(
     (place: Place) => {
       const { serviceList, selectedService } = latest.current;
-      latest.current.told = place;
+      latest.current.sentLocation = place;
       tell('MY_CURRENT_LOCATION', { ...place, serviceList, selectedService });
     },
     [tell],
@@ -64,29 +65,29 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
 
   // Messages before the page has started are lost. INIT brings the list then, and the other messages follow.
   useEffect(() => {
-    if (latest.current.life) tell('CHANGE_SERVICE', { serviceList, orderBy: 'distance', selectedService });
+    if (latest.current.starts) tell('CHANGE_SERVICE', { serviceList, orderBy: 'distance', selectedService });
   }, [tell, serviceList, selectedService]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another category leaves the page without its chosen place
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page forgets the chosen place with each new category
   useEffect(() => {
-    if (life) tell('OPEN_SERVICE_DETAIL', { selectedServiceId });
-  }, [tell, life, selectedServiceId, selectedService]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page expects them again with every chosen place
+    if (starts) tell('OPEN_SERVICE_DETAIL', { selectedServiceId });
+  }, [tell, starts, selectedServiceId, selectedService]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page expects the favourites with each chosen place
   useEffect(() => {
-    if (life) tell('FAVORITES_LIST', { favoritesList, orderBy: 'distance', selectedService, isFavorites });
-  }, [tell, life, selectedServiceId, favoritesList, selectedService, isFavorites]);
+    if (starts) tell('FAVORITES_LIST', { favoritesList, orderBy: 'distance', selectedService, isFavorites });
+  }, [tell, starts, selectedServiceId, favoritesList, selectedService, isFavorites]);
   useEffect(() => {
-    const { life, dragged, told } = latest.current;
+    const { starts, dragged, sentLocation } = latest.current;
     // A map that the user has moved stays where it is.
-    if (life && location && !dragged && !isSame(location, told)) showMe(location);
+    if (starts && location && !dragged && !isSame(location, sentLocation)) showMe(location);
   }, [location, showMe]);
 
   const drag = ({ isDrag, address, position }: Parts<'DRAG_MAP'>) =>
     setDragged({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });
   const readers: { [Type in keyof FromNearbyMap]: (data: Parts<Type>) => void } = {
     MAP_LOAD_SUCCESS({ isMapLoaded }) {
-      latest.current.told = location;
+      latest.current.sentLocation = location;
       tell('INIT', { ...location, serviceList, orderBy: 'distance', selectedService });
-      setLife(life + 1);
+      setStarts(starts + 1);
       if (isMapLoaded) setTimeout(onReady, DRAWING);
     },
     MARKER_CLICK({ item, distance, isPartner, isLocation }) {

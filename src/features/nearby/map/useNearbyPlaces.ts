@@ -15,7 +15,7 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   const [name, setName] = useState('');
   const search = useSearchPosition();
   const filtering = useServiceFilters(category);
-  // Places around another position would stand there as the nearest ones. A name is found without a position.
+  // Without a position the server would list places around another one as the nearest. A name can be searched at once.
   const isWanted = search.isSettled || name !== '';
   const { list, found, isSettled } = useFetchNearbyServiceList(
     { category, name, position: search.position, filters: filtering.filters },

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 
-/** Milliseconds before a wait is shown. Most lists are there sooner. */
+/** Milliseconds before a loading sign shows. Most lists are there sooner. */
 const PATIENCE = 300;
-/** Milliseconds after which the sign of waiting goes, even if no list has come. */
+/** Milliseconds after which the loading sign goes, even if no list has come. */
 const LIMIT = 5000;
 
-/** Whether the screen shows that it waits for a list: for the first one, and after `wait()` for the next one. */
+/** Whether the screen shows a loading sign: while the first list loads, and after `wait()` while the next one does. */
 export function useReadyFlag(isSettled: boolean) {
   const [state, setState] = useState<'waiting' | 'shown' | 'ready'>('waiting');
   useEffect(() => {

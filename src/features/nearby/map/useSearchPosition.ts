@@ -3,7 +3,7 @@ import { useLocation } from '@/core/useLocation';
 import { permissions } from '@/platform/permissions';
 import type { Place } from '@/platform/position.types';
 
-/** The middle of the search: the position of the phone, until the user searches elsewhere. */
+/** The position to search around: that of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
   const { location, getMyLocation } = useLocation(false);
   const [isAnswered, setIsAnswered] = useState(false);
@@ -19,6 +19,7 @@ export function useSearchPosition() {
     /** Whether the position is known, or the phone has told that it has none. */
     isSettled: isAnswered || !!elsewhere,
     searchAround,
+    /** Searches around the last known position at once, then around the present one. */
     async returnToMe() {
       if (location) searchAround(undefined);
       if (await getMyLocation()) searchAround(undefined);

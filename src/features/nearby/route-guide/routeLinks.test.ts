@@ -2,7 +2,7 @@ import type { GasStation } from '@/api/rest/nearby.types';
 import { system } from '@/platform/system';
 import { routeLinks } from './routeLinks';
 
-test('each map app is asked in its own words', () => {
+test('the link to a route has the form that its map app and system expect', () => {
   const place = { name: '역삼 & 주유소', latitude: 37.5, longitude: 127.03 } as GasStation;
   const name = encodeURIComponent(place.name);
   expect(routeLinks.naver(place)).toBe(`nmap://route/car?dlat=37.5&dlng=127.03&dname=${name}`);

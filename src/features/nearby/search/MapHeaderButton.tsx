@@ -10,7 +10,7 @@ export function MapHeaderButton({ isOnMap, ...button }: Props) {
   const { white } = useKVTheme();
   const { adjustScale, fullBorderRadius } = useKVStyles();
   const edge = adjustScale(40);
-  const ground = {
+  const circle = {
     width: edge,
     height: edge,
     margin: 0,
@@ -18,5 +18,5 @@ export function MapHeaderButton({ isOnMap, ...button }: Props) {
     backgroundColor: white,
     boxShadow: '0 1px 6px rgba(17, 24, 39, 0.18)',
   };
-  return <KVIconButton {...button} style={isOnMap && ground} />;
+  return <KVIconButton {...button} style={isOnMap && circle} />;
 }

@@ -48,7 +48,7 @@ export function NearbyServiceSearchBar(props: Props) {
     setText(typed);
     startTransition(() => onChange(typed));
   };
-  const [noun] = placeNoun(category).split(' ').reverse();
+  const noun = placeNoun(category).split(' ').at(-1);
   return (
     <RowView
       gap={4}

@@ -7,18 +7,18 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
-import { type ChosenPlace, chosen, placeIdOf } from '../places';
+import { asChosen, type ChosenPlace, distanceText, placeIdOf } from '../places';
 import { PlaceRow } from './PlaceRow';
 import { WayThere } from './WayThere';
 
 type Props = { category: NearbyServiceCategory; onPress: (place: ChosenPlace) => unknown };
 
-/** The text of an empty list. `below`: the space above it, in points. */
-export function NothingSaved({ text, below }: { text: string; below?: number }) {
+/** The text of an empty list. `spaceAbove`: in points. */
+export function NothingSaved({ text, spaceAbove }: { text: string; spaceAbove?: number }) {
   const { adjustScale } = useKVStyles();
   const { gray300 } = useKVTheme();
   return (
-    <View style={{ alignItems: 'center', paddingTop: below ?? adjustScale(80) }}>
+    <View style={{ alignItems: 'center', paddingTop: spaceAbove ?? adjustScale(80) }}>
       <KVText b4 weight="400" color={gray300}>
         {text}
       </KVText>
@@ -47,7 +47,7 @@ export function RecentList({ category, onPress }: Props) {
             <PlaceRow
               place={item}
               icon={placeIcon(category, item)}
-              onPress={() => onPress(chosen(item))}
+              onPress={() => onPress(asChosen(item))}
               end={
                 <KVText b5 color={gray500}>
                   {date}
@@ -83,8 +83,8 @@ export function FavoritesList({ category, onPress }: Props) {
             <PlaceRow
               place={item}
               icon="icon-favorites-circle-24"
-              onPress={() => onPress(chosen(item))}
-              end={<WayThere distance={chosen(item).distance} />}
+              onPress={() => onPress(asChosen(item))}
+              end={<WayThere distance={distanceText(item.distance)} />}
             />
           )}
           ListEmptyComponent={<NothingSaved text="즐겨찾기가 없습니다" />}

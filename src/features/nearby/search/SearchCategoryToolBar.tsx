@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NEARBY_SERVICE_ITEM, NEARBY_SERVICES, type NearbyServiceItem } from '../categories';
 
-/** The usual distance from one chip to the next, in design points: good enough to scroll to a chip. */
+/** The average distance from one chip to the next, in design points: good enough to scroll to a chip. */
 const STEP = 81;
 
 const sheet = () => {
@@ -54,12 +54,12 @@ export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selec
   const { styles } = useResponsiveStyle(sheet);
   const { adjustScale } = useKVStyles();
   const scroll = useRef<ScrollView>(null);
-  const isMoved = useRef(false);
+  const isStarted = useRef(false);
   useEffect(() => {
     const x = adjustScale(STEP * NEARBY_SERVICE_ITEM[selectedService].index);
     // No scroll to 0 at the start: it would make the browser lay out the page at once.
-    if (x > 0 || isMoved.current) scroll.current?.scrollTo({ x, animated: true });
-    isMoved.current = true;
+    if (x > 0 || isStarted.current) scroll.current?.scrollTo({ x, animated: true });
+    isStarted.current = true;
   }, [selectedService, adjustScale]);
   return (
     <ScrollView

@@ -9,7 +9,7 @@ import { rememberSearch } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
 import type { PlaceList } from '../list/useFetchNearbyServiceList';
 import { useShownPlaces } from '../list/useShownPlaces';
-import { type ChosenPlace, chosen, type NearbyPlace, placeIdOf } from '../places';
+import { asChosen, type ChosenPlace, distanceText, type NearbyPlace, placeIdOf } from '../places';
 import { PlaceRow } from './PlaceRow';
 
 export type SearchResultsProps = {
@@ -23,10 +23,10 @@ export function SearchResults({ category, list, onPressServiceListItem }: Search
   const { gray300, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const shown = useShownPlaces(category, list);
-  if (shown.isOnItsWay) return <Loading />;
+  if (shown.isNotDrawnYet) return <Loading />;
   const choose = async (place: NearbyPlace, index: number) => {
     await rememberSearch(category, place);
-    onPressServiceListItem(chosen(place, index === 0));
+    onPressServiceListItem(asChosen(place, index === 0));
   };
   return (
     <Loaded query={shown} what="검색 결과를">
@@ -41,7 +41,7 @@ export function SearchResults({ category, list, onPressServiceListItem }: Search
               onPress={() => choose(item, index)}
               end={
                 <KVText b5 color={gray500}>
-                  {chosen(item).distance}
+                  {distanceText(item.distance)}
                 </KVText>
               }
             />
