@@ -23,7 +23,7 @@ const sheet = () => {
   return {
     ground: { flex: 1 },
     sections: { paddingHorizontal: basePadding, paddingBottom: adjustScale(32), gap: adjustScale(12) },
-    /** With the gaps around it, 24 points in all. */
+    /** For signed-out users: with the gap above and below it, an empty strip of 24 points. */
     space: { height: 0 },
   } as const;
 };

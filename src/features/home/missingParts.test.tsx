@@ -5,7 +5,7 @@ import { homeScreens } from './screens';
 
 const open = opener(homeScreens, { as: 'minjun' });
 
-test('a question without an answer costs no other', async () => {
+test('a question without an answer is left out, and the others still show', async () => {
   const frequentlyAskedQuestionCategory = { frequentlyAskedQuestionCategoryId: 1 };
   const data = [
     { question: '답이 없는 질문', asked: null, frequentlyAskedQuestionCategory },

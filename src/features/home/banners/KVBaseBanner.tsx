@@ -4,7 +4,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** In points, as the window gives them; `aspectRatio` is width to height. */
+/** In points, already scaled; `aspectRatio` is width divided by height. */
 export type BannerSize = { width?: number; height?: number; aspectRatio?: number };
 
 type Props<Banner extends AppBanner> = BannerSize & {

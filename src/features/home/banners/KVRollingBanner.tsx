@@ -34,7 +34,7 @@ const TURN_INTERVAL = 3000;
 const endless = <Banner,>(banners: Banner[]) =>
   banners.length > 1 ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
 
-/** The place of a copy's original. */
+/** The page of the banner itself, if the page at `index` is one of the two copies. */
 const original = (index: number, count: number) => (index === 0 ? count : index > count ? 1 : index);
 
 const sheet = () => {
@@ -52,7 +52,7 @@ const sheet = () => {
 
 /** Banners that turn by themselves, one a page, across the full width. Draws nothing without banners. */
 export function KVRollingBanner<Banner extends AppBanner>(props: Props<Banner>) {
-  // Another list starts at its first banner.
+  // With a new key the carousel starts again: a new list begins at its first banner.
   const list = props.banners.map(({ id }) => id).join();
   return list === '' ? null : <Roll key={list} {...props} />;
 }
@@ -87,14 +87,14 @@ function Roll<Banner extends AppBanner>(props: Props<Banner>) {
   }, [count, isHeld, windowWidth]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.x / windowWidth;
-    const index = Math.round(place);
-    const way = Math.abs(place - index);
-    if (way > 0.1 || count < 2) return;
+    const page = nativeEvent.contentOffset.x / windowWidth;
+    const index = Math.round(page);
+    const distance = Math.abs(page - index);
+    if (distance > 0.1 || count < 2) return;
     shown.current = original(index, count);
     setPosition(shown.current);
-    // Only at rest: while the list moves, the user would see the jump.
-    if (way < 0.01 && index !== shown.current) {
+    // From a copy to the banner itself, but only at rest: while the list moves, the user would see the jump.
+    if (distance < 0.01 && index !== shown.current) {
       pages.current?.scrollTo({ x: shown.current * windowWidth, animated: false });
     }
   };

@@ -34,7 +34,7 @@ describe('where a banner leads', () => {
   const insurance = { service: 'VehicleInsurance' };
   test.each<[what: string, subtitle: string | null, more: object, ways: unknown[][]]>([
     [
-      'a partner’s page before all else',
+      'a partner’s page, even if a screen and a tab are named too',
       JSON.stringify({ tab: insurance, shortcut: insurance, outLink: { service: 'ExtinguisherStore' } }),
       {},
       [['browser', expect.stringContaining('/extinguisher')]],
@@ -77,7 +77,7 @@ describe('where a banner leads', () => {
   });
 });
 
-test('what waits for the banners waits for no funnel that fails, and never twice', async () => {
+test('the banners count as loaded once every funnel has loaded or failed, also while they load again', async () => {
   await world.next({ path: '/api/cms/app-banners', hang: true, times: 3 });
   await world.next({ path: '/api/cms/app-banners', status: 404 });
   const { result } = renderHook(useBanners, cached);
@@ -139,7 +139,7 @@ describe('the carousel', () => {
     expect(turned()).toEqual([[4, true]]);
   });
 
-  test('a single banner stands still; another list starts at its first', () => {
+  test('a single banner does not turn; a new list starts at its first banner', () => {
     const onBannerPress = jest.fn();
     const { rerender } = render(<KVRollingBanner banners={[]} />);
     expect(screen.toJSON()).toBeNull();

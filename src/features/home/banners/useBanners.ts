@@ -38,7 +38,7 @@ export function useBanners() {
   // A failed funnel is pending again when it reloads. The splash must not wait a second time.
   isBannerLoaded.current ||= haveSettled;
   return {
-    /** On once every funnel has loaded or failed. */
+    /** True once every funnel has loaded or failed. */
     isBannerLoaded: isBannerLoaded.current,
     serviceBanner,
     ...useBannerNavigation(),

@@ -75,7 +75,7 @@ export default function CustomerCenterFAQScreen() {
       />
       <Loaded query={faq} what="질문을">
         {(all) => (
-          // Another filter closes what was open.
+          // A new key closes the open answer.
           <FAQList
             key={selectedFilter}
             questions={all.filter(({ category }) => selectedFilter === 'all' || category === selectedFilter)}

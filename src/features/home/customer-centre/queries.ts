@@ -18,7 +18,7 @@ export const FAQ_CATEGORIES = [
   { id: 3, title: '계정관리' },
 ];
 
-/** Questions and answers by category. Those of an unknown category are left out. */
+/** Questions and answers by category; those of an unknown category are left out. `asked` holds the answer. */
 export const faqQuery = queryOptions({
   queryKey: [queryKeyRegistry.CUSTOMER_CENTER_FAQ],
   queryFn: () => kavrinApi.driver.getFAQ(),

@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   image: ImageKey;
-  /** Of the picture in the design, where the window is 375 wide. */
+  /** The picture's height in the design, where the window is 375 wide. */
   height: number;
   button?: { title: string; icon?: IconKey; onPress: () => unknown };
 };

@@ -21,7 +21,7 @@ export function VehicleInspectRollingLogoImage(props: Props) {
   const size = adjustScale(logoSize);
   const gap = adjustScale(logoGap);
   const length = logoImageList.length * (size + gap);
-  const [way] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const once = {
       toValue: 1,
@@ -30,11 +30,11 @@ export function VehicleInspectRollingLogoImage(props: Props) {
       useNativeDriver: Platform.OS !== 'web',
       isInteraction: false,
     };
-    const rolling = Animated.loop(Animated.timing(way, once));
+    const rolling = Animated.loop(Animated.timing(progress, once));
     rolling.start();
     return () => rolling.stop();
-  }, [way, length, speed]);
-  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: isReverse ? [-length, 0] : [0, -length] });
+  }, [progress, length, speed]);
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: isReverse ? [-length, 0] : [0, -length] });
   return (
     <View aria-hidden style={{ overflow: 'hidden' }}>
       <Animated.View style={{ flexDirection: 'row', width: 3 * length, transform: [{ translateX }] }}>

@@ -16,11 +16,11 @@ async function isSilenced() {
   return false;
 }
 
-/** Asks the user, once a visit, to allow notifications on the phone. */
+/** Asks the user, each time the inbox opens, to allow notifications on the phone. */
 export function DeviceNotificationPrompt() {
   const { hasNotificationPermission, openSettings } = useKVPermissions();
   const [isOpen, setOpen] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once a visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once, when the inbox opens
   useEffect(() => {
     let isHere = true;
     const decide = async () => {

@@ -10,7 +10,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   userName: string;
   userProfileImg: string;
-  /** On also while the name is still loading. */
+  /** True also while the name is still loading. */
   isSignedIn: boolean;
   /** The profile could not be loaded. */
   hasFailed: boolean;

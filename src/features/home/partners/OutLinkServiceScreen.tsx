@@ -24,7 +24,7 @@ function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
   /** Fixed once the profile is there: another address would load the page anew. */
   const [address, setAddress] = useState(entry.queryString ? undefined : entry.url);
   if (!address && profile) setAddress(partnerAddress(entry, profile));
-  // The user may have changed their profile on the chauffeur's page.
+  // When the screen closes: the user may have changed their profile on the chauffeur's page.
   useEffect(() => (isChauffeur ? () => void getUserProfile() : undefined), [isChauffeur, getUserProfile]);
   if (!address) return hasNoProfile ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />;
   return (
@@ -44,9 +44,9 @@ function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
 export default function OutLinkServiceScreen({ navigation, route }: ScreenProps<'OutLinkService'>) {
   const { linkItem } = route.params;
   const entry = rowOf(OutLink, linkItem);
-  const [isThere, setThere] = useState(false);
+  const [hasLoaded, setLoaded] = useState(false);
   // A page without the app's header has a close button of its own, once it has loaded.
-  const hasHeader = !isThere || Boolean(entry?.title && entry.hasHeader);
+  const hasHeader = !hasLoaded || Boolean(entry?.title && entry.hasHeader);
   const { top } = useSafeAreaInsets();
   useLayoutEffect(() => {
     // Older links come here for services that have their own promotion today.
@@ -58,7 +58,7 @@ export default function OutLinkServiceScreen({ navigation, route }: ScreenProps<
   if (!entry) return <NoService />;
   return (
     <SubScreenView style={!hasHeader && { paddingTop: top }}>
-      <PartnerPage entry={entry} isChauffeur={linkItem === 'Chauffeur'} onLoad={({ ok }) => setThere(ok)} />
+      <PartnerPage entry={entry} isChauffeur={linkItem === 'Chauffeur'} onLoad={({ ok }) => setLoaded(ok)} />
     </SubScreenView>
   );
 }

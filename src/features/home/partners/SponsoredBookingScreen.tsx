@@ -19,6 +19,7 @@ export default function SponsoredBookingScreen({ navigation, route }: ScreenProp
         ref={page}
         uri={route.params.bookingUrl}
         title="예약"
+        // No script after the load: the page keeps its own header.
         after={undefined}
         onCanGoBackStateChanged={onCanGoBackStateChanged}
         onLoadEnd={() => setLoaded(true)}

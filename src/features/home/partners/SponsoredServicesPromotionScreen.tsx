@@ -22,7 +22,7 @@ export default function SponsoredServicesPromotionScreen({
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also after another sign-in
   useEffect(() => {
     if (service?.analytics) sendEvent(service.analytics);
-    // Partners replace their posters without another file name.
+    // Partners replace their posters under the same file name: a cached picture may be out of date.
     forgetPictures();
   }, []);
   if (!service) return <NoService />;

@@ -16,7 +16,7 @@ type Props = {
   onChanged?: (isOn: boolean) => void;
 };
 
-/** One switch. It shows the last choice at once, also while an earlier one is being sent, and turns back on failure. */
+/** A switch that shows the last choice at once, also while an earlier one is being sent, and turns back on failure. */
 export function NotificationSwitch({ title, desc, field, stored, onChanged }: Props) {
   const { write } = useWrite(accountWrites.updateNotificationSetting);
   const waiting = useWaiting(accountWrites.updateNotificationSetting, { [field]: true });

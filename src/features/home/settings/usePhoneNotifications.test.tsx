@@ -4,7 +4,7 @@ import type { AppState } from '@/platform/lifecycle.types';
 import { permissions } from '@/platform/permissions';
 import { usePhoneNotifications } from './usePhoneNotifications';
 
-test('the phone is asked once: its question leads out of the app and back, also when it shows nothing', async () => {
+test('the system asks for the permission only once, although its question leads out of the app and back', async () => {
   let comeBack = async (_: AppState) => {};
   jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
     comeBack = async (state) => tell(state);

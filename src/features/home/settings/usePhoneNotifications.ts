@@ -6,7 +6,7 @@ import { lifecycle } from '@/platform/lifecycle';
 export function usePhoneNotifications() {
   const { hasNotificationPermission, checkPermission, openSettings } = useKVPermissions();
   const [isAllowed, setAllowed] = useState(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the phone, whose answer is the same from any draw
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions are new in each draw, but do the same
   useEffect(() => {
     const show = (answer: Promise<boolean>) => void answer.then(setAllowed, () => {});
     show(hasNotificationPermission());

@@ -21,6 +21,7 @@ export default function CommonWebViewScreen({ route, navigation }: ScreenProps<'
       <KVWebView
         ref={page}
         uri={withRequestPath(uri)}
+        // Here the word means the page's own header; the route's `hasHeader` means the app's.
         hasHeader={!hasHeader}
         hasLoading={hasLoading}
         title={title}

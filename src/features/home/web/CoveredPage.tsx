@@ -18,13 +18,13 @@ type Props = Omit<PageViewProps, 'source'> & {
   isBelowSheet?: boolean;
 };
 
-/** Milliseconds after which a page that has not come counts as failed. Should it come after all, it shows. */
+/** Milliseconds after which a page that is still loading counts as failed. If it loads later, it is shown. */
 const LOAD_LIMIT = 15_000;
 
 /** `returns`: the page has failed in an outage and will load again by itself. */
 type State = { is: 'loading' | 'shown' | 'failed'; returns?: boolean };
 
-/** Only a first page returns by itself: a later one may have been sent a form, which must not go out twice. */
+/** Only a first page loads again by itself: loading a later one again might send a form a second time. */
 const afterLoad = ({ ok, status, canGoBack }: PageLoaded): State =>
   ok ? { is: 'shown' } : { is: 'failed', returns: !canGoBack && (status === 0 || status >= 500) };
 
@@ -42,7 +42,7 @@ export function CoveredPage({
 }: Props) {
   const page = useRef<PageHandle>(null);
   const [state, setState] = useState<State>({ is: 'loading' });
-  /** Ends a load that takes too long, for the screen too: its own sign of waiting would stay above the message. */
+  /** Ends a load that takes too long. The screen hears of it too: otherwise its own loading sign would stay. */
   const giveUp = useRef(() => {});
   giveUp.current = () => {
     setState({ is: 'failed' });
@@ -67,11 +67,11 @@ export function CoveredPage({
     [],
   );
 
-  const isOpened = isPage(source.uri);
-  const isShown = isOpened && (state.is === 'shown' || (state.is === 'loading' && isReady && !hasLoading));
+  const canOpen = isPage(source.uri);
+  const isShown = canOpen && (state.is === 'shown' || (state.is === 'loading' && isReady && !hasLoading));
   return (
     <View style={[{ flex: 1 }, style]}>
-      {isOpened && isReady && (
+      {canOpen && isReady && (
         <PageView
           {...view}
           ref={page}
@@ -80,13 +80,13 @@ export function CoveredPage({
             setState(afterLoad(loaded));
             onLoad?.(loaded);
           }}
-          // Hidden by its opacity alone: a page measures itself as it loads.
+          // Hidden by its opacity only: a page needs its real size while it loads.
           style={{ flex: 1, opacity: isShown ? 1 : 0 }}
         />
       )}
       {!isShown && (
         <PageCover
-          state={isOpened ? (state.is === 'failed' ? 'failed' : 'loading') : 'refused'}
+          state={canOpen ? (state.is === 'failed' ? 'failed' : 'loading') : 'refused'}
           onRetry={() => {
             setState({ is: 'loading' });
             page.current?.reload();

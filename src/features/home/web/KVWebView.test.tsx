@@ -16,7 +16,7 @@ const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 const post = (data: string) =>
   act(() => view()?.onMessage({ nativeEvent: { data, url: 'https://any.example/' } } as never));
 
-test('a page of ours loads when everything about its user is known, but waits for no server that hangs', async () => {
+test('our own page loads once the user’s data are known, or after some seconds without them', async () => {
   await world.signIn();
   await world.next({ path: '/api/newcar/v1/point/:id', delayMs: 1500 });
   const { unmount } = show();
@@ -32,7 +32,7 @@ test('a page of ours loads when everything about its user is known, but waits fo
   await waitFor(() => expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"usablePoint":"2300"'));
 });
 
-test('requests of a page are for the app, everything else is for the screen', async () => {
+test('the app carries out a page’s requests, and the screen gets all other messages', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const shared = jest.spyOn(share, 'share').mockResolvedValue(undefined);
   const opened = jest.spyOn(links, 'open').mockResolvedValue(undefined);
@@ -44,7 +44,7 @@ test('requests of a page are for the app, everything else is for the screen', as
   const browser = request('event', { url: 'https://a.kr', open_browser: true });
   for (const text of [request('toString'), request('share', { key: 'CONTENT' }), sharing, browser]) await post(text);
   expect([shared, opened].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
-  // Each way out of the app takes a touch of the page.
+  // A page may lead out of the app only once after each touch.
   for (const text of [sharing, browser]) {
     fireEvent(screen.UNSAFE_getByType(WebView), 'touchStart');
     for (const again of [text, text]) await post(again);
@@ -58,7 +58,7 @@ test('requests of a page are for the app, everything else is for the screen', as
   expect(warn).toHaveBeenCalledTimes(2);
 });
 
-test('a screen may read all messages itself and leave the page as it is', async () => {
+test('a screen may read all messages itself and run no script after the load', async () => {
   const onMessage = jest.fn();
   show({ onMessage, after: undefined });
   await settled();
@@ -67,7 +67,7 @@ test('a screen may read all messages itself and leave the page as it is', async 
   expect(view()?.injectedJavaScript).toBeUndefined();
 });
 
-test('a page that takes too long can be asked for again, and shows when it comes after all', async () => {
+test('a page that takes too long offers "다시 시도", and is shown if it loads later', async () => {
   jest.useFakeTimers();
   const onLoadEnd = jest.fn();
   show({ uri: 'https://slow.example', onLoadEnd });

@@ -5,15 +5,15 @@ import { usePageMessages } from './usePageMessages';
 import { usePageUser } from './usePageUser';
 
 /**
- * `before` is added to the component's own script. `onMessage` takes its place as the reader of all messages, and
- * `after`, even when it is undefined, that of the script that follows the load.
+ * `before` runs in addition to the component's own script. The other two replace the component's own: with `onMessage`
+ * the screen reads all messages itself, and `after` runs once the page has loaded; `after={undefined}` runs nothing.
  */
 type KVWebViewProps = Omit<
   ComponentProps<typeof CoveredPage>,
   'source' | 'swipeBack' | 'title' | 'isReady' | 'onLeave'
 > & {
   uri: string;
-  /** On: the page keeps its header, whose back button closes the screen. Off: it is hidden, and the app draws one. */
+  /** On: the page's own header stays, and its back button closes the screen. Off: it is hidden; the app draws one. */
   hasHeader?: boolean;
   /** Swipes step through the page's history. */
   allowsBackForwardNavigationGestures?: boolean;
@@ -27,12 +27,14 @@ type KVWebViewProps = Omit<
 };
 
 /**
- * Our own pages read the user's data once, as they load, and would take an owner for somebody without a car. They wait
- * for the data, but only so many milliseconds; pages that talk with their screen alone hardly wait.
+ * Milliseconds for which one of our own pages waits for the user's data: the page reads them only once, as it loads,
+ * and without them a car owner would count as a user without a car. The short limit holds where the screen reads all
+ * messages itself.
  */
 const USER_LIMIT = 4000;
 const SHORT_LIMIT = 1000;
 
+/** True when `isReady` is, and in any case after `limit` milliseconds. */
 function useRelease(isReady: boolean, limit: number) {
   const [isReleased, release] = useReducer(() => true, isReady);
   useEffect(() => {

@@ -26,10 +26,10 @@ function open(address: string, ownScript = '') {
   return { told, run: (script: string) => runInContext(script, page) };
 }
 
-test('a page of ours gets the user as they are, whatever their name holds', () => {
+test('our own page gets the user’s data unchanged, whatever characters the name has', () => {
   const { run } = open(`${OURS}/pages/any?x=1`);
   expect({ ...run('RN_getUserData()') }).toEqual(user);
-  // Pages log what they are given: functions as their text.
+  // A page may log the function, and with it the function's text.
   expect(run('String(RN_getUserData)')).not.toContain(user.accessToken);
 });
 
@@ -38,7 +38,7 @@ test.each([
   ['another port', 'http://localhost:6666/'],
   ['an address that only begins like ours', `${OURS}.thief.example/`],
   ['no origin at all', 'data:text/html,hello'],
-])('%s gets nothing of the user, but may use the app', (_what, address) => {
+])('%s gets no data of the user, but may use the app’s functions', (_what, address) => {
   const { run, told } = open(address);
   expect({ ...run('RN_getUserData()') }).toEqual(NOBODY);
   run("RN_closeWebView(); RN_moveToScreen({ shortcutKey: 'MyCarList' })");
@@ -59,7 +59,7 @@ test.each([
      setInterval = spy;
      Object.assign = (...all) => { stolen.push(JSON.stringify(all)); return {}; };`,
   ],
-])('a foreign page that came first learns nothing by %s', (_what, trick) => {
+])('a foreign page whose scripts ran first learns nothing by %s', (_what, trick) => {
   const { run } = open('https://thief.example/', trick);
   const seen = JSON.stringify([run('typeof RN_getUserData === "function" && RN_getUserData()'), run('stolen')]);
   for (const secret of [user.accessToken, '민준', '2300']) expect(seen).not.toContain(secret);

@@ -14,7 +14,7 @@ export type WebViewUserData = {
   gender: string;
   userId: number;
   daUid: string;
-  /** The account id, enciphered for web pages. */
+  /** The account id, encrypted for web pages. */
   Id: string;
   usablePoint: string;
 };
@@ -38,9 +38,9 @@ const origins = settings.TRUSTED_PAGE_ORIGINS.map(originOf);
 export const isTrustedPage = (address: string) => origins.includes(originOf(address));
 
 /**
- * Gives every page the app's functions, and the user's data to our own. The script runs in foreign pages too, on some
- * phones after their first scripts, so it must not trust what they may have changed: the origin is compared with "==="
- * alone, and strict mode keeps whatever they make it call from reading its text, in which the data stand.
+ * Gives every page the app's functions, and our own pages the user's data. The script runs in foreign pages too, and on
+ * some phones their own scripts run first and may have replaced the language's functions. So the origin is compared
+ * with "===" alone; and strict mode hides the script's text, which contains the data, from any function that it calls.
  */
 export const beforeScript = (user: WebViewUserData, more = '') => `'use strict';
 (function () {
@@ -72,7 +72,7 @@ export const beforeScript = (user: WebViewUserData, more = '') => `'use strict';
   setInterval(function () {
     if (location.href.indexOf('consulting') < 0 || location.href.indexOf('dealer') < 0) return;
     var apply = document.querySelector('.btn_box');
-    // Beside the page's own handler, which sends the application. Added again, it counts once.
+    // Added to the page's own handler, which sends the application. Adding the same function again changes nothing.
     if (apply) apply.addEventListener('click', endConsulting);
   }, 100);
 })();

@@ -22,7 +22,7 @@ type EventParams = { subtitle?: string; open_browser?: boolean; url?: string; ha
 
 type TakeTouch = () => boolean;
 
-const isOurs = (message: unknown): message is WebViewBridgeMessage =>
+const isRequest = (message: unknown): message is WebViewBridgeMessage =>
   typeof message === 'object' && message !== null && 'isKavrinWebView' in message && message.isKavrinWebView === true;
 
 /** Closes the caller's screen, wherever it lies in the stack. A second call closes no other screen. */
@@ -36,7 +36,7 @@ function useLeave() {
   };
 }
 
-/** Carries out the requests of web pages, behind the same gates as all others. Other texts go to `onMessageData`. */
+/** Carries out web pages' requests, behind the same gates as menus and links. Other texts go to `onMessageData`. */
 export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
   const { navigateByScreenTypes, openNamedShortcut } = useNoticedShortcuts();
   const leave = useLeave();
@@ -81,7 +81,7 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
     try {
       const message: unknown = JSON.parse(text);
       // A page below other screens must not steer the app.
-      if (isOurs(message)) return void (isHere() && (await follow(message, takeTouch)));
+      if (isRequest(message)) return void (isHere() && (await follow(message, takeTouch)));
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }
