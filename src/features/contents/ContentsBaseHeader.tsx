@@ -4,7 +4,7 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 
 type Props = Omit<KVNavigationHeaderProps, 'options'> & {
   options: KVNavigationHeaderProps['options'] & { headerTransparent?: boolean };
-  /** The opacity of the white ground. With 0 the icons are white too. */
+  /** The opacity of the white background. With 0 the icons turn white. */
   opacity?: number;
   /** Shows the button that leads back to the tabs. */
   hasGoToPop?: boolean;

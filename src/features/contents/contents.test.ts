@@ -23,7 +23,7 @@ test.each([
   ['1994-12-31', '2024-01-01', '30대'],
   ['1995-01-01', '2024-12-31', '20대'],
   [undefined, '2025-06-01', '30대'],
-])('born on %s, somebody counts on %s to the %s', (birthday, today, group) => {
+])('a user born on %s belongs on %s to the %s', (birthday, today, group) => {
   expect(ageGroup(birthday, new Date(`${today}T12:00:00`))).toBe(group);
 });
 
@@ -33,7 +33,7 @@ test.each([
   [3725, '62:05'],
 ])('%s seconds are read as %s', (seconds, text) => expect(clockText(seconds)).toBe(text));
 
-test('a written line break becomes one, unless it is meant as it stands', () => {
+test('a backslash and an n in a text become a line break, except after another backslash', () => {
   expect(withLineBreaks('영금정로 일대\\n2층')).toBe('영금정로 일대\n2층');
   expect(withLineBreaks('a\\\\n')).toBe('a\\\\n');
   expect(inOneLine('영금정로 일대\\n2층')).toBe('영금정로 일대 2층');

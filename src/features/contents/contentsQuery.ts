@@ -26,7 +26,7 @@ function listed(id: number): ContentsDetail | undefined {
   return contents_header && { contents_header, content_detail_list: [] };
 }
 
-/** Player and lists read the places of every episode. One whose places have another form is left out. */
+/** Player and lists read the places of every episode. An episode whose places are no list is left out. */
 const withPlaces = (episode: ContentsItem) => ({
   ...episode,
   contents_info_list: (episode.contents_info_list ?? []).filter((place) => place !== null),

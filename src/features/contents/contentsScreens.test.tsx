@@ -15,7 +15,7 @@ const listCalls = async (kind: string) =>
     ({ path, query }) => path === LIST && query.contents_type === kind && query.per_page === '10',
   );
 
-test('24 films come in four pages, the last one empty; one that fails is asked for again', async () => {
+test('films load page by page until one is empty; a failed page loads again; a subject starts at page 1', async () => {
   await open('ContentsTab');
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '카브린 TV' })));
   await settled();
@@ -42,7 +42,7 @@ test('24 films come in four pages, the last one empty; one that fails is asked f
   expect((await listCalls('tv')).at(-1)?.query).toMatchObject({ page_no: '1', category_id: '4' });
 });
 
-test('without recommendations and the most popular the rest of the tab stands and scrolls', async () => {
+test('when recommendations and top 3 fail, the other sections show and the tab scrolls', async () => {
   await world.next({ path: LIST, status: 400, times: 4 });
   await open('ContentsTab');
   await settled();
@@ -54,7 +54,7 @@ test('without recommendations and the most popular the rest of the tab stands an
   expect(screen.getAllByText('다시 시도')).toHaveLength(1);
 });
 
-test('an article is as high as its page says, even if that comes first', async () => {
+test('an article takes the height that its web page reports, even before its other data have loaded', async () => {
   await queryClient.fetchQuery(contentsQuery.newest('magazine'));
   await world.next({ path: '/api/newcar/v1/contents/data', hang: true });
   await open('ContentsDetailHtml', { id: 139 });
@@ -71,7 +71,7 @@ test('an article is as high as its page says, even if that comes first', async (
   ).toBeOnTheScreen();
 });
 
-test('an episode and a subject in another form cost only themselves', async () => {
+test('episodes and subjects with invalid data are left out, and everything else shows', async () => {
   const [newest, next] = await queryClient.fetchQuery(contentsQuery.radio());
   const contents_list = [newest, { ...next, contents_info_list: {} }, { ...next, contents_id: 1, mp3_src: null }];
   await world.next({ path: LIST, body: { success: true, payload: { contents_list } } });
@@ -88,7 +88,7 @@ test('an episode and a subject in another form cost only themselves', async () =
   expect(screen.getByText('자동차 큐레이션 채널, 카브린 TV')).toBeOnTheScreen();
 });
 
-test('a new episode is not called missing while only an old list is there', async () => {
+test('a new episode that is not in the old list is not reported missing before the new list has loaded', async () => {
   const [newest, ...older] = await queryClient.fetchQuery(contentsQuery.radio());
   queryClient.setQueryData(contentsQuery.radio().queryKey, older);
   await world.next({ path: LIST, hang: true });

@@ -4,7 +4,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { KVWebView } from '@/features/home/public';
 
 /** The height until the page has reported its own, in design points. */
-const COVER = 320;
+const FIRST_HEIGHT = 320;
 
 type Props = {
   id: number;
@@ -14,21 +14,21 @@ type Props = {
   onHeightChange: (height: number) => void;
 };
 
-/** The text of an article: a web page of the service. It does not scroll by itself but reports its height. */
+/** The text of an article: a web page of the service, which does not scroll by itself but reports its height. */
 export function ArticleBody({ id, title, height, onHeightChange }: Props) {
   const { adjustScale } = useKVStyles();
-  const take = (text: string) => {
-    const told = Number(text);
-    if (Number.isFinite(told) && told > 0) onHeightChange(told);
+  const readHeight = (text: string) => {
+    const reported = Number(text);
+    if (Number.isFinite(reported) && reported > 0) onHeightChange(reported);
   };
   return (
-    <View style={{ height: height || adjustScale(COVER) }}>
+    <View style={{ height: height || adjustScale(FIRST_HEIGHT) }}>
       <KVWebView
         uri={`${settings.KAVRIN_WEBVIEW_URL}/content/html/${id}`}
         title={title}
         scrolls={false}
         allowsBackForwardNavigationGestures={false}
-        onMessage={take}
+        onMessage={readHeight}
       />
     </View>
   );

@@ -59,7 +59,7 @@ export function ContentsServiceLinkToast({ visible, headImage, title, descriptio
   return (
     <Animated.View aria-hidden={!visible} style={[styles.place, { transform: [{ translateY }] }]}>
       <KVPressable pressedOpacity={0.7} onPress={onPress} style={styles.box}>
-        {/* Without it the text of the article would shine through. */}
+        {/* Without the blur the text of the article would shine through. */}
         <BlurView intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
         <KVImage uri={headImage} height={adjustScale(72)} aspectRatio={100 / 72} />
         <View style={styles.texts}>

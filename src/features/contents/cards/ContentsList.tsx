@@ -10,7 +10,7 @@ import { ContentsTvCard } from './ContentsTvCard';
 type Props = {
   postData?: ContentsItem[];
   horizontal?: boolean;
-  /** Every content has the card for recommendations. */
+  /** Draws every content, whatever its kind, as a `ContentsRecommendCard`. */
   isRecommend?: boolean;
   /** False inside a page that scrolls itself. */
   isScrollable?: boolean;

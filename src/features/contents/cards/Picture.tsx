@@ -8,13 +8,14 @@ import { through } from '@/design-system/through';
 
 type Props = Omit<ComponentProps<typeof KVImage>, 'onError' | 'img' | 'uri'> & { uri?: string | null };
 
-/** A content's picture: a grey ground while it loads, and words in place of one that is missing. */
+/** A content's picture. While it loads the area is grey; if there is none or it fails, a text says so. */
 export function Picture({ uri, style, onLoad, ...image }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray100, gray500 } = useKVTheme();
   const [outcome, setOutcome] = useState<{ uri: string; isShown: boolean }>();
+  /** Undefined while the picture loads. */
   const isShown = outcome?.uri === uri ? outcome?.isShown : undefined;
-  const lack = uri ? isShown === false && '사진을 불러오지 못했어요' : '사진이 없어요';
+  const notice = uri ? isShown === false && '사진을 불러오지 못했어요' : '사진이 없어요';
   return (
     <View>
       <KVImage
@@ -27,10 +28,10 @@ export function Picture({ uri, style, onLoad, ...image }: Props) {
         onError={() => uri && setOutcome({ uri, isShown: false })}
         style={[!isShown && { backgroundColor: gray100 }, style]}
       />
-      {lack && (
+      {notice && (
         <View style={[StyleSheet.absoluteFill, through, { justifyContent: 'center', padding: adjustScale(12) }]}>
           <KVText dt2 weight="400" color={gray500} textAlign="center">
-            {lack}
+            {notice}
           </KVText>
         </View>
       )}

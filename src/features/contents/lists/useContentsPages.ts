@@ -14,7 +14,7 @@ const ALL: SubCategory = { sub_category_id: -1, sub_category_nm: '전체' };
 const KEYS = { tv: queryKeyRegistry.CONTENTS_TV_LIST, magazine: queryKeyRegistry.CONTENTS_MAGAZINE_LIST };
 
 const kindOf = ({ code_id }: ContentsCategory) => contentsContentType[code_id as keyof typeof contentsContentType];
-/** The subjects of a kind; none if they have another form. */
+/** The subjects of a kind, which the server calls sub-categories. If they are no list, they are left out. */
 const subjectsOf = (kind: string, categories: ContentsCategory[] = []) =>
   convertRows(
     categories.filter((one) => kindOf(one) === kind),

@@ -39,7 +39,7 @@ export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigatio
   };
   return (
     <ScrollView
-      // A section that comes late would push down what the user reads.
+      // No scrolling before the upper sections have loaded: they would push down what the user reads.
       scrollEnabled={!recommended.isAwaited && !isAwaited(top3)}
       style={{ flex: 1, backgroundColor: white }}
       contentContainerStyle={{ gap: adjustScale(40), paddingTop: adjustScale(32), paddingBottom: adjustScale(120) }}

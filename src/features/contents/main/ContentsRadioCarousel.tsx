@@ -56,7 +56,7 @@ function ContentsRadioBanner({ post }: { post: ContentsItem }) {
 /** Radio episodes to swipe through, one on each page. */
 export const ContentsRadioCarousel = ({ postData }: { postData: ContentsItem[] }) => (
   <FlatList
-    // A list that stays would stand between two pages in a window of another width.
+    // When the width of the window changes, the old list would stop between two pages: a new one replaces it.
     key={useKVStyles().windowWidth}
     data={postData}
     keyExtractor={({ contents_id }) => String(contents_id)}

@@ -32,7 +32,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The title of the list, on the same dark ground. */
+/** The title of the list, on the same dark background. */
 export function ContentsTop3Header() {
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray600 } = useKVTheme();

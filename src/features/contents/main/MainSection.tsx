@@ -18,17 +18,19 @@ export function MainSection({ query, header, skeleton, children }: Props) {
   const { data, isLoadingError, refetch } = query;
   if (data?.length === 0) return null;
 
-  const failure = (
+  const substitute = isLoadingError ? (
     <NotLoadedLine
       what="콘텐츠를"
       onRetry={refetch}
       style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
     />
+  ) : (
+    skeleton
   );
   return (
     <View>
       {header}
-      {data ? children(data) : isLoadingError ? failure : skeleton}
+      {data ? children(data) : substitute}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 const DEFAULT_BIRTH_YEAR = 1992;
 
-/** The age group of the user: "30대". It follows from the years alone, even before the birthday. */
+/** The age group of the user: "30대". Only the years count: the user has the new age from the first of January on. */
 export function ageGroup(birthday: string | null | undefined, today: Date) {
   const birthYear = Number(birthday?.slice(0, 4)) || DEFAULT_BIRTH_YEAR;
   return `${Math.floor((today.getFullYear() - birthYear) / 10)}0대`;

@@ -22,6 +22,7 @@ export function useRecommendations(birthday?: string | null) {
   );
   const failed = lists.filter(({ isLoadingError }) => isLoadingError);
   return {
+    // After a failure an empty draw does not mean that there are no recommendations.
     data: drawn?.length || failed.length === 0 ? drawn : undefined,
     isAwaited: lists.some(isAwaited),
     isLoadingError: haveSettled && failed.length > 0,

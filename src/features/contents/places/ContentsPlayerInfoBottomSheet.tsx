@@ -25,7 +25,7 @@ const sheet = () => {
 };
 
 /** The height of the closed sheet, in points. */
-export const usePeek = () => {
+export const useClosedHeight = () => {
   const { adjustScale } = useKVStyles();
   return adjustScale(44) + 2 * useSafeAreaInsets().bottom;
 };
@@ -37,7 +37,7 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
   const { white, gray100, gray300 } = useKVTheme();
   const { navigationHeaderHeight, adjustScale } = useKVStyles();
   const [isOpen, setIsOpen] = useState(false);
-  const lowest = usePeek();
+  const lowest = useClosedHeight();
   const highest = windowHeight - top - navigationHeaderHeight;
   const toggle = () => setIsOpen(!isOpen);
 

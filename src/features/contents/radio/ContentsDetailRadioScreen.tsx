@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { Picture } from '../cards/Picture';
-import { ContentsPlayerInfoBottomSheet, usePeek } from '../places/ContentsPlayerInfoBottomSheet';
+import { ContentsPlayerInfoBottomSheet, useClosedHeight } from '../places/ContentsPlayerInfoBottomSheet';
 import { ContentsPlayerPlaylistBottomSheet } from './ContentsPlayerPlaylistBottomSheet';
 import { ContentsRadioHeader } from './ContentsRadioHeader';
 import { EpisodeProgress } from './EpisodeProgress';
@@ -27,14 +27,14 @@ const sheet = () => {
 export default function ContentsDetailRadioScreen({ navigation, route }: ScreenProps<'ContentsDetailRadio'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray500 } = useKVTheme();
-  const { list, episode, track, state, ...episodes } = useEpisode({ navigation, route });
+  const { list, episode, track, state, ...controls } = useEpisode({ navigation, route });
   const playlist = useBottomSheet();
   const places = episode?.contents_info_list ?? [];
-  const peek = usePeek();
+  const closedHeight = useClosedHeight();
 
   const choose = (contentsId: number) => {
     playlist.shut();
-    episodes.choose(contentsId);
+    controls.choose(contentsId);
   };
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: gray50 }}>
@@ -42,7 +42,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
       <Loaded query={list} what="에피소드를">
         {(all) =>
           track ? (
-            <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: peek }}>
+            <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: closedHeight }}>
               <Picture uri={track.artwork} fullWidth aspectRatio={1} />
               <View style={styles.texts}>
                 <KVText accessibilityRole="header">{track.title}</KVText>
@@ -54,9 +54,9 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
                 <EpisodeProgress trackId={track.id} isCovered={playlist.sheet.visible} />
                 <PlayerControls
                   isPlaying={state === 'playing'}
-                  onToggle={episodes.toggle}
-                  onPrevious={episodes.previous}
-                  onNext={episodes.next}
+                  onToggle={controls.toggle}
+                  onPrevious={controls.previous}
+                  onNext={controls.next}
                   onPlaylist={playlist.openSheet}
                 />
               </View>

@@ -19,7 +19,7 @@ const sheetStyles = () => {
     handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100 },
   } as const;
 };
-/** Without it the browser would scroll the page. */
+/** Without this style a pull in the browser would scroll the page. */
 const draggable: object = Platform.OS === 'web' ? { touchAction: 'none' } : {};
 
 /** Moves the sheet down with the finger, and closes it after a long pull. */
@@ -30,7 +30,7 @@ function usePull(visible: boolean, windowHeight: number, onClose?: () => void) {
   useEffect(() => {
     if (visible) pull.setValue(0);
   }, [visible, pull]);
-  const [hold] = useState(() => {
+  const [panHandlers] = useState(() => {
     const goBack = () => Animated.spring(pull, { toValue: 0, overshootClamping: true, useNativeDriver }).start();
     const leave = () => {
       const { windowHeight: toValue } = latest.current;
@@ -43,11 +43,11 @@ function usePull(visible: boolean, windowHeight: number, onClose?: () => void) {
       onPanResponderTerminate: goBack,
     }).panHandlers;
   });
-  return { pull, hold };
+  return { pull, panHandlers };
 }
 
 type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onClose'> & {
-  /** The user has tapped the handle. */
+  /** Called when the user taps the handle. The player closes the sheet then. */
   onExpand: () => void;
   children: ReactNode;
 };
@@ -57,12 +57,12 @@ export function ContentsPlayerPlaylistBottomSheet({ onExpand, children, ...sheet
   const { styles, windowHeight } = useResponsiveStyle(sheetStyles);
   const { bottom } = useSafeAreaInsets();
   const { white, gray300 } = useKVTheme();
-  const { pull, hold } = usePull(sheet.visible, windowHeight, sheet.onClose);
+  const { pull, panHandlers } = usePull(sheet.visible, windowHeight, sheet.onClose);
   const paddingBottom = bottom || adjustScale(34);
   return (
     <KVBottomSheet {...sheet} canCloseBackdropPress hasBackground={false} hasBottomInsets={false}>
       <Animated.View style={[styles.box, { paddingBottom, backgroundColor: white, transform: [{ translateY: pull }] }]}>
-        <View {...hold} style={draggable}>
+        <View {...panHandlers} style={draggable}>
           <KVPressable accessibilityLabel="재생목록 닫기" onPress={onExpand} style={styles.grip}>
             <View style={[styles.handle, { backgroundColor: gray300 }]} />
           </KVPressable>

@@ -10,7 +10,7 @@ import { system } from '@/platform/system';
 import { clockText } from './time';
 
 type Props = {
-  /** These three are in seconds. */
+  /** In seconds, like the next two. */
   value: number;
   minimumValue: number;
   maximumValue: number;
@@ -39,15 +39,15 @@ export function ContentsProgressBar({ value, minimumValue, maximumValue, onValue
   const { gray300, gray500, green500 } = useKVTheme();
   const bar = useRef<View>(null);
   const place = useRef({ left: 0, width: 0 });
-  /** The height on the screen at which the drag has begun. */
-  const heldAt = useRef<number>(null);
+  /** Where the drag has begun, in points from the top of the screen; null without a drag. */
+  const startY = useRef<number>(null);
   /** The position that the user has chosen. It is shown until the player reports its next one. */
   const [wanted, setWanted] = useState<number>();
   const span = maximumValue - minimumValue;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever the player tells, it has heard of the wish
+  // biome-ignore lint/correctness/useExhaustiveDependencies: any new report of the player comes after the user's choice
   useEffect(() => {
-    if (heldAt.current === null) setWanted(undefined);
+    if (startY.current === null) setWanted(undefined);
   }, [value]);
 
   const measure = () =>
@@ -56,13 +56,14 @@ export function ContentsProgressBar({ value, minimumValue, maximumValue, onValue
     });
   const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const { left, width } = place.current;
-    heldAt.current ??= pageY;
-    const isBeside = Math.abs(pageY - heldAt.current) > FINGER / 2;
+    startY.current ??= pageY;
+    // On Android a finger that has left the bar no longer moves the position.
+    const isBeside = Math.abs(pageY - startY.current) > FINGER / 2;
     if (width === 0 || span <= 0 || (system.os === 'android' && isBeside)) return;
     setWanted(minimumValue + span * Math.min(1, Math.max(0, (pageX - left) / width)));
   };
   const letGo = () => {
-    heldAt.current = null;
+    startY.current = null;
     if (wanted !== undefined) onValueChange(wanted);
   };
 

@@ -18,17 +18,17 @@ const { playEpisode, radioTracks } = require('./radioQueue') as typeof import('.
 
 const episode = (contents_id: number) => ({ contents_id, title: `${contents_id}회`, thumbnail: '' }) as ContentsItem;
 const listOf = (...ids: number[]) => radioTracks(ids.map(episode));
-const heard = () => audio.queue[audio.activeIndex ?? -1]?.id;
+const playing = () => audio.queue[audio.activeIndex ?? -1]?.id;
 
-test('the queue is filled once, oldest first, and anew only when the list has changed', async () => {
+test('the queue is filled once, oldest episode first, and again only when the list has changed', async () => {
   const tracks = listOf(9, 8, 7);
   await Promise.all([playEpisode(tracks, '9'), playEpisode(tracks, '7'), playEpisode(tracks, '8')]);
-  expect([audio.queue.map(({ id }) => id), heard()]).toEqual([['7', '8', '9'], '8']);
+  expect([audio.queue.map(({ id }) => id), playing()]).toEqual([['7', '8', '9'], '8']);
   await playEpisode(tracks, '9');
-  expect([heard(), mockPlayer.add.mock.calls.length]).toEqual(['9', 1]);
+  expect([playing(), mockPlayer.add.mock.calls.length]).toEqual(['9', 1]);
 
-  // Episode 8 is gone, so another one has its place in the list.
+  // Without episode 8, its index in the list belongs to another episode.
   await playEpisode(listOf(10, 9, 7), '9');
-  expect([audio.queue.map(({ id }) => id), heard()]).toEqual([['7', '9', '10'], '9']);
+  expect([audio.queue.map(({ id }) => id), playing()]).toEqual([['7', '9', '10'], '9']);
   expect(mockPlayer.reset).toHaveBeenCalledTimes(1);
 });

@@ -29,13 +29,13 @@ async function play(tracks: Track[], id: string) {
   await audio.play();
 }
 
-let lastWish = 0;
+let lastCall = 0;
 let running = Promise.resolve();
 
-/** Plays an episode. One call runs at a time, for each may fill the queue. Of those that wait the last one counts. */
+/** Plays an episode. Calls run one after the other, as each may fill the queue; of waiting ones only the last plays. */
 export function playEpisode(tracks: Track[], id: string) {
-  lastWish += 1;
-  const wish = lastWish;
-  running = running.then(() => (wish === lastWish ? play(tracks, id) : undefined)).catch(() => {});
+  lastCall += 1;
+  const call = lastCall;
+  running = running.then(() => (call === lastCall ? play(tracks, id) : undefined)).catch(() => {});
   return running;
 }

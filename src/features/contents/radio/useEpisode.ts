@@ -18,7 +18,7 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
   const episodes = list.data;
   const tracks = useMemo(() => (episodes ? radioTracks(episodes) : []), [episodes]);
   const index = tracks.findIndex((track) => track.id === String(id));
-  /** The last episode that both page and player had. */
+  /** The last episode that page and player had in common. */
   const agreed = useRef<number>(undefined);
 
   useEffect(() => {
@@ -47,7 +47,7 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
     show.current(Number(track.id));
     playEpisode(tracks, track.id);
   };
-  // A list from before may lack a new episode: only the one on its way can tell that it does not exist.
+  // A new episode may be missing in an old list: only a list loaded since then can tell that it does not exist.
   const isUnsure = index < 0 && (list.isFetching || list.isError);
   return {
     list: { ...list, data: isUnsure ? undefined : episodes, isLoadingError: list.isError && !list.isFetching },

@@ -11,6 +11,7 @@ import { PicturePages } from './PicturePages';
 /** A content that consists of picture cards. */
 export default function ContentsDetailSlideScreen({ route }: ScreenProps<'ContentsDetailSlide'>) {
   const { adjustScale } = useKVStyles();
+  // The placeholder from the lists has no pictures.
   const detail = useQuery({ ...contentsQuery.detail(Number(route.params.id)), placeholderData: undefined });
   return (
     <SubScreenView style={{ alignItems: 'center', justifyContent: 'center', gap: adjustScale(76) }}>

@@ -11,7 +11,7 @@ import { PicturePages } from './PicturePages';
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     dots: { position: 'absolute', bottom: adjustScale(32), maxWidth: '100%' },
     arrows: {
       position: 'absolute',
@@ -39,7 +39,7 @@ export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'Con
     </View>
   );
   return (
-    <View style={[styles.ground, { backgroundColor: black }]}>
+    <View style={[styles.screen, { backgroundColor: black }]}>
       <PicturePages
         pictures={data.map(({ contents_img_id, info_img }) => ({ key: contents_img_id, uri: info_img }))}
         first={idx}
@@ -47,6 +47,7 @@ export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'Con
         {({ index, turnTo }) => (
           <>
             <View style={styles.arrows}>
+              {/* The empty view keeps the other arrow on the right. */}
               {index > 0 ? arrow('icon-chevron-left-24', '이전 사진', () => turnTo(index - 1)) : <View />}
               {index < data.length - 1 && arrow('icon-chevron-right-24', '다음 사진', () => turnTo(index + 1))}
             </View>

@@ -20,7 +20,7 @@ export function PicturePages({ pictures, first = 0, children }: Props) {
   const height = adjustScale(469);
   const list = useRef<FlatList<Page>>(null);
   const [index, setIndex] = useState(first);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a list that starts anew asks for its page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new list uses its first page
   const start = useMemo(() => index, [windowWidth]);
   const [follow] = useState(() => ({ changed }: { changed: ViewToken<Page>[] }) => {
     const arrived = changed.findLast(({ isViewable }) => isViewable);
@@ -30,7 +30,7 @@ export function PicturePages({ pictures, first = 0, children }: Props) {
   return (
     <>
       <FlatList
-        // A list that stays would stand between two pages in a window of another width.
+        // When the width of the window changes, the old list would stop between two pages: a new one replaces it.
         key={windowWidth}
         ref={list}
         data={pictures}

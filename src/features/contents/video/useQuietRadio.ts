@@ -9,14 +9,14 @@ export function useQuietRadio() {
   const hasPaused = useRef(false);
 
   useEffect(() => {
-    // Once the user has played it on another screen, it is no longer for this one to go on.
+    // If the radio plays on another screen meanwhile, this screen does not start it again later.
     if (!isOnTop) {
       return player.on('state', (state) => {
         if (state === 'playing') hasPaused.current = false;
       });
     }
     const quieten = () => {
-      // Whether it is going to play is not known yet: another state follows soon.
+      // The radio may be about to play or not: another state follows soon.
       if (player.state === 'loading' || player.state === 'buffering') return;
       off();
       if (player.state !== 'playing') return;

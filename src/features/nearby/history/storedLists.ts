@@ -19,7 +19,7 @@ function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   const inTurn = oneByOne();
   return {
     query,
-    /** Changes run one after the other, each on the stored list. Nothing is written if `alter` returns that same list. */
+    /** Changes run one after the other, each on the stored list. Nothing is written if `alter` returns that list. */
     change: (category: NearbyServiceCategory, alter: (rows: Row[]) => Row[]) => {
       const step = stepsOfSession();
       return inTurn(async () => {
