@@ -9,7 +9,10 @@ const sentTo = async (
   path: string,
 ) => (await world.calls()).filter((call) => call.path === path).map(({ status, body }) => [status, body]);
 
-test('a car that stands ready is applied for once, and the request is found again', async ({ page, world }) => {
+test('an application for a car that is ready for delivery is sent once and shows in the history', async ({
+  page,
+  world,
+}) => {
   const path = '/api/main/consultings/instant-delivery-car';
   await world.enter({ as: 'ara', to: 'instant-delivery/3002' });
   await expect(page.getByText('월 약 64만원으로')).toBeVisible();
@@ -44,7 +47,7 @@ test('a car that stands ready is applied for once, and the request is found agai
   await expect(page.getByText('즉시출고 - 장기렌트/리스')).toBeVisible();
 });
 
-test('the promoted car is asked for from its benefits, with the way to pay', async ({ page, world }) => {
+test('an application for the promoted car needs a way to pay, and shows in the history', async ({ page, world }) => {
   await world.open('GrenadierSpecial', undefined, { as: 'ara' });
   await press(page, /트라이얼마스터/);
   await press(page, '상담정보 입력');
@@ -63,7 +66,10 @@ test('the promoted car is asked for from its benefits, with the way to pay', asy
   await expect(page.getByText('2026년형 트라이얼마스터 에디션')).toBeVisible();
 });
 
-test('a visitor sees the car and signs in at the first touch of the form', async ({ page, world }) => {
+test('a signed-out user sees the car, and is asked to sign in at the first touch of the form', async ({
+  page,
+  world,
+}) => {
   await world.enter({ to: 'special-car-consulting/3102' });
   await expect(page.getByText('15,000km')).toBeVisible();
   await press(page, '더보기');

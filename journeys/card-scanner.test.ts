@@ -11,7 +11,7 @@ const comeBack = (page: Page, answer: 'denied' | 'granted') =>
     window.__platform?.foreground();
   }, answer);
 
-test('waits for the permission, shows where the card belongs, offers help when it takes long, and reads it', async ({
+test('the scanner waits for the permission, shows where to hold the card, offers help after a while, and reads the card', async ({
   page,
   world,
 }) => {
@@ -29,6 +29,7 @@ test('waits for the permission, shows where the card belongs, offers help when i
   expect(await record(page)).toMatchObject({ torch: 'on' });
 
   const topOf = async (name: string) => (await page.getByRole('button', { name }).boundingBox())?.y;
+  // The notch, the part above the frame, the frame itself and the gap below it.
   await expect.poll(() => topOf('세로형 카드')).toBe(47 + 164 + 203 + 32);
   await press(page, '세로형 카드');
   await expect.poll(() => topOf('가로형 카드')).toBe(47 + 164 + 320 + 32);

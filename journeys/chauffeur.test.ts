@@ -35,7 +35,7 @@ const calls = async (world: World) =>
     .filter(({ method, path }) => method === 'POST' && path.endsWith('/calls'))
     .map(({ body }) => (body as { callPrice: number }).callPrice);
 
-test('a ride home, paid with what is left after coupon and points, and another that is given up', async ({
+test('a ride home costs what coupon and points leave of its price; a second call is cancelled', async ({
   page,
   world,
 }) => {
@@ -63,7 +63,7 @@ test('a ride home, paid with what is left after coupon and points, and another t
   const changes = (await world.calls()).filter(({ method }) => method === 'PATCH');
   expect(changes.map(({ body }) => body)).toMatchObject([{ callPrice: 23_000 }]);
 
-  // The call goes on while its owner looks at something else.
+  // The call goes on while the user looks at something else.
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.evaluate(() => window.__platform?.back());
   await expect(tab(page, '대리호출').getByText('이용중')).toBeVisible();
@@ -109,7 +109,10 @@ test('a ride home, paid with what is left after coupon and points, and another t
   await expect(tab(page, '대리호출').getByText('이용중')).toBeHidden();
 });
 
-test('whoever finds no driver can call again for more, and after the last try begins anew', async ({ page, world }) => {
+test('without a driver the user can call again at a higher price, and begins anew after the third try', async ({
+  page,
+  world,
+}) => {
   const ride = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
   const again = () => press(page, '다시 호출하기');
   const noDriver = page.getByText('기사님을 찾지 못했어요');
@@ -143,7 +146,7 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   world,
 }) => {
   const ride = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
-  /** What happens next is not heard. */
+  /** The app misses these steps, because its connection breaks first. */
   const unheard = async (...steps: StepName[]) => {
     await ride('cut');
     for (const step of steps) await ride(step);
@@ -182,7 +185,10 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
 });
 
-test('the first call is preceded by the terms, which need a phone number', async ({ page, world }) => {
+test('before the first call the user agrees to the terms, for which a phone number is needed', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'soyul', phone });
   await tab(page, '대리호출').tap();
   await page.getByRole('checkbox', { name: '전체 동의' }).tap();
@@ -228,7 +234,7 @@ test('the place below the pin is the one that counts, also when the phone or the
   await expect(page.getByText('도착 강남역')).toBeVisible();
 });
 
-test('a map that has not come can be asked for again, also where a sheet leaves little of it', async ({
+test('a map that fails to load offers another try, also on a small phone whose sheet covers most of it', async ({
   page,
   world,
 }) => {

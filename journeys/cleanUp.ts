@@ -1,4 +1,4 @@
 import { rmSync } from 'node:fs';
 
-/** After all journeys: the build that they ran against was theirs alone. */
+/** Runs after all journeys: deletes the build that was made for them. */
 export default () => rmSync(`dist/journeys-${process.env.TEST_PORT}`, { recursive: true, force: true });

@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 const LIST = '/api/newcar/v1/contents/list2';
 
-test('browses films by subject and order, watches one, and is back at the tabs with one tap', async ({
+test('films are browsed by subject and order, and one tap leads from a playing film back to the tabs', async ({
   page,
   world,
 }) => {
@@ -37,7 +37,7 @@ test('browses films by subject and order, watches one, and is back at the tabs w
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });
 
-test('an article shows whole, with the way to a service while it is read; cards turn by their dots', async ({
+test('an article shows to its end, with a button to a service while it is read; picture cards turn by their dots', async ({
   page,
   world,
 }) => {

@@ -13,7 +13,7 @@ const takePhoto = async (page: Page, asked: string) => {
 };
 const API = '/api/driver/vehicle-inspect';
 
-test('from the car to the report: each photo on its own part, a failed one once more, a removed one never sent', async ({
+test('an estimate from the car to the report: photos belong to their parts, a failed one is sent again, a removed one never', async ({
   page,
   world,
 }) => {
@@ -47,7 +47,7 @@ test('from the car to the report: each photo on its own part, a failed one once 
   await takePhoto(page, '전방좌측을 촬영해주세요');
   await world.next({ path: `${API}/:id/images`, method: 'POST', delayMs: 1000 });
   await press(page, '제출하기');
-  // A user who left now would take all photos again, for an estimate that is done.
+  // The back key does nothing meanwhile: a user who left would take all photos again.
   await page.evaluate(() => window.__platform?.back());
   await expect(page.getByText('리포트가 만들어지고 있어요')).toBeVisible();
   const sent = (await world.calls()).find(({ path }) => path.endsWith('/images'))?.body as Record<string, unknown>[];
@@ -74,7 +74,7 @@ test('from the car to the report: each photo on its own part, a failed one once 
   await expect(page.getByRole('tab', { name: '내차관리' })).toBeVisible();
 });
 
-test('a report or a history that fails is no free repair and no empty list', async ({ page, world }) => {
+test('a report or history that fails to load shows an error, not a price or an empty list', async ({ page, world }) => {
   await world.next({ path: `${API}/summary/:id`, status: 400 });
   await world.open('VehicleInspectSummary', { estimationId: 'e-1004' }, { as: 'minjun' });
   await expect(page.getByText('리포트를 불러오지 못했어요')).toBeVisible();

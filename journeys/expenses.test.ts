@@ -6,12 +6,12 @@ async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).tap();
 }
 const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
-/** iPhones are offered no automation. */
+/** On iPhones the app does not suggest to record payments automatically. */
 const phone = { system: { os: 'ios' } } as const;
 
 test.beforeEach(({ world }) => world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' }));
 
-test('a tank of fuel is written down, found, corrected and deleted', async ({ page, world }) => {
+test('an expense for fuel is recorded, found by its category, corrected and deleted', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb', phone });
   await press(page, '지출 기록', '지출 기록 추가', '주유 / 충전', '다음', '+5만', '+5만', '다음');
   await world.next({ path: LOG, method: 'POST', status: 500 });
@@ -34,7 +34,10 @@ test('a tank of fuel is written down, found, corrected and deleted', async ({ pa
   await expect(page.getByRole('tab', { name: '더보기' })).toBeVisible();
 });
 
-test('a repair is the last maintenance of its items, and its mileage a reading', async ({ page, world }) => {
+test('a recorded repair counts as the last maintenance of its item, and its mileage as an odometer reading', async ({
+  page,
+  world,
+}) => {
   await world.open('ExpenditureLogList', undefined, { as: 'minjun', phone });
   await press(page, '지출 기록 추가', '정비', '다음', '엔진오일 및 오일필터', '1개 선택');
   await page.getByLabel('엔진오일 및 오일필터 금액').fill('85000');
@@ -52,7 +55,7 @@ test('a repair is the last maintenance of its items, and its mileage a reading',
   await expect(button(page, /41,500km$/)).toBeVisible();
 });
 
-test('the log comes page by page and narrows to what is asked for', async ({ page, world }) => {
+test('the log loads page by page, and is filtered by category and period', async ({ page, world }) => {
   await world.open('ExpenditureLogList', undefined, { as: 'minjun', phone });
   const asked = async () => (await world.calls()).filter(({ path }) => path === LOG).map(({ query }) => query);
   const rows = button(page, /^.*\d\d\. \d\d\. \d\d.*원/);
@@ -76,7 +79,7 @@ test('the log comes page by page and narrows to what is asked for', async ({ pag
   await expect(page.getByText('첫 기록 추가하기')).toBeHidden();
 });
 
-test('who could have payments record themselves is told so, and again after 90 days', async ({ page, world }) => {
+test('the suggestion to record payments automatically comes again after 90 days', async ({ page, world }) => {
   const suggestion = page.getByText('편리한 지출관리 하세요!');
   const add = async () => {
     await press(page, '지출 기록 추가');

@@ -29,7 +29,7 @@ test('Hangul is composed, corrected in the middle and pasted without splitting',
   await expect(field).toHaveValue('서강남 12가 3456울');
 });
 
-test('the clear button keeps the keyboard up, a tap beside the text opens it', async ({ page }) => {
+test('a tap beside the text focuses a field, and the clear button keeps the focus there', async ({ page }) => {
   await open(page, '입력');
   const field = page.getByLabel('주행거리');
   await page.getByText('km').first().tap();
@@ -43,7 +43,7 @@ test('the clear button keeps the keyboard up, a tap beside the text opens it', a
   await expect(page.getByLabel('지우기')).toHaveCount(0);
 });
 
-test('a card number goes from group to group, and a letter leaves no trace', async ({ page }) => {
+test('the digits of a card number move on from group to group, and a letter is dropped', async ({ page }) => {
   const devTools = await open(page, '입력');
   const group = (index: number): Locator => page.getByLabel(`카드 번호 ${index}`);
   await group(1).tap();
@@ -73,7 +73,7 @@ test('a tapped chip moves to the middle of its row', async ({ page }) => {
   expect(before - (await middle())).toBeGreaterThan(50);
 });
 
-test('the order opens under its bar and closes by a choice, the dim, the bar and the back key', async ({ page }) => {
+test('the list of orders opens under its bar; a choice, a tap outside and the back key close it', async ({ page }) => {
   await open(page, '필터 · 선택');
   const order = page.getByRole('button', { name: '최신순', exact: true }).first();
   const choices = page.getByRole('dialog', { name: '정렬' });
@@ -96,14 +96,17 @@ test('the order opens under its bar and closes by a choice, the dim, the bar and
   for (const close of closings) {
     await chosen.tap();
     await expect(choices).toHaveCount(1);
-    // Past the time in which it would count as a second tap.
+    // Later than the second tap of a double tap, which would be caught.
     await page.clock.fastForward(300);
     await close();
     await expect(choices).toHaveCount(0);
   }
 });
 
-test('another window size leaves what was typed, and the whole screen follows it', async ({ page, world }) => {
+test('after a change of the window size the typed text is still there, and everything has new sizes', async ({
+  page,
+  world,
+}) => {
   await world.open('LoginWithEmail');
   const password = page.getByLabel('비밀번호', { exact: true });
   await password.fill('secret');
@@ -115,7 +118,7 @@ test('another window size leaves what was typed, and the whole screen follows it
   await expect(password).toHaveValue('secret');
 });
 
-test('a switch row and the switch in it turn once a tap', async ({ page }) => {
+test('one tap on a row with a switch, or on the switch in it, switches once', async ({ page }) => {
   await open(page, '스위치 · 빈 목록');
   const row = page.getByRole('switch', { name: '자동 기록' });
   await expect(row).toBeChecked();

@@ -3,7 +3,7 @@ import { expect, photo, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const rows = (page: Page) => page.getByRole('button', { name: /^(123가4567|68나9012)/ });
-/** A sheet that still slides in heeds no tap. */
+/** Opens the menu of a car, and waits: a sheet ignores taps while it slides in. */
 const open = async (page: Page, plate: string) => {
   await page.getByRole('button', { name: plate }).first().tap();
   await expect(page.getByText('취소', { exact: true })).toBeInViewport();
@@ -15,7 +15,7 @@ const sentTo = async (
   path: string,
 ) => (await world.calls()).filter((call) => call.path === path && call.method !== 'GET');
 
-test('another main car, its name and its details: each change lands on its own car', async ({ page, world }) => {
+test('a new main car and a new nickname: each change reaches the right car', async ({ page, world }) => {
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await open(page, '68나9012');
   await press(page, '대표 차량으로 지정하기');
@@ -42,7 +42,7 @@ test('another main car, its name and its details: each change lands on its own c
   await expect(rows(page).first()).toContainText('쉐보레 트랙스 크로스오버');
 });
 
-test('the second car’s photo and its new model are there after a restart, and the first car is as it was', async ({
+test('the second car’s new photo and model are still there after a restart, and the first car is unchanged', async ({
   page,
   world,
 }) => {
@@ -74,7 +74,7 @@ test('the second car’s photo and its new model are there after a restart, and 
   await expect(rows(page).last().locator('img[src*="/uploads/"]')).toBeVisible();
 });
 
-test('a car that goes leaves the other one as the main car', async ({ page, world }) => {
+test('after the main car is deleted the other one is the main car', async ({ page, world }) => {
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await open(page, '123가4567');
   await press(page, '삭제');
@@ -86,7 +86,10 @@ test('a car that goes leaves the other one as the main car', async ({ page, worl
   await expect(page.getByText('68나9012')).toBeVisible();
 });
 
-test('a car is linked once the maker’s page has ended well, and unlinked again', async ({ page, world }) => {
+test('a car is linked only when the user agrees on the maker’s page, and can be unlinked again', async ({
+  page,
+  world,
+}) => {
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await open(page, '123가4567');
   await press(page, '정보 수정하기');
@@ -94,7 +97,7 @@ test('a car is linked once the maker’s page has ended well, and unlinked again
   const signIn = async (answer: string) => {
     await press(page, '연동 시작하기');
     await press(page, '시작하기');
-    // Once the sheet stands: a tap on a page that still moves lands beside its button.
+    // Waits until the sheet has slid in: on a moving page a tap misses its button.
     await page.locator('iframe').click({ trial: true });
     const maker = page.frameLocator('iframe').last();
     await maker.getByText(answer).click();

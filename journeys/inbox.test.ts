@@ -8,7 +8,10 @@ const returnToApp = (page: Page) =>
     window.__platform?.foreground();
   });
 
-test('a message is read by its tap, which opens what it speaks of; the bell knows', async ({ page, world }) => {
+test('a tap on a message opens its screen and marks it as read; the bell shows whether unread ones are left', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'minjun', to: 'carManage', phone: { permissions: { NOTIFICATIONS: 'granted' } } });
   await press(page, '알림, 읽지 않은 알림 있음');
   await expect(page.getByText('최근 90일 동안의 알림만 확인할 수 있어요.')).toBeVisible();
@@ -52,7 +55,7 @@ test('the question about notifications can be silenced for 30 days', async ({ pa
   await expect(question).toBeVisible();
 });
 
-test('the switch for payments goes on by itself once the phone allows it', async ({ page, world }) => {
+test('the switch for payment notices turns on by itself once the phone allows the access', async ({ page, world }) => {
   const phone = { permissions: { NOTIFICATIONS: 'granted' }, noticeAccess: false } as const;
   await world.open('DataConnectSetting', undefined, { as: 'minjun', phone });
   const toggle = page.getByRole('switch', { name: '푸시 알림 결제 인식' });

@@ -4,7 +4,7 @@ import { expect, test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const back = (page: Page) => page.evaluate(() => window.__platform?.back());
 
-test('a car without a policy gets one, and the tab counts its days', async ({ page, world }) => {
+test('an insurance is registered for a car, and the tab shows the days that remain', async ({ page, world }) => {
   await world.enter({ as: 'jiwon', to: 'carManage' });
   await press(page, '보험 업데이트');
   await expect(page.getByText('보험 정보를 선택해주세요')).toBeVisible();
@@ -21,7 +21,7 @@ test('a car without a policy gets one, and the tab counts its days', async ({ pa
   await expect(page.getByText(/^D-36[56]/)).toBeVisible();
 });
 
-test('help at the roadside in two taps; what is left of it is counted anew', async ({ page, world }) => {
+test('roadside help is requested in two taps, and then one request less is left', async ({ page, world }) => {
   await world.open('GNBInsuranceSponsoredEmergency', undefined, { as: 'minjun' });
   await expect(page.getByText('고장출동 신청이 2회 남았습니다.')).toBeVisible();
   await page.getByRole('button', { name: /^배터리 충전/ }).tap();
@@ -34,7 +34,7 @@ test('help at the roadside in two taps; what is left of it is counted anew', asy
   await expect(page.getByText('고장출동 신청이 1회 남았습니다.')).toBeVisible();
 });
 
-test('the insurer that follows is noted, and takes over on its day', async ({ page, world }) => {
+test('a renewal that is registered in advance becomes the current insurance on its day', async ({ page, world }) => {
   await world.open('GNBInsuranceDetail', undefined, { as: 'minjun' });
   await press(page, '갱신보험 미리 등록하기');
   await page.getByRole('button', { name: /^보험사/ }).tap();

@@ -16,7 +16,7 @@ async function signInByMail(page: Page, who: string) {
   await press(page, '로그인');
 }
 
-test('of three taps that wait for the cars the last one opens; none does after the user has gone on', async ({
+test('of three taps that wait for the list of cars only the last one opens its screen, and none after a change of the tab', async ({
   page,
   world,
 }) => {
@@ -41,7 +41,7 @@ test('of three taps that wait for the cars the last one opens; none does after t
   expect(await shownRoutes(page)).not.toEqual(expect.arrayContaining(['DrivingLogList']));
 });
 
-test('a user who signs in over another finds no screen of theirs', async ({ page, world }) => {
+test('when another user signs in, the screens of the one before are closed', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb' });
   await press(page, '김민준님');
   await expect(page.getByText('프로필 수정')).toBeVisible();
@@ -54,7 +54,7 @@ test('a user who signs in over another finds no screen of theirs', async ({ page
 
 test('nothing that one user has searched for or heard is left for the next', async ({ page, world }) => {
   const entry = { type: 'CREATE', form: { expenditureType: 'REFUEL' } } as const;
-  // On Android the phone keeps the next user's own setting of automatic entry.
+  // An iPhone, because Android also stores the next user's setting for automatic records.
   const phone = { system: { os: 'ios' }, permissions: { LOCATION: 'granted' } } as const;
   await world.open('ExpenditureLogDetail', entry, { as: 'minjun', phone });
   await page.getByRole('button', { name: /장소 검색$/ }).tap();
@@ -95,7 +95,7 @@ test('the end of an earlier sign-in does not interrupt the next one', async ({ p
   await expect(page.getByRole('textbox', { name: '이메일' }).last()).toHaveValue('seo');
 });
 
-test('a way to sign in that hangs is given up; the one that was tried last counts', async ({ page, world }) => {
+test('a sign-in that hangs is given up when the user signs in another way', async ({ page, world }) => {
   await world.open('LoginSelectType');
   await world.next({ path: '/api/auth/auth/sign-in', hang: true });
   await press(page, '카카오로 로그인');

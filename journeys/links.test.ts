@@ -35,14 +35,17 @@ test('links to a car’s pages lead a signed-out user to the sign-in', async ({ 
   }
 });
 
-test('a link into an account asks for the sign-in first, and turning back drops it', async ({ page, world }) => {
+test('a link to the user’s own data asks for the sign-in first, and going back drops the link', async ({
+  page,
+  world,
+}) => {
   await world.enter();
   await expect(tabs(page)).toBeVisible();
   await link(page, 'my-car-list');
   const sheet = page.getByRole('dialog');
   await expect(sheet.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();
   await expect(sheet.getByText('3초면 회원가입 할 수 있어요')).toBeVisible();
-  // A sheet that still slides in does not hear the key.
+  // A sheet ignores the back key while it slides in.
   await expect(async () => {
     await page.evaluate(() => window.__platform?.back());
     await expect(sheet).toHaveCount(0, { timeout: 500 });
@@ -53,7 +56,7 @@ test('a link into an account asks for the sign-in first, and turning back drops 
   await expect(tabs(page)).not.toBeInViewport();
 });
 
-test('a link with a word in the place of a number says that there is nothing', async ({ page, world }) => {
+test('a link with a word in place of an id says that the screen cannot be found', async ({ page, world }) => {
   await world.enter({ as: 'minjun' });
   await expect(tabs(page)).toBeVisible();
   for (const [index, to] of ['drivingLog/abc', 'drivingLog/%20', 'expenditure-log/detail/abc?type=UPDATE'].entries()) {
@@ -71,7 +74,7 @@ test('a push and a notice open their screens in the running app', async ({ page,
   await expect(title(page, '자주 묻는 질문')).toBeVisible();
 });
 
-test('a notification that is tapped again finds its screen open, and what is new on it', async ({ page, world }) => {
+test('a notification for the open screen does not open it twice, but loads its data again', async ({ page, world }) => {
   await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
   const open = () => page.evaluate(() => window.__app?.open());
   const before = await open();

@@ -4,7 +4,7 @@ import { expect, test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const item = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 
-test('a reading past a cycle turns the tab to what is due; a shorter cycle does too, and a reset back', async ({
+test('a high reading makes more items due; the cycle of one of them is changed, also after a save that failed', async ({
   page,
   world,
 }) => {
@@ -33,7 +33,10 @@ test('a reading past a cycle turns the tab to what is due; a shorter cycle does 
   await expect(item(page, '엔진오일')).toContainText('9,999,999km');
 });
 
-test('a user’s own item is added once and deleted, and back leads to no form', async ({ page, world }) => {
+test('an item of the user’s own is added and deleted, and the back key leads to none of the forms', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'minjun', to: 'inspection/detail/2001/40002' });
   await press(page, '수정');
   await press(page, '수정하기');
@@ -41,7 +44,7 @@ test('a user’s own item is added once and deleted, and back leads to no form',
   await press(page, '새로운 항목 추가하기');
   await page.getByLabel('정비 항목', { exact: true }).fill('점화 플러그');
   await page.getByLabel('정비 주기 1').tap();
-  // A full distance hands the keys on to the months.
+  // When the field for the distance is full, the focus moves on to the months.
   await page.keyboard.type('999999912');
   await press(page, '추가하기');
   await expect(page.getByText('새로운 정비 항목을 추가했어요')).toBeVisible();
@@ -59,7 +62,7 @@ test('a user’s own item is added once and deleted, and back leads to no form',
   await expect(page.getByRole('tab', { name: '내차관리' })).toBeVisible();
 });
 
-test('a section that fails says so by itself, and shows no zero', async ({ page, world }) => {
+test('a section that fails to load shows an error of its own, not 0 won', async ({ page, world }) => {
   await world.next({ path: '/api/vehicle/v2/vehicle/:id/expenditure-log/amount', status: 400, times: 9 });
   await world.next({ path: '/api/platform/v2/vehicle/:id/inspection-item', status: 400, times: 1 });
   await world.enter({ as: 'minjun', to: 'carManage' });
@@ -69,7 +72,7 @@ test('a section that fails says so by itself, and shows no zero', async ({ page,
   await expect(page.getByText('소모품 교체가')).toBeVisible();
 });
 
-test('payments that record themselves are counted on the tab, which then offers no switch for it', async ({
+test('the tab counts the automatically recorded payments, and no longer suggests to turn them on', async ({
   page,
   world,
 }) => {

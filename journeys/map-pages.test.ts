@@ -41,7 +41,10 @@ async function openMap(page: Page, path: string) {
 
 const station = { latitude: 37.498, longitude: 127.0276 };
 
-test('the chauffeur’s map tells which place lies under its pin, unless it is held still', async ({ page, world }) => {
+test('the chauffeur’s map reports the place under its pin after a drag, and cannot be dragged while it is disabled', async ({
+  page,
+  world,
+}) => {
   await world.start({ name: 'owner' });
   const { map, last, tell, drag } = await openMap(page, '/pages/drivingAgent/tmap');
   await tell('INIT', station);
@@ -75,7 +78,7 @@ test('the chauffeur’s map tells which place lies under its pin, unless it is h
   await expect(map.getByText(/도착|출발/)).toHaveCount(0);
 });
 
-test('the map of nearby places hands over the one that is tapped', async ({ page, world, request }) => {
+test('the map of nearby places reports the place that is tapped', async ({ page, world, request }) => {
   await world.start({ name: 'owner' });
   const { map, last, tell, drag } = await openMap(page, '/pages/find-service/tmap/');
   const reply = await request.get('/api/driver/gas-stations/filter2', {

@@ -10,7 +10,7 @@ const opened = (page: Page) =>
 
 const GRANTED = { CAMERA: 'granted', ALBUM: 'granted', LOCATION: 'granted' } as const;
 
-test('an owner finds every service in the menu, and what is left to spend', async ({ page, world }) => {
+test('the menu leads to every service, and shows points and coupons', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb', phone: { permissions: GRANTED } });
   await expect(page.getByText('김민준님')).toBeVisible();
   await expect(page.getByText('2,300P')).toBeVisible();
@@ -75,7 +75,7 @@ test('a signed-in user is not asked to sign in when the profile cannot be read',
   expect(await opened(page)).toBe('GNBUserProfile');
 });
 
-test('a visitor looks around freely and is asked to sign in where it takes an account', async ({ page, world }) => {
+test('a signed-out user is asked to sign in only where an account is needed', async ({ page, world }) => {
   await world.enter({ to: 'gnb' });
   await expect(page.getByText('로그인을 해주세요')).toBeVisible();
   await expect(page.getByText('결제관리')).toHaveCount(0);

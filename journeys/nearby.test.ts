@@ -10,7 +10,7 @@ const SHOPS = '/api/driver/car-service-shops/filter';
 /** A phone in the middle of the town on the map. */
 const phone = { permissions: { LOCATION: 'granted' }, position: { latitude: 37.498, longitude: 127.0276 } } as const;
 
-test('finds a station by brand and elsewhere, keeps it as a favourite and hands its way to a map app', async ({
+test('a station is found by brand and around another place, becomes a favourite, and its route opens in a map app', async ({
   page,
   world,
 }) => {
@@ -62,7 +62,7 @@ test('finds a station by brand and elsewhere, keeps it as a favourite and hands 
   await expect(page.getByText('즐겨찾기가 없습니다')).toBeVisible();
 });
 
-test('a list that does not come leaves a screen that can be used', async ({ page, world }) => {
+test('after a list that fails or hangs the screen can still be used', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
   await expect(page.getByText(/곳 발견$/)).toBeVisible();
   await world.next({ path: SHOPS, status: 400 });
@@ -82,7 +82,7 @@ test('a list that does not come leaves a screen that can be used', async ({ page
   await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
 });
 
-test('while a filter is on its way the rows of before do not stand under its name', async ({ page, world }) => {
+test('while the rows of a new filter load, those of the old one are not shown', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
   const rows = button(page, /길찾기$/);
   await expect(rows.first()).toBeVisible();
@@ -112,7 +112,7 @@ test('the nearest places wait until the phone knows where it is', async ({ page,
   expect(asked.map(({ query }) => query?.latitude)).toEqual(['37.498']);
 });
 
-test('a map whose server stumbles says so and comes back by itself', async ({ page, world }) => {
+test('a map that fails with status 502 shows an error, and loads again by itself', async ({ page, world }) => {
   const badGateway = { status: 502, contentType: 'text/plain', body: 'Bad Gateway' };
   await page.route('**/find-service/tmap/*', (call) => call.fulfill(badGateway), { times: 1 });
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });

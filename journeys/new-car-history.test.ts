@@ -4,7 +4,7 @@ import { expect, test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const back = (page: Page) => page.evaluate(() => window.__platform?.back());
 
-test('quotes are compared, one is consulted on, and the call-back is asked for once', async ({ page, world }) => {
+test('quotes are sorted, and a consultation about one of them is requested once', async ({ page, world }) => {
   await world.open('NewCarHistoryTab', undefined, { as: 'minjun' });
   await page.getByRole('button', { name: /^5시리즈/ }).tap();
   const quotes = page.getByRole('button', { name: /딜러/ });
@@ -12,7 +12,7 @@ test('quotes are compared, one is consulted on, and the call-back is asked for o
   await press(page, '할인액 높은 순');
   await page.getByText('할인액 낮은 순').tap();
   await expect(quotes.first()).toContainText('-5,000,000원');
-  // On a phone with a home bar the bar below keeps clear of it, and what floats keeps clear of the bar.
+  // A home bar makes the lower button bar higher. The floating button must stay above that bar.
   const system = await page.context().newCDPSession(page);
   await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
   // On a lower window the dealer's message lies below its edge.
@@ -39,7 +39,7 @@ test('quotes are compared, one is consulted on, and the call-back is asked for o
   expect(asked).toHaveLength(1);
 });
 
-test('no more quotes: told when the server has it, and not before', async ({ page, world }) => {
+test('the app says that quotes have stopped only after the server has accepted it', async ({ page, world }) => {
   await world.open('NewCarMatchingHistoryDetail', { matchingRequestId: 7105 }, { as: 'minjun' });
   const stop = async () => {
     await press(page, '그만받기');
@@ -67,7 +67,7 @@ test('a cancelled request is made again, and its time begins anew', async ({ pag
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });
 
-test('a review is written once its consultation is over, and taken back', async ({ page, world }) => {
+test('a review of a finished consultation is written, and deleted again', async ({ page, world }) => {
   await world.open('NewCarConsultingHistoryDetail', { consultingRequestId: 7204 }, { as: 'minjun' });
   await press(page, '상담 후기 작성하기');
   await page.getByRole('radio', { name: '4점' }).tap();

@@ -7,7 +7,7 @@ const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).l
 
 const ASKING = '/api/newcar/v2/consulting/request/DOMESTIC';
 
-test('asks for a domestic car with options; a failure keeps every word, and one request is stored', async ({
+test('a request for a domestic car with options keeps its input after a failure, and is stored once', async ({
   page,
   world,
 }) => {
@@ -74,7 +74,7 @@ test('asks for a domestic car with options; a failure keeps every word, and one 
   await see(page, '신차구매');
 });
 
-test('the cross leads back to where the request was begun, from any step', async ({ page, world }) => {
+test('the cross leads from a later step back to the screen where the request was begun', async ({ page, world }) => {
   await world.open('DomesticCarRetailEvent', undefined, { as: 'minjun' });
   await press(page, '국산차 구매상담 받기');
   await press(page, '기아');

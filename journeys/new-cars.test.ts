@@ -5,7 +5,10 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();
 const SIGN_IN = '서비스 이용을 위해 로그인해주세요';
 
-test('a visitor looks around; what cannot be loaded costs its own section alone', async ({ page, world }) => {
+test('a signed-out user sees the home, and a section that fails to load leaves the others as they are', async ({
+  page,
+  world,
+}) => {
   for (const path of ['curations', 'instant-delivery-cars']) {
     await world.next({ path: `/api/main/${path}`, status: 400 });
   }
@@ -33,7 +36,7 @@ test('a visitor looks around; what cannot be loaded costs its own section alone'
   await expect(page.getByText('접으면 방이 되는 차')).toBeVisible();
 });
 
-test('from a brand to the request, each step about the chosen car', async ({ page, world }) => {
+test('every step from a brand to the request for quotes keeps the chosen car', async ({ page, world }) => {
   await world.enter({ as: 'ara' });
   await press(page, 'BMW');
   await expect(page.getByText('모델 21')).toBeVisible();
@@ -63,7 +66,7 @@ test('from a brand to the request, each step about the chosen car', async ({ pag
   await expect(page.getByText('신차를 바로 상담하세요!')).toBeVisible();
 });
 
-test('a bookmark made on a car’s page stands on the home', async ({ page, world }) => {
+test('a car that is bookmarked on its page shows on the home', async ({ page, world }) => {
   await world.enter({ as: 'ara', to: 'brand/5/model/506/grade/50601' });
   await expect(page.getByText('1개 더보기')).toBeVisible();
   await press(page, '북마크');
@@ -94,7 +97,7 @@ test('the answer to a closed call-back form does not end the one that is open', 
   expect(await sent()).toMatchObject([{ body: { name: '김하나' } }, { body: { name: '박두리' } }]);
 });
 
-test('asks to be called back without an account, once', async ({ page, world }) => {
+test('a call-back is requested without an account, and only once', async ({ page, world }) => {
   const path = '/api/main/quick-consultings';
   await world.enter();
   await press(page, '빠른 상담 신청');

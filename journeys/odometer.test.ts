@@ -8,10 +8,10 @@ async function record(page: Page, mileage: string) {
   for (const digit of mileage) await press(page, digit);
   await press(page, '기록하기');
 }
-/** A sheet that is still sliding in does not listen yet. */
+/** The sheet that comes after a car's first reading. */
 const guide = (page: Page) => page.getByText('최근 정비 기록을\n입력해 보세요!');
 
-test('records a reading, corrects it, looks at one month and deletes it again', async ({ page, world }) => {
+test('the user records a reading, corrects it, looks at one month and deletes it again', async ({ page, world }) => {
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
   await world.enter({ as: 'minjun', to: 'carManage' });
   await press(page, /^41,032/);
@@ -40,7 +40,7 @@ test('records a reading, corrects it, looks at one month and deletes it again', 
   await expect(button(page, /^41,032/)).toBeVisible();
 });
 
-test('the main car’s first reading lands in its own log and asks for the last repair, each time anew', async ({
+test('every first reading of a car goes to the log of that car, and asks for the last repair', async ({
   page,
   world,
 }) => {
@@ -61,19 +61,19 @@ test('the main car’s first reading lands in its own log and asks for the last 
   );
 });
 
-test('a log of 2,000 readings grows while it is scrolled', async ({ page, world }) => {
+test('a log of 2,000 readings loads more pages while it is scrolled', async ({ page, world }) => {
   await world.open('DrivingLogList', { vehicleId: idFor('71바2580') }, { as: 'daon' });
   const rows = button(page, /km .*km$/);
   await expect(rows.first()).toBeVisible();
   await expect(async () => {
-    // No further: who sees the last row has not seen the end of the page.
+    // Only as far as the last row: the next page must load before the very end of the list is in sight.
     await rows.last().evaluate((row) => row.scrollIntoView({ block: 'end' }));
     const pages = (await world.calls()).filter(({ path }) => path.endsWith('/driving-log'));
     expect(pages.length).toBeGreaterThan(6);
   }).toPass();
 });
 
-test('without a connection nothing is lost and nothing looks empty', async ({ page, world }) => {
+test('without a connection the typed reading is kept, and the log does not look empty', async ({ page, world }) => {
   await world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' });
   await press(page, '주행 기록 추가');
   await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'POST', drop: true });

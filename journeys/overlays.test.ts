@@ -11,7 +11,7 @@ const edges = async (page: Page, text: string) => {
   return { top: box?.y ?? Number.NaN, bottom: (box?.y ?? Number.NaN) + (box?.height ?? 0) };
 };
 
-test('a sheet comes from right below the edge, and only the topmost window takes taps, focus and the back key', async ({
+test('a sheet slides in from below the screen, and only the topmost window takes taps, focus and the back key', async ({
   page,
 }) => {
   const tools = await page.context().newCDPSession(page);
@@ -41,7 +41,7 @@ test('a sheet comes from right below the edge, and only the topmost window takes
   await expect(page.getByRole('button', { name: '손잡이가 있는 시트' })).toBeFocused();
 });
 
-test('the back key leaves a full-screen panel as its arrow does', async ({ page }) => {
+test('the back key closes a full-screen panel', async ({ page }) => {
   await openPage(page, '시트 · 메뉴');
   await press(page, '전체 화면');
   await expect(page.getByRole('dialog')).toHaveCount(1);
@@ -64,7 +64,7 @@ test('a list longer than the screen scrolls in its sheet, and the button below i
   await expect(page.getByText('할부기간')).toBeInViewport({ ratio: 1 });
 });
 
-test('a toast gives way to the next one, at whichever edge, and leaves the screen', async ({ page }) => {
+test('a new toast replaces the one before, also at the other edge, and disappears by itself', async ({ page }) => {
   await openPage(page, '알림 · 말풍선');
   await press(page, '두 줄 토스트');
   const first = page.getByText('정비 주기를 바꿨어요');
@@ -77,7 +77,7 @@ test('a toast gives way to the next one, at whichever edge, and leaves the scree
   await expect(second).toHaveCount(0);
 });
 
-test('the second tap of two quick ones falls on nothing that the first has brought', async ({ page, world }) => {
+test('the second tap of a double tap does not press what the first one has opened', async ({ page, world }) => {
   const tapTwice = async (name: string) => {
     const box = await page.getByRole('button', { name, exact: true }).last().boundingBox();
     const tap = () => page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + (box?.height ?? 0) / 2);

@@ -14,7 +14,7 @@ async function openPage(page: Page, address: string, more: Record<string, string
   await page.evaluate((to) => window.__platform?.link(to), link.replaceAll('+', '%20'));
 }
 
-test('a page of ours knows the user, and steers the app', async ({ page, world, context }) => {
+test('a page of the service gets the user’s data, and opens screens of the app', async ({ page, world, context }) => {
   await world.enter({ as: 'minjun', phone: { permissions: { LOCATION: 'granted' } } });
   await openPage(page, '/pages/bridge', { hasHeader: 'true', title: '시험 페이지' });
   await expect(page.getByRole('heading', { name: '시험 페이지' })).toBeVisible();
@@ -76,14 +76,17 @@ test('going back steps through the page first, and only while the page is on top
   await expect(title).toHaveText('3번째 페이지');
   await back(page);
   await expect(title).toHaveText('2번째 페이지');
-  // The browser's own button is the phone's key here.
+  // In a browser its own back button does what the back key does on a phone.
   await page.goBack();
   await expect(title).toHaveText('앱이 알려 준 것');
   await back(page);
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a foreign page gets no data, and its requests pass the usual gates', async ({ page, world }) => {
+test('a foreign page gets no data and opens no app or script; the user’s screens ask for the sign-in first', async ({
+  page,
+  world,
+}) => {
   await world.enter();
   const foreign = new URL('/pages/thief', page.url());
   foreign.hostname = 'thief.localhost';
@@ -107,14 +110,14 @@ test('a foreign page gets no data, and its requests pass the usual gates', async
   expect(await opened(page)).toBe('CommonWebView');
 });
 
-test('even on this origin, a page that is not listed gets no user', async ({ page, world }) => {
+test('a page gets no user data when the settings do not list its origin', async ({ page, world }) => {
   await world.enter({ as: 'minjun', settings: { TRUSTED_PAGE_ORIGINS: ['https://pages.example'] } });
   await openPage(page, '/pages/bridge');
   await expect(inside(page).locator('#user')).toContainText('"accessToken": ""');
   await expect(inside(page).locator('#user')).not.toContainText('김민준');
 });
 
-test('a page that does not come says so and can be asked for again', async ({ page, world }) => {
+test('a page that fails to load offers another try', async ({ page, world }) => {
   await world.enter();
   await page.route('**/pages/bridge*', (call) => call.abort('connectionrefused'), { times: 1 });
   await openPage(page, '/pages/bridge');

@@ -9,7 +9,10 @@ const useCoupon = async (page: Page, name: string) => {
   await press(page, '적용하기');
 };
 
-test('card, coupon and points for 10,000 won, in whatever order', async ({ page, world }) => {
+test('points pay what a coupon leaves of the price, and a coupon that covers it turns them off', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'sujin', to: 'gallery/결제' });
   await press(page, '10,000원 결제 수단 고르기');
   const points = page.getByRole('switch');

@@ -9,7 +9,7 @@ const value = (page: Page, label: string) => expect(page.getByLabel(label, { exa
 const traces = (page: Page) =>
   page.evaluate(() => JSON.stringify([location.href, { ...localStorage }, window.__platform?.record]));
 
-/** From the menu, by hand. The focus goes on by itself. */
+/** Opens the form from the menu and types a card. The focus moves on by itself. */
 async function typeCard(page: Page) {
   await press(page, '결제 수단을 등록하세요');
   await shown(page, '카드 스캔을 위해\n카메라 권한을 허용해 주세요');
@@ -26,7 +26,7 @@ async function signOver(page: Page, who: string) {
   await press(page, '로그인');
 }
 
-test('a first card is typed, refused, mended and registered; the next account knows nothing of it', async ({
+test('a first card is typed, refused, corrected and registered; the next user sees nothing of it', async ({
   page,
   world,
 }) => {
@@ -44,7 +44,7 @@ test('a first card is typed, refused, mended and registered; the next account kn
   const last = page.getByLabel('카드번호 4');
   await last.fill('4444');
   expect(await last.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
-  // The consents stand since the first try.
+  // The consents of the first try still count.
   await press(page, '등록하기');
   await shown(page, '카드를 등록했어요');
   await press(page, '신한카드');
@@ -60,7 +60,7 @@ test('a first card is typed, refused, mended and registered; the next account kn
   await expect(page.getByRole('checkbox', { name: '약관 전체 동의' })).not.toBeChecked();
 });
 
-test('the camera fills the form that is open, or opens one', async ({ page, world }) => {
+test('a scanned card fills the form that is open, or opens a new one', async ({ page, world }) => {
   const hold = (text: string) => page.evaluate((held) => window.__platform?.text(held), text);
   await world.enter({ as: 'sujin', to: 'gnb', phone: { permissions: { CAMERA: 'granted' } } });
   await press(page, '추가하기');

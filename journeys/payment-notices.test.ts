@@ -19,7 +19,7 @@ test.beforeEach(async ({ page, world }) => {
   await keep(page, { isNotificationAutoWriteON: true });
 });
 
-test('a payment notice is in the log at once, and its push opens the entry', async ({ page, world }) => {
+test('a payment notice is recorded at once, and its push opens the entry', async ({ page, world }) => {
   await pay(page);
   await expect(page.getByText('새롬에너지')).toHaveCount(1);
   const [push, ...more] = await world.pushes();
@@ -29,7 +29,10 @@ test('a payment notice is in the log at once, and its push opens the entry', asy
   await expect(page.getByText('26. 12. 23 (오늘)')).toBeVisible();
 });
 
-test('who wants to look first finds the form filled in, and saves it', async ({ page, world }) => {
+test('with the setting to check first nothing is recorded, and the push opens a form that is filled in', async ({
+  page,
+  world,
+}) => {
   await keep(page, { autoWriteType: 'CHECK' });
   await pay(page);
   await expect(page.getByText('지출 기록이 없어요')).toBeVisible();

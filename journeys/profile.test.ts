@@ -10,7 +10,7 @@ async function openProfile(page: Page) {
   await expect(page.getByText('minjun@kavrin.test')).toBeVisible();
 }
 
-test('changes picture, phone, address, job and years; a save that fails keeps them for another try', async ({
+test('picture, phone, address, job and driving years are changed, and kept when the save fails', async ({
   page,
   world,
 }) => {
@@ -63,7 +63,10 @@ test('changes picture, phone, address, job and years; a save that fails keeps th
   expect(sent.at(-1)?.body).toMatchObject({ gender: '01', 'address[postcode]': '13494', 'address[city]': '분당구' });
 });
 
-test('signs out for good, and the next user sees nothing of the first', async ({ page, world }) => {
+test('after a sign-out and a restart the user is still signed out, and the next one sees nothing of the first', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'minjun' });
   await tab(page, '내차관리').tap();
   await expect(page.getByText('123가4567')).toBeVisible();
@@ -80,7 +83,7 @@ test('signs out for good, and the next user sees nothing of the first', async ({
     await page.reload();
   }
 
-  // The next user's data take long: until then only data that were left behind could show.
+  // The next user's data are slow, so that data left behind by the first would show until they come.
   await world.next({ path: '/api/auth/auth/profile', delayMs: 1500 });
   await world.next({ path: '/api/driver/**', times: 9, delayMs: 1500 });
   await page.evaluate(() => {

@@ -16,7 +16,7 @@ const hears = (page: Page, title: RegExp) =>
     expect(heard).toBe(shown);
   }).toPass();
 
-test('the programme plays on behind the app’s other pages, and page and sound are always the same episode', async ({
+test('the radio plays on while the user is elsewhere, and its page always shows the episode that is heard', async ({
   page,
   world,
 }) => {
@@ -58,7 +58,7 @@ test('the programme plays on behind the app’s other pages, and page and sound 
   await hears(page, /^첫 방송/);
 });
 
-test('a film silences the radio and gives it back; an episode that cannot be had leaves the others', async ({
+test('a film pauses the radio, which goes on afterwards; an episode that fails to load can be skipped', async ({
   page,
   world,
 }) => {
@@ -82,7 +82,7 @@ test('a film silences the radio and gives it back; an episode that cannot be had
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
 });
 
-test('the way to a place goes to the first map app that there is', async ({ page, world }) => {
+test('the route to a place opens in the first map app that is installed', async ({ page, world }) => {
   await world.open('ContentsDetailRadio', { id: 141 }, { phone: { installed: ['daummaps'] } });
   await expect(page.getByRole('button', { name: '장소 정보 열기' })).toBeVisible();
   await expect(page.getByRole('button', { name: '경로안내' })).toHaveCount(0);

@@ -12,7 +12,10 @@ async function lookUp(page: Page, owner: string) {
   await press(page, '조회하기');
 }
 
-test('registers a first car by plate and owner, and is led to its first reading', async ({ page, world }) => {
+test('a first car is registered by plate and owner, and the app asks for its first reading', async ({
+  page,
+  world,
+}) => {
   await world.start({ name: 'newaccount' });
   await world.open('CarRegistMain', undefined, { as: 'seoyeon' });
   await press(page, '차량 등록하기');
@@ -37,7 +40,7 @@ test('registers a first car by plate and owner, and is led to its first reading'
   await expect(page.getByText('12가3456')).toBeVisible();
 });
 
-test('a second car gets its own first reading; the same car again is refused without a request', async ({
+test('a first reading is recorded for a second car; the same car again is refused without a request', async ({
   page,
   world,
 }) => {
@@ -62,7 +65,7 @@ test('a second car gets its own first reading; the same car again is refused wit
   expect((await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles'))).toHaveLength(before);
 });
 
-test('describes a car by hand, searching for its brand', async ({ page, world }) => {
+test('a car is registered by hand, after a search for its brand', async ({ page, world }) => {
   await world.open('CarRegistMain', undefined, { as: 'minjun' });
   await page.getByText('정보를 직접 입력할게요!').tap();
   await page.getByRole('button', { name: /^브랜드/ }).tap();

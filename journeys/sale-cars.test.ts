@@ -6,14 +6,11 @@ const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).l
 
 const ASKING = '/api/newcar/v1/consulting/request';
 
-test('asks for a car in stock: nothing typed is lost by a failure, and one request is stored', async ({
-  page,
-  world,
-}) => {
+test('a request for a car in stock keeps its input after a failure, and is stored once', async ({ page, world }) => {
   await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
   await press(page, /BMW 5시리즈/);
   await see(page, '총 2건');
-  await press(page, /2026년형 520i외장색상|2026년형 520i 외장색상/);
+  await press(page, /2026년형 520i ?외장색상/);
   const send = page.getByRole('button', { name: '상담 신청하기' });
   await page.getByRole('radio', { name: '만 26세 이상' }).tap();
   await page.getByRole('checkbox', { name: '필수 약관 전체동의' }).tap();
@@ -45,7 +42,7 @@ test('asks for a car in stock: nothing typed is lost by a failure, and one reque
   await see(page, /즉시출고/);
 });
 
-test('each way of paying keeps its order; the cross leads from the form to the cars in stock', async ({
+test('each way of paying keeps its own sorting; the cross leads from the form to the cars in stock', async ({
   page,
   world,
 }) => {
@@ -72,10 +69,13 @@ test('each way of paying keeps its order; the cross leads from the form to the c
   await expect(page.getByText('예상 납입금액')).toBeHidden();
 });
 
-test('a link leads to a car to buy; after a lost answer another amount is another request', async ({ page, world }) => {
+test('a link opens the cars of a model; after a lost answer another amount is sent as another request', async ({
+  page,
+  world,
+}) => {
   await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/2', as: 'minjun' });
   await see(page, '할부/일시불');
-  await press(page, /2026년형 520i 외장색상|2026년형 520i외장색상/);
+  await press(page, /2026년형 520i ?외장색상/);
   await press(page, /^재직구분/);
   await page.getByRole('radio', { name: '개인', exact: true }).tap();
   await press(page, '선택');
@@ -101,7 +101,7 @@ test('a link leads to a car to buy; after a lost answer another amount is anothe
   ]);
 });
 
-test('a model whose last car has gone says so', async ({ page, world }) => {
+test('a model without a car in stock says so', async ({ page, world }) => {
   await world.open('NewCarImmediatelyCarDetail', { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 209 });
   await see(page, '즉시 출고 가능한 차량이 없어요');
 });

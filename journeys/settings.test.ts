@@ -30,7 +30,7 @@ test('a switch shows the last choice at once, and turns back when the server ref
     { marketing_notification_yn: true },
   ]);
 
-  // The page of the consent itself says the same, and gives it again in both places.
+  // A consent given on its own page turns the switch on too.
   await press(page, '마케팅 정보 수신 동의');
   await press(page, '동의 하기');
   await expect(page.getByText('처리내용 : 수신동의 처리완료')).toBeVisible();
@@ -38,7 +38,7 @@ test('a switch shows the last choice at once, and turns back when the server ref
   await expect(benefit).toHaveAttribute('aria-checked', 'true');
 });
 
-test('a partner’s page learns what its entry says, and no more', async ({ page, world }) => {
+test('a partner’s page gets only the user data that are meant for it', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb' });
   await press(page, '렌터카');
   const partner = page.frameLocator('iframe').last();
@@ -48,7 +48,7 @@ test('a partner’s page learns what its entry says, and no more', async ({ page
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a partner’s page that has the whole screen can be left also when it does not come', async ({ page, world }) => {
+test('a partner’s page without a header can be left, also when it fails to load', async ({ page, world }) => {
   await page.route('**/pages/chauffeur*', (call) => call.abort('connectionrefused'), { times: 1 });
   await world.open('OutLinkService', { linkItem: 'Chauffeur' }, { as: 'minjun' });
   await expect(page.getByText('페이지를 열지 못했어요')).toBeVisible();

@@ -19,7 +19,7 @@ const side = (page: Page) =>
     return pictures.find(isShown)?.src.match(/car-(.+)\.jpg/)?.[1];
   });
 
-test('the figures follow the engine, and the catalogue is kept', async ({ page, world }) => {
+test('the data sheet follows the chosen engine, and the catalogue is saved on the phone', async ({ page, world }) => {
   await world.open('GrenadierExhibitionMain');
   await tab(page, '스펙');
   await expect(page.getByText('286', { exact: true })).toBeVisible();
@@ -46,7 +46,7 @@ test('the figures follow the engine, and the catalogue is kept', async ({ page, 
   expect(saved).toEqual(['grenadier-catalog.pdf']);
 });
 
-test('the car turns under the finger, in both paints, and can be driven', async ({ page, world }) => {
+test('the car turns under the finger in both colours, and a test drive can be requested', async ({ page, world }) => {
   await world.open('GrenadierExhibitionMain');
   const black = page.getByRole('radio', { name: /^Inky Black/ });
   await expect(async () => {

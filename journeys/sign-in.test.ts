@@ -68,7 +68,7 @@ test('a forgotten password is set anew by mail', async ({ page, context, world }
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });
 
-test('by Kakao in two taps; turning back at its window shows no error', async ({ page, world }) => {
+test('the user signs in by Kakao in two taps; cancelling in its window shows no error', async ({ page, world }) => {
   await world.open('LoginSelectType');
   await expect(page.getByRole('button', { name: 'Apple로 로그인' })).toHaveCount(0);
   await press(page, '카카오로 로그인');

@@ -22,7 +22,7 @@ async function verify(page: Page, name: string) {
   await verification(page).getByText(name).tap();
 }
 
-test('by mail: from the consents over the confirmed address to the first car and a few words about oneself', async ({
+test('sign-up by mail: consents, identity check, confirmed address, first car and further details', async ({
   page,
   context,
   world,
@@ -31,7 +31,7 @@ test('by mail: from the consents over the confirmed address to the first car and
   await press(page, '회원가입');
   await agree(page);
 
-  // Any other page may send a verification too.
+  // A person sent by any other page does not count: the identity check goes on.
   await verification(page)
     .getByText('문자로 인증하기')
     .evaluate(() => {
@@ -88,7 +88,7 @@ test('by mail: from the consents over the confirmed address to the first car and
   expect(bodyOf('/profile')).toEqual({ jobId: '4', drivingPeriod: '12' });
 });
 
-test('by Apple without a mail address: the identity check completes the account', async ({ page, world }) => {
+test('sign-up by Apple without a mail address: the identity check completes the account', async ({ page, world }) => {
   await world.open('LoginSelectType', undefined, { phone: { system: { os: 'ios' } } });
   await press(page, 'Apple로 로그인');
   await page.getByRole('button', { name: '정지호' }).tap();
@@ -102,7 +102,7 @@ test('by Apple without a mail address: the identity check completes the account'
   await world.next({ path: '/api/auth/auth/sign-up', status: 502, acts: true });
   await verify(page, '정지호');
   await press(page, '확인');
-  // The account stands, and the verification counts: the next try finds both.
+  // The server has made the account although its answer was an error: the next try finds it.
   await expect(page.getByText('가입을 마치지 못했어요')).toBeVisible();
   await press(page, '다시 시도');
   // A user who gives up the car's registration is still asked for the rest.

@@ -4,7 +4,7 @@ import { expect, test } from './test';
 const TABS = ['신차구매', '내차관리', '대리호출', '더보기'];
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-/** Each test walks through every fourth screen, so that they go on side by side. */
+/** Each test opens every fourth screen, so that four tests share the work. */
 const WALKS = [0, 1, 2, 3];
 const NO_SCREENS = ['Gallery', 'Splash', 'MainBottomTab'];
 /** An account's data are refused while signed out. */
@@ -13,7 +13,7 @@ const REFUSED = /status of 401/;
 for (const as of [undefined, 'minjun'] as const) {
   for (const walk of WALKS) {
     const who = as ? 'signed in' : 'signed out';
-    test(`every screen opens ${who}, and leads out again (${walk + 1})`, async ({ page, world }) => {
+    test(`every screen opens ${who}, and can be left (${walk + 1})`, async ({ page, world }) => {
       let name = '';
       const failures: string[] = [];
       page.on('console', (said) => {
@@ -28,7 +28,7 @@ for (const as of [undefined, 'minjun'] as const) {
           return window.__app?.open().length === 1;
         }, name);
         if (isLeft) continue;
-        // Who may not simply go back, as from a finished request, has a button that leads on.
+        // A screen that the back key does not leave, such as a finished request, has a button that leads on.
         await expect(page.getByRole('button').last(), name).toBeVisible();
         await page.evaluate(() => window.__app?.push('MainBottomTab'));
       }

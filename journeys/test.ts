@@ -26,7 +26,10 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 
 const keepMeasures = () => Object.assign(window, { measures: performance.getEntriesByType.bind(performance) });
 
-/** Playwright's clock swallows what timers throw, and what the browser has measured: the status of a page, say. */
+/**
+ * Playwright's clock hides the errors that timers throw, and what the browser has measured, such as the status of a
+ * page. This brings both back.
+ */
 function mendClock() {
   Object.assign(performance, { getEntriesByType: Reflect.get(window, 'measures') });
   for (const name of ['setTimeout', 'setInterval', 'requestAnimationFrame'] as const) {
@@ -54,7 +57,7 @@ export const test = base.extend<{ world: World }>({
   world: async ({ page, request, baseURL }, use, { testId, retry, repeatEachIndex }) => {
     const id = `owner-${testId}-${retry}-${repeatEachIndex}`;
     const controls = controlsOver(async (name, data = {}) => {
-      // A kept connection may be closed by the server just when it is used again.
+      // A new connection each time: the server may close a kept one just when it is used again.
       const headers = { 'x-world': id, connection: 'close' };
       const reply = await request.post(`/__world/${name}`, { data, headers });
       if (!reply.ok()) throw new Error(`${name}: ${await reply.text()}`);
@@ -105,7 +108,7 @@ export const test = base.extend<{ world: World }>({
 });
 export { expect };
 
-/** The back key for what lies on top. A sheet that has gone by itself leaves the key to the screen. */
+/** Closes all sheets and dialogs by the back key. Pressed without any, the key would leave the screen. */
 export const closeSheet = (page: Page) =>
   expect(async () => {
     if ((await page.getByRole('dialog').count()) > 0) await page.evaluate(() => window.__platform?.back());

@@ -6,7 +6,7 @@ const openPage = async (page: Page, title: string) => {
   await expect(page.getByRole('button').first()).toBeVisible();
 };
 
-/** How far the line under a row of tabs begins and ends from a place, which is given in pixels from the left. */
+/** By how many pixels the line under a row of tabs misses a place, which is given by its left and right edge. */
 const missBy = (bar: Locator, [left, right]: number[]) =>
   bar.evaluate(
     (element, [from = 0, to = 0]) => {
@@ -20,7 +20,7 @@ const edgesOf = async (tab: Locator) => {
   return [x, x + width];
 };
 
-test('the line lies under the chosen tab, which comes to the middle of a long row', async ({ page }) => {
+test('the line is under the chosen tab, and a long row scrolls that tab to the middle', async ({ page }) => {
   await openPage(page, '위쪽 탭');
   const bar = page.getByRole('tablist').filter({ hasText: '정비 상식' });
   for (const name of ['정비 상식', '구매 가이드', '전체']) {
@@ -35,7 +35,7 @@ test('the line lies under the chosen tab, which comes to the middle of a long ro
   }
 });
 
-test('the line follows the finger between two pages', async ({ page }) => {
+test('halfway between two pages the line is halfway between their tabs', async ({ page }) => {
   await openPage(page, '위쪽 탭');
   const bar = page.getByRole('tablist').filter({ hasText: '견적 내역' });
   const [first, second] = await Promise.all(
@@ -72,7 +72,7 @@ test('two cars fill a row, whatever the width, and nothing moves sideways', asyn
   expect(await list.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0);
 });
 
-test('a finger hits what is smaller than itself, and of two neighbours the nearer one', async ({ page }) => {
+test('a tap just beside a small button presses it; between two buttons the nearer one counts', async ({ page }) => {
   await openPage(page, '누름');
   for (const name of ['1번', '2번', '4번']) {
     const { x, y, width, height } = (await page.getByRole('button', { name }).boundingBox()) ?? {

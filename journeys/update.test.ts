@@ -3,10 +3,7 @@ import { expect, test } from './test';
 const APP_CONFIG = '/api/driver/app-config';
 const PRODUCTION = { settings: { ENVIRONMENT: 'PRODUCTION' }, phone: { system: { appVersion: '3.9.0' } } };
 
-test('a newer version is offered and can wait; one that must be installed leaves no other way', async ({
-  page,
-  world,
-}) => {
+test('an optional update can wait; a required one blocks the app', async ({ page, world }) => {
   const dialog = page.getByRole('dialog', { name: '업데이트 안내' });
   const tabs = page.getByRole('tab', { name: '신차구매' });
   await world.next({ path: APP_CONFIG, body: { minVersion: '3.0.0', latestVersion: '3.10.0' } });
@@ -23,11 +20,12 @@ test('a newer version is offered and can wait; one that must be installed leaves
   await expect(tabs).toHaveCount(0);
 });
 
-test('new code arrives with the car on its way, restarts the app once and lets it open', async ({ page, world }) => {
+test('new code is installed behind a progress bar and restarts the app once, which then opens', async ({
+  page,
+  world,
+}) => {
   await world.enter({ phone: { update: { id: 'new', takes: 1_500, alwaysPending: true } } });
-  const way = page.getByRole('progressbar');
-  await expect(way).toBeVisible();
-  const restarted = page.waitForEvent('load');
-  await restarted;
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.waitForEvent('load');
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
-/** Each visible element's size and letters. */
+/** The size and the font size of each visible element. */
 const sizes = (page: Page) =>
   page.locator('#root :not([inert] *)').evaluateAll((elements) =>
     elements.flatMap((element) => {
@@ -11,7 +11,10 @@ const sizes = (page: Page) =>
     }),
   );
 
-test('a foldable that is opened and closed shows what the app would have begun with', async ({ page, world }) => {
+test('after a foldable is opened or closed, everything has the size that it has after a start in that window', async ({
+  page,
+  world,
+}) => {
   const turn = (width: number) => page.setViewportSize({ width, height: 780 });
   const begin = async (width: number) => {
     await turn(width);

@@ -1,6 +1,6 @@
 import { expect, test } from './test';
 
-test('a person is chosen from a list, and the app opens signed in as them', async ({ page, world }) => {
+test('a person is chosen on /__world/people, and the app opens signed in as that person', async ({ page, world }) => {
   await world.enter();
   const people = new URL('/__world/people', page.url()).href;
   const askedAs = async () => {
