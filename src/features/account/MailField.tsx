@@ -2,10 +2,7 @@ import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput'
 
 export const MAIL_FORMAT_ERROR = { type: 'error', text: '올바른 이메일 형식을 입력해 주세요' };
 
-/**
- * Addresses are typed as they are: nothing capitalises or corrects them. Keyboards of phones put a blank behind what
- * they suggest; no address has one.
- */
+/** The keyboard must not capitalise or correct an address. The space that it adds after a suggestion is removed. */
 export const MailField = ({ onChangeText, ...props }: KVTextInputProps) => (
   <KVTextInput
     label="이메일"

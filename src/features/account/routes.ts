@@ -6,7 +6,7 @@ import type { SignedUser } from './session/types';
 /** The data of a social account whose owner has no account here yet. */
 type SignUpInfo = { email: string; providerId: string; providerNm: SocialProviderName; imageUrl: string };
 
-/** Passed on by every screen on the way to a sign-in. */
+/** Passed on by every screen on the way to a sign-in: what opens after it. */
 type OnTheWay = { skipProcess?: SkipProcess };
 
 export type AccountRoutes = {

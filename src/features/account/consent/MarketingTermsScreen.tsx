@@ -12,7 +12,7 @@ import { KVWebView } from '@/features/home/public';
 import { accountWrites } from '../session/accountWrites';
 import { MarketingTermsNoticeModal } from './MarketingTermsNoticeModal';
 
-/** Milliseconds between the end of the notice and that of its screen. */
+/** Milliseconds between closing the notice and closing the screen. */
 const AFTER_NOTICE = 50;
 
 /** The terms of the consent to marketing, and the button that gives or withdraws it. */
@@ -21,38 +21,39 @@ export default function MarketingTermsScreen() {
   const { gray700, green500 } = useKVTheme();
   const { basePadding } = useKVStyles();
   const { write } = useWrite(accountWrites.updateMarketingConsent);
-  const [chosen, setChosen] = useState<boolean>();
-  /** The last press's choice. After a failure half of it may be stored: the button then repeats it. */
+  /** The saved choice, while the notice about it is open. */
+  const [saved, setSaved] = useState<boolean>();
+  /** The last press's choice. After a failure the server may have stored half of it: the button then repeats it. */
   const [wanted, setWanted] = useState<boolean>();
   const agree = wanted ?? profile?.app_yn !== 'Y';
-  const isTold = chosen !== undefined;
+  const isNoticeOpen = saved !== undefined;
   return (
     <SubScreenView>
-      {!isTold && (
+      {!isNoticeOpen && (
         <KVWebView
           uri={`${SERVICE_TERMS_BASE_URL}/${NOTION_POLICY_URL_PARAMS.marketing}`}
           title="마케팅 정보 수신 동의"
           hasLoading={false}
         />
       )}
-      {!isTold && hasNoProfile && (
+      {!isNoticeOpen && hasNoProfile && (
         <NotLoadedLine what="동의 여부를" onRetry={getUserProfile} style={{ padding: basePadding }} />
       )}
-      {!isTold && profile && (
+      {!isNoticeOpen && profile && (
         <KVButton
           text={`동의 ${agree ? '' : '철회'}하기`}
           color={agree ? green500 : gray700}
           onPress={() => {
             setWanted(agree);
-            return write(agree, { onSuccess: () => setChosen(agree) });
+            return write(agree, { onSuccess: () => setSaved(agree) });
           }}
         />
       )}
       <MarketingTermsNoticeModal
-        agreeState={!!chosen}
-        visible={isTold}
+        agreeState={!!saved}
+        visible={isNoticeOpen}
         onConfirmPress={() => {
-          setChosen(undefined);
+          setSaved(undefined);
           setTimeout(goBack, AFTER_NOTICE);
         }}
       />

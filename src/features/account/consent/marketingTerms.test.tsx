@@ -12,7 +12,7 @@ const press = async (name: string) => {
 test.each([
   ['/api/auth/security/alim', { drop: true, acts: true }],
   ['/api/auth/account/notification-setting', { drop: true }],
-])('who takes the consent back and hears nothing of it takes it back again: %s', async (path, plan) => {
+])('a user can withdraw the consent again after an answer was lost: %s', async (path, plan) => {
   await open('MarketingTerms');
   await world.next({ path, ...plan });
   await press('동의 철회하기');

@@ -47,13 +47,16 @@ function NoticeItem({ title, description }: (typeof NOTICES)[number]) {
   );
 }
 
-/** Tells of the deletion. The write does it, for the screen closes with the session. */
-function told(): true {
+/** Called by the write itself: the screen, with its `onSuccess`, closes as the session ends. */
+function showSuccess(): true {
   Toast.info('manage', { text: '회원 탈퇴가 완료되었어요.' });
   return true;
 }
-const finish = async () => ((await finishWithdrawal()) ? told() : undefined);
-const leaving: Write<WithdrawalRequest, true> = { send: (request) => withdrawal(request).then(told), find: finish };
+const finish = async () => ((await finishWithdrawal()) ? showSuccess() : undefined);
+const leaving: Write<WithdrawalRequest, true> = {
+  send: (request) => withdrawal(request).then(showSuccess),
+  find: finish,
+};
 
 /** The last step of deleting an account: what is lost with it, and the button. */
 export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'GNBUserDeactivationSubmit'>) {
@@ -62,7 +65,7 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
   const [isAgreed, setAgreed] = useState(false);
   const { adjustScale, basePadding } = useKVStyles();
   const request = { reasonId, detailReasonId: 0, detailReason: reasonDetail };
-  // After a lost answer, a server that no longer knows the user has deleted the account.
+  // If the server refuses the user after the answer to the deletion was lost, it has deleted the account.
   useEffect(() =>
     refused.on(() => {
       if (isUnclear(leaving, request)) finish().catch(() => {});

@@ -7,7 +7,7 @@ import { accountScreens } from '../screens';
 
 const open = opener(accountScreens, { as: 'minjun' });
 
-test('a deletion whose answer was lost is told as soon as the server knows the user no more', async () => {
+test('a deletion whose answer was lost is confirmed as soon as the server no longer knows the user', async () => {
   await open('GNBUserDeactivationSubmit', { reasonId: 3 });
   await act(async () => fireEvent.press(await screen.findByRole('checkbox')));
   await world.next({ path: '/api/auth/account/*', method: 'DELETE', drop: true, acts: true });

@@ -19,7 +19,7 @@ export function CommonPhoneAuth({ onPostAuthData }: Props) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
   const [canGoBack, setCanGoBack] = useState(false);
-  /** A success page may post twice; only another verification counts anew. */
+  /** Whether the result has been passed on: the success page may post it twice. */
   const isTaken = useRef(false);
 
   const follow = ({ url, canGoBack: hasPast }: PagePlace) => {

@@ -15,10 +15,10 @@ import { verifiedPerson } from './verifiedPerson';
 export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'UserPhoneAuth'>) {
   const linkItem = route.params?.linkItem;
   const { write: updateUserProfile, isWriting } = useWrite(accountWrites.updateUserProfile);
-  const [isTold, setTold] = useState(false);
+  const [hasReadNotice, setReadNotice] = useState(false);
   useEffect(() => {
-    if (isTold) navigation.setOptions({ headerShown: true, title: '' });
-  }, [isTold, navigation]);
+    if (hasReadNotice) navigation.setOptions({ headerShown: true, title: '' });
+  }, [hasReadNotice, navigation]);
 
   const goOn = (person: PhoneAuthResult) =>
     updateUserProfile(verifiedPerson(person), {
@@ -34,11 +34,11 @@ export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'
       <CommonPhoneAuth onPostAuthData={goOn} />
       <KVLoadingModal visible={isWriting} />
       <KVBaseModal
-        visible={!isTold}
+        visible={!hasReadNotice}
         isWhiteBackground
         title={'본인인증이 필요한 서비스입니다.\n인증을 진행해주세요.'}
         confirmTitle="확인"
-        onConfirmPress={() => setTold(true)}
+        onConfirmPress={() => setReadNotice(true)}
       />
     </>
   );

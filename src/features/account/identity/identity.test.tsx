@@ -9,7 +9,7 @@ import { verifiedPerson } from './verifiedPerson';
 const haneul = { utf8_name: '오하늘', mobile_no: '01067890123', birthdate: '20010409', gender: '0' };
 const text = JSON.stringify(haneul);
 
-test('a verified user goes into the profile in its own forms', () => {
+test('the result of an identity check is converted to the forms of the profile', () => {
   const fields = { phone: '010-6789-0123', birthday: '2001-04-09', gender: '02' };
   expect(verifiedPerson(haneul)).toEqual(fields);
   expect(verifiedPerson({ ...haneul, birthdate: '2001-04-09', gender: '1' })).toEqual({ ...fields, gender: '01' });
@@ -21,20 +21,15 @@ test.each<[string, text: string, url: string, isTaken: boolean]>([
   ['the verification service', text, `${settings.NICE_AUTH_API}/nice?success-url=${SUCCESS_PAGE}`, false],
   ['a page below ours', text, `${SUCCESS_PAGE}/other`, false],
   ['a page whose address only begins like ours', text, `${SUCCESS_PAGE}.evil.example`, false],
-  ['a page that tells half', JSON.stringify({ ...haneul, mobile_no: '' }), SUCCESS_PAGE, false],
-  [
-    'a page that talks about something else',
-    JSON.stringify({ isKavrinWebView: true, action: 'close' }),
-    SUCCESS_PAGE,
-    false,
-  ],
-  ['a page that says nothing', 'null', SUCCESS_PAGE, false],
-  ['a page that stammers', '{', SUCCESS_PAGE, false],
-])('%s is believed or not', (_, said, url, isTaken) => {
-  expect(readPhoneAuthResult(said, url)).toEqual(isTaken ? haneul : undefined);
+  ['a result without a phone number', JSON.stringify({ ...haneul, mobile_no: '' }), SUCCESS_PAGE, false],
+  ['a message about something else', JSON.stringify({ isKavrinWebView: true, action: 'close' }), SUCCESS_PAGE, false],
+  ['an empty message', 'null', SUCCESS_PAGE, false],
+  ['a message that is not JSON', '{', SUCCESS_PAGE, false],
+])('only our own success page tells who the user is: %s', (_, message, url, isTaken) => {
+  expect(readPhoneAuthResult(message, url)).toEqual(isTaken ? haneul : undefined);
 });
 
-test('a verification counts once; back steps within the page, but leaves from the start menu', async () => {
+test('a result is passed on once; going back steps through the pages, but leaves from the start menu', async () => {
   const take = jest.fn();
   let goBack = () => false;
   jest.spyOn(back, 'on').mockImplementation((handle) => {
@@ -48,7 +43,7 @@ test('a verification counts once; back steps within the page, but leaves from th
   const move = (url: string, canGoBack: boolean) =>
     fireEvent(page(), 'navigationStateChange', { url, canGoBack, loading: false });
   const post = () => fireEvent(page(), 'message', { nativeEvent: { data: text, url: SUCCESS_PAGE } });
-  /** The system's key, the swipe within the page, and the one that closes the screen. */
+  /** Whether the back key steps through the pages, whether a swipe does, and whether a swipe closes the screen. */
   const waysBack = () => [
     goBack(),
     page().props.allowsBackForwardNavigationGestures,

@@ -16,7 +16,7 @@ export function AddressBottomSheet({ visible, onPress, onClose }: Props) {
       hasTextInput
       headerTitle="주소검색"
       canCloseBackdropPress
-      // Focused earlier, the field would make browsers scroll while the sheet still slides.
+      // Not before: browsers scroll to a focused field, also while the sheet still slides.
       onOpened={() => list.current?.focusTextInput()}
       onClose={onClose}
     >

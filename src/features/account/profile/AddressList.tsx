@@ -21,7 +21,7 @@ const sheet = () => {
   } as const;
 };
 
-/** One found address: the one by road, and the one by parcel. */
+/** A found address, written by road and by parcel number. */
 export function AddressList({ address, onPress }: { address: RoadAddress; onPress?: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray100, gray500 } = useKVTheme();

@@ -20,12 +20,12 @@ const sheet = () => ({ waiting: { height: KVStyles().adjustScale(400) } });
 
 export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
   const { profile: current, hasNoProfile, getUserProfile } = useProfile();
-  // It may have been changed on another phone, and saving sends every field.
+  // The profile may have been changed on another phone, and saving sends every field.
   useFreshOnFocus({ refetch: getUserProfile });
   const { sendEvent } = useAnalytics();
   const { styles } = useResponsiveStyle(sheet);
   const { isVisible: isLeaving, openSheet: askToLeave, closeSheet: stay } = useBottomSheet();
-  // After a sign-out the profile is gone a moment before the screen closes.
+  // At a sign-out the profile is gone a moment before the screen closes: until then the last one shows.
   const [known, setKnown] = useState(current);
   if (current && current !== known) setKnown(current);
   const profile = current ?? known;
@@ -47,7 +47,7 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
           </View>
         )}
         <KVDivider size={8} />
-        {/* Also without a profile: a session that the server no longer knows ends here too. */}
+        {/* Without a profile too: in a session that the server refuses, none can load, but the user can sign out. */}
         <MenuItem title="로그아웃" onNavigate={askToLeave} />
         <MenuItem title="회원탈퇴" onNavigate={openDeactivation} />
       </ScrollView>

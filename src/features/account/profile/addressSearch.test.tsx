@@ -15,7 +15,7 @@ beforeEach(async () => {
   await renderAsync(<CommonAddressList onPress={onPress} />, cached);
 });
 
-test('finds a place; the next letter brings the tips back, emptying the field does not', async () => {
+test('finds an address; typing brings the tips back, emptying the field does not', async () => {
   await submit();
   expect(await searches()).toEqual([]);
   await type('첨단로 220');
@@ -42,7 +42,7 @@ test('finds a place; the next letter brings the tips back, emptying the field do
   expect(screen.getByText(TIPS, { exact: false })).toBeTruthy();
 });
 
-test('nothing found is said so, until one comes back to the field', async () => {
+test('a search without a result says so, until the user returns to the field', async () => {
   await type('없는 곳');
   await submit();
   expect(await screen.findByText('검색 결과가 없습니다')).toBeTruthy();
@@ -64,8 +64,8 @@ test('a late answer to an earlier keyword does not replace the newer one', async
 
 test.each([
   ['a refusal', { status: 400 }],
-  ['a page in place of an answer', { body: '<html>' }],
-])('%s can be tried again', async (_, plan) => {
+  ['an HTML page in place of an answer', { body: '<html>' }],
+])('the search can be tried again after %s', async (_, plan) => {
   await world.next({ path: '/api/juso', ...plan });
   await type('판교역로 235');
   await submit();

@@ -18,7 +18,7 @@ async function open(as: 'minjun' | 'seoyeon' = 'minjun') {
   await settled();
 }
 
-/** A dialog's button lies above one of the same name. */
+/** Presses the last button of this name: a dialog's button lies above the screen's. */
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root));
 const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
@@ -31,7 +31,7 @@ const saveColor = () =>
     .findLast((one?: object) => one && 'color' in one).color;
 const [GREEN, GREY] = ['#00BF6F', '#6B7280'];
 
-test('without any change it saves what is there and closes', async () => {
+test('an unchanged profile is saved as it is, and the screen closes', async () => {
   await open();
   expect(saveColor()).toBe(GREY);
   await press('저장');
@@ -51,7 +51,7 @@ test('without any change it saves what is there and closes', async () => {
   ]);
 });
 
-test('the same number renews birthday and gender only; the default picture is sent by its address', async () => {
+test('an identity check with the same phone renews birthday and gender; the default picture is an address', async () => {
   await open();
   const person = { utf8_name: '김민준', mobile_no: '01023456789', birthdate: '19880413', gender: '0' };
   await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
@@ -72,7 +72,7 @@ test('the same number renews birthday and gender only; the default picture is se
   expect(form).not.toHaveProperty('imageToUpload');
 });
 
-test('what an earlier save has changed meanwhile is not undone, and what is typed stays', async () => {
+test('saving keeps what an earlier save has changed meanwhile, and what the user has typed', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('나머지 주소'), '2층');
   await act(() => carryOut(accountWrites.updateUserProfile, { drivingYears: '15' }));
@@ -82,7 +82,7 @@ test('what an earlier save has changed meanwhile is not undone, and what is type
   expect((await sent())[1]).toMatchObject({ 'address[detailAddress]': '2층', drivingPeriod: '15' });
 });
 
-test('a new user begins with empty fields; a refused album leads to the settings', async () => {
+test('a new user begins with empty fields; without the permission for photos a notice shows', async () => {
   await open('seoyeon');
   expect(screen.getByPlaceholderText('도로명 또는 지번 주소 입력')).toBeTruthy();
   expect(screen.getByText('직업 선택')).toBeTruthy();
@@ -96,7 +96,7 @@ test('a new user begins with empty fields; a refused album leads to the settings
   expect(saveColor()).toBe(GREY);
 });
 
-test('a session whose profile cannot be had can still be ended', async () => {
+test('a user whose profile cannot be loaded can still sign out', async () => {
   await world.next({ path: PROFILE, status: 401, times: 9 });
   await open();
   expect(screen.getByText('프로필을 불러오지 못했어요')).toBeTruthy();

@@ -27,7 +27,7 @@ export const formOf = ({ address, job, drivingPeriod, phone, birthday, gender }:
   gender: gender ?? undefined,
 });
 
-/** The values that the user can choose or type. The others change only along with these. */
+/** The values that count as changes: what the user can choose or type. The others only come along with these. */
 const choices = ({ address, job, drivingYears, phone }: ProfileEditForm) =>
   [address.address, address.detailAddress, job?.jobId, drivingYears, phone] as const;
 

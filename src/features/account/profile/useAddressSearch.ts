@@ -13,22 +13,22 @@ const addressesQuery = (keyword: string) =>
 /** The typed keyword, and the addresses for the last keyword that was searched. */
 export function useAddressSearch() {
   const [keyword, setKeyword] = useState('');
-  const [asked, setAsked] = useState('');
-  const { data: rows, isLoading, isLoadingError: hasFailed, refetch } = useQuery(addressesQuery(asked));
+  const [searched, setSearched] = useState('');
+  const { data: rows, isLoading, isLoadingError: hasFailed, refetch } = useQuery(addressesQuery(searched));
   return {
     keyword,
     rows,
     isLoading,
     hasFailed,
-    search: () => (keyword === asked ? keyword && refetch() : keyword && setAsked(keyword)),
+    search: () => keyword && (keyword === searched ? refetch() : setSearched(keyword)),
     retry: refetch,
     type: (text: string) => {
       setKeyword(text);
-      setAsked('');
+      setSearched('');
     },
     /** The found addresses stay until another keyword is typed. */
     clear: () => setKeyword(''),
-    /** After a search without a result the field shows the tips again. */
-    startAnew: () => (rows?.length === 0 || hasFailed) && setAsked(''),
+    /** Shows the tips again, after a search that has failed or found nothing. */
+    startAnew: () => (rows?.length === 0 || hasFailed) && setSearched(''),
   };
 }

@@ -7,7 +7,7 @@ import { formOf, isFormChanged, type ProfileEditForm } from './profileForm';
 
 type Changes = Partial<Omit<ProfileEditForm, 'address'>> & { address?: Partial<Address> };
 
-/** The fields of the profile's form. What the user has not changed follows the profile: another save may still end. */
+/** The fields of the profile's form. Those that the user has not changed follow the stored profile. */
 export function useProfileForm(profile: UserProfile) {
   const [changes, setChanges] = useState<Changes>({});
   const change = (more: Changes) =>

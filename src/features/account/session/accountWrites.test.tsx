@@ -6,7 +6,7 @@ import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { useUserSignStatus } from '../useUserSignStatus';
 
-/** Marketing push exists there only. */
+/** Only the production environment has the marketing push. */
 jest.mock('@/core/settings', () => {
   const { settings } = jest.requireActual('@/core/settings');
   return { settings: { ...settings, ENVIRONMENT: 'PRODUCTION' } };
@@ -42,7 +42,7 @@ test('the push service follows the marketing consent, and no other switch', asyn
   expect(agreed?.body).toEqual({ app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' });
 });
 
-test('a saved profile is on the screen before the caller is told; what was emptied by hand is gone', async () => {
+test('a saved profile has loaded again before `onSuccess` runs; what the user has emptied is removed', async () => {
   const session = await open();
   expect(session.current.profile?.profileImageUrl).toMatch(/^http:.*\/people\//);
   let shown: unknown;
@@ -67,7 +67,7 @@ test('a saved profile is on the screen before the caller is told; what was empti
   expect((await world.calls()).findLast(({ method }) => method === 'POST')?.body).toEqual({});
 });
 
-test('a failed write is told by the screen that asked, else by the dialog', async () => {
+test('a failed write calls the screen’s `onError`, or else shows the dialog', async () => {
   const session = await open();
   await world.next({ path: '/api/auth/security/alim', status: 500, times: 2 });
   const onError = jest.fn();

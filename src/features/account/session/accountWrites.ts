@@ -43,7 +43,7 @@ const updateMarketingConsent: Write<boolean, unknown> = {
   ...changesProfile,
   repeats: true,
   send: async (agree) => {
-    // After a sign-out in between, the second is not sent.
+    // The second call is not sent if the user has signed out in between.
     await stepsOfSession()(account.updateTermsAgreeState(agree));
     await account.updateMarketingNotificationSetting(agree);
   },

@@ -7,7 +7,7 @@ const query = { queryKey: [queryKeyRegistry.INITIAL_USER_INFO], queryFn: temp.ge
 
 /**
  * Whether the address of the account that has just signed in is confirmed; a refusal counts as no. Rejects when no
- * answer comes. What is still on its way is not waited for: it may be about another account.
+ * answer comes. An earlier call that is still running is cancelled: it may be about another account.
  */
 export async function getInitialStatus(): Promise<{ isValidated: boolean }> {
   await queryClient.cancelQueries({ queryKey: query.queryKey });

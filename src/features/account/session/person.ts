@@ -38,7 +38,7 @@ function introduce(profile: UserProfile) {
   if (profile.marketingNotificationYN) flarelane?.setUserId(id);
 }
 
-/** Many screens see the same change: the trackers hear of it once. */
+/** Tells the trackers of the setting of automatic entry. Many screens call this: each change is told once. */
 export function reportAutoWrite(setting?: UserSetting) {
   const { expenditureAutoType, isSmsExpenditureAuto: isSmsOn, isPushExpenditureAuto: isPushOn } = setting ?? {};
   const autoWriteMethod = expenditureAutoType ? MIXPANEL_AUTO_WRITE_METHOD[expenditureAutoType] : undefined;
@@ -52,7 +52,7 @@ export function reportAutoWrite(setting?: UserSetting) {
  * Loads the new session's profile and tells the trackers of the user. Undefined when it cannot be loaded: the session goes
  * on, and the trackers are told after the outage.
  */
-export const meetPerson = (): Promise<UserProfile | undefined> =>
+export const introduceUser = (): Promise<UserProfile | undefined> =>
   atLast(async () => {
     const profile = await loadProfile();
     introduce(profile);

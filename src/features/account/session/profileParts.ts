@@ -25,7 +25,7 @@ async function picture(form: ProfileUpdateForm): Promise<ProfileParts> {
   return form.imageResponse ? { imageToUpload: await photos.uploadPart(form.imageResponse) } : {};
 }
 
-/** A field that can be emptied: an empty part takes the stored value away, none leaves it. */
+/** A field that can be emptied. An empty text removes the stored value; undefined leaves it as it is. */
 const emptiable = (typed?: string, stored?: string | number | null) =>
   typed || (typed === '' && (stored || stored === 0) ? '' : undefined);
 
@@ -38,7 +38,7 @@ export async function profileParts(form: ProfileUpdateForm, stored?: UserProfile
     'address[detailAddress]': emptiable(address.detailAddress, stored?.address?.detailAddress),
     'address[postcode]': address.postcode || undefined,
     drivingPeriod: emptiable(drivingYears, stored?.drivingPeriod),
-    // The server may tell of a user without a job by a job without an id.
+    // For a user without a job the server may have sent a job without an id.
     jobId: job?.jobId?.toString(),
     phone: phone || undefined,
     birthday: birthday || undefined,

@@ -10,10 +10,10 @@ export const updateFcmToken = ({ accountId = 0, firebaseToken }: { accountId?: n
   void account.updateUserFcmToken({ accountId, firebaseToken }).catch(() => {});
 
 /**
- * Has the account's pushes sent to this phone, after an outage if need be. The push token may take its time, for the
- * system may be asking the user for permission. After a sign-out it is not sent.
+ * Has the account's pushes sent to this phone; if an outage stops the call, it runs again afterwards. The push token
+ * may come late, as the system may be asking the user for permission: after a sign-out it is no longer sent.
  */
-export async function welcomePushes(accessToken: string, pushToken: Promise<string | null>) {
+export async function registerForPushes(accessToken: string, pushToken: Promise<string | null>) {
   const firebaseToken = await pushToken;
   const isWanted = () => state.get(USER_ACCESS_TOKEN) === accessToken;
   if (!firebaseToken || !isWanted()) return;
@@ -24,9 +24,9 @@ export async function welcomePushes(accessToken: string, pushToken: Promise<stri
 }
 
 /**
- * Ends the phone's push token with the session. The server may not have heard of the sign-out: what it still sends to the
- * old token is lost, and the next user has another one. That one must stay: after an outage the token is only dropped
- * while no user is signed in.
+ * Deletes the phone's push token at a sign-out. The server may not have heard of the sign-out: what it still sends to
+ * the old token no longer arrives. The next user gets a new token, which must stay: after an outage the deletion is
+ * tried again only while no user is signed in.
  */
 export const dropPushToken = (): Promise<void> =>
   push.dropToken().catch(() => {

@@ -10,14 +10,15 @@ const PROVIDER_NAME_LABEL: Record<ProviderName, string> = {
 };
 
 /**
- * Why the server said no. A lost connection or an error of the server says nothing about the typed data. The body's
- * own code counts before the reply's status.
+ * The server's answer if it has refused the typed data; undefined after a lost connection or an error of the server. A
+ * status code in the reply's body counts before the reply's own.
  */
 export function refusalOf(error: unknown): Partial<ServiceErrorBody> | undefined {
   const reply = errorReply<ServiceErrorBody>(error);
   return reply && (reply.body.statusCode ?? reply.status) < 500 ? reply.body : undefined;
 }
 
+/** Whether the mail address or social account has an account already. */
 export const isTaken = (refusal?: Partial<ServiceErrorBody>) => refusal?.statusCode === 409;
 
 /** The Korean name of the service that the existing account signs in with. */

@@ -10,13 +10,13 @@ import { countTaps } from '@/core/wish';
 import { isSigningIn } from '@/gates/resets';
 import type { Off } from '@/platform/off';
 
-/** Milliseconds between the refusal and the sheet, which takes the place of what other refused calls have to tell. */
+/** Milliseconds between the refusal and the sheet, which then replaces the dialogs of all refused calls. */
 const AFTER_REFUSAL = 300;
-/** Milliseconds between the tabs' first showing and the sheet: a link that opens its screen then would close it. */
+/** Milliseconds between the end of the start and the sheet: a link that opens its screen meanwhile would close it. */
 const AFTER_START = 1000;
 /**
- * Milliseconds for which a session counts as valid once the profile has come. Some data load again with each profile:
- * if only their service refuses, one would go on asking for the other.
+ * Milliseconds for which a session counts as valid after the profile has loaded. Some data load again with each
+ * profile: if only their service refuses the user, refusals and profiles would follow each other without end.
  */
 const TRUST = 10_000;
 
@@ -26,8 +26,8 @@ const place = () => navigator.current?.getCurrentRoute()?.key;
 let asked: { token?: string; at?: string; taps: number } = { taps: 0 };
 
 /**
- * Whether the user signs in already, or has done nothing since the sheet opened but close it: what loads by itself does
- * not open it again.
+ * Whether the user is signing in already, or has only closed the sheet since it opened, with one tap: calls that the
+ * app makes by itself do not open it again.
  */
 const isAsked = (token: string) =>
   isSigningIn() || (asked.token === token && asked.at === place() && countTaps() - asked.taps <= 1);
@@ -48,8 +48,8 @@ function askToSignIn(token: string) {
 }
 
 /**
- * Asks the user to sign in again when the server no longer takes the session. A single service may refuse a call for a
- * reason of its own: the profile tells whether it is the session.
+ * Asks the user to sign in again when the server no longer accepts the session. A single service may refuse a call for
+ * a reason of its own: the profile tells whether it is the session.
  */
 export function watchForRefusal(): Off {
   let validUntil = 0;

@@ -67,9 +67,9 @@ const kakao = (name: string): SignInBody => ({ providerNm: 'kakao', providerId: 
 
 test.each<[string, SignInBody, SkipProcess | undefined, string[], token: string | null]>([
   ['a member', minjun, undefined, ['MainBottomTab'], 'token-1001'],
-  ['a member with somewhere to go', minjun, toCars, ['MainBottomTab', 'GNBMyCarList'], 'token-1001'],
+  ['a member who wanted to open a screen', minjun, toCars, ['MainBottomTab', 'GNBMyCarList'], 'token-1001'],
   ['a member by Kakao', kakao('hana'), undefined, ['MainBottomTab'], 'token-1003'],
-  ['a stranger by Kakao', kakao('jiho'), undefined, ['MainBottomTab', 'LoginSelectType', 'LoginSignUpWithEmail'], null],
+  ['a new user by Kakao', kakao('jiho'), undefined, ['MainBottomTab', 'LoginSelectType', 'LoginSignUpWithEmail'], null],
   [
     'a member whose address is not confirmed',
     byMail('yuna', 'yuna12345'),
@@ -77,7 +77,7 @@ test.each<[string, SignInBody, SkipProcess | undefined, string[], token: string 
     ['MainBottomTab', 'LoginSendEmail'],
     null,
   ],
-])('%s', async (_, request, skipProcess, stack, token) => {
+])('the sign-in leads to the right screens: %s', async (_, request, skipProcess, stack, token) => {
   await signIn(request, skipProcess);
   expect(routes()).toEqual(stack);
   expect(await kept()).toBe(token);
@@ -96,14 +96,14 @@ test.each<[string, SignInBody, Plan?, (boolean | string)[]?]>([
     [true, '카카오', 'already-signed-up'],
   ],
   ['a broken connection', minjun, { path, drop: true }, undefined],
-  ['a stumbling server', minjun, { path, status: 503 }, undefined],
+  ['an error of the server', minjun, { path, status: 503 }, undefined],
   [
     'a connection that breaks at the check of the address',
     minjun,
     { path: '/api/auth/account/*', drop: true, times: 9 },
     undefined,
   ],
-])('%s is told as what it is', async (_, request, plan, failure) => {
+])('a failed sign-in tells the reason: %s', async (_, request, plan, failure) => {
   if (plan) await world.next(plan);
   await signIn(request);
   const { state: hasFailed, providerNm, message } = session.signInFailed;
@@ -112,7 +112,7 @@ test.each<[string, SignInBody, Plan?, (boolean | string)[]?]>([
   expect([routes()?.length, await kept()]).toEqual([2, null]);
 });
 
-test('two presses sign in once, and a user who has turned back is not signed in', async () => {
+test('two presses sign in once, and a user who has left the screen is not signed in', async () => {
   await world.next({ path, hang: true });
   let both = Promise.resolve<unknown>(undefined);
   await act(async () => {
@@ -127,7 +127,7 @@ test('two presses sign in once, and a user who has turned back is not signed in'
   expect([state.get(USER_ACCESS_TOKEN), await kept(), routes()]).toEqual(['', null, ['MainBottomTab']]);
 });
 
-test('a user who signs in over another finds nothing of theirs, and waits for no profile', async () => {
+test('a user who signs in while another is signed in finds none of their data, and waits for no profile', async () => {
   await signIn(minjun);
   const steps = ['MainBottomTab', 'LoginSignUpWithEmail', 'LoginSelectType'].map((name) => ({ name }));
   await act(async () => navigator.reset({ index: 2, routes: steps } as never));
@@ -155,7 +155,7 @@ test('a session that the server refuses asks for the sign-in, and the same user 
   await askForCars();
   await userEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
   await waitFor(() => expect(sheet()).toBeNull());
-  // What loads by itself does not ask again, what the user wants does.
+  // A call that the app makes by itself does not open the sheet again; one that follows a tap does.
   await askForCars();
   await settled();
   expect(sheet()).toBeNull();
@@ -174,7 +174,7 @@ test('a session that the server refuses asks for the sign-in, and the same user 
   expect(await store.plain.get('autoWriteTaskDataTemp')).toBe('[]');
 
   await world.expire();
-  // Where nothing is read, what the user sends tells.
+  // A refused write opens the sheet too.
   const agree: Write<undefined, unknown> = {
     repeats: true,
     send: () => kavrinApi.account.updateMarketingNotificationSetting(true),
@@ -187,7 +187,7 @@ test('a session that the server refuses asks for the sign-in, and the same user 
   off();
 });
 
-test('a single service that refuses the user costs one look at the profile', async () => {
+test('when a single service refuses the user again and again, the profile is loaded only once', async () => {
   const off = watchForRefusal();
   await signIn(minjun);
   await settled();
@@ -200,7 +200,7 @@ test('a single service that refuses the user costs one look at the profile', asy
   off();
 });
 
-test('the pushes of the account that has signed in come to this phone', async () => {
+test('a sign-in has the account’s pushes sent to this phone', async () => {
   const phone = [
     jest.spyOn(push, 'requestPermission').mockResolvedValue(true),
     jest.spyOn(push, 'token').mockResolvedValue('push-token'),
@@ -272,7 +272,7 @@ const stored = async () => {
   return values.filter((value) => value !== null);
 };
 
-test('a sign-out leaves nothing of the account, and the next user never sees it', async () => {
+test('a sign-out leaves no data of the account, and the next user never sees any', async () => {
   await signIn(minjun);
   await openSignIn();
   await waitFor(() => expect(session.userSetting).toBeDefined());
@@ -309,20 +309,20 @@ test('a sign-out leaves nothing of the account, and the next user never sees it'
   expect(ended).toMatchObject({ status: 200, body: { accountId: 1001, firebaseToken: '' } });
 
   await openSignIn();
-  // As an earlier version did at a sign-out.
+  // An earlier version left this entry behind at a sign-out.
   await store.plain.set('favoritesGasStationList', '[]');
   const seen = new Set<string | undefined>();
-  const watching = queryClient.getQueryCache().subscribe(() => void seen.add(session.profile?.accountNm));
+  const stopWatching = queryClient.getQueryCache().subscribe(() => void seen.add(session.profile?.accountNm));
   await signIn(byMail('seoyeon', 'seoyeon1234'));
   await act(() => world.release());
   await openSignIn();
   await waitFor(() => expect(session.profile?.accountNm).toBe('이서연'));
-  watching();
+  stopWatching();
   expect(seen).not.toContain('김민준');
   expect(await stored()).toEqual([]);
 });
 
-test('a deleted account is gone, and one that the server keeps stays signed in', async () => {
+test('after the deletion of the account the user is signed out; after a failed one they stay signed in', async () => {
   await signIn(minjun);
   await openSignIn();
   await waitFor(() => expect(session.profile).toBeDefined());
@@ -339,7 +339,7 @@ test('a deleted account is gone, and one that the server keeps stays signed in',
   expect(session.signInFailed.message).toBe('invalid-mail-pass');
 });
 
-test('a deletion whose answer was lost is finished once the server knows the account no more', async () => {
+test('a deletion whose answer was lost ends the session once the server no longer knows the account', async () => {
   await signIn(minjun);
   await openSignIn();
   await act(async () => expect(await finishWithdrawal()).toBe(false));
@@ -350,7 +350,7 @@ test('a deletion whose answer was lost is finished once the server knows the acc
 });
 
 describe('at the start', () => {
-  test('a stored session is taken up, also when its token has ended', async () => {
+  test('a stored session goes on, even if its token has expired', async () => {
     await world.enter({ as: 'minjun' });
     await world.expire();
     await act(async () => expect(await session.signWithBootUp(Promise.resolve('push-token'))).toBe(true));
@@ -364,9 +364,12 @@ describe('at the start', () => {
     );
   });
 
-  test.each(['', '{broken', 'null'])('an entry that says nothing (%j) counts as signed out', async (text) => {
-    await store.secret.set('accessToken', text);
-    await act(async () => expect(await session.signWithBootUp()).toBe(false));
-    expect(state.get(USER_ACCESS_TOKEN)).toBe('');
-  });
+  test.each(['', '{broken', 'null'])(
+    'a user whose stored token is unreadable (%j) counts as signed out',
+    async (text) => {
+      await store.secret.set('accessToken', text);
+      await act(async () => expect(await session.signWithBootUp()).toBe(false));
+      expect(state.get(USER_ACCESS_TOKEN)).toBe('');
+    },
+  );
 });

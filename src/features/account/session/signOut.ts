@@ -28,7 +28,7 @@ import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
 import { dropPushToken, updateFcmToken } from './pushes';
 
-/** The storage keys of an account. Its lists of places have others; dismissed guides belong to the phone. */
+/** The storage keys of an account's data, besides `nearbyListKeys`. Dismissed guides belong to the phone and stay. */
 const ACCOUNT_KEYS = [
   'accessToken',
   'signedInAs',
@@ -44,16 +44,16 @@ const ACCOUNT_KEYS = [
 export const forgetStoredData = () =>
   Promise.allSettled([
     ...[...ACCOUNT_KEYS, ...nearbyListKeys()].map((key) => appStorage.removeLocalStorageItem(key)),
-    // The earlier generation's token may still wait for a start with a connection: it would sign in again.
+    // The token of the app's earlier generation: the next start would sign in with it.
     store.legacyRefreshToken.clear(),
   ]);
 
 /**
- * Ends the session and leaves nothing of the account behind: what could still ask in its name goes first, so that no
- * answer comes after what was known has been dropped.
+ * Ends the session and removes all data of the account. The credentials go first, so that no late answer brings data
+ * back. `keepsPushToken`: the server is not asked to remove the phone's push token, as the account itself is deleted.
  */
 export async function endSession(keepsPushToken = false) {
-  // The request leaves with the headers of this moment.
+  // Sent while the credentials are still there.
   if (!keepsPushToken) updateFcmToken({ accountId: cachedProfile()?.accountId, firebaseToken: '' });
   void dropPushToken();
   forgetCredentials();
@@ -89,7 +89,7 @@ async function leave() {
   await signOut(true);
 }
 
-/** Deletes the account and signs out. Rejects, with the session as it was, when the server does not or is not there. */
+/** Deletes the account and signs out. Rejects when the server refuses or does not answer: the user stays signed in. */
 export async function withdrawal(request: WithdrawalRequest) {
   const step = stepsOfSession();
   const { accountId } = await step(loadProfile());
@@ -98,7 +98,7 @@ export async function withdrawal(request: WithdrawalRequest) {
   await leave();
 }
 
-/** After a deletion whose answer was lost: if the server no longer takes the session, the account is gone. */
+/** After a deletion whose answer was lost: if the server no longer accepts the session, the account is gone. */
 export async function finishWithdrawal() {
   const isGone = await stepsOfSession()(
     account.getUserProfile().then(

@@ -10,7 +10,7 @@ function nameOf({ providerNm, providerId, email }: SignedUser) {
   return name ? digest(`${providerNm} ${name}`) : '';
 }
 
-/** The name of the session's account. It tells whether the same user signs in again after the session has run out. */
+/** Remembers who is signed in, to tell whether the same user signs in again after the session has run out. */
 export const signedInAs = {
   isSame: async (user: SignedUser) => {
     const name = nameOf(user);

@@ -19,7 +19,7 @@ export function useNotificationSetting() {
   });
 }
 
-/** Whether and how the account's payments record themselves. The trackers hear of it. */
+/** The account's setting of automatic entry: whether and how payments become expenses. The trackers are told too. */
 export function useUserSetting() {
   const { isSignedIn } = useUser();
   const accountId = useProfile().profile?.accountId;

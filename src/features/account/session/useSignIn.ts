@@ -26,7 +26,7 @@ const NO_SIGN_UP_FAILURE = { state: false, providerNm: '' };
 const credentialsOf = ({ providerNm, mail, password = '', providerId = '' }: SignUpForm): SignInBody =>
   providerNm === 'kavrin' ? { providerNm, mail: mail ?? '', password } : { providerNm, providerId, mail };
 
-/** Signs in to the account that an earlier try has made. */
+/** Signs in to the account that an earlier try to sign up has created. */
 const findAccount = (form: SignUpForm) =>
   auth.signIn(credentialsOf(form)).then(
     (reply) => (reply.data.accessToken ? reply : undefined),
@@ -36,7 +36,7 @@ const findAccount = (form: SignUpForm) =>
     },
   );
 
-/** Sign-ups without an answer. Each may have made its account, and the server would refuse the next try. */
+/** Sign-ups whose answer was lost. The account may exist: the server then refuses the next try. */
 const unanswered = new Set<string>();
 
 const signingUp: Write<SignUpForm, { data: AuthUser }> = {
@@ -63,22 +63,22 @@ const signingUp: Write<SignUpForm, { data: AuthUser }> = {
   find: findAccount,
 };
 
-/** Signing in and up for one screen: what comes after the screen has been left counts for nothing. */
+/** Signing in and up for one screen: answers that come after the user has left the screen are ignored. */
 export function useSignIn() {
   const [signInFailed, setSignInFailed] = useState(NO_SIGN_IN_FAILURE);
   const [signUpFailed, setSignUpFailed] = useState(NO_SIGN_UP_FAILURE);
   const [isSigningIn, setIsSigningIn] = useState(false);
-  // Each screen's own: another try need not wait for one that hangs.
+  // A write of each screen's own: it does not wait for one that hangs on another screen.
   const [ownSignUp] = useState(() => ({ ...signingUp }));
   const signUpWrite = useWrite(ownSignUp);
   const { isHere } = usePresence();
-  const asked = useRef('');
+  const running = useRef('');
 
-  /** The user may try another way while one hangs. A second press for the same way does nothing. */
+  /** The user may sign in another way while one try hangs. A second press with the same input does nothing. */
   const signIn = async (request: SignInBody, socialImageUrl?: string, skipProcess?: SkipProcess) => {
-    const question = JSON.stringify(request);
-    if (asked.current === question) return;
-    asked.current = question;
+    const input = JSON.stringify(request);
+    if (running.current === input) return;
+    running.current = input;
     setIsSigningIn(true);
     const isLatest = beginAttempt();
     const isWanted = () => isLatest() && isHere();
@@ -93,8 +93,8 @@ export function useSignIn() {
       const message = isTaken(refusal) ? 'already-signed-up' : 'invalid-mail-pass';
       setSignInFailed({ state: true, providerNm: providerLabel(refusal), message });
     } finally {
-      if (asked.current === question) {
-        asked.current = '';
+      if (running.current === input) {
+        running.current = '';
         setIsSigningIn(false);
       }
     }

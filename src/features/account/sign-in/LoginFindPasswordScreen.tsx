@@ -10,7 +10,7 @@ import { FormScreen } from '../FormScreen';
 import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
 import { refusalOf, tellNetworkError } from '../session/refusal';
 
-const asking: Write<string, unknown> = {
+const requestingMail: Write<string, unknown> = {
   repeats: true,
   send: auth.sendResetPassMail,
 };
@@ -19,7 +19,7 @@ const asking: Write<string, unknown> = {
 export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'LoginFindPassword'>) {
   const [email, setEmail] = useState('');
   const [feedback, setFeedback] = useState<{ type: string; text: string }>();
-  const { write, isWriting } = useWrite(asking);
+  const { write, isWriting } = useWrite(requestingMail);
 
   const change = (text: string) => {
     setEmail(text);

@@ -3,7 +3,7 @@ import type { SignInFailure } from '../session/useSignIn';
 
 type Props = {
   failure: SignInFailure;
-  /** The text for every refusal but that of an address that another account has. */
+  /** The text for all refusals, except that of an address that has another account already. */
   refusedText: string;
   onConfirmPress: () => void;
 };

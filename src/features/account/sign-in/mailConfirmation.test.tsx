@@ -7,7 +7,7 @@ import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { useMailConfirmation } from './useMailConfirmation';
 
-test('a press while the return to the app is being looked into waits for that answer, and hears when none comes', async () => {
+test('a press while the app is checking by itself sends no second call, and shows a failure', async () => {
   const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
   let turn = (_: AppState) => {};
   jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {

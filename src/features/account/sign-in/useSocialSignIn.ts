@@ -20,7 +20,7 @@ export function useSocialSignIn(skipProcess?: SkipProcess) {
   const [provider, setProvider] = useState<SocialProviderName>();
   const isAsking = useRef(false);
 
-  // A user who comes back from the service's app by hand has given no answer, and none will come.
+  // No answer comes when the user returns from the service's app by hand: the next press must work again.
   useEffect(
     () =>
       lifecycle.on((state) => {

@@ -20,7 +20,7 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
   const [drivingYears, setDrivingYears] = useState('');
   const [isJobListOpen, setJobListOpen] = useState(false);
 
-  // Not when it is mounted: a user who gives up the car's registration, which lies above, is still signing up.
+  // When this screen shows, not when it is mounted: while the car's registration lies above, the sign-up goes on.
   useFocusEffect(useCallback(() => state.set(IS_SIGN_UP_PROCESS, false), []));
 
   const finish = () => {
