@@ -3,7 +3,7 @@ import { refusal } from './refusal';
 import type { Asked } from './route';
 import type { Seen, World } from './world';
 
-/** The token follows from the account, so that users stay signed in when the back end is loaded again. */
+/** The token is made from the account's id, so that users stay signed in when the back end is loaded again. */
 export const tokenOf = ({ id, expired }: Account) => ['token', id, ...(expired ? [expired] : [])].join('-');
 
 /** The account whose data a call may see. */

@@ -15,7 +15,7 @@ test('quotes are sorted, and a consultation about one of them is requested once'
   // A home bar makes the lower button bar higher. The floating button must stay above that bar.
   const system = await page.context().newCDPSession(page);
   await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
-  // On a lower window the dealer's message lies below its edge.
+  // In a lower window the dealer's message is out of sight at first.
   await page.setViewportSize({ width: 390, height: 640 });
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
   await press(page, '딜러 혜택 확인하기');

@@ -81,7 +81,7 @@ test('the second tap of a double tap does not press what the first one has opene
   const tapTwice = async (name: string) => {
     const box = await page.getByRole('button', { name, exact: true }).last().boundingBox();
     const tap = () => page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + (box?.height ?? 0) / 2);
-    // However slow the machine: no time passes between the two.
+    // The clock stands still, so that the second tap follows at once, however slow the machine is.
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
     await tap();
     await expect(page.getByRole('button', { name: '기록하기' })).toBeVisible();

@@ -11,7 +11,7 @@ type Entry = {
   to?: string;
   /** Settings of the build in place of the local ones. */
   settings?: object;
-  /** What the phone is and answers from the app's first moment on. */
+  /** The simulated phone from the app's start on: its system, permissions, position and so on. */
   phone?: Partial<Omit<SimulatedPhone, 'system'>> & { system?: Partial<SimulatedPhone['system']> };
 };
 /** The test's own world, and the way into the app there. */

@@ -6,7 +6,7 @@ import { post } from '../route';
 
 const { BUSINESS_JUSO_KEY } = localSettings('');
 
-/** City, ward, road, quarter, zip code, and what stands at the road's first numbers. */
+/** City, ward, road, quarter, zip code, and the buildings at the first numbers of the road. */
 const roads: [city: string, ward: string, road: string, quarter: string, zip: string, buildings: string[]][] = [
   ['경기도 성남시', '분당구', '판교역로', '삼평동', '13494', ['유스페이스', '판교테크노타워', '알파돔타워']],
   ['서울특별시', '마포구', '월드컵북로', '상암동', '03925', ['디지털미디어센터', '누리꿈스퀘어']],

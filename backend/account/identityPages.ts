@@ -20,7 +20,7 @@ const link = (path: string, more: Record<string, string>) => `/pages/identity/${
 
 const hidden = ({ mobile_no }: PhoneAuthResult) => mobile_no.replace(/^(...)....(....)$/, '$1-****-$2');
 
-/** Stands in for the verification service, from its start menu to the app's own page, which tells the app. */
+/** Stands in for the verification service, from its start menu to the page that sends the result to the app. */
 export const identityRoutes = [
   get('/pages/identity/nice', ({ query }) => redirect(link('cert/main/menu', query))),
   get('/pages/identity/cert/main/menu', ({ query }) =>
@@ -58,7 +58,7 @@ export const identityRoutes = [
     return redirect(back.href);
   }),
 
-  /** The service's own page. Only from its message does the app take who the user is. */
+  /** The app's own page. The app believes only the message of this page about who the user is. */
   get('/pages/api/auth/pass', ({ world, query: { ticket = '' } }) => {
     const person = world.account.verified[ticket];
     if (!person) throw refusal(404);

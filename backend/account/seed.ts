@@ -20,7 +20,7 @@ export type Account = {
   pushToken: string;
   profile: UserProfile;
   setting: UserSetting;
-  /** Without the marketing consent: that stands in the profile. */
+  /** Without the marketing consent, which is part of the profile. */
   notifications: Omit<UserNotificationSetting, 'marketing_notification_yn'>;
 };
 
@@ -109,6 +109,6 @@ export const seedAccounts = ({ name }: Start) => ({
   people: namedWorld(name).people.flatMap((id) => accounts.find((account) => account.id === id) ?? []),
   /** Ids are never used twice: a deleted account's token must not open another account. */
   nextId: 1101,
-  /** Finished identity checks by the ticket with which the app's page asks for them, once. */
+  /** Finished identity checks by their tickets. Each ticket can be used once. */
   verified: {} as Record<string, PhoneAuthResult>,
 });

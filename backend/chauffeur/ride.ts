@@ -137,7 +137,7 @@ export type StepName = keyof typeof steps;
 const PACE: Partial<Record<StepName, number>> = { dispatch: 14, drive: 12, arrive: 25, pay: 4, refuse: 4 };
 const waiting = new WeakMap<StoredCall, ReturnType<typeof setTimeout>>();
 
-/** Has the next step of a call taken by itself after a while, unless the rider's drivers are moved by hand. */
+/** Takes the next step of a call after some seconds, unless the rider's drivers are moved by hand. */
 export function keepMoving(world: World, call: StoredCall) {
   clearTimeout(waiting.get(call));
   if (world.chauffeur.riders.find((one) => one.accountId === call.accountId)?.movesByHand) return;

@@ -3,7 +3,7 @@ import type { World } from '../world';
 import { possibleSteps } from './moveRide';
 import { steps } from './ride';
 
-/** A part of the page of all people: its buttons move the rides that are under way. */
+/** A part of `/__world/people`, with buttons that move the rides under way. */
 export function ridePanel(world: World) {
   const rides = world.account.people.flatMap(({ id, profile: { accountNm, mail } }) => {
     const possible = possibleSteps(world, id);

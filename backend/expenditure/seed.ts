@@ -50,7 +50,7 @@ const rows: Row[] = [
 
 type Log = { vehicleId: number; firstId: number; count?: number };
 
-/** Expenses going back in time, eight months over and over. Only the latest monthly entry has copies to come. */
+/** Expenses back in time: the rows above, repeated every 230 days. Only the latest monthly entry will have copies. */
 export const expenses = (now: Date, { vehicleId, firstId, count = rows.length }: Log): StoredExpense[] =>
   Array.from({ length: count }, (_, index) => {
     const round = Math.floor(index / rows.length);

@@ -8,7 +8,7 @@ import { notify } from './notify';
 
 function received({ world, me }: Pick<Asked, 'world' | 'me'>) {
   const { id } = me();
-  // Dealers answer meanwhile, and each answer sends a message.
+  // Dealers may have answered since the last call, and each answer sends a message.
   progress(world);
   return world.home.notifications.filter(({ accountId }) => accountId === id);
 }
@@ -39,7 +39,7 @@ export const inboxRoutes = [
     mine(world.home.notifications.find(({ ntcnDetailHstryId: id }) => id === Number(params.id))).isRead = true;
     return { success: true, payload: null };
   }),
-  /** The app has a push sent to its own user. */
+  /** The app asks for a push message to its own user. */
   post('/api/vehicle/v2/driver/push', ({ world, me, body }) => {
     notify(world, me().id, body as DriverPushRequest, now(world));
     return { success: true, payload: null };

@@ -3,7 +3,7 @@ import { areaOf, houseAt } from './addresses';
 import { metresBetween, pointOf } from './ground';
 import { places } from './places';
 
-/** The most metres between a position and the middle of a building that it still belongs to. */
+/** A position belongs to a building when it is at most this many metres from the building's middle. */
 const NEAR = 35;
 
 /** What lies at a position, as the map service says it. */

@@ -85,7 +85,7 @@ export function roadsideOf([x, y]: Point): Roadside {
 }
 
 const isBuilt = (quarter?: Quarter) => /houses|offices|flats/.test(quarter?.[2] ?? '');
-/** Not on water or a hill, and not in a park. */
+/** Whether a point is in a quarter with houses, not on water, on a hill or in a park. */
 export const hasHouses = (point: Point) => grids.some(({ quarterAt }) => isBuilt(quarterAt(point)));
 
 const inhabited = grids.flatMap(({ town, blocks }) =>

@@ -49,7 +49,7 @@ function naming(ways: readonly Way[], crossing: readonly Way[]) {
   return (way: Way, at: number) => all.get(way)?.findLast(({ begin }, index) => index === 0 || begin <= at) as Stage;
 }
 
-/** Roads bend around a point so many metres south of the town, and sway a little. */
+/** Roads bend around a point this many metres south of the town; `sway` adds gentle waves. */
 const BEND = 30_000;
 const sway = (metres: number) => 55 * Math.sin(metres / 1000);
 

@@ -28,7 +28,7 @@ const hill = ([latitude, longitude, reach]: (typeof hills)[number]): Land => {
   return { ground: 'hill', outline };
 };
 
-/** A stream along a line, so many metres wide. */
+/** A stream along a line; `width` in metres. */
 function stream(width: number, places: [latitude: number, longitude: number][]): Land {
   const line = places.map(([latitude, longitude]) => pointOf({ latitude, longitude }));
   const side = (step: number) => line.map(([east, north]): Point => [east + step, north]);

@@ -24,7 +24,7 @@ export type Street = {
 /** Numbers grow by two every twenty metres; odd ones stand on the left. */
 export const houseNumber = (metres: number, isLeft: boolean) => Math.floor(metres / 20) * 2 + (isLeft ? 1 : 2);
 
-/** Which of a block's lanes are there. */
+/** Whether a block of this ground has the lane at a line. */
 const hasLane: Record<Ground, (line: Line) => boolean> = {
   houses: () => true,
   offices: ({ part, parts }) => part % 2 === 0 || parts < 4,
@@ -36,7 +36,7 @@ const hasLane: Record<Ground, (line: Line) => boolean> = {
 const isWild = (quarter?: Quarter) => !quarter || quarter[2] === 'water' || quarter[2] === 'hill';
 
 type Named = { name: string; begin: number };
-/** From one crossing to the next; where nothing runs, there is no name. */
+/** The way from one crossing to the next. It has no name where there is neither a street nor a lane. */
 type Stretch = Partial<Named> & { start: number; end: number; at: number };
 
 export const grids = towns.map(gridOf);
@@ -58,7 +58,7 @@ function joined(stretches: Stretch[]): Street[] {
   });
 }
 
-/** What runs between two blocks. A street is stopped by water and hills on both sides, unless it goes on over them. */
+/** The street or lane between two blocks. Water or hills on both sides stop a street, unless it "goes on". */
 function between(line: Line, sides: (Quarter | undefined)[], street: (way: Way) => Named, lane: () => Named) {
   if (line.way) return line.way[2] || !sides.every(isWild) ? street(line.way) : {};
   const [, , ground = 'hill'] = sides[0] ?? [];

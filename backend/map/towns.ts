@@ -22,7 +22,7 @@ export type Town = {
   avenues: readonly Way[];
   /** From north to south. */
   roads: readonly Way[];
-  /** What lies between them, a sign for each block. */
+  /** The blocks between the streets: a sign for each, which `quarters` explains. */
   blocks: readonly string[];
   quarters: Record<string, Quarter>;
 };

@@ -33,7 +33,7 @@ export const seedPayment = ({ now }: Start) => ({
   /** The number of the card that was registered last: a deleted one's id is never given out again. */
   lastCard: 7000,
   earlierCards: [] as EarlierCard[],
-  /** Who has agreed to what before registering a card. */
+  /** The consents that accounts have given to register a card. */
   consents: [] as StoredConsent[],
   /** Points by account; an account that is missing has none. */
   points: { [people.minjun]: 2300 } as Record<number, number>,

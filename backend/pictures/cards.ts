@@ -59,10 +59,10 @@ export const banner = (asked: Asked): Picture =>
     ].join('');
   });
 
-/** What companies add to the name that people know them by. */
+/** Parts of company names that the short name leaves out. */
 const additions = /자동차|모빌리티|코리아|손해보험|해상|화재|카드|은행/g;
 
-/** A company's short name, never cut; in white on nothing where the address asks for a white mark. */
+/** A company's short name on a badge or, where the address asks for white, in white on a transparent ground. */
 export const logo = ({ name, words }: Asked): Picture => {
   const bare = name.replace(/[-_ ]?(logo|white|black|x?\d+)\b/gi, '');
   const parts = bare.split(/[-_ ]+/).filter(Boolean);
@@ -175,7 +175,7 @@ export const channel = (asked: Asked): Picture =>
     );
   });
 
-/** For an address that names nothing known. */
+/** For an address without a known word. */
 export const unknown = (asked: Asked): Picture =>
   picture(320, 180, () =>
     [

@@ -18,7 +18,7 @@ const turned = (colour: string, frame: number) =>
     ].join(''),
   );
 
-/** A measure of the car, as a line over it. */
+/** The lines over the car, one for each of its measures. */
 const measures = [
   'M118 187h70M118 208h70M153 191v13',
   'M236 208l84-54M236 208h86',

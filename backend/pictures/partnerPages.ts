@@ -101,7 +101,7 @@ const pages: Record<string, Page> = {
   },
 };
 
-/** Height that a page has for each chapter: long pages also tell each point and each step by itself. */
+/** The height of a chapter. Long pages have room for a chapter about each point and each step. */
 const CHAPTER = 500;
 
 export const partnerPage = ({ words: asked }: Asked): Picture => {

@@ -97,7 +97,7 @@ const theme = ({ name, seed }: Asked): Picture =>
     ].join('');
   });
 
-/** Pictures that texts of the app lie on: the home's banners, a brand's showroom, a theme. */
+/** Pictures behind texts of the app: the home's banners, a brand's showroom, a theme. */
 export const scene = (asked: Asked): Picture => {
   const { words, name } = asked;
   /** A name that is a number chooses the scene: pictures numbered in a row then differ. */

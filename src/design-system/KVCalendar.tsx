@@ -47,7 +47,7 @@ const sheet = () => {
   };
 };
 
-/** The number of a month, counted on over the years. */
+/** Numbers all months in a row, so that they can be compared across years. */
 const monthOf = ({ year, month }: { year: number; month: number }) => 12 * year + month;
 const periodText = ({ year, month, day }: PeriodEnd) => `${year}.${month + 1}.${day}`;
 

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-/** Around each row of a list: a row that cannot be drawn is left out, and the others stand. */
+/** Stands around each row of a list: a row that cannot be drawn is left out, and the others stay. */
 export class RowGuard extends Component<{ children: ReactNode }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

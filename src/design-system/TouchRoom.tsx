@@ -12,7 +12,7 @@ const room: ViewStyle = {
   minWidth: FINGER,
   minHeight: FINGER,
   transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
-  // Browsers would lay it over content without a position of its own, such as an input.
+  // Otherwise browsers would lay the room over content without a `position`, such as an input.
   zIndex: -1,
 };
 const narrow = [room, { minWidth: 14 }];

@@ -32,8 +32,8 @@ export function windowScale() {
   function measure(windowWidth: number, windowHeight: number) {
     widthFactor = Math.min(windowWidth / BASE_WIDTH, MAX_WIDTH_FACTOR);
     heightFactor = windowHeight / BASE_HEIGHT;
-    // The functions are new for each window, so that memoised values are computed again. All read the current factors:
-    // an old one stays right.
+    // The functions are new for each window size, so that memoised values are computed again. An old function gives the
+    // right sizes too, because all read the current factors.
     const adjustScale = (size: number) => toDevicePixels(size * widthFactor);
     const adjustScaleHeight = (size: number) => toDevicePixels(size * heightFactor);
     return {

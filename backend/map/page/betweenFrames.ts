@@ -1,6 +1,6 @@
 type Step = () => unknown;
 
-/** Milliseconds of a frame that may go into drawing: a map that is being dragged never stops. */
+/** The most milliseconds that drawing takes in each frame, so that the map moves smoothly under the finger. */
 const SHARE = 6;
 
 const waiting: Step[] = [];

@@ -25,7 +25,7 @@ function layers(tile: HTMLCanvasElement, coords: Coords, density: number) {
   ];
 }
 
-/** The streets, drawn on the spot. */
+/** The map's ground and names, drawn in the browser instead of loaded as pictures. */
 export class GroundLayer extends GridLayer {
   protected override createTile(coords: Coords, done: DoneCallback) {
     const tile = document.createElement('canvas');

@@ -18,8 +18,8 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const route = useContext(NavigationRouteContext);
   const isHidden = !useIsOnTop();
   useBackKey(isHidden, onBack);
-  // The keyboard of a field below would cover the window. It goes before the content is drawn, which may focus a field
-  // itself.
+  // The keyboard of a field below would cover the window. It is hidden before the content is drawn, because the content
+  // may focus a field of its own.
   useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
     const content = (

@@ -24,7 +24,7 @@ export function openGround(ground: HTMLElement) {
   document.body.append(ground);
   grounds.push(ground);
   arrange();
-  // The focus moves after the drawing: its listeners may draw again.
+  // The focus moves after this render, because focus listeners may cause another one.
   queueMicrotask(() => {
     if (!ground.contains(document.activeElement)) ground.focus({ preventScroll: true });
   });
