@@ -89,6 +89,7 @@ export function consultationRecord(one: Consultation, asked: Asked): NewCarConsu
   const { quotes, requests, reviews } = asked.world.newCarHistory;
   const quote = quotes.find((other) => other.id === quoteId);
   const request = requests.find((other) => other.id === quote?.requestId);
+  const advance = request?.installment_original_price ?? 0;
   const dealerId = quote?.dealerId ?? told.dealer_id ?? 0;
   const dealer = dealerOf(dealerId, asked);
   const review = reviews.find(({ consultationId }) => consultationId === id);
@@ -118,6 +119,8 @@ export function consultationRecord(one: Consultation, asked: Asked): NewCarConsu
         total_amount: grade.price + quote.options - quote.discount,
       },
       matching_request_response_dto: { installment_period: request?.installment_period },
+      warranty_price: advance,
+      warranty_percent: Math.round((advance / grade.price) * 100),
     }),
   };
 }
