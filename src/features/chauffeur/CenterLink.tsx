@@ -3,7 +3,7 @@ import { KVText, type TextSize } from '@/design-system/KVText';
 import { useKVTheme } from '@/design-system/theme';
 import { INQUIRY_TEL } from '@/features/payment/shared';
 
-/** "고객센터로 문의…": the first word calls the chauffeur's customer centre. */
+/** "고객센터로 문의해주세요": a tap on the first word calls the chauffeur's customer centre. */
 export function CenterLink({ rest, size }: { rest: string; size: TextSize }) {
   const { gray500, info } = useKVTheme();
   return (

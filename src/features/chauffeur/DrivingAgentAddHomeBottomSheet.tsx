@@ -5,7 +5,7 @@ import type { DrivingAgentLocation } from './places/drivingAgentLocation';
 
 const host = overlayHost<DrivingAgentLocation>();
 
-/** Offers to keep the place of arrival as home. Mounted once; `DrivingAgentAddHomeBottomSheet.open` reaches it. */
+/** Offers to save the place of arrival as home. Mounted once; `DrivingAgentAddHomeBottomSheet.open` shows it. */
 export function DrivingAgentAddHomeBottomSheet() {
   const { id, item, hide } = useOpened(host);
   return item ? <AddHomeSheet key={id} place={item} onClose={hide} /> : null;

@@ -7,7 +7,7 @@ import { useUser } from '@/core/atoms';
 import { thisSession } from '@/core/session';
 import { drivingAgentApi } from './drivingAgentApi';
 
-/** Its registration, whose key every later call carries. */
+/** The account's registration with the chauffeur service. All other requests need the key in it. */
 const authData = () =>
   queryOptions({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_AUTH_DATA],
@@ -19,22 +19,22 @@ const authData = () =>
     },
   });
 
-/** One answer for all who ask; whatever changes it has it fetched again. */
+/** Loads once for all components, and again after a write that changes the registration. */
 export function useDrivingAgentAuthData() {
   const { isSignedIn } = useUser();
   return useQuery({ ...authData(), enabled: isSignedIn, refetchOnMount: false });
 }
 
-/** Whether the service answers this account: its calls need the key. */
+/** Whether the account is registered: without a key the service refuses all other requests. */
 export const useIsRegistered = () => !!useDrivingAgentAuthData().data?.authKey;
 
-/** Asks anew, unless an answer is on its way already. */
+/** Loads the registration again, unless it is loading already. */
 export const getAuthData = () => queryClient.fetchQuery(authData());
 
-/** Status of the account's latest call. */
+/** The status of the account's latest call. */
 export const latestStatus = async () => (await drivingAgentApi.getDrivingAgentCallStatus()).payload?.status ?? null;
 
-/** Status of the latest call, asked at the start and after each call and cancellation; the connection tells the rest. */
+/** The latest call's status. Loads at the start and after each new or ended call; the event stream reports the rest. */
 export const useDrivingAgentCallStatus = () =>
   useQuery({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_CALL_STATUS],

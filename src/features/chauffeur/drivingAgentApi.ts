@@ -21,10 +21,10 @@ const BASE = '/v2/driving-agent';
 const KEYWORDS = `${BASE}/search-keywords`;
 const FAVORITES = `${KEYWORDS}/favorite`;
 
-/** Favourites and recent searches lie under one path. */
+/** Deletes a favourite or a recent search: both have the same path. */
 const deletePlace = (uid: string) => body(client.delete(KEYWORDS + path`/${uid}`));
 
-/** Each resolves to the whole body. A refusal rejects, whether it comes as a status or as `success` false. */
+/** Each function resolves to the whole body, and rejects after an error status or `success` false. */
 export const drivingAgentApi = {
   getDrivingAgentRecentSearchKeyword: () => body(client.get(KEYWORDS), { payload: list<RecentSearchKeywordRecord>() }),
   postDrivingAgentRecentSearchKeyword: (place: NewRecentSearchKeyword) => body(client.post(KEYWORDS, place)),
@@ -33,7 +33,7 @@ export const drivingAgentApi = {
     body(client.get(FAVORITES, { params: { placeTypes }, paramsSerializer: arrayParamsSerializer }), {
       payload: list<FavoritePlaceRecord>(),
     }),
-  /** Marks a recent search or takes the mark away. */
+  /** Adds a recent search to the favourites, or removes it from them. */
   toggleDrivingAgentFavoritePlace: (uid: string) => body(client.put(FAVORITES + path`/${uid}`)),
   postDrivingAgentFavoritePlace: (place: NewFavoritePlace) => body(client.post(FAVORITES, place)),
   deleteDrivingAgentFavoritePlace: deletePlace,
@@ -56,7 +56,7 @@ export const drivingAgentApi = {
   getDrivingAgentTermsData: () =>
     body(client.get(`${BASE}/auth/terms`), { payload: { termsList: list<DrivingAgentTermRecord>() } }),
 
-  /** Charges the same card again when none is named. */
+  /** Without `cardId` the same card is charged again. */
   postDrivingAgentRetryPayment: ({ callId, cardId }: { callId: string; cardId?: string }) =>
     body(client.post(BASE + path`/payments/calls/${callId}/retry`, { cardId })),
   /** Pages count from 0. */

@@ -1,12 +1,12 @@
 import type { CallLocationRecord, DrivingAgentCallRecord, DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
 
-/** A price in won before coupon and points. */
 export type StartCallRequest = {
+  /** In won, before coupon and points. */
   callPrice: number;
   cardId: string;
   couponAmount?: number;
   couponCode?: string;
-  /** Length of the way in metres. */
+  /** The length of the trip in metres. */
   distance: number;
   payMethod: 'CREDIT';
   pointAmount: number;
@@ -17,7 +17,7 @@ export type StartCallRequest = {
   buyerPhoneNumber: string;
 };
 
-/** The `stop1` ones only with a waypoint. */
+/** The `stop1` fields are only sent for a trip with a waypoint. */
 export type StandardPriceQuery = {
   startLatitude: number;
   startLongitude: number;
@@ -29,21 +29,21 @@ export type StandardPriceQuery = {
   endLongitude: number;
   endAddress: string;
 };
-/** `amount`: price of a normal call in won. `distance`: length of the way in metres. */
+/** `amount`: the price of a normal call in won. `distance`: the length of the trip in metres. */
 export type StandardPriceRecord = { amount: number; distance: number };
 
-/** "ETC": a recent search that the user has marked. */
+/** "ETC": a recent search that the user has added to the favourites. */
 export type FavoritePlaceType = 'HOME' | 'OFFICE' | 'ETC';
 type NamedPlace = { address: string; placeName: string; latitude: number; longitude: number };
 export type NewFavoritePlace = NamedPlace & { placeType: 'HOME' | 'OFFICE' };
 export type FavoritePlaceRecord = NamedPlace & { uid: string; placeType: FavoritePlaceType };
-/** `type`: the field that the search was for. */
+/** `type`: the place of the trip that the user searched for. */
 export type NewRecentSearchKeyword = NamedPlace & { type: 'DEPARTURE' | 'ARRIVAL' | 'WAYPOINT' };
 export type RecentSearchKeywordRecord = NamedPlace & { uid: string; isFavorite: boolean; createdAt: string };
 
 /** Without a `uid` the account has not agreed to the chauffeur's terms yet. */
 export type DrivingAgentAuthRecord = { uid?: string | null; authKey?: string | null };
-/** "<br/>" in the description stands between paragraphs. */
+/** "<br/>" separates the paragraphs of the description. */
 export type DrivingAgentTermRecord = { code: string; title: string; description: string };
 
 export type UsageRecord = Pick<

@@ -2,10 +2,10 @@ import type { AddressInfo } from '@/api/rest/mapLookup';
 import type { Place } from '@/platform/position.types';
 
 export type MapMarkerType = 'DEPARTURE' | 'ARRIVAL';
-/** The pin at the middle of the map; "SETTING" while home or office are being set. */
+/** The pin in the middle of the map; "SETTING" while the user sets home or office. */
 export type CenterMarkerType = MapMarkerType | 'WAYPOINT' | 'SETTING';
 
-/** What the screens tell the map page, by type. Each message is the JSON text of `{ type, data }`. */
+/** The messages to the map page, by type. Each is sent as the JSON text of `{ type, data }`. */
 export type ToChauffeurMap = {
   INIT: Place;
   SET_CURRENT_LOCATION: Place;
@@ -18,7 +18,7 @@ export type ToChauffeurMap = {
   SET_CALL_ANIMATION_ENABLE: boolean;
 };
 
-/** What the map page tells the screens. */
+/** The messages from the map page, by type. */
 export type FromChauffeurMap = {
   MAP_LOAD_SUCCESS: { isMapLoaded: boolean };
   DRAG_MAP: { address: AddressInfo; position: Place };

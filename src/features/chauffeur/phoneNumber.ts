@@ -4,8 +4,8 @@ import { push } from '@/core/navigation';
 import { wish } from '@/core/wish';
 
 /**
- * The number on which a driver reaches the user. A user without one is led to the profile, where it is added. Nothing
- * when the user has gone elsewhere meanwhile: then no driver is called.
+ * The phone number for the driver. A user without one is asked to add it to the profile. Undefined without a number and
+ * if the user has left the screen meanwhile: then no driver is called.
  */
 export const phoneNumber = () =>
   wish(async (isWanted) => {

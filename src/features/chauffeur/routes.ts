@@ -9,7 +9,7 @@ export type Trip = {
 };
 /** Which place is being chosen. */
 export type PlaceKind = 'DEPARTURE' | 'ARRIVAL' | 'WAYPOINT' | 'HOME' | 'OFFICE';
-/** Takes the chosen place, and closes the screens that it was chosen on. */
+/** Receives the chosen place, and closes the screens on which it was chosen. */
 type OnSelectLocation = (place: DrivingAgentLocation) => unknown;
 
 export type ChauffeurRoutes = {
@@ -25,7 +25,7 @@ export type ChauffeurRoutes = {
   };
   DrivingAgentCompleted: undefined;
   DrivingAgentCoupon: {
-    /** Those that may be used for the price. */
+    /** The coupons that may be used for the price. */
     couponList: CouponRecord[];
     price: number;
     initialCoupon?: CouponRecord | null;
@@ -34,7 +34,7 @@ export type ChauffeurRoutes = {
   };
   DrivingAgentTerms: undefined;
   DrivingAgentCallMain: Trip & {
-    /** Won before coupon and points, which together are the discount. */
+    /** In won, before the discount by coupon and points. */
     callPrice: number;
     discountAmount?: number;
     status: 'WAIT' | 'DISPATCH' | 'DRIVING';

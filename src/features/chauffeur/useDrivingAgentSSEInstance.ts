@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
 import { DRIVING_AGENT_SSE } from '@/core/atoms';
 
-/** The call under way, as its live events tell it. */
+/** The data of the running call, from the event stream. */
 export const useDrivingAgentSSEInstance = () => ({ callData: useAtomValue(DRIVING_AGENT_SSE).data });

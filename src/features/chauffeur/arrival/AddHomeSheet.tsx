@@ -32,7 +32,7 @@ export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; 
   const { write } = useDrivingAgentFavoritePlaceCreate();
   const { buildingName, address } = place;
 
-  const keep = () =>
+  const save = () =>
     write(toNewFavorite(place, 'HOME'), {
       onSuccess: () => {
         showDoneToast('주소 등록이 완료되었어요.');
@@ -59,7 +59,7 @@ export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; 
             {address}
           </KVText>
         </View>
-        <Button text="집 주소 등록하기" onPress={keep} />
+        <Button text="집 주소 등록하기" onPress={save} />
       </View>
     </KVBottomSheet>
   );

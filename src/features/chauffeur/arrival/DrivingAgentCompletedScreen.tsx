@@ -41,7 +41,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
     return () => {
       leaveCall();
-      // Told last: without the call the screen would lose what it shows.
+      // The known status is from before the end of the call.
       void changed(['call']);
     };
   }, []);
@@ -52,7 +52,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
   }, [isOnTop, isOwed]);
 
   const goHome = () => {
-    // While the home is not known, the offer could replace it.
+    // Not before the favourites have loaded: the user may have a home already, and the new one would replace it.
     if (favorites && !favorites.home && call) DrivingAgentAddHomeBottomSheet.open(fromCallLocation(call.endLocation));
     returnTo('MainBottomTab', { screen: 'NewCarTab' });
   };

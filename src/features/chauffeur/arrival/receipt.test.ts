@@ -4,6 +4,6 @@ test.each([
   [12_345, '2026-12-23T13:10:00', '2026-12-23T13:57:59', '12.345km', '47분'],
   [8000, '2026-12-23T23:50:00', '2026-12-24T00:10:00', '8km', '20분'],
   [undefined, undefined, undefined, 'km', '-'],
-])('%s m from %s to %s', (distance, createdAt, completedAt, way, time) =>
-  expect(receiptRows({ distance, createdAt, completedAt }).map(({ value }) => value)).toEqual([way, time]),
+])('the receipt for %s m from %s to %s says %s, %s', (distance, createdAt, completedAt, length, time) =>
+  expect(receiptRows({ distance, createdAt, completedAt }).map(({ value }) => value)).toEqual([length, time]),
 );

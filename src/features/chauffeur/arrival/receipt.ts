@@ -2,7 +2,7 @@ import { dayjs } from '@/core/date';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { addCommas } from '@/core/format';
 
-/** What the receipt tells of the drive. */
+/** The length and the duration of the drive, as rows of the receipt. */
 export function receiptRows({ distance, createdAt, completedAt }: Partial<DrivingAgentCallRecord>) {
   const minutes = createdAt && completedAt ? dayjs(completedAt).diff(createdAt, 'minute') : undefined;
   return [

@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   label: string;
-  /** Won before the discount; nothing while it is not known. */
+  /** In won, before the discount; undefined while it is not known. */
   price?: number;
   discountAmount?: number;
   isActive: boolean;
@@ -32,7 +32,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What a kind of call costs: the due amount, and beneath it struck through what it would be otherwise. */
+/** The price of a call: the amount to pay and, struck through below it, the price without the discount. */
 export function DrivingAgentCallPriceCard(props: Props) {
   const { label, price, discountAmount = 0, isActive, onPress, style } = props;
   const { styles } = useResponsiveStyle(sheet);

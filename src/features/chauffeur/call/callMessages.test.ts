@@ -1,5 +1,5 @@
 import type { DrivingAgentCallData } from '@/core/drivingAgentCall.types';
-import { after, type CallMessage, missedMessages, readCallMessage } from './callMessages';
+import { type CallMessage, dataAfter, missedMessages, readCallMessage } from './callMessages';
 
 const call = { callId: 'call-1', status: 'APPLY', cardId: 'a', cardName: '신한', totalAmount: 20_000 };
 const driver = { name: '오세훈', phoneNumber: '010-7788-1200' };
@@ -24,7 +24,7 @@ test.each<[CallMessage, object]>([
     message('STARTED_PAYMENT', { drivingCompletedAt: 'then' }),
     { ...limits, call: { ...call, status: 'COMPLETE', completedAt: 'then' } },
   ],
-  // Another card is tried: a refusal is about that one.
+  // The user tries another card: a refusal then concerns that card.
   [
     message('STARTED_PAYMENT', { drivingCompletedAt: 'then', cardId: 'b' }),
     { ...limits, call: { ...call, cardId: 'b', status: 'COMPLETE', completedAt: 'then' } },
@@ -37,14 +37,14 @@ test.each<[CallMessage, object]>([
     message('FAILED_PAYMENT', { resultMessage: '한도 초과' }),
     { ...limits, call: { ...call, paymentFailedAt: expect.any(String) }, resultMessage: '한도 초과' },
   ],
-])('%j', (news, expected) => {
-  expect(after(known, news)).toEqual(expected);
+])('%j changes the data of the call to %j', (received, expected) => {
+  expect(dataAfter(known, received)).toEqual(expected);
   // Only the first message of a connection brings a call.
-  if (news.type !== 'INITIAL') expect(after(undefined, news).call).toBeUndefined();
+  if (received.type !== 'INITIAL') expect(dataAfter(undefined, received).call).toBeUndefined();
 });
 
 test.each(['', 'ping', 'null', '{"payload":{}}', '{"type":"toString"}', '{"type":"SURGE","payload":{}}'])(
-  '%j is no message',
+  'the text %j is ignored',
   (text) => expect(readCallMessage(text)).toBeUndefined(),
 );
 
@@ -57,6 +57,6 @@ test.each<[call: never, end: object, missed: string[]]>([
   [driving, { status: 'CANCEL_CALL' }, ['CALL_CANCELED']],
   [driving, { status: 'CANCEL' }, ['CALL_EXPIRED']],
   [driving, { status: 'DRIVING' }, []],
-])('%j that has become %j', (before, end, missed) => {
+])('a call that was %j before a lost connection and is %j now: %j were missed', (before, end, missed) => {
   expect(missedMessages(before, end as never).map(({ type }) => type)).toEqual(missed);
 });

@@ -3,17 +3,17 @@ import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { serverNow } from '../serverTime';
 import { isUnpaid } from './callStatus';
 
-/** What the server tells of a call, by type. */
+/** The server's messages about a call: the payload of each type. */
 export type CallMessages = {
-  /** Comes first on every connection: the call as it is, or nothing. */
+  /** The first message of every connection: the present state of the call, or an empty record if there is none. */
   INITIAL: DrivingAgentCallData;
   DRIVER_DISPATCHED: DriverRecord;
   STARTED_DRIVING: { drivingStartedAt: string };
-  /** The drive has ended. `cardId`: the card of another try. */
+  /** The drive has ended, or another payment is tried: then with the card `cardId`. */
   STARTED_PAYMENT: { drivingCompletedAt: string; cardId?: string };
   COMPLETED_PAYMENT: { cardId: string; cardName: string };
   FAILED_PAYMENT: { resultMessage?: string };
-  /** The driver has given up, another one is looked for. */
+  /** The driver has given up, and another one is being looked for. */
   REAPPLIED: unknown;
   /** No driver was found in time. */
   CALL_EXPIRED: { expiredCount: number; isOverExpirationLimit: boolean };
@@ -24,46 +24,46 @@ export type CallMessage = {
 }[keyof CallMessages];
 
 type Rules = {
-  [Type in keyof CallMessages]: (data: DrivingAgentCallData, news: CallMessages[Type]) => DrivingAgentCallData;
+  [Type in keyof CallMessages]: (data: DrivingAgentCallData, payload: CallMessages[Type]) => DrivingAgentCallData;
 };
 
-/** Only "INITIAL" brings a call. */
-const changed = ({ call }: DrivingAgentCallData, changes: Partial<DrivingAgentCallRecord>) =>
+/** The call with the changes; undefined if no call is known: only "INITIAL" brings one. */
+const withChanges = ({ call }: DrivingAgentCallData, changes: Partial<DrivingAgentCallRecord>) =>
   call && { ...call, ...changes };
 
 const rules: Rules = {
   INITIAL: (_, data) => data,
-  DRIVER_DISPATCHED: (data, driver) => ({ call: changed(data, { status: 'DISPATCH' }), driver }),
+  DRIVER_DISPATCHED: (data, driver) => ({ call: withChanges(data, { status: 'DISPATCH' }), driver }),
   STARTED_DRIVING: (data, { drivingStartedAt }) => ({
     ...data,
-    call: changed(data, { status: 'DRIVING', drivingStartedAt }),
+    call: withChanges(data, { status: 'DRIVING', drivingStartedAt }),
   }),
   STARTED_PAYMENT: (data, { drivingCompletedAt: completedAt, cardId }) => ({
     ...data,
-    // Another try after a failed one begins with it too.
-    call: changed(data, { status: 'COMPLETE', completedAt, paymentFailedAt: undefined, ...(cardId && { cardId }) }),
+    // A new try after a failed payment begins with this message too.
+    call: withChanges(data, { status: 'COMPLETE', completedAt, paymentFailedAt: undefined, ...(cardId && { cardId }) }),
   }),
-  COMPLETED_PAYMENT: (data, card) => ({ ...data, call: changed(data, { ...card, paidAt: serverNow() }) }),
+  COMPLETED_PAYMENT: (data, card) => ({ ...data, call: withChanges(data, { ...card, paidAt: serverNow() }) }),
   FAILED_PAYMENT: (data, { resultMessage }) => ({
     ...data,
-    call: changed(data, { paymentFailedAt: serverNow() }),
+    call: withChanges(data, { paymentFailedAt: serverNow() }),
     resultMessage,
   }),
-  REAPPLIED: (data) => ({ call: changed(data, { status: 'APPLY' }) }),
+  REAPPLIED: (data) => ({ call: withChanges(data, { status: 'APPLY' }) }),
   CALL_EXPIRED: (data, { expiredCount, isOverExpirationLimit }) => ({
     ...data,
-    call: changed(data, { status: 'CANCEL' }),
+    call: withChanges(data, { status: 'CANCEL' }),
     expirationCount: expiredCount,
     isOverExpirationLimit,
   }),
-  CALL_CANCELED: (data) => ({ ...data, call: changed(data, { status: 'CANCEL_CALL' }) }),
+  CALL_CANCELED: (data) => ({ ...data, call: withChanges(data, { status: 'CANCEL_CALL' }) }),
 };
 
-/** What is known of the call after a message. */
-export const after = (data: DrivingAgentCallData | undefined, { type, payload }: CallMessage) =>
+/** The data of the call after a message. */
+export const dataAfter = (data: DrivingAgentCallData | undefined, { type, payload }: CallMessage) =>
   rules[type](data ?? {}, payload as never);
 
-/** Whatever is no message of these types is ignored. */
+/** Reads a text of the event stream; undefined if it is not one of the messages above. */
 export function readCallMessage(text: string): CallMessage | undefined {
   try {
     const { type, payload } = JSON.parse(text);
@@ -75,14 +75,14 @@ export function readCallMessage(text: string): CallMessage | undefined {
 
 type Payment = Pick<DrivingAgentCallRecord, 'cardName' | 'paymentFailedAt' | 'paidAt'> & { cardId?: string };
 
-/** What the connection would have told of the payment. */
+/** The message about the payment that a lost connection has missed. `call`: as last known; `now`: on the server. */
 export function missedPayment(call: DrivingAgentCallRecord, now: Payment): CallMessage[] {
   const { cardId = call.cardId, cardName, paidAt } = now;
   if (paidAt && !call.paidAt) return [{ type: 'COMPLETED_PAYMENT', payload: { cardId, cardName } }];
   return isUnpaid(now) && !isUnpaid(call) ? [{ type: 'FAILED_PAYMENT', payload: {} }] : [];
 }
 
-/** What the connection would have told of a call's end. */
+/** The messages about the end of a call that a lost connection has missed. `call`: as last known. */
 export function missedMessages(call: DrivingAgentCallRecord, end: UsageDetailRecord): CallMessage[] {
   switch (end.status) {
     case 'CANCEL':

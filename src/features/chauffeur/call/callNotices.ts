@@ -8,8 +8,8 @@ import { knownCall } from './liveCall';
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
 
-/** The toasts and dialogs about the call, on any screen. */
-export function tellOfCall({ type }: CallMessage) {
+/** Shows the toast or dialog for a message about the call, on any screen. */
+export function showCallNotice({ type }: CallMessage) {
   switch (type) {
     case 'DRIVER_DISPATCHED':
       return showDriverDispatchedToast();

@@ -13,7 +13,7 @@ export function tripOf({ startLocation, endLocation, stopLocations }: DrivingAge
   };
 }
 
-/** The parameters of the live call's screen; undefined if no call is under way. Every step before a driver is found is 'WAIT'. */
+/** The parameters of the live call's screen; undefined if no call is under way. */
 export function callScreenOf(call?: DrivingAgentCallRecord): Routes['DrivingAgentCallMain'] | undefined {
   if (!call || !(isLive(call.status) || call.status === 'WAIT')) return undefined;
   return {

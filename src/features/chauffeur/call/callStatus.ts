@@ -2,12 +2,12 @@ import type { DrivingAgentCallRecord, DrivingAgentCallStatus } from '@/core/driv
 
 const LIVE: readonly unknown[] = ['APPLY', 'DISPATCH', 'DRIVING'] satisfies DrivingAgentCallStatus[];
 
-/** A driver is looked for, on the way or driving. */
+/** Whether a driver is being looked for, is on the way or is driving. */
 export const isLive = (status?: DrivingAgentCallStatus | null) => LIVE.includes(status);
 
 type Paid = Pick<DrivingAgentCallRecord, 'paymentFailedAt' | 'paidAt'>;
 export const isUnpaid = (call?: Paid) => !!call?.paymentFailedAt && !call.paidAt;
 
-/** Nothing more will be heard of it. */
+/** Whether the server will send no more messages about the call. */
 export const isOver = ({ status, paidAt }: DrivingAgentCallRecord) =>
   status === 'CANCEL' || status === 'CANCEL_CALL' || !!paidAt;

@@ -9,12 +9,12 @@ import { knownCall, takeCallMessage } from './liveCall';
 
 type Charge = { callId: string; cardId?: string };
 
-/** Resolves to the call where the server has the charge already. What it has not told yet comes as a message. */
+/** Charges a card again. Resolves to the call if an earlier charge is paid or running; else a message comes. */
 const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
   send: async (charge) => void (await drivingAgentApi.postDrivingAgentRetryPayment(charge)),
   find: async ({ callId }) => {
     const { payload } = await drivingAgentApi.getUsageDetail(callId);
-    // Neither paid nor refused: the charge is still under way, and another one would be one too many.
+    // Neither paid nor refused: the charge is still running, and another one could make the user pay twice.
     return payload.paidAt || !payload.paymentFailedAt ? payload : undefined;
   },
 };
@@ -22,25 +22,25 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
 async function payAgain({ callId, cardId }: Charge) {
   const { resultMessage, call } = state.get(DRIVING_AGENT_SSE).data ?? {};
   const isSameSession = thisSession();
-  // The card that is refused next is this one.
+  // If the payment is refused again, the refusal concerns this card.
   takeCallMessage({
     type: 'STARTED_PAYMENT',
     payload: { drivingCompletedAt: call?.completedAt ?? serverNow(), cardId },
   });
   try {
-    // The charge before may have gone through in spite of its answer, or before a restart: the server is always asked.
+    // `true`: the last charge may have gone through although it seemed to fail, so the server is asked about it first.
     const paid = await carryOut(retryPayment, { callId, cardId }, true);
     if (paid?.paidAt && isSameSession())
       takeCallMessage({ type: 'COMPLETED_PAYMENT', payload: { cardId: cardId ?? '', cardName: paid.cardName } });
   } catch (error) {
-    // The message may have come all the same.
+    // Although the answer is an error, a message may have reported the payment as done.
     if (isSameSession() && !knownCall()?.paidAt)
-      // Why the charge before was refused tells nothing of one without an answer.
+      // The reason of the last refusal does not apply to a charge whose answer was lost.
       takeCallMessage({ type: 'FAILED_PAYMENT', payload: isLost(error) ? {} : { resultMessage } });
   }
 }
 
-/** The drive is over and unpaid: leads to another try, or to another card. */
+/** After a failed payment: asks the user to try again, with the same card or another one. */
 export function askToPay() {
   const { call, resultMessage } = state.get(DRIVING_AGENT_SSE).data ?? {};
   if (!call?.callId || call.paidAt) return;

@@ -3,25 +3,31 @@ import { onceBack } from '@/core/onceBack';
 import type { OpenStream } from '@/platform/eventStream.types';
 import { lifecycle } from '@/platform/lifecycle';
 
-/** Milliseconds until the next try after a lost connection, doubled with each that fails, up to the longest. */
+/** Milliseconds until the next try after a lost connection. Each failed try doubles them, up to the longest wait. */
 const FIRST_WAIT = 1000;
 const LONGEST_WAIT = 15_000;
-/** A phone that changes its network may keep a dead connection without a word: a silent one is opened anew. */
+/**
+ * Milliseconds without an event after which the stream is opened again: a connection can end without an error when the
+ * phone changes its network.
+ */
 const SILENCE = 60_000;
 
-/** Listens to an event for as long as it is not closed: a lost connection is opened again, also on coming back. */
+/**
+ * Keeps an event stream open until `close` is called: it connects again after a lost connection and when the app comes
+ * back to the foreground. `take` receives the text of each event.
+ */
 export function lastingStream(open: () => OpenStream, event: string, take: (text: string) => void) {
   let stream: OpenStream | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wait = FIRST_WAIT;
-  let giveUp = () => {};
+  let cancelRetry = () => {};
 
   const connectIn = (milliseconds: number) => {
     clearTimeout(timer);
     timer = setTimeout(connect, milliseconds);
   };
   function connect() {
-    giveUp();
+    cancelRetry();
     stream?.close();
     stream = open();
     connectIn(SILENCE);
@@ -33,20 +39,20 @@ export function lastingStream(open: () => OpenStream, event: string, take: (text
     stream.onLost((refusal) => {
       if (refusal === 401) refused.tell();
       connectIn(wait);
-      giveUp = onceBack(connect);
+      cancelRetry = onceBack(connect);
       wait = Math.min(wait * 2, LONGEST_WAIT);
     });
   }
 
   connect();
-  // Whatever was open before the phone slept is not to be trusted.
+  // A connection from before the phone slept may have ended without an error.
   const leave = lifecycle.on((state) => {
     if (state === 'active') connect();
   });
   return {
     close() {
       leave();
-      giveUp();
+      cancelRetry();
       clearTimeout(timer);
       stream?.close();
     },

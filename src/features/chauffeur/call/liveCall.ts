@@ -9,47 +9,48 @@ import { thisSession } from '@/core/session';
 import { eventStream } from '@/platform/eventStream';
 import { signal } from '@/platform/signal';
 import { usageDetail } from '../usage/usageDetail';
-import { after, type CallMessage, missedMessages, missedPayment, readCallMessage } from './callMessages';
+import { type CallMessage, dataAfter, missedMessages, missedPayment, readCallMessage } from './callMessages';
 import { isOver } from './callStatus';
 import { lastingStream } from './lastingStream';
 
 const EVENT = 'drivingAgent';
 
-const news = signal<CallMessage>();
-/** News of the call, told once the call's data contain them. */
-export const onCallMessage = news.on;
+const messages = signal<CallMessage>();
+/** Calls a listener with each message about the call, after the call's data have changed. */
+export const onCallMessage = messages.on;
 
 /** The call as it is known at this moment. */
 export const knownCall = () => state.get(DRIVING_AGENT_SSE).data?.call;
 
-/** Milliseconds in which a connection that works has said something. */
-const FIRST_WORD = 5000;
+/** Milliseconds within which a working connection has sent its first message. */
+const FIRST_MESSAGE_LIMIT = 5000;
 
-/** The call, also when the user was quicker than the connection's first word; nothing if that does not come. */
-export async function followedCall() {
-  const firstWord = () =>
-    new Promise<void>((heard) => {
+/** The call. If it is not known yet, waits for the connection's first message; undefined if none comes. */
+export async function waitForCall() {
+  const firstMessage = () =>
+    new Promise<void>((received) => {
       const off = onCallMessage(() => {
         off();
-        heard();
+        received();
       });
     });
-  if (!knownCall()) await limit(firstWord, FIRST_WORD, undefined);
+  if (!knownCall()) await limit(firstMessage, FIRST_MESSAGE_LIMIT, undefined);
   return knownCall();
 }
 
 export function takeCallMessage(message: CallMessage) {
   const known = knownCall();
-  // A connection that was lost meanwhile: the call has ended in some way.
+  // The server has no running call any more: the known one has ended while the connection was lost.
   if (message.type === 'INITIAL' && !message.payload.call && known) return learnEnd(known);
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
-  state.set(DRIVING_AGENT_SSE, { eventSource, data: after(data, message) });
-  news.tell(message);
+  state.set(DRIVING_AGENT_SSE, { eventSource, data: dataAfter(data, message) });
+  messages.tell(message);
   const { call } = message.type === 'INITIAL' ? message.payload : {};
+  // The payment may have ended while the connection was lost.
   if (call && call.callId === known?.callId) missedPayment(known, call).forEach(takeCallMessage);
 }
 
-/** What became of a call of which the server tells nothing any more. */
+/** Finds out how a call has ended whose end the connection has missed. */
 function learnEnd(call: DrivingAgentCallRecord) {
   if (isOver(call)) return;
   const isSameSession = thisSession();
@@ -60,10 +61,10 @@ function learnEnd(call: DrivingAgentCallRecord) {
   }, isWanted);
 }
 
-/** The latest attempt to connect. One that an outage has delayed gives way to the next, and to a closing. */
+/** The latest attempt to connect. Older ones that wait for the end of an outage stop, also after `closeConnection`. */
 let latest = {};
 
-/** Follows the account's call from now on, by a new connection: an old one would not tell of a new call. */
+/** Follows the account's call with a new connection: an old one would not report a new call. */
 export async function initializeConnection() {
   latest = {};
   const mine = latest;
@@ -94,27 +95,27 @@ function connect(accountId: number) {
   state.set(DRIVING_AGENT_SSE, { eventSource, data });
 }
 
-/** Follows a new call. The data of the one before are dropped first. */
+/** Follows a new call, after dropping the data of the last one. */
 export function followNewCall() {
   closeConnection();
   return initializeConnection();
 }
 
-/** The price that the server has just taken, until the connection tells the same. */
+/** Shows a price that the server has just accepted, until the connection reports it. */
 export function followNewPrice(totalAmount: number) {
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   if (data?.call) state.set(DRIVING_AGENT_SSE, { eventSource, data: { ...data, call: { ...data.call, totalAmount } } });
   return initializeConnection();
 }
 
-/** Nothing is known of any call after it. */
+/** Closes the connection and drops the data of the call. */
 export function closeConnection() {
   latest = {};
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }
 
-/** Ends the connection when the call's last screen closes; a payment under way is followed to its end first. */
+/** For the call's last screen when it closes: closes the connection, but not before a running payment has ended. */
 export function leaveCall() {
   const left = knownCall();
   if (left?.status !== 'COMPLETE' || left.paidAt || left.paymentFailedAt) return closeConnection();

@@ -21,7 +21,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Whole days that are left, and the last one. */
+/** "3일 후 만료 (2026/12/27)" */
 function expiryOf(expireDate: string, now: Date) {
   const end = dayjs(expireDate);
   return `${end.diff(now, 'day')}일 후 만료 (${end.format('YYYY/MM/DD')})`;

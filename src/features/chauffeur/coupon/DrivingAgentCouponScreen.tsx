@@ -22,7 +22,7 @@ const sheet = () => {
   };
 };
 
-/** Picks one of the coupons that a payment may use, or none. Back keeps the choice from before. */
+/** The user chooses one of the usable coupons, or none. Back keeps the earlier choice. */
 export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
   const { couponList, price, initialCoupon = null, onSubmit } = route.params;
   const { styles } = useResponsiveStyle(sheet);

@@ -12,7 +12,7 @@ import { ridesOf } from './serviceHistory';
 
 const loadRides = async (accountId: number) => ridesOf((await kavrinApi.payment.getServiceHistory(accountId)).payload);
 
-/** The rides of former years, which the earlier payment back end keeps. */
+/** The rides of former years, which only the earlier payment service has. */
 export default function GNBUsageHistoryScreen() {
   const { bottom } = useSafeAreaInsets();
   return (

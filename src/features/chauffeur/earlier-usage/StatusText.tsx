@@ -2,7 +2,7 @@ import { KVText, type TextSize } from '@/design-system/KVText';
 import { useKVTheme } from '@/design-system/theme';
 import { CHAUFFEUR_STATUS } from './serviceHistory';
 
-/** The server's own word for how far a ride has come, and when it was. */
+/** The status of a ride in the server's word, and its time. */
 export function StatusText({ status, time, size }: { status: string; time: string; size: TextSize }) {
   const { gray400, gray700, gray500, green500 } = useKVTheme();
   const colors: Record<string, string> = { [CHAUFFEUR_STATUS.COMPLETE]: gray700, [CHAUFFEUR_STATUS.CANCEL]: gray400 };

@@ -22,11 +22,11 @@ test.each([
 test.each([
   ['[신한]', '신한카드'],
   ['[삭제된 카드]', '삭제된 카드'],
-])('%s is shown as %s', (pay_id, text) => expect(ridesOf(records({ pay_id }))[0]?.pay_id).toBe(text));
+])('the card %s is shown as %s', (pay_id, text) => expect(ridesOf(records({ pay_id }))[0]?.pay_id).toBe(text));
 
 test.each([
   ['운행중', 1],
   ['완료', 3],
   ['취소', 2],
   ['보류', 4],
-])('%s: %i sections', (status, count) => expect(sectionsOf(status)).toHaveLength(count));
+])('a ride with the status %s has %i sections', (status, count) => expect(sectionsOf(status)).toHaveLength(count));

@@ -1,9 +1,9 @@
 import type { ServiceHistoryRecord } from '@/api/rest/payment.types';
 
-/** A ride of former years: its distance in kilometres, its card as it is shown. */
+/** A ride of former years. `distance`: in kilometres; `pay_id`: the name of the card, as it is shown. */
 export type EarlierRide = Omit<ServiceHistoryRecord, 'distance' | 'pay_id'> & { distance: number; pay_id: string };
 
-/** Issuers come in square brackets, some of cards that are gone. */
+/** The server sends "[신한]", or "[삭제된 카드]" for a deleted card. */
 const cardText = (name?: string | null) =>
   `${(name ?? '').replace('[', '').replace(']', '').replace('삭제된 카드', '삭제된 ')}카드`;
 
@@ -41,5 +41,5 @@ const SECTIONS: Record<string, Section[]> = {
   [CHAUFFEUR_STATUS.CANCEL]: ['DRIVING_INFO', 'CANCEL_REASON'],
 };
 
-/** The sections of a ride with this status; all of them where the word is not known. */
+/** The sections for a ride with this status; all sections for an unknown status. */
 export const sectionsOf = (status: string): Section[] => SECTIONS[status] ?? (Object.keys(TITLE) as Section[]);

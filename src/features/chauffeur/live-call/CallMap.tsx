@@ -6,10 +6,10 @@ import type { ShownStatus } from './shownStatus';
 
 type Trip = { departure: DrivingAgentLocation; arrival: DrivingAgentLocation; remaining: string };
 
-const marked = ({ arrival, remaining }: Trip) =>
+const arrivalMarker = ({ arrival, remaining }: Trip) =>
   bridge.addMarker({ ...arrival, markerType: 'ARRIVAL', label: remaining });
 
-/** What the page is told for each status, in this order. */
+/** The messages to the map page for each status, in this order. */
 const SET_UP: Record<ShownStatus, (trip: Trip) => string[]> = {
   WAIT: ({ departure }) => [
     bridge.removeMarker('ARRIVAL'),
@@ -34,7 +34,7 @@ const SET_UP: Record<ShownStatus, (trip: Trip) => string[]> = {
   DRIVING: (trip) => [
     bridge.setCenterMarkerType(null),
     bridge.removeMarker('DEPARTURE'),
-    marked(trip),
+    arrivalMarker(trip),
     bridge.moveToLocation(trip.arrival),
     bridge.setMapDisable(true),
     bridge.setCallAnimationEnable(false),
@@ -44,6 +44,7 @@ const SET_UP: Record<ShownStatus, (trip: Trip) => string[]> = {
 /** The map of a call: it shows the departure until the drive begins, then the arrival. */
 export function CallMap({ status, ...trip }: Trip & { status: ShownStatus }) {
   const map = useRef<ChauffeurMapHandle>(null);
+  /** How often the page has loaded: each time it needs all messages again. */
   const [loads, setLoads] = useState(0);
   const latest = useRef(trip);
   latest.current = trip;
@@ -58,7 +59,7 @@ export function CallMap({ status, ...trip }: Trip & { status: ShownStatus }) {
     );
   }, [status, loads]);
   useEffect(() => {
-    if (status === 'DRIVING' && remaining) map.current?.tell(marked(latest.current));
+    if (status === 'DRIVING' && remaining) map.current?.tell(arrivalMarker(latest.current));
   }, [status, remaining]);
 
   return <ChauffeurMap ref={map} onLoaded={() => setLoads((count) => count + 1)} />;

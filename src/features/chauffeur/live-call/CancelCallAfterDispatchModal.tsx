@@ -7,7 +7,7 @@ import { CenterLink } from '../CenterLink';
 
 type Props = { visible: boolean; onClose: () => unknown; onPressCancelCall: () => unknown };
 
-/** Asks before a call is cancelled whose driver is on the way. It stays until its owner hides it. */
+/** Asks before a call is cancelled whose driver is on the way. The dialog stays until `visible` is false. */
 export function CancelCallAfterDispatchModal({ visible, onClose, onPressCancelCall }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();

@@ -11,7 +11,7 @@ import { useSeconds } from './useSeconds';
 
 type Props = { driverName: string; driverPhoneNumber: string };
 
-/** A driver is on the way. */
+/** The sheet while a driver is on the way. */
 export function DriverAssignmentBottomSheet({ driverName, driverPhoneNumber }: Props) {
   const { adjustScale } = useKVStyles();
   const size = adjustScale(94);

@@ -20,7 +20,7 @@ import { DrivingAgentWaitDispatchBottomSheet } from './DrivingAgentWaitDispatchB
 import { useLiveCall } from './useLiveCall';
 import { useRemainingTime } from './useRemainingTime';
 
-/** A call from the search for a driver to the end of the drive. It goes on when its screen is left. */
+/** A call from the search for a driver to the end of the drive. The call goes on when the user leaves the screen. */
 export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAgentCallMain'>) {
   const call = useLiveCall(props);
   const { departureLocation: departure, waypointLocation: waypoint, arrivalLocation: arrival } = call.trip;
@@ -29,10 +29,10 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
   const { navigateByScreenTypes } = useShortcutNavigation();
   useBackKey(!useIsOnTop(), () => void navigateByScreenTypes('NewCarTab', 'tab'));
   const [question, ask] = useState<'price' | 'cancel'>();
-  const [asked, setAsked] = useState(status);
-  if (status !== asked) {
-    // News of the call answers what was being asked about it.
-    setAsked(status);
+  const [lastStatus, setLastStatus] = useState(status);
+  if (status !== lastStatus) {
+    // The open question was about the call's last status.
+    setLastStatus(status);
     ask(undefined);
   }
   const close = () => ask(undefined);
@@ -72,7 +72,7 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
       <DrivingAgentChangeCallPriceBottomSheet
         visible={question === 'price'}
         initialPrice={price}
-        // A changed price shows at once, a new call only when it has been made.
+        // The sheet waits until a new call has been made. A changed price shows at once, so the sheet does not wait.
         onChangePayPrice={(chosen) => {
           const done = call.callAgain(chosen);
           return status === 'TIMEOUT' ? done : undefined;

@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   visible: boolean;
   desc: string;
-  /** The sheet has slid out. */
+  /** Called when the sheet has slid out. */
   onClose: () => void;
   onPressCancelCall: () => unknown;
 };

@@ -16,7 +16,7 @@ const LOWEST = 10_000;
 const HIGHEST = 999_000;
 
 type Props = {
-  /** What is to pay now, after coupon and points like all prices here. */
+  /** The present price, after coupon and points like all prices in this sheet. */
   initialPrice: number;
   /** The sheet stays until the promise ends. */
   onChangePayPrice: (price: number) => unknown;
@@ -31,7 +31,7 @@ const sheetStyles = () => {
   };
 };
 
-/** Drawn anew at each opening, so that the choice starts from the present price. */
+/** The content of the sheet: a new one at each opening, so that the choice starts from the present price. */
 function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close: () => void }) {
   const { styles } = useResponsiveStyle(sheetStyles);
   const { gray500 } = useKVTheme();

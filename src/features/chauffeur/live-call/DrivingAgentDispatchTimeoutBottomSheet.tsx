@@ -12,7 +12,7 @@ import { DiscountLine } from './DiscountLine';
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '현재 호출 요금' };
 
 type Props = {
-  /** `price`: won to pay after the discount. */
+  /** `price`: in won, after the discount. */
   callTypeList: { type: CallType; price: number }[];
   discountAmount: number;
   onPressRetryCall: (price: number) => unknown;
@@ -28,7 +28,7 @@ const sheet = () => {
   };
 };
 
-/** No driver was found in time: another call may bring one. */
+/** The sheet after no driver was found in time. It offers to call again. */
 export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
   const { callTypeList, discountAmount, onPressRetryCall, onPressChangeCallPrice } = props;
   const { styles } = useResponsiveStyle(sheet);

@@ -11,14 +11,14 @@ import { DrivingAgentRouteDotList } from './DrivingAgentRouteDotList';
 
 type Props = {
   locationList: string[];
-  /** What is still to pay. */
+  /** In won, after the discount. */
   price: number;
   driverName: string;
   /** Korean time, "14:05"; empty while it is not known. */
   drivingStartAt: string;
 };
 
-/** The sheet while the driver is driving. */
+/** The sheet during the drive. */
 export function DrivingAgentDrivingBottomSheet({ locationList, price, driverName, drivingStartAt }: Props) {
   const { adjustScale } = useKVStyles();
   const { error } = useKVTheme();

@@ -10,13 +10,13 @@ import { Button } from '@/design-system/ui-kit';
 /** Milliseconds between the steps of a button that is held. */
 const REPEAT = 200;
 
-/** Steps at once when pressed, and on for as long as it is held and may step. */
+/** The properties of a button that steps when it is pressed, and again and again while it is held. */
 function useHeldPress(step: () => void, isDisabled: boolean) {
   const latest = useRef(step);
   latest.current = step;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isHeld = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a button that is switched off does not tell of its release
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a disabled button does not report its release
   useEffect(() => () => clearTimeout(timer.current), [isDisabled]);
   const hold = () => {
     clearTimeout(timer.current);
@@ -28,7 +28,7 @@ function useHeldPress(step: () => void, isDisabled: boolean) {
     disabled: isDisabled,
     onPressIn: hold,
     onPressOut: () => clearTimeout(timer.current),
-    // Screen readers press without a finger that comes and goes.
+    // Screen readers call only `onPress`, without `onPressIn`.
     onPress: () => {
       if (!isHeld.current) latest.current();
       isHeld.current = false;
@@ -46,7 +46,7 @@ type Props = {
   onPressTemplate: (amount: number) => void;
 };
 
-/** An amount to be raised and lowered. */
+/** A price with buttons that raise and lower it. */
 export function DrivingAgentPriceStepper(props: Props) {
   const { price, templateList, isDisableMinus, isDisablePlus, onPressTemplate } = props;
   const minus = useHeldPress(props.onPressMinus, isDisableMinus);

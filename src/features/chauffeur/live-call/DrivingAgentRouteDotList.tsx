@@ -25,7 +25,7 @@ export function DrivingAgentRouteDotList({ locationList, containerStyle }: Props
   return (
     <View style={containerStyle}>
       {locationList.map((name, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a way may pass the same place twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: a trip may pass the same place twice
         <Fragment key={index}>
           {index > 0 && <KVIcon icon="more_vertical" size={16} color={gray300} />}
           <View style={styles.row}>

@@ -11,18 +11,18 @@ import { useSeconds } from './useSeconds';
 
 type Props = {
   locationList: string[];
-  /** What is still to pay. */
+  /** In won, after the discount. */
   price: number;
   discountAmount: number;
   onPressChangeCallPrice: () => unknown;
 };
 
-/** Seconds after which a better price is suggested. */
+/** Seconds after which the sheet suggests a higher price. */
 const PATIENCE = 10;
 
 const sheet = () => ({ content: { gap: KVStyles().adjustScale(16), marginTop: KVStyles().adjustScale(8) } });
 
-/** A driver is being looked for. */
+/** The sheet while a driver is being looked for. */
 export function DrivingAgentWaitDispatchBottomSheet(props: Props) {
   const { locationList, price, discountAmount, onPressChangeCallPrice } = props;
   const { styles } = useResponsiveStyle(sheet);

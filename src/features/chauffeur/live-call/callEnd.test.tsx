@@ -24,7 +24,7 @@ afterEach(closeConnection);
 test.each<[CallMessage, left: string[]]>([
   [{ type: 'STARTED_PAYMENT', payload: { drivingCompletedAt: '2026-12-24T13:40:00' } }, ['DrivingAgentCompleted']],
   [{ type: 'CALL_CANCELED', payload: {} }, []],
-])('below another screen, %j leaves that one open, and %j', async (end, left) => {
+])('while another screen covers the call, %j puts %j in its place and leaves the other open', async (end, left) => {
   await open('DrivingAgentCallMain', callScreenOf(call) as ChauffeurRoutes['DrivingAgentCallMain']);
   await act(async () => takeCallMessage({ type: 'INITIAL', payload: { call } }));
   await act(async () => push('DrivingAgentUsage'));

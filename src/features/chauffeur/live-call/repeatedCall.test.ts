@@ -10,8 +10,8 @@ const coupons = [
 test.each([
   [23_000, 30_000, 'long'],
   [18_000, 25_000, 'long'],
-  // Below the coupon's minimum: what is to pay stays as chosen.
+  // The price is below the coupon's minimum: without the coupon, the user still pays what was chosen.
   [17_000, 19_000, undefined],
-])('%i won to pay: a call for %i, coupon %s', (chosen, callPrice, couponCode) =>
+])('%i won after the discount: the new call costs %i won, coupon %s', (chosen, callPrice, couponCode) =>
   expect(repeatedCall({ call, coupons, chosen, discountAmount: 7000 })).toMatchObject({ callPrice, couponCode }),
 );

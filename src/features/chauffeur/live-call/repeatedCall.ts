@@ -4,15 +4,16 @@ import { usableCoupons } from '@/features/payment/shared';
 
 type Offer = {
   call: DrivingAgentCallRecord;
-  /** Absent while they are not known: then the server judges the coupon. */
+  /** Undefined while they are not known: then the coupon is sent, and the server checks it. */
   coupons?: CouponRecord[];
+  /** The new price, after coupon and points. */
   chosen: number;
   discountAmount: number;
 };
 
 /**
- * The same call once more, for a price that is left to pay after coupon and points. The server is told the one before
- * them, and no coupon whose minimum that price does not reach.
+ * The same call again for another price. The server gets the price before coupon and points. If that price is below the
+ * coupon's minimum, the call goes without the coupon.
  */
 export function repeatedCall({ call, coupons, chosen, discountAmount }: Offer) {
   const { cardId, couponId, couponAmount, pointAmount, distance, startLocation, endLocation, stopLocations } = call;

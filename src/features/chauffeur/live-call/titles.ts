@@ -3,7 +3,7 @@ const WAIT_DISPATCH_MESSAGES = [
   '요금은 운행 후 자동으로 결제돼요',
   '요금을 변경하여 다시 호출해보세요',
 ];
-/** Order of the messages, and the seconds for which each is shown. */
+/** The order of the messages, and the seconds for which each is shown. */
 const ORDER = [0, 2, 1];
 const TURN = 8;
 

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { usePaymentCoupon } from '@/features/payment/public';
 import { showCallCanceledToast } from '../call/callNotices';
 import { tripOf } from '../call/callScreen';
-import { closeConnection, followedCall, initializeConnection } from '../call/liveCall';
+import { closeConnection, initializeConnection, waitForCall } from '../call/liveCall';
 import { changingPrice, useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
@@ -17,7 +17,7 @@ import { SHOWN } from './shownStatus';
 
 type Navigation = ScreenProps<'DrivingAgentCallMain'>['navigation'];
 
-/** Changes the stack at the call's own place. Without a target the top screen would be meant, which may be another. */
+/** Changes the stack at this screen. Without `target` the change would concern the top screen, which may be another. */
 const change = (navigation: Navigation, action: StackActionType) =>
   navigation.dispatch({ ...action, target: navigation.getState().key });
 
@@ -31,8 +31,8 @@ function leaveCancelled(navigation: Navigation) {
 }
 
 /**
- * The call that the screen shows, and what may be done about it. What the connection tells comes first; until its first
- * word, and after a new call until that one's, the screen's parameters stand in.
+ * The call that the screen shows, and what the user can do about it. Until the connection has reported the call, the
+ * screen's parameters are used.
  */
 export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCallMain'>) {
   const opened = route.params;
@@ -42,9 +42,9 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const { write: resetRestriction } = useWrite({ repeats: true, send: drivingAgentApi.resetCallRestriction });
   const status = (call && SHOWN[call.status]) ?? opened.status;
   const discountAmount = call?.discountAmount ?? opened.discountAmount ?? 0;
-  // A price that is on its way is shown at once.
-  const asked = useWaiting(changingPrice, { callId: call?.callId ?? '', callPrice: 0 })?.callPrice;
-  const price = Math.max(0, (asked ?? call?.totalAmount ?? opened.callPrice) - discountAmount);
+  // A new price shows while it is still being sent.
+  const sentPrice = useWaiting(changingPrice, { callId: call?.callId ?? '', callPrice: 0 })?.callPrice;
+  const price = Math.max(0, (sentPrice ?? call?.totalAmount ?? opened.callPrice) - discountAmount);
 
   useEffect(() => {
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
@@ -56,9 +56,9 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     else if (end) change(navigation, StackActions.replace('DrivingAgentCompleted'));
   }, [end, navigation]);
 
-  /** What is done about the call may be asked for before the connection has told of it. */
+  /** For the user's actions: each needs the call, and waits if the connection has not reported it yet. */
   const withCall = (act: (known: DrivingAgentCallRecord) => unknown) => async () => {
-    const known = await followedCall();
+    const known = await waitForCall();
     return known ? act(known) : showChauffeurError();
   };
 
@@ -68,7 +68,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
       const isNew = status === 'TIMEOUT';
       const request = repeatedCall({ call: known, coupons: couponList, chosen, discountAmount });
       const callPrice = isNew ? request.callPrice : chosen + discountAmount;
-      // Shown from the moment in which nothing is known of the new call yet.
+      // The screen shows these until the connection reports the new call.
       navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - chosen });
       return isNew ? startCall(request) : changeCallPrice({ callId: known.callId, callPrice });
     })();
@@ -82,7 +82,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     drivingStartedAt: call?.drivingStartedAt,
     isOverExpirationLimit: isOverExpirationLimit && status === 'TIMEOUT',
     callAgain,
-    /** A call that has found no driver has ended: only what follows from that is given up. */
+    /** A call that has found no driver has ended already: only the server's limit on new calls is reset. */
     cancel: withCall(({ callId }) => {
       const onSuccess = () => leaveCancelled(navigation);
       if (status !== 'TIMEOUT') return cancelCall(callId, { onSuccess });

@@ -4,10 +4,10 @@ import { useTmapRouteData } from '../map/tmapApi';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { remainingTime } from './titles';
 
-/** Milliseconds after which the phone is asked again how far it has come. */
+/** Milliseconds after which the phone's position is read again. */
 const EVERY = 60_000;
 
-/** How long the drive still takes, from where the phone is. */
+/** The time that the drive still takes from the phone's position, as a text. */
 export function useRemainingTime(departure: DrivingAgentLocation, arrival: DrivingAgentLocation, isDriving: boolean) {
   const { location = departure, renewLocation } = useLocation();
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Seconds since the caller appeared, up to the last one that matters. */
+/** The seconds since the component appeared. They stop at `last`. */
 export function useSeconds(last = Number.POSITIVE_INFINITY) {
   const [seconds, setSeconds] = useState(0);
   useEffect(() => {

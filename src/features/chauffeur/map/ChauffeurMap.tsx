@@ -7,13 +7,13 @@ import type { FromChauffeurMap } from '../mapMessages.types';
 import { readMapMessage, TMAP_WEB_VIEW_URI } from './mapMessages';
 
 export type ChauffeurMapHandle = {
-  /** Texts of `drivingAgentWebviewBridgeHandler`, in their order. */
+  /** Sends texts of `drivingAgentWebviewBridgeHandler` to the page, in this order. */
   tell: (...texts: string[]) => void;
   reload: () => void;
 };
 type Props = {
   ref?: Ref<ChauffeurMapHandle>;
-  /** Runs after every load of the page: a loaded page has to be told everything anew. */
+  /** Called after each load of the page, which then needs all messages again. */
   onLoaded: (isMapLoaded: boolean) => void;
   onDrag?: (dragged: FromChauffeurMap['DRAG_MAP']) => void;
 };

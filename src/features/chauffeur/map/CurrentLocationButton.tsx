@@ -6,14 +6,14 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   onPress: () => unknown;
-  /** Between the button and the upper edge of the panel that it is placed in, in design points. */
+  /** The space between the button and the upper edge of its panel, in design points. */
   top?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 const SIZE = 48;
 
-/** Floats over the map, above the panel that it is placed in. */
+/** A child of a panel over a map: the button floats above the panel. */
 export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Props) {
   const { white } = useKVTheme();
   const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
@@ -42,5 +42,5 @@ export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Pro
   );
 }
 
-/** Shadow of the buttons that float over the map. */
+/** The shadow of the buttons that float over the map. */
 export const MAP_SHADOW = '0 2px 8px rgba(17, 24, 39, 0.16)';

@@ -14,7 +14,7 @@ type Props = Omit<Parameters<typeof DrivingAgentSelectedRouteList>[0], 'arrivalL
   favoritePlace?: { home?: FavoritePlaceRecord; office?: FavoritePlaceRecord };
   recentArrivalLocationList?: CallLocationRecord[];
   onSetCurrentLocationPress: () => unknown;
-  /** `place`: absent where home or office is not saved yet. */
+  /** `place`: undefined if home or office is not saved yet. */
   onPressLocationChipButton: (place?: DrivingAgentLocation) => unknown;
   onPressBookmarkListButton: () => unknown;
   /** Content below the title. */
@@ -24,13 +24,13 @@ type Props = Omit<Parameters<typeof DrivingAgentSelectedRouteList>[0], 'arrivalL
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    // To the window's edges, where the chips scroll out.
+    // The chips scroll from edge to edge of the window.
     bar: { marginTop: adjustScale(16), marginHorizontal: -basePadding },
     chips: { gap: adjustScale(8), paddingHorizontal: basePadding },
   };
 };
 
-/** The way into a call: from here to where? */
+/** The sheet in which the user chooses the trip for a new call. */
 export function DrivingAgentMainBottomSheet({
   favoritePlace,
   recentArrivalLocationList,

@@ -18,12 +18,12 @@ import { isSamePlace, useMapPin } from './useMapPin';
 import { usePositionPermission } from './usePositionPermission';
 import { useTrip } from './useTrip';
 
-/** The chauffeur's tab: a trip begins at the place below the map's pin. */
+/** The chauffeur's tab. The place below the map's pin is the departure of the next trip. */
 export default function DrivingAgentMain() {
   const map = useRef<ChauffeurMapHandle>(null);
-  /** How often the page has loaded: each time it has to be told everything anew. */
+  /** How often the page has loaded: each time it needs all messages again. */
   const [loads, setLoads] = useState(0);
-  const begun = useRef(0);
+  const startedLoad = useRef(0);
   const { isGranted, isMissing, closeNotice } = usePositionPermission(() => map.current?.reload());
   const { auth, isCardSuggested, closeCardSuggestion } = useEntry(isGranted);
   const { here, place, pin, address, onDrag, goTo, followPhone, goHere } = useMapPin({ map, isAsked: isGranted });
@@ -39,8 +39,8 @@ export default function DrivingAgentMain() {
   const { waypointLocation, setWaypoint, callTo, search, chooseFavorite } = useTrip(departureLocation, depart);
 
   useEffect(() => {
-    if (!here || begun.current === loads) return;
-    begun.current = loads;
+    if (!here || startedLoad.current === loads) return;
+    startedLoad.current = loads;
     map.current?.tell(
       bridge.initializeMap(place ?? here),
       bridge.setCurrentLocation(here),
@@ -49,7 +49,7 @@ export default function DrivingAgentMain() {
   }, [here, loads, place]);
   const isDriving = useDrivingAgentSSEInstance().callData?.call?.status === 'DRIVING';
   useEffect(() => {
-    // The next trip begins afresh, from wherever this one ends.
+    // The next trip starts without a waypoint, at the phone's position.
     if (!isDriving) return;
     setWaypoint(undefined);
     if (here) goTo(here);
@@ -57,7 +57,7 @@ export default function DrivingAgentMain() {
   useEffect(() => {
     if (!isOnTop) return undefined;
     void followPhone();
-    return lifecycle.on((now) => void (now === 'active' && followPhone()));
+    return lifecycle.on((appState) => appState === 'active' && followPhone());
   }, [isOnTop, followPhone]);
   useEffect(() => setNotice(address && regionNotice(address)), [address]);
 
@@ -67,7 +67,7 @@ export default function DrivingAgentMain() {
         <ChauffeurMap
           ref={map}
           onLoaded={() => {
-            // Without a position too, a place can be chosen.
+            // The user can also choose a place if the phone's position is not known.
             map.current?.tell(bridge.setCenterMarkerType('DEPARTURE'));
             setLoads((count) => count + 1);
           }}

@@ -32,7 +32,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Floats over the top of a map. */
+/** The buttons that float over the top of a map. */
 export function DrivingAgentMapHeader({ backButtonType, onPressBack, onPressCancelCall }: Props) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);

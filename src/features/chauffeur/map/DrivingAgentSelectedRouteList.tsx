@@ -19,16 +19,16 @@ const sheet = () => {
   } as const;
 };
 
-type RowProps = { onPress: () => unknown; style?: StyleProp<ViewStyle>; children: ReactNode; behind?: ReactNode };
+type RowProps = { onPress: () => unknown; style?: StyleProp<ViewStyle>; children: ReactNode; end?: ReactNode };
 
-function Row({ onPress, style, children, behind }: RowProps) {
+function Row({ onPress, style, children, end }: RowProps) {
   const { styles } = useResponsiveStyle(sheet);
   return (
     <View style={[styles.row, style]}>
       <KVPressable onPress={onPress} style={styles.text}>
         {children}
       </KVPressable>
-      {behind}
+      {end}
     </View>
   );
 }
@@ -81,7 +81,7 @@ export function DrivingAgentSelectedRouteList(props: Props) {
         <Row
           onPress={props.onPressWaypointLocation}
           style={line}
-          behind={
+          end={
             <KVIconButton icon="icon-close-circle-24" label="경유지 삭제" onPress={props.onRemoveWaypointLocation} />
           }
         >
@@ -89,11 +89,11 @@ export function DrivingAgentSelectedRouteList(props: Props) {
         </Row>
       )}
       {arrivalLocation ? (
-        <Row onPress={props.onPressArrivalLocation} style={line} behind={addWaypoint}>
+        <Row onPress={props.onPressArrivalLocation} style={line} end={addWaypoint}>
           <PlaceText word="도착" name={nameOf(arrivalLocation)} />
         </Row>
       ) : (
-        <Row onPress={props.onPressArrivalLocation} style={[styles.box, { borderColor: gray900 }]} behind={addWaypoint}>
+        <Row onPress={props.onPressArrivalLocation} style={[styles.box, { borderColor: gray900 }]} end={addWaypoint}>
           <KVText b4 color={gray400}>
             도착지 입력
           </KVText>

@@ -30,20 +30,20 @@ const sheet = () => {
   } as const;
 };
 
-function Chip({ text, color, onPress, before, behind }: ChipProps) {
+function Chip({ text, color, onPress, start, end }: ChipProps) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50 } = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={[styles.chip, { backgroundColor: gray50 }]}>
-      {before}
+      {start}
       <KVText b5 weight="600" color={color} numberOfLines={1} containerStyle={styles.text}>
         {text}
       </KVText>
-      {behind}
+      {end}
     </KVPressable>
   );
 }
-type ChipProps = { text: string; color?: string; onPress: () => unknown; before?: ReactNode; behind?: ReactNode };
+type ChipProps = { text: string; color?: string; onPress: () => unknown; start?: ReactNode; end?: ReactNode };
 
 type Props = { type: FavoritePlaceType; text?: string; isDisabled?: boolean; onPress: () => unknown };
 
@@ -57,11 +57,11 @@ export function DrivingAgentBookmarkChipButton({ type, text, isDisabled = false,
       text={text || label}
       color={isDisabled ? gray400 : undefined}
       onPress={onPress}
-      before={shownIcon && <KVIcon icon={shownIcon} size={16} />}
+      start={shownIcon && <KVIcon icon={shownIcon} size={16} />}
     />
   );
 }
 
 export const BookmarkListChipButton = ({ onPress }: { onPress: () => unknown }) => (
-  <Chip text="즐겨찾기" onPress={onPress} behind={<KVIcon icon="icon-caret-right-16" size={16} />} />
+  <Chip text="즐겨찾기" onPress={onPress} end={<KVIcon icon="icon-caret-right-16" size={16} />} />
 );

@@ -13,16 +13,21 @@ test.each([
   ],
   [bridge.drawRoute({ start: named, end: named }), { type: 'SHOW_ROUTE', data: { start: place, end: place } }],
   [bridge.setMapDisable(false), { type: 'SET_MAP_DISABLE', data: false }],
-])('%s', (text, message) => expect(JSON.parse(text)).toEqual(message));
+])('the map page gets %s', (text, message) => expect(JSON.parse(text)).toEqual(message));
 
 const drag = (data: unknown) => JSON.stringify({ type: 'DRAG_MAP', data });
 const nowhere = { city_do: '', gu_gun: '', buildingName: '', fullAddress: '' };
 const sejong = { city_do: '세종특별자치시', buildingName: '', fullAddress: '어진동,어진동 505,도움6로 11' };
 test.each([
-  ['a town without 구 or 군', drag({ address: sejong, position: place }), { ...sejong, gu_gun: '' }, '도움6로 11'],
-  ['no road', drag({ address: { fullAddress: '논현동,논현동 12' }, position: place }), expect.anything(), ''],
+  ['an address without 구 or 군', drag({ address: sejong, position: place }), { ...sejong, gu_gun: '' }, '도움6로 11'],
+  [
+    'an address without road',
+    drag({ address: { fullAddress: '논현동,논현동 12' }, position: place }),
+    expect.anything(),
+    '',
+  ],
   ['no address', drag({ position: place }), nowhere, ''],
-  ['parts of another kind', drag({ address: { gu_gun: null, fullAddress: 7 }, position: place }), nowhere, ''],
+  ['an address with invalid parts', drag({ address: { gu_gun: null, fullAddress: 7 }, position: place }), nowhere, ''],
 ])('a drag to %s is read', (_, text, address, road) => {
   const message = readMapMessage(text);
   if (message?.type !== 'DRAG_MAP') throw new Error('not read');
@@ -32,7 +37,7 @@ test.each([
 });
 
 test.each(['', 'null', '7', '[]', '{}', '{"type":"close"}', '{"type":"DRAG_MAP"}', drag(null), drag({ position: {} })])(
-  '%s tells the app nothing',
+  'the message %s is ignored',
   (text) => expect(readMapMessage(text)).toBeUndefined(),
 );
 
@@ -40,4 +45,4 @@ test.each([
   ['전라남도', '목포시', '배차 불가'],
   ['대전광역시', '서구', '배차 지연'],
   ['서울특별시', '강남구', undefined],
-])('%s %s: %s', (city_do, gu_gun, title) => expect(regionNotice({ city_do, gu_gun })?.title).toBe(title));
+])('notice for %s %s: %s', (city_do, gu_gun, title) => expect(regionNotice({ city_do, gu_gun })?.title).toBe(title));

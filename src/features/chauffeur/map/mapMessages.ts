@@ -8,17 +8,17 @@ export const TMAP_WEB_VIEW_URI = `${settings.KAVRIN_WEBVIEW_URL}/drivingAgent/tm
 
 const written = <Type extends keyof ToChauffeurMap>(type: Type, data: ToChauffeurMap[Type]) =>
   JSON.stringify({ type, data });
-/** The position alone, without what else the place has. */
+/** The position alone, without the other data of the place. */
 const at = ({ latitude, longitude }: Place): Place => ({ latitude, longitude });
 
-/** What the map page can be told; each is the text to post. */
+/** The messages to the map page. Each function returns the text to post. */
 export const drivingAgentWebviewBridgeHandler = {
   initializeMap: (place: Place) => written('INIT', at(place)),
   setCurrentLocation: (place: Place) => written('SET_CURRENT_LOCATION', at(place)),
-  /** Null takes the pin away. */
+  /** `null` removes the pin. */
   setCenterMarkerType: (type: CenterMarkerType | null) => written('SET_CENTER_MARKER_TYPE', { type }),
   moveToLocation: (place: Place) => written('MOVE_TO_LOCATION', at(place)),
-  /** There is one of each type: another one takes its place. */
+  /** The map has one marker of each type: a new one replaces the old one. */
   addMarker: ({ markerType, label, ...place }: Place & { markerType: MapMarkerType; label?: string }) =>
     written('ADD_MARKER', { ...at(place), type: markerType, label }),
   removeMarker: (type: MapMarkerType) => written('REMOVE_MARKER', { type }),
@@ -32,7 +32,7 @@ type FromMap = {
   [Type in keyof FromChauffeurMap]: { type: Type; data: FromChauffeurMap[Type] };
 }[keyof FromChauffeurMap];
 
-/** Whatever else a page says is ignored, a drag to nowhere included. */
+/** Reads a message of the map page; undefined for an unknown type and for a drag without a position. */
 export function readMapMessage(text: string): FromMap | undefined {
   const { type, data } = messageIn(text);
   if (type === 'MAP_LOAD_SUCCESS') return { type, data: { isMapLoaded: !!data.isMapLoaded } };
@@ -43,6 +43,7 @@ export function readMapMessage(text: string): FromMap | undefined {
 /** The place below the pin. */
 export const draggedPlace = ({ address, position }: FromChauffeurMap['DRAG_MAP']): DrivingAgentLocation => ({
   buildingName: address.buildingName,
+  // The third part is the road address.
   address: address.fullAddress.split(',')[2] ?? '',
   ...position,
 });

@@ -9,13 +9,13 @@ const { TMAP_ROUTE_DATA, TMAP_SEARCH_POI_ADDRESS } = queryKeyRegistry;
 export type TmapPoi = {
   id: string;
   name: string;
-  /** The first counts; some places have none. Degrees come as text. */
+  /** Only the first address is used; some places have none. Latitude and longitude come as text. */
   newAddressList?: { newAddress?: { centerLat: string; centerLon: string; fullAddressRoad: string }[] };
 };
 type PoiPage = { searchPoiInfo?: { pois?: { poi?: TmapPoi[] } } };
 const poiPage = record<PoiPage>();
-/** Nothing found is told by an empty body, or by one without the places. */
-const found = (value: unknown) => (value === '' ? undefined : poiPage(value));
+/** If nothing is found, the server sends an empty body, or one without places. */
+const foundPage = (value: unknown) => (value === '' ? undefined : poiPage(value));
 /** X is the longitude. */
 type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
 type RouteFeature = { properties?: { totalTime?: number } };
@@ -23,7 +23,7 @@ type RouteFeature = { properties?: { totalTime?: number } };
 const tmapApi = {
   searchPoiAddress: (asked: { searchKeyword: string; page: number }) => {
     const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...asked };
-    return body(tmapBaseApi.get('/pois', { params }), found);
+    return body(tmapBaseApi.get('/pois', { params }), foundPage);
   },
   getRouteData: (ends: RouteEnds) =>
     body(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } }), {
@@ -31,7 +31,7 @@ const tmapApi = {
     }),
 };
 
-/** Places by what is typed; each text is kept. */
+/** The places that match the typed text. */
 export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: string }) =>
   usePages<TmapPoi>({
     queryKey: [TMAP_SEARCH_POI_ADDRESS, { searchKeyword }],
@@ -48,7 +48,7 @@ const isSameEnd = (one: unknown, other: RouteEnds) => {
   return endX === other.endX && endY === other.endY;
 };
 
-/** Seconds of driving with the traffic of now. On the way to one place the last figure stands until the next one. */
+/** The driving time in seconds, with the present traffic. The last one stays while the next for the same arrival loads. */
 export const useTmapRouteData = (ends: RouteEnds) =>
   useQuery({
     queryKey: [TMAP_ROUTE_DATA, ends],

@@ -14,7 +14,7 @@ import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 
 export const leaveChauffeur = () => returnTo('MainBottomTab', { screen: 'NewCarTab' });
 
-/** Only a list that has come and is empty tells that there is no card. */
+/** Whether the user has no card for certain: the list has loaded and is empty. */
 async function hasNoCard() {
   const { queryKey } = paymentQuery.cardList();
   if (queryClient.getQueryData(queryKey)?.length) return false;
@@ -23,8 +23,8 @@ async function hasNoCard() {
 }
 
 /**
- * What stands between entering the tab and the next call, in this order: signing in, the service's terms, a call under
- * way or unpaid, and a card to pay with.
+ * Leads the user who opens the tab through all that comes before a new call, in this order: the sign-in, the service's
+ * terms, a running or unpaid call, and the registration of a card.
  */
 export function useEntry(isAllowed: boolean) {
   const isEntered = useIsOnTop() && isAllowed;
@@ -41,7 +41,7 @@ export function useEntry(isAllowed: boolean) {
   }, [isEntered, isSignedIn]);
 
   useEffect(() => {
-    // What could not be had will be asked for again, and then tells.
+    // After a failure the registration loads again by itself, and then this effect runs again.
     if (!isEntered || !isSignedIn || isRegistered || isLoadingError) return;
     getAuthData().then(
       ({ uid }) => !uid && isHere() && push('DrivingAgentTerms'),
@@ -59,11 +59,11 @@ export function useEntry(isAllowed: boolean) {
     const live = callScreenOf(call);
     if (live) return push('DrivingAgentCallMain', live);
     if (call?.status === 'COMPLETE' && !call.paidAt) {
-      // A payment under way tells its outcome by itself.
+      // A running payment needs nothing of the user: a notice will show how it ends.
       if (isUnpaid(call)) push('DrivingAgentCompleted');
       return;
     }
-    // Given up here as well as by a button: the next call must not be refused for it.
+    // The server counts searches without a driver and then refuses new calls: the count starts again.
     if (call && expirationCount > 0) void drivingAgentApi.resetCallRestriction('EXPIRATION').catch(() => {});
     closeConnection();
     void hasNoCard().then((isMissing) => isMissing && isHere() && setCardSuggested(true));

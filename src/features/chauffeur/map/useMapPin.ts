@@ -13,22 +13,22 @@ type Dragged = FromChauffeurMap['DRAG_MAP'];
 type Props = {
   map: RefObject<ChauffeurMapHandle | null>;
   first?: DrivingAgentLocation;
-  /** Whether the phone may be asked where it is. */
+  /** Whether the phone's position may be read. */
   isAsked?: boolean;
 };
 
 /**
- * The place below the map's pin, and where the phone is. The page tells what lies there after a drag; where the app has
- * moved the map itself, it is looked up.
+ * The place below the map's pin, and the phone's position. After a drag the map page sends the address below the pin;
+ * after the app has moved the map, the address is looked up.
  */
 export function useMapPin({ map, first, isAsked }: Props) {
   const { location: here, getMyLocation, renewLocation } = useLocation(isAsked);
   const [place, setPlace] = useState(first);
   const [address, setAddress] = useState<Dragged['address']>();
-  const latest = useRef<object>(undefined);
+  const latestLookUp = useRef<object>(undefined);
 
   const pin = useCallback((next: DrivingAgentLocation) => {
-    latest.current = undefined;
+    latestLookUp.current = undefined;
     setPlace(next);
   }, []);
   const onDrag = useCallback(
@@ -38,11 +38,11 @@ export function useMapPin({ map, first, isAsked }: Props) {
     },
     [pin],
   );
-  const lookAt = useCallback(
+  const lookUp = useCallback(
     async (position: Place) => {
       const mine = {};
-      latest.current = mine;
-      const isLatest = () => latest.current === mine;
+      latestLookUp.current = mine;
+      const isLatest = () => latestLookUp.current === mine;
       await atLast(async () => {
         const address = await getAddressInfo(position);
         if (isLatest()) onDrag({ address, position });
@@ -52,7 +52,7 @@ export function useMapPin({ map, first, isAsked }: Props) {
   );
   useEffect(
     () => () => {
-      latest.current = undefined;
+      latestLookUp.current = undefined;
     },
     [],
   );
@@ -63,9 +63,9 @@ export function useMapPin({ map, first, isAsked }: Props) {
 
   const isUnknown = !place;
   useEffect(() => {
-    if (here && isUnknown) void lookAt(here);
-  }, [here, isUnknown, lookAt]);
-  /** To the phone. What was below the pin is not there any more, and what is has to be looked up. */
+    if (here && isUnknown) void lookUp(here);
+  }, [here, isUnknown, lookUp]);
+  /** Moves the map to the phone's position. The place below the pin is then unknown, and so it is looked up. */
   const goTo = useCallback(
     (position: Place) => {
       map.current?.tell(bridge.moveToLocation(position));
@@ -86,14 +86,14 @@ export function useMapPin({ map, first, isAsked }: Props) {
   }, [renewLocation, goTo]);
   return {
     here,
-    /** Unknown while it is looked up. */
+    /** Undefined while the address is looked up. */
     place,
     pin,
-    /** Address of the last place that was not chosen by name. */
+    /** The address of the last place that was not chosen by name. */
     address,
     onDrag,
     goTo,
-    /** For a return to the map, hours later perhaps: a pin that was at the phone's place goes along with the phone. */
+    /** For a return to the map, perhaps hours later: a pin at the phone's old position moves to the new one. */
     followPhone,
     /** Moves the map to the phone's last position at once, and on to the present one when it is known. */
     goHere: async () => {
@@ -105,6 +105,6 @@ export function useMapPin({ map, first, isAsked }: Props) {
   };
 }
 
-/** Whether two places are less than about ten metres apart: phones know their position no better. */
+/** Whether two places are less than about ten metres apart: a phone's position is not more exact than that. */
 export const isSamePlace = (one: Place, other: Place) =>
   one.latitude.toFixed(4) === other.latitude.toFixed(4) && one.longitude.toFixed(4) === other.longitude.toFixed(4);

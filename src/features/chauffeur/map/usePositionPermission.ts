@@ -3,7 +3,7 @@ import { useIsOnTop, usePresence } from '@/core/usePresence';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
 
-/** Asked for once each time that the screen is entered. `onLateGrant`: the map was there before the permission. */
+/** Asks for the permission each time the user opens the screen. `onLateGrant`: it came after the map had loaded. */
 export function usePositionPermission(onLateGrant: () => void) {
   const isOnTop = useIsOnTop();
   const { isHere } = usePresence();
@@ -15,7 +15,7 @@ export function usePositionPermission(onLateGrant: () => void) {
     onLateGrant();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one question an entry; the phone's answers are the same from any draw
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once each time the screen opens, not after each draw
   useEffect(() => {
     if (!isOnTop || isGranted) return undefined;
     const isAllowed = async () => (await checkPermission('LOCATION')) === 'granted';
@@ -28,7 +28,7 @@ export function usePositionPermission(onLateGrant: () => void) {
       return undefined;
     };
     void ask();
-    // The user may have allowed it in the phone's settings.
+    // The user may have given the permission in the phone's settings.
     return lifecycle.on(async (state) => {
       if (state !== 'active' || !(await isAllowed())) return;
       grantLate.current();

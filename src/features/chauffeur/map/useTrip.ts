@@ -4,15 +4,15 @@ import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { PlaceKind } from '../routes';
 
 /**
- * The trip that begins on the map: its places are searched for, and with the last one its offer opens. `depart`: for a
- * departure that is chosen by name.
+ * The trip that the user chooses on the map's screen. As soon as its arrival is chosen, the offer opens. `depart`
+ * receives a departure that is chosen by name.
  */
 export function useTrip(
   departureLocation: DrivingAgentLocation | undefined,
   depart: (found: DrivingAgentLocation) => unknown,
 ) {
   const [waypointLocation, setWaypoint] = useState<DrivingAgentLocation>();
-  /** The callbacks of open screens ask for the places of their moment. */
+  /** For callbacks that other screens call later: they need the places as they are then. */
   const latest = useRef({ departureLocation, waypointLocation });
   latest.current = { departureLocation, waypointLocation };
 
@@ -27,7 +27,7 @@ export function useTrip(
   const callTo = (arrivalLocation: DrivingAgentLocation) => {
     const start = latest.current.departureLocation;
     if (start) return openOffer(start, arrivalLocation);
-    // Without a position there is no place below the pin yet.
+    // Without the phone's position there is no departure yet: the user chooses one first.
     return search('DEPARTURE', (found) => {
       depart(found);
       openOffer(found, arrivalLocation);

@@ -17,7 +17,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-/** A favourite place; home and office also before they are registered. */
+/** A favourite place. Home and office have a card also before they are registered. */
 export function DrivingAgentBookmarkCard({ type, location, onButtonPress, onPress }: Props) {
   const { icon, name } = KINDS[type];
   return (

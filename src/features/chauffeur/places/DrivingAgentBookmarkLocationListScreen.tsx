@@ -33,7 +33,7 @@ export default function DrivingAgentBookmarkLocationListScreen({
     let wasLost = false;
     push('DrivingAgentSearchLocation', {
       type: placeType,
-      // On the screen where it was confirmed, so that a failed try can be repeated there.
+      // The confirming screen stays open until the place is saved, so that the user can try again there.
       onSelectLocation: (found: DrivingAgentLocation) =>
         wish(async (isWanted) => {
           try {
@@ -45,6 +45,7 @@ export default function DrivingAgentBookmarkLocationListScreen({
           }
           if (!isWanted()) return;
           showDoneToast(`${NAMES[placeType]}주소 등록이 완료되었어요.`);
+          // The search and the confirming screen.
           closeScreens(2);
         }),
     });

@@ -25,7 +25,7 @@ const PINS: Record<PlaceKind, CenterMarkerType> = {
 };
 const WORDS: Partial<Record<PlaceKind, string>> = { DEPARTURE: '출발지 ', ARRIVAL: '도착지 ', WAYPOINT: '경유지 ' };
 
-/** Shows a chosen place on the map, where its pin can be put right. */
+/** Shows a chosen place on the map, where the user can correct it. */
 export default function DrivingAgentConfirmLocationScreen({
   navigation,
   route,
@@ -65,7 +65,7 @@ export default function DrivingAgentConfirmLocationScreen({
         <Button
           text={`${WORDS[type] ?? ''}설정하기`}
           disabled={!place}
-          // The caller closes the screens: a second tap would close what lies below.
+          // The caller closes the screens: a second tap would close too many.
           onPress={() => (place && navigation.isFocused() ? onConfirmLocation(place) : undefined)}
           containerStyle={{ marginTop: adjustScale(20) }}
         />

@@ -16,11 +16,11 @@ type Props = {
   address?: string;
   highlightText?: string;
   onPress: () => unknown;
-  /** Makes the icon a button of its own, with what it does. */
+  /** Makes the icon a button. */
   iconButton?: { label: string; onPress: () => unknown };
-  /** Small, at the end of the row. */
+  /** A small text at the right of the place. */
   note?: string;
-  /** Buttons behind it. */
+  /** Buttons at the right end of the row. */
   children?: ReactNode;
 };
 

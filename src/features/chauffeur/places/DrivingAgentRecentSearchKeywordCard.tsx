@@ -6,7 +6,7 @@ import { useDrivingAgentRecentSearchKeywordDelete, useDrivingAgentToggleRecentSe
 
 type Props = { location: RecentSearchKeywordRecord; onPress: () => unknown };
 
-/** A place that was searched for, to be kept as a favourite or to be forgotten. */
+/** A recent search, with a button that makes it a favourite and one that deletes it. */
 export function DrivingAgentRecentSearchKeywordCard({ location, onPress }: Props) {
   const { uid, placeName, address, isFavorite, createdAt } = location;
   const { write: mark } = useDrivingAgentToggleRecentSearchKeywordFavorite();

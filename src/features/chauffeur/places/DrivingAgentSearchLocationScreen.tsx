@@ -32,7 +32,7 @@ const sheet = () => {
   };
 };
 
-/** Every place of the chauffeur's is chosen here, and confirmed on the map unless it is a favourite. */
+/** The user searches for a place here and confirms it on the map. A favourite needs no confirmation. */
 export default function DrivingAgentSearchLocationScreen({
   navigation,
   route,

@@ -9,7 +9,7 @@ import { addRecentSearch } from './writes';
 
 type Props = { searchKeyword: string; type: PlaceKind; onSelect: (place: DrivingAgentLocation) => unknown };
 
-/** The place as the chauffeur's screens pass it on; nothing without a road address, which the driver needs. */
+/** The place for the chauffeur's screens; undefined without a road address, which the driver needs. */
 function placeOf({ name, newAddressList }: TmapPoi): DrivingAgentLocation | undefined {
   const address = newAddressList?.newAddress?.[0];
   return (

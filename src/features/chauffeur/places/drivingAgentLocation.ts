@@ -3,13 +3,13 @@ import type { NewFavoritePlace } from '../drivingAgentApi.types';
 
 /** A place as the chauffeur's screens pass it on. */
 export type DrivingAgentLocation = {
-  /** Road address. */
+  /** The road address. */
   address: string;
-  /** Name of the building or place; may be empty. */
+  /** The name of the building or place; may be empty. */
   buildingName: string;
   latitude: number;
   longitude: number;
-  /** The phone is at this departure. */
+  /** For a departure: whether the phone is there. */
   isCurrentPosition?: boolean;
 };
 
@@ -30,10 +30,10 @@ export const toCallLocation = (place: DrivingAgentLocation): CallLocationRecord 
 });
 
 type SavedPlace = { address: string; placeName: string; latitude: number; longitude: number };
-/** A favourite or a recent search. */
+/** Converts a favourite or a recent search. */
 export const fromSavedPlace = ({ placeName, ...place }: SavedPlace) => fromCallLocation({ ...place, name: placeName });
 
-/** A place without a name is kept under its address. */
+/** A place without a name gets its address as name. */
 export const toNewFavorite = (
   { buildingName, address, latitude, longitude }: DrivingAgentLocation,
   placeType: 'HOME' | 'OFFICE',

@@ -22,7 +22,7 @@ const open = opener(
 const FAVOURITES = '/api/platform/v2/driving-agent/search-keywords/favorite';
 const home = { address: '서울 송파구 올림픽로 140', buildingName: '잠실호수마을', latitude: 37.51, longitude: 127.088 };
 
-test('there is one home, also after a lost answer and after another one', async () => {
+test('home is saved once even if the answer is lost, and a new home replaces the old one', async () => {
   await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
   await act(async () => fireEvent.press((await screen.findAllByText('등록'))[0] as never));
   await world.next({ path: FAVOURITES, method: 'POST', drop: true, acts: true });
@@ -38,7 +38,7 @@ test('there is one home, also after a lost answer and after another one', async 
   expect(payload.map(({ placeName }) => placeName)).toEqual(['반포푸른마을']);
 });
 
-test('a place is taken out of the favourites once, however slowly their list loads again', async () => {
+test('two taps on "삭제" remove a favourite once, even if the favourites load again slowly', async () => {
   await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
   const { buildingName: placeName, ...place } = home;
   await drivingAgentApi.postDrivingAgentRecentSearchKeyword({ ...place, placeName, type: 'ARRIVAL' });

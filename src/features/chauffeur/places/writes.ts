@@ -23,14 +23,14 @@ const deletingRecentSearch: Write<string, unknown> = {
 
 type Marked = { uid: string; isFavorite: boolean };
 
-/** `isFavorite`: as it is to be. The server only knows how to turn the mark over. */
+/** `isFavorite`: the wanted state. The server can only switch a search from one state to the other. */
 const markingRecentSearch: Write<Marked, unknown> = {
   record: ({ uid }) => ['place', uid],
   send: ({ uid }) => drivingAgentApi.toggleDrivingAgentFavoritePlace(uid),
   find: async ({ uid, isFavorite }) =>
     (await recentSearches()).some((one) => one.uid === uid && one.isFavorite === isFavorite) || undefined,
   changes,
-  // A second tap on the mark of before would turn the new one over.
+  // Before the list has loaded again it shows the old state: a second tap there would undo the change.
   waits: true,
 };
 
@@ -45,7 +45,7 @@ const removal = deletion(remove, async (uid) =>
 const isSaved = async ({ placeType, address, placeName }: NewFavoritePlace) =>
   (await favorites([placeType])).some((one) => one.address === address && one.placeName === placeName) || undefined;
 
-/** There is one home and one office: a former one goes first, and comes back when the new one cannot be kept. */
+/** There is one home and one office: the old one is deleted first, and restored if the new one cannot be saved. */
 export const savePlace: Write<NewFavoritePlace, unknown> = {
   send: async (place) => {
     const step = stepsOfSession();
@@ -55,7 +55,7 @@ export const savePlace: Write<NewFavoritePlace, unknown> = {
     try {
       return await create(place);
     } catch (error) {
-      // Only its answer may have been lost.
+      // The new place may have been saved, and only the answer lost.
       if (former && !(await step(isSaved(place).catch(() => undefined)))) {
         const { uid: _, ...old } = former;
         await create({ ...old, placeType }).catch(() => {});

@@ -22,15 +22,15 @@ const sheet = () => ({
   cards: { gap: KVStyles().adjustScale(8), marginTop: KVStyles().adjustScale(4) },
 });
 
-/** The offer for a trip: its way, what it costs, how it is paid, and the button that calls a driver. */
+/** The offer for a trip: its places, its price, how it is paid, and the button that calls a driver. */
 export default function DrivingAgentStartCallScreen({ navigation, route }: ScreenProps<'DrivingAgentStartCall'>) {
   const trip = route.params;
   const { styles } = useResponsiveStyle(sheet);
   const offer = useCallOffer(trip);
 
-  const { means, plan, choose } = offer.payment;
+  const { paymentData, plan, choose } = offer.payment;
   /** Prices are shown once their discounts are known: before, they would be too high. */
-  const isPriced = !!offer.standardPrice.data && (!!plan || means.isLoadingError);
+  const isPriced = !!offer.standardPrice.data && (!!plan || paymentData.isLoadingError);
 
   const search = (type: PlaceKind, field: keyof Trip) => () =>
     push('DrivingAgentSearchLocation', {
@@ -66,8 +66,8 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
             ))
           )}
         </View>
-        {means.isLoadingError ? (
-          <NotLoadedLine what="결제 정보를" onRetry={means.refetch} style={styles.failure} />
+        {paymentData.isLoadingError ? (
+          <NotLoadedLine what="결제 정보를" onRetry={paymentData.refetch} style={styles.failure} />
         ) : (
           <PaymentRow plan={plan} onPress={choose} />
         )}

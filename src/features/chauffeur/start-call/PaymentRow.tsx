@@ -11,7 +11,7 @@ import { CardLogo, UsableDiscountLabel, UsedDiscountLabel } from '@/features/pay
 import type { PaymentPlan } from './usePaymentPlan';
 
 type Props = {
-  /** Absent while it is on its way. */
+  /** Undefined while it loads. */
   plan?: PaymentPlan;
   onPress?: () => unknown;
 };
@@ -24,7 +24,7 @@ const sheet = () => {
   } as const;
 };
 
-/** What the call is paid with, and what is taken off. */
+/** The card that pays for the call, and the discounts. */
 export function PaymentRow({ plan, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500, info } = useKVTheme();

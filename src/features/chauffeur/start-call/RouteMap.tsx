@@ -6,7 +6,7 @@ import type { Trip } from '../routes';
 /** Milliseconds that the page needs after its start before it draws a route. */
 const SETTLING = 300;
 
-/** The way from departure to arrival. */
+/** The map with the route from departure to arrival. */
 export function RouteMap({ departureLocation, arrivalLocation }: Trip) {
   const map = useRef<ChauffeurMapHandle>(null);
   const [isReady, setReady] = useState(false);

@@ -7,14 +7,14 @@ const coupons = [coupon(3000), coupon(5000, 25_000)];
 
 test.each<[why: string, price: number, coupons: CouponRecord[], points: number, coupon?: string, isUsePoint?: boolean]>(
   [
-    ['the only one whose minimum is met', 20_000, coupons, 12_000, '3000', true],
-    ['the dearest', 25_000, coupons, 12_000, '5000', true],
-    ['the first of two equal ones', 20_000, [coupon(3000, 0, 'a'), coupon(3000, 0, 'b')], 0, 'a', false],
-    ['no points beside one that pays for everything', 20_000, [coupon(20_000)], 12_000, '20000', false],
-    ['too few points', 20_000, [], 999, undefined, false],
-    ['just enough points', 20_000, [], 1000, undefined, true],
+    ['the only coupon whose minimum is met', 20_000, coupons, 12_000, '3000', true],
+    ['the largest coupon', 25_000, coupons, 12_000, '5000', true],
+    ['the first of two equal coupons', 20_000, [coupon(3000, 0, 'a'), coupon(3000, 0, 'b')], 0, 'a', false],
+    ['no points if the coupon pays for everything', 20_000, [coupon(20_000)], 12_000, '20000', false],
+    ['no points if there are too few', 20_000, [], 999, undefined, false],
+    ['points if there are just enough', 20_000, [], 1000, undefined, true],
   ],
-)('%s', (_why, price, owned, points, expected, isUsePoint) => {
+)('the offer uses %s', (_why, price, owned, points, expected, isUsePoint) => {
   const best = bestDiscounts(price, owned, points);
   expect([best.coupon?.coupon_id, best.isUsePoint]).toEqual([expected, isUsePoint]);
 });
@@ -23,11 +23,11 @@ test.each<[price: number, coupon: CouponRecord, isUsePoint: boolean, amount: num
   [20_000, coupon(3000), true, 15_000, 12_000],
   [25_000, coupon(3000), true, 15_000, 12_000],
   [25_000, coupon(5000, 25_000), true, 17_000, 12_000],
-  // Chosen for a fast call, it takes nothing off a normal one.
+  // The coupon was chosen for a fast call: the price of a normal one is below its minimum.
   [20_000, coupon(5000, 25_000), true, 12_000, 12_000],
   [20_000, coupon(5000, 25_000), false, 0, 0],
   [10_000, coupon(3000), true, 10_000, 7000],
   [10_000, coupon(15_000), false, 10_000, 0],
-])('of %i won: %j', (price, chosen, isUsePoint, amount, point) => {
+])('at a price of %i won, %j with points %s takes off %i won', (price, chosen, isUsePoint, amount, point) => {
   expect(discountsAt(price, { coupon: chosen, isUsePoint }, 12_000)).toMatchObject({ discountAmount: amount, point });
 });

@@ -35,7 +35,7 @@ async function openOffer() {
   return screen.findByRole('button', { name: '대리 호출하기' });
 }
 
-test('however often the button is tapped, one driver is called, for what the offer said', async () => {
+test('two quick taps on the button call one driver, with the price and the discounts of the offer', async () => {
   const button = await openOffer();
   await act(async () => {
     fireEvent.press(button);
@@ -58,7 +58,7 @@ test('however often the button is tapped, one driver is called, for what the off
   ]);
 });
 
-test('nobody is called for somebody who has gone before their phone number was known', async () => {
+test('if the user leaves before the phone number has loaded, no driver is called', async () => {
   const button = await openOffer();
   queryClient.removeQueries({ queryKey: [queryKeyRegistry.USER_PROFILE] });
   await world.next({ path: '/api/auth/auth/profile', hang: true, times: 9 });
@@ -69,7 +69,7 @@ test('nobody is called for somebody who has gone before their phone number was k
   expect(await posted()).toEqual([]);
 });
 
-test('a refused call leaves the offer as it was; one whose answer was lost is followed', async () => {
+test('a refused call shows an error; a call whose answer was lost shows none if the server has it', async () => {
   const button = await openOffer();
   const call = () => act(async () => void fireEvent.press(button));
   await world.next({ path: CALLS, method: 'POST', status: 400 });
@@ -85,7 +85,7 @@ test('a refused call leaves the offer as it was; one whose answer was lost is fo
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });
 
-test('a coupon that was used up on another phone is not offered to the next try', async () => {
+test('a coupon that was used up on another phone is not sent with the next try', async () => {
   const button = await openOffer();
   const call = () => act(async () => void fireEvent.press(button));
   await world.next({ path: CALLS, method: 'POST', status: 400 });
@@ -101,7 +101,7 @@ test('a coupon that was used up on another phone is not offered to the next try'
   ]);
 });
 
-test('without the coupons nobody is called for more than it has to cost; they can be asked for again', async () => {
+test('as long as the coupons cannot be loaded, no driver is called for the full price', async () => {
   await world.next({ path: '/api/newcar/v1/coupon/:account', status: 400 });
   const button = await openOffer();
   const call = () => act(async () => void fireEvent.press(button));

@@ -5,7 +5,7 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { StandardPriceQuery } from '../drivingAgentApi.types';
 import type { Trip } from '../routes';
 
-/** What a normal call costs on this way, and how long the way is. */
+/** The price of a normal call for this trip, and the length of the trip. */
 export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLocation, arrivalLocation }: Trip) {
   const params: StandardPriceQuery = {
     startLatitude: departureLocation.latitude,

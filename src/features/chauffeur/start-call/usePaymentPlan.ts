@@ -8,12 +8,12 @@ import { type CreditCardRecord, usableCoupons } from '@/features/payment/shared'
 import { bestDiscounts, type Discounts, discountsAt } from './prices';
 
 type Chosen = Discounts & { card: CreditCardRecord };
-type Means = { cards: CreditCardRecord[]; coupons: CouponRecord[]; totalPoint: number };
+type PaymentData = { cards: CreditCardRecord[]; coupons: CouponRecord[]; totalPoint: number };
 
-function planFor(price: number, { cards, coupons, totalPoint }: Means, chosen?: Chosen) {
+function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, chosen?: Chosen) {
   // The chosen coupon may have been used up on another phone since.
-  const left = coupons.find(({ coupon_id }) => coupon_id === chosen?.coupon?.coupon_id) ?? null;
-  const discounts = chosen ? { ...chosen, coupon: left } : bestDiscounts(price, coupons, totalPoint);
+  const chosenCoupon = coupons.find(({ coupon_id }) => coupon_id === chosen?.coupon?.coupon_id) ?? null;
+  const discounts = chosen ? { ...chosen, coupon: chosenCoupon } : bestDiscounts(price, coupons, totalPoint);
   const { coupon, point } = discountsAt(price, discounts, totalPoint);
   return {
     card: chosen?.card ?? cards[0],
@@ -27,17 +27,17 @@ function planFor(price: number, { cards, coupons, totalPoint }: Means, chosen?: 
 export type PaymentPlan = ReturnType<typeof planFor>;
 
 /**
- * How a call is paid: by itself as cheaply as can be, until the user chooses. There is no plan before the price, the
- * cards, the coupons and the points are known: without one of them the call would cost more than it has to.
+ * How a call is paid: as cheaply as possible, until the user chooses something else. There is no plan before the price,
+ * the cards, the coupons and the points are known: the user could pay too much.
  */
 export function usePaymentPlan(price: number) {
-  const means = together({
+  const paymentData = together({
     cards: useQuery(paymentQuery.cardList()),
     coupons: usePaymentCoupon().couponQuery,
     totalPoint: usePaymentPoint().pointQuery,
   });
   const [chosen, setChosen] = useState<Chosen>();
-  const plan = means.data && price > 0 ? planFor(price, means.data, chosen) : undefined;
+  const plan = paymentData.data && price > 0 ? planFor(price, paymentData.data, chosen) : undefined;
   const choose = () =>
     push('SelectPaymentMethod', {
       submitButtonText: '적용하기',
@@ -51,5 +51,5 @@ export function usePaymentPlan(price: number) {
         goBack();
       },
     });
-  return { means, plan, choose: plan && choose };
+  return { paymentData, plan, choose: plan && choose };
 }

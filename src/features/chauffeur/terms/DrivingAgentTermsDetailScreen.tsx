@@ -6,7 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** One term in full: plain text, whose "<br/>" stands between paragraphs. */
+/** The full text of one of the terms. "<br/>" separates its paragraphs. */
 export default function DrivingAgentTermsDetailScreen({ navigation, route }: ScreenProps<'DrivingAgentTermsDetail'>) {
   const { basePadding } = useKVStyles();
   const { termsTitle, termsDesc } = route.params;

@@ -14,7 +14,7 @@ import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useDrivingAgentTermsData } from './registration';
 import { TermsForm } from './TermsForm';
 
-/** The terms before the first call. Back leaves the chauffeur's tab, which would open them again. */
+/** The terms, shown before the first call. Back also leaves the chauffeur's tab, which would open them again. */
 export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'DrivingAgentTerms'>) {
   const { gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

@@ -8,7 +8,7 @@ import { showChauffeurError } from '../chauffeurError';
 import type { DrivingAgentTermRecord } from '../drivingAgentApi.types';
 import { useRegisterCurrentUser } from './registration';
 
-/** Each term is agreed to by itself or all at once; the service needs all of them. */
+/** The user agrees to the terms one by one or to all at once. The service needs all of them. */
 export function TermsForm({ terms }: { terms: DrivingAgentTermRecord[] }) {
   const [agreed, setAgreed] = useState<ReadonlySet<string>>(new Set());
   const register = useRegisterCurrentUser();

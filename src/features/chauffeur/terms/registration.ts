@@ -19,7 +19,7 @@ type Agreement = { id: string; status: boolean };
 const termsAgreeOf = (agreements: Agreement[]) =>
   agreements.map(({ id, status }) => `${id}/${status ? 'Y' : 'N'},`).join('');
 
-/** Ends when the account's new state is known everywhere. */
+/** Registers the account. The write ends when the account's data have loaded again. */
 const registering: Write<{ phoneNumber: string; termsAgree: string }, { authKey?: string | null }> = {
   send: async (consent) => (await drivingAgentApi.postDrivingAgentRegisterUser(consent)).payload,
   find: async () => {

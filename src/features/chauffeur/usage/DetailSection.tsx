@@ -9,7 +9,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   title: string;
   rows: [label: string, value: string][];
-  /** The first row is what the section is about. */
+  /** Draws the first row in bold and green. */
   hasFocus?: boolean;
   children?: ReactNode;
 };

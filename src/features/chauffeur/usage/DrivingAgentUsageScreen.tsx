@@ -48,7 +48,7 @@ function UsageList() {
 export default function DrivingAgentUsageScreen({ navigation }: ScreenProps<'DrivingAgentUsage'>) {
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
-  // A link leads here also without a session.
+  // A link can open this screen for a user who is signed out.
   useEffect(() => {
     const leave = () => {
       if (navigation.isFocused()) goBack();

@@ -5,7 +5,7 @@ import { endOf, kilometres } from './figures';
 test.each([
   ['2024-05-01T15:30:00', '24. 5. 02. 00:30'],
   ['2024-05-01T05:05:00', '24. 5. 01. 14:05'],
-  // Where clocks are put forward, the phone knows no such hour.
+  // On a phone in a country with summer time, this hour may not exist.
   ['2024-03-09T17:30:00', '24. 3. 10. 02:30'],
   [undefined, ''],
 ])('%s is %s in Korea', (text, shown) => expect(koreanTime(text).minute).toBe(shown));
@@ -16,7 +16,7 @@ test.each<[Partial<UsageRecord>, string | undefined]>([
   [{ status: 'CANCEL_CALL', canceledAt: cancelled }, cancelled],
   [{ status: 'COMPLETE', completedAt: done, paymentFailedAt: failed }, failed],
   [{ status: 'COMPLETE', completedAt: done, paymentFailedAt: failed, paidAt: paid }, done],
-])('%j has ended: %s', (usage, end) => expect(endOf(usage as UsageRecord)).toBe(end));
+])('the end of the call %j: %s', (usage, end) => expect(endOf(usage as UsageRecord)).toBe(end));
 
 test.each([
   [12_345, '12.345km'],

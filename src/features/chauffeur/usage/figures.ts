@@ -7,7 +7,7 @@ const CANCELLED: readonly DrivingAgentCallStatus[] = ['CANCEL', 'CANCEL_CALL'];
 export const isCancelled = ({ status }: Pick<UsageRecord, 'status'>) => CANCELLED.includes(status);
 
 type Ended = Pick<UsageRecord, 'status' | 'canceledAt' | 'completedAt' | 'paymentFailedAt' | 'paidAt'>;
-/** When a call counts as ended: a payment that has failed and was not made up for is its last word. */
+/** The time at which a call has ended; for an unpaid one, the time at which the payment has failed. */
 export function endOf(call: Ended) {
   if (isUnpaid(call)) return call.paymentFailedAt;
   return isCancelled(call) ? call.canceledAt : call.completedAt;

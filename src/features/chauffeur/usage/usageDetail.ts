@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { drivingAgentApi } from '../drivingAgentApi';
 
-/** One call as it is now, under way or ended. */
+/** The details of a call, which may still be running. */
 export const usageDetail = (callId: string) =>
   queryOptions({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_USAGE_DETAIL, { callId }],
