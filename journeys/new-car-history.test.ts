@@ -75,6 +75,10 @@ test('a review of a finished consultation is written, and deleted again', async 
   await text.fill('친절했어요');
   await expect(page.getByText('최소 10자 이상 입력해주세요', { exact: true })).toBeVisible();
   await text.fill('자세하고 친절하게 설명해 주셨어요.');
+  await world.next({ path: '/api/newcar/v1/consulting/review', method: 'POST', status: 500 });
+  await press(page, '등록하기');
+  await expect(page.getByText('네트워크 오류가 발생했습니다')).toBeVisible();
+  await back(page);
   await press(page, '등록하기');
   await expect(page.getByText('후기 등록이 완료되었습니다')).toBeVisible();
   await press(page, '내가 작성한 후기 확인하기');
