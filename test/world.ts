@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { notifyManager } from '@tanstack/react-query';
 import axios from 'axios';
 import { clients, forgetCredentials, setAuthorization } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
@@ -28,6 +29,9 @@ for (const client of [axios, ...Object.values(clients)]) {
 
 // Failed reads are repeated at once.
 Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
+
+// Changed data reach the screens before `act` ends. By default a timer passes them on, which may come too late.
+notifyManager.setScheduler(queueMicrotask);
 
 /** App and back end share the test's clock. Timers stay real. */
 const setClock = (time: number) =>
