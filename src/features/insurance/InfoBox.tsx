@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 export type Labelled = { label: string; value?: string | null };
 
-/** Facts of a policy or a request, one a line. */
+/** The facts of a policy or a request: one label with its value per line. */
 export function InfoBox({ rows, size = 'b5' }: { rows: readonly Labelled[]; size?: TextSize }) {
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();

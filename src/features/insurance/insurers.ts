@@ -11,6 +11,7 @@ export const INSURANCE_GUIDE_EXAMPLE_LIST = [
   '자녀 할인 특약 (최대 14% 할인)',
 ];
 
+/** `phone` is the last part of the number. */
 type Applicant = { name?: string; phone?: string; carNum?: string };
 
 export type InsuranceInfoRow = { mainText: string; mainHighlightText: string; subText?: string };
@@ -43,7 +44,7 @@ const pageOf =
     return `${settings.DIRECT_INSURANCE_URL}/index.php?${query.join('&')}`;
   };
 
-/** The insurers that can be joined online, with their discounts. */
+/** The insurers that sell policies online, with their discounts. */
 export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
   {
     companyIcon: 'icon-insurance-company-hyundai',

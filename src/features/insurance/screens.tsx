@@ -4,10 +4,11 @@ import { HomeHeader } from './HomeHeader';
 import type { DispatchResult, InsuranceRoutes } from './routes';
 
 const steps = { group: 'insurance', options: { title: '맞춤보험' } } as const;
-const choice = (name: keyof typeof import('./consult/choiceScreens')) => async () => ({
+/** Loads one of the question screens, which share a file. */
+const question = (name: keyof typeof import('./consult/choiceScreens')) => async () => ({
   default: (await import('./consult/choiceScreens'))[name],
 });
-const whoAsks = ['name', 'phoneNumber', 'vehicleNumber'] as const;
+const contact = ['name', 'phoneNumber', 'vehicleNumber'] as const;
 
 export const insuranceScreens: Screens<keyof InsuranceRoutes> = {
   GNBMyCarInsurance: { group: 'gnb', load: () => import('./registration/GNBMyCarInsuranceScreen') },
@@ -53,23 +54,23 @@ export const insuranceScreens: Screens<keyof InsuranceRoutes> = {
   },
   InsuranceConsultRequestChoiceMileage: {
     ...steps,
-    needs: whoAsks,
-    load: choice('InsuranceConsultRequestChoiceMileageScreen'),
+    needs: contact,
+    load: question('InsuranceConsultRequestChoiceMileageScreen'),
   },
   InsuranceConsultRequestChoiceChildren: {
     ...steps,
-    needs: [...whoAsks, 'selectedMileage'],
-    load: choice('InsuranceConsultRequestChoiceChildrenScreen'),
+    needs: [...contact, 'selectedMileage'],
+    load: question('InsuranceConsultRequestChoiceChildrenScreen'),
   },
   InsuranceConsultRequestChoicePoint: {
     ...steps,
-    needs: [...whoAsks, 'selectedMileage', 'selectedChildren'],
-    load: choice('InsuranceConsultRequestChoicePointScreen'),
+    needs: [...contact, 'selectedMileage', 'selectedChildren'],
+    load: question('InsuranceConsultRequestChoicePointScreen'),
   },
   InsuranceConsultRequestChoiceEtc: {
     ...steps,
-    needs: [...whoAsks, 'selectedMileage', 'selectedChildren', 'selectedPoint'],
-    load: choice('InsuranceConsultRequestChoiceEtcScreen'),
+    needs: [...contact, 'selectedMileage', 'selectedChildren', 'selectedPoint'],
+    load: question('InsuranceConsultRequestChoiceEtcScreen'),
   },
   InsuranceConsultRequestComplete: {
     group: 'insurance',

@@ -25,8 +25,8 @@ export function useInsuredCar(selectedCar?: MyCar) {
   return {
     car,
     isCarKnown,
-    /** For `Loaded`: nothing is said about the car's insurance before it is known. */
-    known: isCarKnown
+    /** For `Loaded`. Not loaded before the car is known: until then the screen says nothing about its insurance. */
+    insurers: isCarKnown
       ? insurers
       : { data: undefined, isLoadingError: retryMyCarList !== undefined, refetch: getMyCarList },
     withCar,

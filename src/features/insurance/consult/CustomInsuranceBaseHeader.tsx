@@ -10,7 +10,7 @@ import { useKVTheme } from '@/design-system/theme';
 /** Steps of the progress bar: four questions and the sending. */
 const STEPS = 5;
 
-/** Closes the questions and the form before them. */
+/** Closes the questions and the form before them; without that form, every screen above the tabs. */
 function leaveConsult() {
   const open = navigator.getRootState()?.routes ?? [];
   const form = open.findIndex(({ name }) => name === 'InsuranceConsultRequestUserInfoForm');
@@ -20,6 +20,7 @@ function leaveConsult() {
 function ProgressBar({ step }: { step: number }) {
   const { adjustScale } = useKVStyles();
   const { gray100, green500 } = useKVTheme();
+  // The bar of a new step does not start empty but at about two thirds of its length.
   const percent = useRef(new Animated.Value(step * adjustScale(13))).current;
   useEffect(() => {
     const run = Animated.timing(percent, { toValue: (step / STEPS) * 100, duration: 700, useNativeDriver: false });

@@ -11,7 +11,7 @@ import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
 import { useConsultForm } from './useConsultForm';
 import { useTutorial } from './useTutorial';
 
-/** Keeps the focused field near the top of what is seen. */
+/** Scrolls the focused field near the top of the screen. `field` wraps each field and tells where it is. */
 function useFocusedField() {
   const { adjustScale } = useKVStyles();
   const scroll = useRef<ScrollView>(null);

@@ -10,7 +10,10 @@ import {
 } from './choices';
 import { consultBody } from './consultRequest';
 
-/** Four questions about discounts, each on a screen of its own; the last one sends the request. */
+/**
+ * Four questions about discounts, each on a screen of its own; the last one sends the request. The routes are registered,
+ * but no screen of the app opens the first one.
+ */
 export const InsuranceConsultRequestChoiceMileageScreen = ({
   navigation,
   route,

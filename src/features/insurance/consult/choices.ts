@@ -37,7 +37,7 @@ export const INSURANCE_ETC_CHOICE_LIST: Choice[] = [
 /** One step of the questionnaire: a question and its answers. */
 export type Question = { step: number; question: string; hint?: string; choices: Choice[] };
 
-/** The answers as the partner's consultants read them, one a line. */
+/** The answers as the partner's consultants get them: one per line, all lines but the first indented by 12 blanks. */
 export const consultMemo = (mileage: string, children: string, point: string, accidents: string) =>
   [
     `1년주행거리: ${mileage}`,

@@ -8,7 +8,7 @@ const open = opener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const PARTNER = '/api/cx/api/tm_regist/';
 
-test('a call-back counts as asked for only when the partner has it', async () => {
+test('a request for a call is confirmed only after the partner has received it; a failed one keeps the input', async () => {
   await open('InsuranceConsultRequestUserInfoForm');
   await press('닫기');
   const phone = screen.getByLabelText('휴대폰 번호');
@@ -23,8 +23,8 @@ test('a call-back counts as asked for only when the partner has it', async () =>
   expect(phone.props.value).toBe('010-1111-2222');
   await press('신청하기');
   expect(await screen.findByText('맞춤 보험 신청이\n완료되었습니다!')).toBeTruthy();
-  const [, taken] = (await world.calls()).filter(({ path }) => path === PARTNER);
-  expect(Object.entries(taken?.body as object).slice(0, 5)).toEqual([
+  const [, second] = (await world.calls()).filter(({ path }) => path === PARTNER);
+  expect(Object.entries(second?.body as object).slice(0, 5)).toEqual([
     ['car_num', '123가4567'],
     ['phone1', '010'],
     ['phone2', '1111'],
@@ -33,7 +33,7 @@ test('a call-back counts as asked for only when the partner has it', async () =>
   ]);
 });
 
-test('the consultants read four lines, each answer on one', () => {
+test('the consultants get four lines, also when an answer has a line break', () => {
   expect(consultMemo('1만Km 이하', '임신중/\n만6세 이하', 'KG모빌리티\n(쌍용)', '최근 3년간\n무사고')).toBe(
     [
       '1년주행거리: 1만Km 이하',

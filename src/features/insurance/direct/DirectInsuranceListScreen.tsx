@@ -19,7 +19,7 @@ const NOTICE = [
   '보험계약자가 기존에 체결했던 보험계약을 해지하고 다른 보험계약을 체결하면 보험 인수가 거절되거나 보험료가 인상되거나 보장내용이 달라질 수 있습니다. 또한 지급한도, 면책사항 등에 따라 보험금 지급이 제한될 수 있습니다. 보험계약 체결 전에 상품설명서와 약관을 반드시 읽어보시기 바랍니다.',
 ].join('\n\n');
 
-/** The user's name, phone and plate, which the insurers' pages are opened with. */
+/** What the insurers' pages get in their address: the user's name, the last part of the phone number and the plate. */
 async function applicant() {
   const [{ accountNm, phone }, cars] = await Promise.all([loadProfile(), loadMyCars()]);
   return {
@@ -29,7 +29,7 @@ async function applicant() {
   };
 }
 
-/** The insurers that can be joined online, with their discounts. */
+/** The insurers that sell policies online, with their discounts. */
 export default function DirectInsuranceListScreen() {
   const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();

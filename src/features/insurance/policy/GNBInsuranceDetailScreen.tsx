@@ -36,7 +36,7 @@ const sheet = () => {
   return {
     content: { padding: basePadding, paddingBottom: adjustScale(40) },
     parts: { gap: adjustScale(24) },
-    // From edge to edge, right below the band: both margins are taken back.
+    // The negative margins put the tabs right below the grey band, from edge to edge.
     tabs: { marginTop: -adjustScale(24), marginHorizontal: -basePadding, borderBottomWidth: 1 },
   } as const;
 };
@@ -52,14 +52,14 @@ const informationOf = (insurerName: string | undefined, today: Date, car?: MyCar
 
 /** A car's policy: its coverage, its renewal and the requests for roadside help. */
 export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsuranceDetail'>) {
-  const { car, known } = useInsuredCar(route.params?.selectedCar);
+  const { car, insurers } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();
   const policy = useInsuranceCoverage(car);
   const [tab, setTab] = useState(0);
   const today = useToday();
   const { styles } = useResponsiveStyle(sheet);
   const { gray100 } = useKVTheme();
-  const insurerName = known.data?.find(
+  const insurerName = insurers.data?.find(
     ({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId,
   )?.name;
   const hasTabs = insurerName === SPONSOR;
@@ -70,7 +70,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
   );
   return (
     <SubScreenView>
-      <Loaded query={known} what="보험 정보를">
+      <Loaded query={insurers} what="보험 정보를">
         {() => (
           <>
             <ScrollView contentContainerStyle={styles.content}>

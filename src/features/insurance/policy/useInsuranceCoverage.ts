@@ -18,7 +18,10 @@ const rowsOf = ([policy = {}]: SponsoredInsurancePolicy[]): Labelled[] => [
   { label: '보장내역', value: coverageOf(policy) },
 ];
 
-/** The coverage of a car's policy, asked for by insurer: after a change the old one is not shown under the new name. */
+/**
+ * The coverage of a car's policy. The insurer is part of the key: after a change of insurer, the old one's coverage must
+ * not show under the new name.
+ */
 export const useInsuranceCoverage = ({ vehicleId, insuranceCompanyId }: Partial<MyCar> = {}) =>
   useQuery({
     queryKey: [queryKeyRegistry.MY_SPONSORED_INSURANCE_INFO, vehicleId, insuranceCompanyId],

@@ -21,7 +21,7 @@ const isSponsor = (insurerId?: number) => SPONSORED_INSURANCE_COMPANY.includes(i
 /** Registers or changes a car's policy. */
 export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCarInsurance'>) {
   const { adjustScale } = useKVStyles();
-  const { car, known, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
+  const { car, insurers, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();
   const { gender, birthday } = profile ?? {};
   const { form, change } = usePolicyForm({
@@ -37,7 +37,7 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
   const isSponsored = isSponsor(insurer?.insuranceCompanyId);
   const isComplete = insurer && (!isSponsored || (form.digit && birthday));
   return (
-    <Loaded query={known} what="보험 정보를">
+    <Loaded query={insurers} what="보험 정보를">
       {() => (
         <FormView
           footer={

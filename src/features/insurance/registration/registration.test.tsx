@@ -15,13 +15,13 @@ const choose = async (shown: string, insurer: string) => {
   // The sheet slides out.
   await waitFor(() => expect(screen.queryByText('보험 선택')).toBeNull());
 };
-const CAR = '/api/driver/vehicles/:id/insurance';
+const POLICY = '/api/driver/vehicles/:id/insurance';
 const writes = async () =>
   (await world.calls()).filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
 const cars = async () => (await kavrinApi.driver.getMyCars()).data;
 const carOf = async (plate: string) => (await cars()).find(({ vehicleNumber }) => vehicleNumber === plate) as MyCar;
 
-test('another car is registered by itself: nothing of the main car’s is filled in, asked or changed', async () => {
+test('the policy of a second car starts empty, and the main car’s policy and renewal stay as they are', async () => {
   await world.signIn();
   await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2001, insuranceId: 2, expecetedDate: '2027-01-05' });
   const selectedCar = await carOf('68나9012');
@@ -35,11 +35,11 @@ test('another car is registered by itself: nothing of the main car’s is filled
   expect(await carOf('123가4567')).toMatchObject({ insuranceCompanyId: 1 });
   expect(await writes()).toEqual([
     'POST /api/newcar/v2/driver/insurance/expected',
-    `PATCH ${CAR.replace(':id', '2002')}`,
+    `PATCH ${POLICY.replace(':id', '2002')}`,
   ]);
 });
 
-test('a second car’s old renewal goes too when a new policy outlasts its day', async () => {
+test('a new policy that overlaps with the renewal removes it, also for a second car', async () => {
   await world.signIn();
   await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2002, insuranceId: 2, expecetedDate: '2027-01-05' });
   await open('GNBMyCarInsurance', { selectedCar: await carOf('68나9012') });
@@ -51,7 +51,7 @@ test('a second car’s old renewal goes too when a new policy outlasts its day',
   expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toBeNull();
 });
 
-test('what was chosen stays with its car when another one becomes the main car', async () => {
+test('the chosen insurer is saved for the car on the screen, even if another one becomes the main car meanwhile', async () => {
   await open('GNBMyCarInsurance');
   await choose('현대해상', 'KB손해보험');
   await act(async () => {
@@ -70,7 +70,7 @@ test('the renewal is deleted only after the new policy is stored', async () => {
   await open('GNBMyCarInsurance');
   await screen.findByText('등록 예정 보험');
   await choose('현대해상', 'KB손해보험');
-  await world.next({ path: CAR, method: 'PATCH', status: 500 });
+  await world.next({ path: POLICY, method: 'PATCH', status: 500 });
   await press('수정하기');
   await press('확인');
   expect(await screen.findByText('보험 등록에 실패했습니다\n다시 시도해주세요')).toBeTruthy();
@@ -84,12 +84,13 @@ test('the renewal is deleted only after the new policy is stored', async () => {
   expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toBeNull();
 });
 
-test('a policy whose answer was lost is found by its day, however the server writes it', async () => {
+test('a policy is not sent again when the server has it although its answer was lost', async () => {
   await open('GNBMyCarInsurance');
   await choose('현대해상', 'KB손해보험');
-  await world.next({ path: CAR, method: 'PATCH', drop: true });
+  await world.next({ path: POLICY, method: 'PATCH', drop: true });
   await press('수정하기');
   const stored = { ...(await carOf('123가4567')), insuranceCompanyId: 3 };
+  // The app sends the date without hyphens.
   expect(stored.insuranceJoinDate).toMatch(/-/);
   await press('확인');
   await world.next({ path: '/api/driver/vehicles', times: 9, body: { data: [stored] } });
@@ -113,13 +114,13 @@ test('the renewal’s form stays open until the server has stored it', async () 
   expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
 });
 
-test.each([{}, ''])('a renewal of %j is none', async (payload) => {
+test.each([{}, ''])('the reply %j means that there is no renewal', async (payload) => {
   await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', body: { success: true, payload } });
   await open('GNBInsuranceDetail');
   expect(await screen.findByText('갱신보험 미리 등록하기')).toBeTruthy();
 });
 
-test('the sponsor finds the policy by its holder; a reply of blanks is none', async () => {
+test('현대해상 looks the policy up by the resident number; a blank start date means that there is none', async () => {
   await open('GNBMyCarInsurance');
   await screen.findByText('김민준님의\n등록된 보험입니다');
   expect(screen.getByDisplayValue('880412')).toBeTruthy();
@@ -137,7 +138,7 @@ test('the sponsor finds the policy by its holder; a reply of blanks is none', as
 });
 
 test.each(['/api/driver/vehicles', '/api/driver/insurances/companies'])(
-  'an insured owner is not asked for a policy when %s fails',
+  'an insured user is not asked to register a policy when %s fails',
   async (path) => {
     await world.next({ path, status: 400, times: 99 });
     await open('GNBMyCarInsurance');

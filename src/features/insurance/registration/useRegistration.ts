@@ -33,7 +33,7 @@ const notRegistered = () =>
 
 type Chosen = Required<PolicyForm> & { isSponsored: boolean };
 
-/** Registers a car's policy. Asks first when that removes the car's renewal, which would begin too early. */
+/** Registers a car's policy. If the car's renewal would begin before that policy ends, asks first: it is then removed. */
 export function useRegistration() {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { updateMyCarInsurance, updateMyCarSponsoredInsurance } = useCarWrites();

@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { insurerLogo, insurersQuery } from '@/api/queries/insurers';
-import { type ActionSheetHandle, KVActionSheet } from '@/design-system/KVActionSheet';
+import { KVActionSheet } from '@/design-system/KVActionSheet';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
@@ -40,7 +39,6 @@ export function GNBReNewInsuranceCard(props: Props) {
   const { data: insurers } = useQuery(insurersQuery);
   const insurer = insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === insuranceId);
   const menu = useBottomSheet();
-  const menuSheet = useRef<ActionSheetHandle>(null);
   return (
     <View style={[styles.card, { borderColor: gray100 }]}>
       <RowView style={styles.top}>
@@ -62,7 +60,6 @@ export function GNBReNewInsuranceCard(props: Props) {
         </View>
       </RowView>
       <KVActionSheet
-        ref={menuSheet}
         visible={menu.isVisible}
         canCloseBackdropPress
         menuList={[

@@ -20,9 +20,9 @@ import { PolicyFields } from '../registration/PolicyFields';
 import { usePolicyForm } from '../registration/usePolicyForm';
 import { useInsuredCar } from '../useInsuredCar';
 
-/** Writes down the renewal insurance of a car, which follows its present policy. */
+/** Registers a car's renewal insurance: the policy that follows its present one. */
 export default function GNBReNewInsuranceRegistScreen({ navigation, route }: ScreenProps<'GNBReNewInsuranceRegist'>) {
-  const { car, known, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
+  const { car, insurers, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const renewal = useQuery(renewalQuery(car?.vehicleId));
   const { updateReNewInsurance } = useCarWrites();
   const { adjustScale } = useKVStyles();
@@ -35,11 +35,11 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
       : { insurerId: myInsuranceInfo?.insuranceCompanyId, day: joined && policyEnd(joined).format('YYYY-MM-DD') },
   );
   const { insurer, date, digit } = form;
-  // A sponsor that the form was filled with needs no digit: only one that the user picks does.
+  // The digit of the resident number is needed only if the user picks a sponsored insurer here.
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(chosen.insurer?.insuranceCompanyId ?? 0);
   const firstDay = (joined ? policyEnd(joined) : dayjs(today).add(1, 'year')).toDate();
   return (
-    <Loaded query={together(car ? { known, renewal } : { known })} what="보험 정보를">
+    <Loaded query={together(car ? { insurers, renewal } : { insurers })} what="보험 정보를">
       {() => (
         <FormView
           footer={

@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { GNBReNewInsuranceCard } from './GNBReNewInsuranceCard';
 
-/** A car's renewal insurance, or the way to write one down. */
+/** A car's renewal insurance, or the button to register one. */
 export function Renewal({ car }: { car: MyCar }) {
   const { data: record, isLoadingError, refetch } = useQuery(renewalQuery(car.vehicleId));
   const { green500, white } = useKVTheme();

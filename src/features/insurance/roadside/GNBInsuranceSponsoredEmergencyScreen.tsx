@@ -21,25 +21,29 @@ import { ServiceCard } from './ServiceCard';
 import { BROKEN_EMERGENCY_SERVICE_TYPE, type EmergencyService, RULES_ID } from './services';
 import { useDispatch } from './useDispatch';
 
+/** The tiles, two per row. */
 const pairs = BROKEN_EMERGENCY_SERVICE_TYPE.flatMap((left, index, all) =>
   index % 2 === 0 ? [[left, all[index + 1]].filter((one) => one !== undefined)] : [],
 );
 
 /** Asks the sponsored insurer for help at the roadside. */
 export default function GNBInsuranceSponsoredEmergencyScreen() {
-  const { car, isCarKnown, known, withCar } = useInsuredCar();
+  const { car, isCarKnown, insurers, withCar } = useInsuredCar();
   const { data: count, isLoading, isError, isFetchedAfterMount } = useQuery(emergencyCountQuery(car?.vehicleId));
-  const { chosen, choose, request, tell, isWriting } = useDispatch();
+  const { chosen, choose, request, showResult, isWriting } = useDispatch();
   const usedUp = useBottomSheet();
   const { sendEvent } = useAnalytics();
   const { adjustScale, basePadding } = useKVStyles();
   const { gray300, gray700 } = useKVTheme();
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 
-  // A count that has failed is asked for again now and then: nobody waits for that.
-  const isLooking = isCarKnown ? isLoading && !isFetchedAfterMount : !known.isLoadingError;
+  // After a failure the count loads again by itself from time to time: the user need not wait for that. As long as the
+  // car is not known, `insurers` tells whether it could not be loaded.
+  const isCounting = isCarKnown ? isLoading && !isFetchedAfterMount : !insurers.isLoadingError;
   const left = count && !isError ? count.totalCnt - count.usedCnt : undefined;
-  const ask = (vehicleId: number) =>
+  const countType = left ? 'info' : 'error';
+  // A request whose answer was lost may have been the last one: `request` looks it up before it sends anything.
+  const requestIfLeft = (vehicleId: number) =>
     left === 0 && !isDispatchUnclear(vehicleId) ? usedUp.openSheet() : request(vehicleId);
   const press = (service: EmergencyService) =>
     service.id === RULES_ID ? push('GNBInsuranceSponsoredEmergencyFAQ') : choose(service);
@@ -56,7 +60,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         <PageHeading>{'고장출동이 필요한\n서비스를 선택해주세요'}</PageHeading>
         {(car || !isCarKnown) && (
           <EmergencyAlertMessage
-            type={isLooking ? 'loading' : left ? 'info' : 'error'}
+            type={isCounting ? 'loading' : countType}
             count={left}
             containerStyle={{ marginTop: adjustScale(16) }}
           />
@@ -81,11 +85,11 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         text="고장 출동 신청하기"
         color={gray700}
         disabledColor={gray300}
-        disabled={!chosen || isLooking}
+        disabled={!chosen || isCounting}
         onPress={() =>
           withCar(
-            ({ vehicleId }) => ask(vehicleId),
-            () => tell('network'),
+            ({ vehicleId }) => requestIfLeft(vehicleId),
+            () => showResult('network'),
           )
         }
       />

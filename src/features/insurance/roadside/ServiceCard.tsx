@@ -19,7 +19,8 @@ export function ServiceCard({ item, selectedItem, icon, onPress }: Props) {
   const { blue50, blue500, gray50, gray900, green500, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const isSelected = item.id === selectedItem?.id;
-  const [ground, color] = isSelected ? [green500, white] : item.title ? [gray50, gray900] : [blue50, blue500];
+  const unselected = item.title ? { ground: gray50, color: gray900 } : { ground: blue50, color: blue500 };
+  const { ground, color } = isSelected ? { ground: green500, color: white } : unselected;
   return (
     <KVPressable
       aria-selected={isSelected}

@@ -32,10 +32,13 @@ export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
 /** Minutes for which a stored request counts as the one whose answer was lost. */
 const RECENT = 10;
 
-/** The part of the answer that is read. */
+/** The insurer's code for an accepted request. */
+export const ACCEPTED = '1';
+
+/** The part of the answer that the app reads. */
 type Answer = { payload: { szRetCode: string; szMsgType?: string } };
 
-/** The number that the helper calls. Without it no request is sent. */
+/** The number on which the roadside service calls the user. Without a number no request is sent. */
 async function phoneNumber() {
   const { phone } = await loadProfile();
   if (!phone) throw new Error('The account has no phone number');
@@ -57,15 +60,15 @@ export const dispatch: Write<Request, Answer> = {
   alike: async ({ vehicle_id, request_code }) => {
     const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
     const same = req_list.filter((one) => String(one.request_code) === request_code);
-    return same.map(({ call_date }) => ({ id: call_date, reply: { payload: { szRetCode: '1' } } }));
+    return same.map(({ call_date }) => ({ id: call_date, reply: { payload: { szRetCode: ACCEPTED } } }));
   },
-  /** Two tow trucks would be worse than one that comes late. */
+  /** When in doubt, a recent request counts as this one: two tow trucks would be worse than one that comes late. */
   find: async ({ vehicle_id, request_code }) => {
     const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
     const isOnItsWay = req_list.some(
       (one) => String(one.request_code) === request_code && dayjs(now()).diff(one.call_date, 'minute') < RECENT,
     );
-    return isOnItsWay ? { payload: { szRetCode: '1' } } : undefined;
+    return isOnItsWay ? { payload: { szRetCode: ACCEPTED } } : undefined;
   },
   changes: ['dispatch'],
 };

@@ -23,11 +23,11 @@ test.each([
   ['accepted', undefined, '김민준님\n접수가 완료되었습니다!'],
   ['refused for the network', refused(' 5 '), FAILED],
   ['refused for the place', refused('1'), '현재 고객님의 위치를\n찾을 수 없습니다'],
-  ['refused for the place in other words', refused('3  '), '현재 고객님의 위치를\n찾을 수 없습니다'],
-  ['refused for a reason that nobody knows', refused('77'), FAILED],
+  ['refused for the place with the other code', refused('3  '), '현재 고객님의 위치를\n찾을 수 없습니다'],
+  ['refused for an unknown reason', refused('77'), FAILED],
   ['refused without a reason', refused(), FAILED],
   ['unanswered', { path: DISPATCH, status: 500 }, FAILED],
-])('a request that is %s says so', async (_, plan, title) => {
+])('a request that is %s shows the matching result', async (_, plan, title) => {
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText('고장출동 신청이 2회 남았습니다.');
   if (plan) await world.next(plan);
@@ -35,7 +35,7 @@ test.each([
   expect(await screen.findByText(title)).toBeTruthy();
 });
 
-test('only a count of exactly none keeps a request back', async () => {
+test('with no requests left none is sent, and the user is told why', async () => {
   await world.next({ path: COUNT, body: { success: true, payload: { totalCnt: 2, usedCnt: 2 } } });
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText('고장출동 신청이 0회 남았습니다.');
@@ -44,22 +44,22 @@ test('only a count of exactly none keeps a request back', async () => {
   expect(await sent()).toHaveLength(0);
 });
 
-test('a count that cannot be had claims nothing and lets the request go', async () => {
+test('a request can be sent when the number of requests left does not load', async () => {
   await world.next({ path: COUNT, status: 400 });
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText(/불러오지 못했어요/);
-  // As after an outage.
+  // As after an outage, the number loads again; this time no answer comes.
   await world.next({ path: COUNT, hang: true });
   await act(async () => void queryClient.refetchQueries());
   await ask();
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
 });
 
-test('a request whose answer was lost is not made twice, nor refused for having been the last one', async () => {
+test('a request whose answer was lost is not sent twice, also if it was the last one left', async () => {
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText(/2회 남았습니다/);
   await world.next({ path: DISPATCH, drop: true });
-  // The insurer has got it all the same.
+  // The insurer has received the request all the same.
   await world.next({ path: COUNT, body: { success: true, payload: { totalCnt: 2, usedCnt: 2 } } });
   await ask();
   await screen.findByText(FAILED);
@@ -74,7 +74,7 @@ test('a request whose answer was lost is not made twice, nor refused for having 
   expect(await sent()).toHaveLength(1);
 });
 
-test('nor is it from the page that is opened anew', async () => {
+test('a request whose answer was lost is not sent twice from a newly opened page either', async () => {
   const page = await open('GNBInsuranceSponsoredEmergency');
   await world.next({ path: DISPATCH, drop: true, acts: true });
   await ask();
@@ -86,7 +86,7 @@ test('nor is it from the page that is opened anew', async () => {
   expect(await sent()).toHaveLength(1);
 });
 
-test('a request waits for the phone number that the helper calls', async () => {
+test('a request waits until the user’s phone number has loaded', async () => {
   await world.next({ path: '/api/auth/auth/profile', hang: true });
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText(/2회 남았습니다/);

@@ -5,11 +5,10 @@ import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { push } from '@/core/navigation';
 import type { DispatchResult } from '../routes';
-import { dispatch } from './emergencyQueries';
+import { ACCEPTED, dispatch } from './emergencyQueries';
 import type { EmergencyService } from './services';
 
-const ACCEPTED = '1';
-/** The insurer's refusals that concern the car's place. Every other one counts as a failure of the network. */
+/** The insurer's codes for a car that was not found. Every other refusal counts as a failure of the network. */
 const REASONS: Record<string, DispatchResult['errorType']> = { 1: 'location', 3: 'location' };
 
 /** The chosen service and the request for it. */
@@ -22,7 +21,7 @@ export function useDispatch() {
     if (service.id !== chosen?.id) setChosen({ ...service, date: dayjs(now()).format('YY.MM.DD') });
   };
 
-  const tell = (errorType?: DispatchResult['errorType']) => {
+  const showResult = (errorType?: DispatchResult['errorType']) => {
     const { title: serviceType = '', date = '' } = chosen ?? {};
     push('GNBInsuranceSponsoredEmergencyComplete', { serviceType, date, ...(errorType && { errorType }) });
   };
@@ -35,10 +34,10 @@ export function useDispatch() {
       { vehicle_id: vehicleId, request_code: id },
       {
         onSuccess: ({ payload: { szRetCode, szMsgType } }) =>
-          tell(szRetCode === ACCEPTED ? undefined : (REASONS[szMsgType?.trim() ?? ''] ?? 'network')),
-        onError: () => tell('network'),
+          showResult(szRetCode === ACCEPTED ? undefined : (REASONS[szMsgType?.trim() ?? ''] ?? 'network')),
+        onError: () => showResult('network'),
       },
     );
   };
-  return { chosen, choose, request, tell, isWriting };
+  return { chosen, choose, request, showResult, isWriting };
 }
