@@ -31,10 +31,10 @@ async function accountId() {
 type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string };
 
 /**
- * Begins an estimate and has its car looked up. Each try begins another estimate: the screen notes the id of the one
- * that goes on. A corrected car does not wait for the answer about the first one.
+ * Begins an estimate and lets the server look up its car. Each try begins another estimate: the screen keeps the id of
+ * the one whose car was found. A corrected car does not wait for the answer about the first one.
  */
-export const checkedCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
+export const checkCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
   record: (car) => ['estimated car', car],
   repeats: true,
   send: async ({ brand, plateNumber, ownerName }) => {
@@ -57,7 +57,10 @@ export const updatePosition: Write<InspectedParts, unknown> = {
   send: (parts) => api.updatePosition(parts, currentInspectId()),
 };
 
-/** The service knows a photo by its file: "image/jpg" for a ".jpg". Addresses in browsers name no file. */
+/**
+ * Names the photo and its type as the service expects: "image/jpg" for a file that ends in ".jpg". In browsers the
+ * address names no file.
+ */
 function fileOf(photo: PickedPhoto) {
   const [name, ending] = /[^/]+\.(\w+)$/.exec(photo.uri) ?? [];
   return name ? { ...photo, name, type: `image/${ending}` } : photo;
@@ -90,6 +93,7 @@ export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   movesRows: true,
 };
 
+/** Creates the estimate's rating, still empty, as soon as the user is asked for it. */
 export const createEmptyFeedback: Write<string, unknown> = {
   repeats: true,
   send: (inspectId) => api.createEmptyFeedback({ inspectId }),
@@ -98,7 +102,10 @@ export const createEmptyFeedback: Write<string, unknown> = {
 /** Whether the user has rated the service before. */
 export const getFeedbackStatus = async () => api.getFeedbackStatus(await accountId());
 
-/** The server tells whether there is a rating, not which: a corrected one would be lost if the first were looked for. */
+/**
+ * After a lost answer the rating is sent again. The server tells only whether there is a rating, not which one: a
+ * correction by the user would be lost.
+ */
 export const submitFeedback: Write<InspectionFeedback & { inspectionId: string }, unknown> = {
   repeats: true,
   send: ({ inspectionId, ...feedback }) => api.postUserFeedback(feedback, inspectionId),

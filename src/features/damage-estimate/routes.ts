@@ -5,6 +5,7 @@ type Report = { estimationId: string };
 /** All nine cells around the car. */
 type Chosen = { positions: InspectionPositionState[] };
 
+/** `VehicleInspect` is the service's name for a damage estimate. */
 export type DamageEstimateRoutes = {
   VehicleInspectMain: undefined;
   VehicleInspectHistory: undefined;

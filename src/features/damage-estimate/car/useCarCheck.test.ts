@@ -7,7 +7,7 @@ import { useCarCheck } from './useCarCheck';
 
 const CREATE = { path: '/api/driver/vehicle-inspect/create', method: 'POST' };
 
-test('after a wait that the user has ended, a corrected car is checked at once and alone counts', async () => {
+test('when the user stops the wait, a corrected car is checked at once, and the late answer for the first one is ignored', async () => {
   await world.signIn();
   const { result } = renderHook(useCarCheck, cached);
   act(() => {
@@ -27,7 +27,7 @@ test('after a wait that the user has ended, a corrected car is checked at once a
   expect(result.current.message.text).toBe('차량정보를 확인해 주세요');
 });
 
-test('a car that is found after its screen was left changes nothing about the estimate that has begun since', async () => {
+test('a check that ends after its screen was left does not replace the estimate that the user has begun meanwhile', async () => {
   await world.signIn();
   const { result, unmount } = renderHook(useCarCheck, cached);
   act(() => {
@@ -41,7 +41,8 @@ test('a car that is found after its screen was left changes nothing about the es
   state.set(PROCEEDING_INSPECT_ID, '7');
   await act(() => world.release());
   await settled();
-  const asked = (await world.calls()).map(({ method, path, status }) => `${method} ${path} ${status}`);
-  expect(asked.at(-1)).toMatch(/^P\w+ .*vehicle-inspect.* 200$/);
+  // The check of the first car has ended.
+  const calls = (await world.calls()).map(({ method, path, status }) => `${method} ${path} ${status}`);
+  expect(calls.at(-1)).toMatch(/^P\w+ .*vehicle-inspect.* 200$/);
   expect(state.get(PROCEEDING_INSPECT_ID)).toBe('7');
 });

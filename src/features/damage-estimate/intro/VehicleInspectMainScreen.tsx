@@ -170,13 +170,13 @@ function Guide() {
   );
 }
 
-/** Tells what the estimate is for, which cars it serves and how it goes. */
+/** Tells what the estimate is for, which cars it covers and how it works. */
 export default function VehicleInspectMainScreen() {
   const { histories } = useVehicleInspectionData();
   const { gray700 } = useKVTheme();
   const asking = useKVPermissions();
   const half = { flex: 1 };
-  /** Not every way to this screen has asked for the camera and the album. */
+  /** Asks for the camera and the album first: not every way to this screen has done so. */
   const start = () =>
     wish(async (isWanted) => {
       const { AiInspection } = ShortcutScreenList;

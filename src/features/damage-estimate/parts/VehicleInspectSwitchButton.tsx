@@ -9,7 +9,10 @@ import type { Position } from './positions';
 const SIZE = 26;
 const GLOW = 24;
 
-/** The glow behind each switch points to the car. Here are its turn in degrees and the edges that it is moved from. */
+/**
+ * The glow behind each switch spreads towards the car: the degrees by which its picture is turned, and the edges of the
+ * switch from which it is moved inwards.
+ */
 const GLOWS: Record<string, [turn: number, ...edges: ('top' | 'right' | 'bottom' | 'left')[]]> = {
   frontLeft: [0, 'top', 'left'],
   front: [45, 'top'],
@@ -25,7 +28,7 @@ function glowPlace([, ...edges]: [number, ...string[]], size: number, glow: numb
   const half = size / 2;
   const [edge = 'top', other] = edges;
   if (other) return { [edge]: half, [other]: half };
-  // It is centred along the other axis.
+  // Moved from one edge only, the glow is centred along the other axis. The root of 2 makes all glows move equally far.
   const across = edge === 'top' || edge === 'bottom' ? 'left' : 'top';
   return { [edge]: half * Math.SQRT2, [across]: (size - glow) / 2 };
 }

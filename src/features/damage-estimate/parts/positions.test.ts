@@ -11,11 +11,11 @@ test.each([
   ['front frontRight', 'front,frontRight', 'frontLeft,right'],
   ['front frontRight frontRight', 'front', 'frontLeft,frontRight'],
   ['front front', '', ''],
-])('taps on "%s" leave "%s" damaged and "%s" beside them', (taps, main, sub) => {
+])('taps on "%s" mark "%s" as damaged and "%s" as neighbours', (taps, main, sub) => {
   expect([mainIds(tap(taps)).join(','), subIds(tap(taps)).join(',')]).toEqual([main, sub]);
 });
 
-test('all parts can be damaged, and never the middle', () => {
+test('all eight parts can be marked as damaged, but not the middle', () => {
   const all = withMainParts(() => true);
   expect(isEntire(all)).toBe(true);
   expect(mainIds(all).join(',')).toBe('frontLeft,front,frontRight,left,right,rearLeft,rear,rearRight');

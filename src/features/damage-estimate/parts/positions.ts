@@ -3,7 +3,7 @@ import type { IconKey, ImageKey } from '@/design-system/assetRegistry';
 export type Position = {
   /** The server's name of the part. */
   id: string;
-  /** Place on the way round the car, clockwise from its front; the middle is no part of it. */
+  /** The place in the ring of parts around the car, clockwise from 0 at its front; -1 for the middle. */
   order: number;
   name: string;
   icon: IconKey;
@@ -24,6 +24,7 @@ export const POSITION_LIST: readonly Position[] = [
   { id: 'rearRight', order: 3, name: '후방우측', icon: 'icon-right-back-24', masking: 'masking-right-back' },
 ];
 
+/** Number of parts around the car. */
 const RING = 8;
 export const isOnRing = ({ order }: Position) => order >= 0;
 
@@ -31,9 +32,7 @@ export type InspectionPositionState = {
   position: Position;
   /** The part is to be photographed. */
   selected: boolean;
-  /**
-   * The user has marked it as damaged. It needs a photo from afar and one close up, its neighbours only one from afar.
-   */
+  /** The user has marked the part as damaged. Its neighbours are photographed too, but without a close-up. */
   isMain: boolean;
 };
 
@@ -42,6 +41,7 @@ export function withMainParts(isDamaged: (position: Position) => boolean): Inspe
   const orders = POSITION_LIST.filter((position) => isOnRing(position) && isDamaged(position)).map(
     ({ order }) => order,
   );
+  // One place further in the ring, in either direction.
   const isBeside = (order: number) => orders.some((main) => [1, RING - 1].includes((order - main + RING) % RING));
   return POSITION_LIST.map((position) => {
     const isMain = orders.includes(position.order);

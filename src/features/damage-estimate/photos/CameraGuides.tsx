@@ -10,8 +10,8 @@ import type { InspectionCaptureTarget } from './VehicleInspectCameraView';
 const OUTLINE_RATIO = 2.25;
 
 /**
- * Turns a box so that it reads upright on a phone held sideways. `right`: how far its edge then lies from the camera
- * area's.
+ * Turns a box so that it is upright on a phone held sideways. `right`: the distance from the turned box to the right
+ * edge of the camera area.
  */
 const turned = (size: { width: number; height: number }, areaHeight: number, right: number): ViewStyle => ({
   position: 'absolute',

@@ -66,7 +66,7 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const { black, white } = useKVTheme();
   const { basePadding } = useKVStyles();
 
-  // The user may have allowed the camera in the phone's settings.
+  // Back in the app the camera is tried again: the user may have allowed it in the phone's settings.
   useEffect(() => lifecycle.on((now) => void (now === 'active' && setHasFailed(false))), []);
 
   const review = (photo?: PickedPhoto) => {

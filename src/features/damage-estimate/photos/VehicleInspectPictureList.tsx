@@ -46,6 +46,7 @@ export function VehicleInspectPictureList({ positions, hasFailed, onImageControl
               />
             );
           })}
+          {/* An empty place beside a single photo, which would otherwise be wider than the others. */}
           {!part.isMain && <View style={{ flex: 1, maxWidth: adjustScale(160) }} />}
         </RowView>
       </View>

@@ -70,6 +70,7 @@ const sheet = () => {
   } as const;
 };
 
+/** An example of a good photo (`corrent`) or a bad one. */
 function VehicleInspectImageWithLabel(props: { type: 'corrent' | 'wrong'; image: ImageKey; text: string }) {
   const { styles } = useResponsiveStyle(sheet);
   const { error, success } = useKVTheme();

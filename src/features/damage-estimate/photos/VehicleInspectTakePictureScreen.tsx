@@ -60,6 +60,7 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
             positions={parts}
             hasFailed={hasFailed}
             onSectionLayout={(height) => {
+              // The margins above and below the section count too.
               heights.current.section ||= height + adjustScale(16);
             }}
             onImageControlPress={(pressed, action) => ({ capture, remove, retry })[action](pressed)}

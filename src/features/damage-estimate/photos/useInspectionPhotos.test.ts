@@ -14,9 +14,9 @@ const UPLOAD = { path: '/api/driver/vehicle-inspect/:id', method: 'POST' };
 const deleted = async () => (await world.calls()).filter(({ method }) => method === 'DELETE').length;
 
 test.each([
-  ['goes from the server when its upload has ended', 'minjun', 1],
-  ['is left alone when somebody else is signed in by then', 'seoyeon', 0],
-])('a photo that was removed on its way %s', async (_, next, count) => {
+  ['is deleted from the server after the upload', 'minjun', 1],
+  ['stays there if another user has signed in by then', 'seoyeon', 0],
+])('a photo that the user removes during its upload %s', async (_, next, count) => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
@@ -30,7 +30,7 @@ test.each([
   expect(await deleted()).toBe(count);
 });
 
-test('of a photo that was taken anew while the first one went up, the new link counts', async () => {
+test('when a photo is taken again during its upload, the new one counts and the old one is deleted', async () => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
@@ -47,9 +47,9 @@ test('of a photo that was taken anew while the first one went up, the new link c
 });
 
 test.each([
-  ['goes up by itself when the service is back', false, '/uploads/front.jpg'],
-  ['is forgotten with its screen', true, undefined],
-])('a photo that an outage has stopped %s', async (_, leaves, link) => {
+  ['is sent by itself when the service is back', false, '/uploads/front.jpg'],
+  ['is not sent any more after the user has left', true, undefined],
+])('a photo that could not be sent in an outage %s', async (_, leaves, link) => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const upload = jest.spyOn(photos, 'uploadPart');
@@ -65,7 +65,7 @@ test.each([
   await settled();
   expect(result.current.parts[0]?.uploadedMainPicturePath).toBe(link);
   expect(upload).toHaveBeenCalledTimes(leaves ? 1 : 2);
-  // As the service names a file's type.
+  // The service's own name for the type of a ".jpg".
   expect(upload).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'front.jpg', type: 'image/jpg' }));
   upload.mockRestore();
 });

@@ -18,6 +18,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
   const [parts, setParts] = useState(() => partsToCapture(positions));
   const [failed, setFailed] = useState<readonly string[]>([]);
   const latest = useRef(parts);
+  /** The present photo of each shot. */
   const taken = useRef(new Map<string, PickedPhoto>());
   const isOpen = useRef(true);
   useEffect(() => {
@@ -31,7 +32,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
     latest.current = latest.current.map((part) => (part.position.id === id ? { ...part, ...changes } : part));
     setParts(latest.current);
   };
-  const settle = (shot: Shot, hasFailed: boolean) =>
+  const setFailure = (shot: Shot, hasFailed: boolean) =>
     setFailed((before) => [...before.filter((name) => name !== nameOf(shot)), ...(hasFailed ? [nameOf(shot)] : [])]);
 
   const linkOf = ({ id, kind }: Shot) => latest.current.find(({ position }) => position.id === id)?.[FIELDS[kind].link];
@@ -42,25 +43,25 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
     const isSameSession = thisSession();
     const isStillThere = () => taken.current.get(nameOf(shot)) === photo;
     const send = async () => {
-      settle(shot, false);
+      setFailure(shot, false);
       try {
         const { imageUrl } = await carryOut(uploadImage, photo);
         if (isStillThere()) change(shot, { [FIELDS[shot.kind].link]: imageUrl });
         else if (isSameSession()) discard(imageUrl);
       } catch (error) {
-        if (isStillThere()) settle(shot, true);
+        if (isStillThere()) setFailure(shot, true);
         throw error;
       }
     };
     await atLast(send, () => isOpen.current && isSameSession() && isStillThere() && !linkOf(shot));
   };
 
-  /** Deletes the server's copy of the photo that is there. */
+  /** Drops a shot's present photo, also from the server. */
   const forget = (shot: Shot) => {
     const uploaded = linkOf(shot);
     if (uploaded) discard(uploaded);
     taken.current.delete(nameOf(shot));
-    settle(shot, false);
+    setFailure(shot, false);
   };
 
   return {

@@ -53,6 +53,7 @@ export function VehicleInspectDetailTable({ type, headers, contents, priceSum }:
   const { gray100, green500 } = useKVTheme();
   const { title, weights } = DETAIL_TABLE_COLUMN[type];
   const isOpen = isExpanded && contents.length > 0;
+  // Below the last table the next section has a line of its own.
   const hasLine = isOpen || type !== 'additional';
   return (
     <View>

@@ -9,7 +9,7 @@ const API = '/api/driver/vehicle-inspect';
 const REPORT = { estimationId: 'e-1004' };
 const estimation = { partCost: 1000, anticipationCost: 1100 };
 
-test('a report opens without the lists that its repair does not need', async () => {
+test('a report opens although some of its lists and rows are missing', async () => {
   const summary = [null, { partName: '보닛', damageType: 'DENT', repairType: 'exchange' }];
   await world.next({ path: `${API}/summary/:id`, body: { images: null, summary, estimation } });
   await world.next({ path: `${API}/detail/:id`, times: 2, body: { laborDetail: [], estimation } });
@@ -36,7 +36,7 @@ test('a rating that is corrected after a lost answer is sent as corrected', asyn
 test.each([
   [1, false],
   ['', true],
-])('a rating that exists according to %j is asked for: %s', async (body, isAsked) => {
+])('when the rating status is %j, closing the report opens the rating form: %s', async (body, isAsked) => {
   await world.next({ path: `${API}/feedback/:id`, body });
   await open('VehicleInspectSummary', REPORT);
   await screen.findByText('예상 수리 금액');

@@ -6,16 +6,16 @@ test.each([
   [100, 91, 9],
   [110, 100, 10],
   [120, 110, 10],
-])('of %d won %d are the repair and %d the tax', (total, subtotal, vat) => {
+])('%d won are %d won for the repair and %d won of VAT', (total, subtotal, vat) => {
   expect(taxOf(total)).toEqual({ subtotal, vat });
 });
 
-test('a statement that lacks everything has four empty tables', () => {
+test('a statement without any data has four empty tables', () => {
   const nothing = { partDetail: null, estimation: { partCost: null } } as unknown as InspectionEstimationDetail;
   expect(tablesOf(nothing).map(({ contents, priceSum }) => [contents.length, priceSum])).toEqual(Array(4).fill([0, 0]));
 });
 
-test('lines without a count, a time or an amount say so; sums are the server’s own', () => {
+test('a missing count, time or amount shows as "-", and the sums are those of the server, not of the lines', () => {
   const [part, labor, paint, additional] = tablesOf({
     partDetail: [
       { partName: '클립', partCount: 3, partCost: 100 },

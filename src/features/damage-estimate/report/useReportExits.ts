@@ -31,7 +31,7 @@ export function useReportExits(estimationId: string) {
 
   const recommend = () => {
     if (!hasRated) {
-      // The map asks for the position itself, and shows shops without it too.
+      // No question for permission here: the map asks for the position itself, and shows shops without it too.
       return customizeRoutes([
         { name: 'SearchNearbyServicScreen', params: REPAIR_SHOPS },
         { name: 'VehicleInspectFeedback', params: { estimationId } },
