@@ -8,7 +8,7 @@ const open = opener({ GNBMyCarList: drawing(CarManageTabScreen) }, { as: 'minjun
 /** What the sections say to a user without a car, costs, readings or insurance. */
 const INVITATIONS = /차량번호 등록|돈 관리는|소모품 교체주기를|가입된 보험/;
 
-test('an owner whose cars are late, or cannot be had, is nowhere asked to begin', async () => {
+test('while the cars load, and when they have failed, no section invites the user to register anything', async () => {
   await world.next({ path: '/api/driver/insurances/companies', status: 400 });
   await world.next({ path: '/api/driver/vehicles', hang: true, status: 400 });
   await open('GNBMyCarList');

@@ -7,7 +7,7 @@ import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useConnected } from './useConnected';
 
-test('a link is told once the car list has it, with whole picture addresses', async () => {
+test('linking a car has succeeded once the car list shows it; its picture has a complete address', async () => {
   await world.signIn();
   const { result } = renderHook(useConnected, cached);
   await settled();
@@ -30,7 +30,7 @@ test('a link is told once the car list has it, with whole picture addresses', as
   await settled();
 });
 
-test('a link that was made although its answer came too late counts', async () => {
+test('linking a car has succeeded too if only its answer came too late', async () => {
   await world.signIn();
   const { result } = renderHook(useConnected, cached);
   await settled();

@@ -10,7 +10,7 @@ import { useMyCar } from '@/features/my-car/public';
 
 const { driver } = kavrinApi;
 
-/** `waits`: the screen hears of a changed link once the car list has it too. */
+/** `waits`: the write ends once the car list shows the changed link. */
 const changesLink = { changes: ['connectedCar'], waits: true } as const;
 type OfCar = { vehicleId: number };
 const linkedCar = async ({ vehicleId }: OfCar) =>
@@ -62,7 +62,7 @@ export function useConnected() {
     postUpdateConnected,
     isLinking,
     releaseConnected: useWrite(unlinking).write,
-    /** A switch that goes back says why: `onError` does not take the place of the default dialog here. */
+    /** Here `onError` does not replace the default dialog: a switch that turns back must tell the user why. */
     updateConnectedSetting: (setting: ConnectedSetting, { onSuccess, onError }: Answers<unknown> = {}) =>
       changeSetting(setting, {
         onSuccess,

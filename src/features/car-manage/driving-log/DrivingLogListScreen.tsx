@@ -53,7 +53,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
         <DownArrowChip title={period.title} onPress={periods.openSheet} />
       </View>
       <PagedList
-        // Links may name the car 0, which is none.
+        // A link may have brought the id 0, which no car has.
         list={vehicleId ? log : { ...log, rows: [] }}
         what="주행 기록을"
         keyOf={({ id }) => id}
@@ -68,7 +68,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
         selected={period}
       />
       <InspectionGuide
-        // A repair is recorded for the main car: another car's log invites to none.
+        // Repairs are recorded for the main car only: in another car's log the sheet would mislead.
         isAsked={showInspectionGuide && mainCar?.vehicleId === vehicleId}
         onShown={() => navigation.setParams({ showInspectionGuide: false })}
       />

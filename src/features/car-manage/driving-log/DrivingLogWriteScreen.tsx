@@ -48,14 +48,14 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
 
   const { digits, mileage, drivingDate, selectedDate: day, judgement } = entry;
   const submit = async () => {
-    if (!(await entry.isTaken())) return;
+    if (!(await entry.canBeSaved())) return;
     if (onSubmit) return onSubmit({ mileage: digits, date: drivingDate });
     const reading = { drivingDate, cumulativeMileage: mileage };
     return isEditable ? writes.change(reading) : writes.record(reading);
   };
   return (
     <>
-      {/* While the reading is being sent, it takes no more changes: they would be lost. */}
+      {/* No changes while the reading is being sent: they would be lost. */}
       <View style={{ flex: 1, pointerEvents: writes.isWriting ? 'none' : 'auto' }}>
         <DailyKeypadScreen
           chipTitle={`${day.month + 1}. ${day.day} ${day.isCurrentDay ? '오늘' : day.dayOfWeek}`}

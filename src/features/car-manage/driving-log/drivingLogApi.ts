@@ -8,7 +8,7 @@ export type DrivingLogEntry = {
   drivingDate: string;
   /** What the odometer showed, in km. */
   cumulativeMileage: number;
-  /** Km since the previous reading, as the server works it out. */
+  /** Km since the previous reading, calculated by the server. */
   differenceMileage?: number;
 };
 /** The server's list reply, newest reading first. */

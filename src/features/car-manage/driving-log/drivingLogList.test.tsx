@@ -14,7 +14,7 @@ const LOG = '/api/platform/v2/vehicle/2001/driving-log';
 const pages = async () =>
   (await world.calls()).filter(({ path }) => path === LOG).map(({ query, status }) => [query.page, status]);
 
-test('each page is asked for once, one that did not come again on request, and none after the last', async () => {
+test('scrolling loads each page once and stops after the last; a failed page loads again on a press', async () => {
   // A deep link brings the id as text.
   await open('DrivingLogList', { vehicleId: '2001' });
   const newest = await screen.findByText('41,032km');
@@ -43,14 +43,14 @@ test('each page is asked for once, one that did not come again on request, and n
   });
 });
 
-test('a reading whose answer was lost stands in the log, and is not made twice', async () => {
+test('a reading whose answer was lost shows in the log, and is not added twice', async () => {
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   await log.findByText('41,032km');
   const creating = renderHook(useCreateDrivingLog, cached);
   const reading = { vehicleId: 2001, drivingDate: dayjs().format('YYYY-MM-DD'), cumulativeMileage: 41_500 };
   await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
   await act(() => creating.result.current.write(reading));
-  // The failure is told above it.
+  // The log is hidden below the dialog about the failure.
   expect(await log.findByText('41,500km', { includeHiddenElements: true })).toBeTruthy();
   const later = renderHook(useCreateDrivingLog, cached);
   await act(() => later.result.current.write(reading));
@@ -58,7 +58,7 @@ test('a reading whose answer was lost stands in the log, and is not made twice',
   expect((await world.calls()).filter(({ method, path }) => method === 'POST' && path === LOG)).toHaveLength(1);
 });
 
-test('a deleted reading is gone before the log has loaded anew, and a closed log opens with its first page', async () => {
+test('a deleted reading disappears before the log loads again; a reopened log loads only its first page', async () => {
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   const newest = await screen.findByText('41,032km');
   await act(async () => void fireEvent(newest, 'endReached'));
@@ -78,7 +78,7 @@ test('a deleted reading is gone before the log has loaded anew, and a closed log
   expect((await pages()).slice(before)).toEqual([['0', 200]]);
 });
 
-test('readings outside the period invite to no first one, and those of another period never stand under its name', async () => {
+test('a period without readings shows none of another period, and no button to add a first one', async () => {
   await world.clock({ now: '2027-06-01T09:00:00+09:00' });
   await open('DrivingLogList', { vehicleId: 2001 });
   await screen.findByText('41,032km');
@@ -92,9 +92,9 @@ test('readings outside the period invite to no first one, and those of another p
 });
 
 test.each([
-  ['the main car', 2001, true],
-  ['another car, whose repairs cannot be recorded', 2002, false],
-])('the guide to the last repair opens in the log of %s: %#', async (_, vehicleId, isShown) => {
+  ['the main car', true, 2001],
+  ['another car, whose repairs cannot be recorded', false, 2002],
+])('the invitation to record a repair opens in the log of %s: %s', async (_, isShown, vehicleId) => {
   await open('DrivingLogList', { vehicleId, showInspectionGuide: true });
   await settled();
   expect(screen.queryAllByText('정비 기록하기')).toHaveLength(isShown ? 1 : 0);

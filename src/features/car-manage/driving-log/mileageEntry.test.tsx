@@ -14,7 +14,7 @@ const open = (params: Routes['DrivingLogWrite']) => openScreen('DrivingLogWrite'
 
 beforeEach(async () => {
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
-  // The navigator does not like functions among the parameters; only this screen's callers bring one.
+  // The navigator warns about functions among the parameters, but this screen needs its `onSubmit`.
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 afterEach(() => jest.restoreAllMocks());
@@ -47,7 +47,7 @@ test.each([
   else expect(button('기록하기')).toBeDisabled();
 });
 
-test('a reading is saved once its own judgement is there, never on the word of an earlier one', async () => {
+test('a reading waits for the server’s judgement of this very number; if none can be had, it is saved', async () => {
   await open({ isEditable: false, vehicleId: 2001 });
   await type('4', '1', '2', '0', '0');
   await settled();
@@ -80,7 +80,7 @@ test('a reading is saved once its own judgement is there, never on the word of a
 const NEWEST = 30_045;
 const record = `/api/platform/v2/vehicle/2001/driving-log/${NEWEST}`;
 
-test('a record comes with its values; they are judged from the first key on, and saved with another day', async () => {
+test('a stored reading is judged only after the first key press, and can be moved to another day', async () => {
   await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST });
   expect(await screen.findByText('41,032km')).toBeTruthy();
   await press('12. 22 화');
@@ -98,7 +98,7 @@ test('a record comes with its values; they are judged from the first key on, and
   ]);
 });
 
-test('a record that arrives late does not replace what has been typed', async () => {
+test('a stored reading that loads late does not replace what the user has typed', async () => {
   await world.next({ path: record, hang: true });
   await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST });
   await type('7', '00');
@@ -107,7 +107,7 @@ test('a record that arrives late does not replace what has been typed', async ()
   expect(screen.getByText('700km')).toBeTruthy();
 });
 
-test('a record that cannot be read keeps its day from the log, and takes no changes while it is being sent', async () => {
+test('a reading that cannot load has its day from the log; while it is being sent, keys do nothing', async () => {
   await openScreen('DrivingLogList', { vehicleId: 2001 });
   const row = await screen.findByText('41,032km');
   await world.next({ path: record, method: 'GET', status: 400, times: 9 });
@@ -127,7 +127,7 @@ test('a record that cannot be read keeps its day from the log, and takes no chan
   ]);
 });
 
-test('another form gets the digits as they were typed; nothing is written', async () => {
+test('a form that has opened the screen gets the digits as typed, and nothing is sent', async () => {
   const onSubmit = jest.fn();
   await open({ isEditable: false, vehicleId: 2001, onSubmit });
   await type('0', '5', '0', '0', '0', '0');
@@ -137,9 +137,9 @@ test('another form gets the digits as they were typed; nothing is written', asyn
 });
 
 test.each([
-  ['the main car', 2001, true],
-  ['another car', 2002, false],
-])('what the main car has reported is offered for %s: %s', async (_, vehicleId, isOffered) => {
+  ['the main car', true, 2001],
+  ['another car', false, 2002],
+])('the mileage that the main car has reported is offered for %s: %s', async (_, isOffered, vehicleId) => {
   await world.signIn();
   await kavrinApi.driver.updateConnectedData(2001);
   await world.clock({ now: '2026-12-23T22:10:00+09:00' });
@@ -158,7 +158,7 @@ test.each([
   await waitFor(() => expect(button('기록하기')).toBeEnabled());
 });
 
-test('a reading that is corrected after a lost answer does not stand beside the first try', async () => {
+test('a reading that is corrected after a lost answer replaces the first try', async () => {
   await open({ isEditable: false, vehicleId: 2001 });
   await type('4', '1', '2', '00');
   await world.next({ path: '/api/platform/v2/vehicle/2001/driving-log', method: 'POST', drop: true, acts: true });
@@ -171,7 +171,7 @@ test('a reading that is corrected after a lost answer does not stand beside the 
   expect(payload.content.map(({ cumulativeMileage }) => cumulativeMileage)).toEqual([41_205, 41_032]);
 });
 
-test('a reading that was recorded before its time ran out is not recorded twice', async () => {
+test('a reading whose answer came too late is not recorded twice', async () => {
   const send = drivingLogApi.createDrivingLog;
   jest.spyOn(drivingLogApi, 'createDrivingLog').mockImplementation(async (reading) => {
     await send(reading);

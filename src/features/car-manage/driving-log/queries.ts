@@ -29,7 +29,7 @@ export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: n
     enabled: enabled && !!vehicleId,
   });
 
-/** A single reading. Until it has loaded, and if it cannot be had, the list's row stands in for it. */
+/** A single reading. Until it has loaded, and if it fails to, the list's row stands in for it. */
 export function useDrivingLogDetail(key: RecordKey) {
   return useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
@@ -48,7 +48,7 @@ export function useDrivingLogDetail(key: RecordKey) {
   });
 }
 
-/** The server's judgement of a reading that has not been saved yet. It is not retried: a missing one blocks nothing. */
+/** The server's judgement of a reading that has not been saved yet. Not retried: without one, it can be saved too. */
 export const verifyQuery = (reading: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
   queryOptions({
     queryKey: [queryKeyRegistry.VERIFY_DRIVING_LOG, reading],

@@ -59,6 +59,7 @@ const deleting: Write<RecordKey, unknown> = {
   },
 };
 
+/** Each form has a write of its own, which remembers that form's lost tries. */
 export const useCreateDrivingLog = () => useWrite(useState(recording)[0]);
 export const useModifyDrivingLog = () => useWrite(changing);
 export const useDeleteDrivingLog = () => useWrite(deleting);

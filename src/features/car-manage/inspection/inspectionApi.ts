@@ -12,7 +12,7 @@ export type InspectionItemDto = {
   /** YYYY-MM-DD of the last maintenance, if any is known. */
   replacementDate: string | null;
 };
-/** How an item stands. The server works it out; a value is null when there is nothing to count from. */
+/** The state of an item, calculated by the server. A value is null when there is nothing to count from. */
 export type InspectionStatusDto = {
   inspectionStatus: 'REQUIRED' | 'GOOD';
   /** In km. */
@@ -24,7 +24,8 @@ export type InspectionStatusDto = {
 export type InspectionListEntry = { inspectionItemDto: InspectionItemDto; inspectionStatusDto: InspectionStatusDto };
 
 type CycleStatus = {
-  inspectionStatus: 'REQUIRED' | 'GOOD' /** Km, or days. */;
+  inspectionStatus: 'REQUIRED' | 'GOOD';
+  /** Km, or days. */
   remainingValue: number;
   percent: number;
 };

@@ -14,7 +14,7 @@ async function press(...names: string[]) {
   }
 }
 
-test('an item that is corrected after a lost answer does not stand beside the first try', async () => {
+test('an item that is corrected after a lost answer replaces the first try', async () => {
   await open('InspectionWrite', { vehicleId: 2001, isEditable: false });
   fireEvent.changeText(screen.getByLabelText('정비 항목'), '루프 캐리어');
   fireEvent.changeText(screen.getByPlaceholderText('10,000'), '5000');

@@ -10,7 +10,7 @@ export function useInspectionForm(stored?: InspectionCycles) {
   const distance = typed.distance ?? (stored ? String(stored.replacementCycleForDistance) : '');
   const months = typed.months ?? (stored ? String(stored.replacementCycleForPeriod) : '');
   const item: InspectionCycles = {
-    // Keyboards leave a blank behind a suggested word.
+    // Keyboards add a space after a suggested word.
     name: name.trim(),
     replacementCycleForDistance: Number(distance),
     replacementCycleForPeriod: Number(months),

@@ -5,8 +5,11 @@ import { Toast } from '@/design-system/Toast';
 import type { InspectionCycles } from './inspectionApi';
 import { useCreateInspection, useDeleteInspection, useInitializeInspection, useModifyInspection } from './writes';
 
-/** Closes all screens about maintenance items and opens the car's list, which a link may have left out. */
-function beginListAnew(vehicleId: number) {
+/**
+ * Closes all screens about maintenance items and opens the car's list, also when a link had opened an item without the
+ * list.
+ */
+function reopenList(vehicleId: number) {
   const routes = navigator.getRootState()?.routes ?? [];
   closeScreens(routes.length - 1 - routes.findIndex(({ name }) => name.startsWith('Inspection')));
   navigator.dispatch(StackActions.replace('InspectionList', { vehicleId }));
@@ -21,7 +24,7 @@ export function useInspectionWrites(vehicleId: number, inspectionId: number) {
 
   const finish = (text: string) => ({
     onSuccess: () => {
-      beginListAnew(vehicleId);
+      reopenList(vehicleId);
       Toast.check('manage', {
         text,
         icon: 'icon-checked-filled-black-16',

@@ -6,7 +6,7 @@ import { deletion, type Write } from '@/api/write';
 import { inspectionApi } from './inspectionApi';
 
 type Input<Name extends keyof typeof inspectionApi> = Parameters<(typeof inspectionApi)[Name]>[0];
-/** The list begins anew: until it has loaded again, it would show the item as it was. */
+/** `movesRows` empties the list: until it has loaded again, it would show the item's old values. */
 const changesList = { changes: ['maintenanceItem'], movesRows: true } as const;
 
 const creating = (): Write<Input<'createInspection'>, unknown> => ({
@@ -50,6 +50,7 @@ const deleting: Write<Input<'deleteInspection'>, unknown> = {
   ],
 };
 
+/** Each form has a write of its own, which remembers that form's lost tries. */
 export const useCreateInspection = () => useWrite(useState(creating)[0]);
 export const useModifyInspection = () => useWrite(modifying);
 export const useInitializeInspection = () => useWrite(initializing);

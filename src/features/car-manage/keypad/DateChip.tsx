@@ -15,16 +15,16 @@ type Props = {
 /** A chip with the selected day. It opens a calendar, in which future days cannot be chosen. */
 export function DateChip({ title, selectedDate, onHandleSelectedDate, onSelectTodayDate }: Props) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
-  const box = useRef<BottomSheetHandle>(null);
+  const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
       <DownArrowChip b5 weight="600" title={title} onPress={openSheet} />
-      <KVBottomSheet ref={box} visible={isVisible} type="accordion" canCloseBackdropPress onClose={closeSheet}>
+      <KVBottomSheet ref={sheet} visible={isVisible} type="accordion" canCloseBackdropPress onClose={closeSheet}>
         <KVCalendar
           selectedDate={selectedDate}
           handleSelectedDate={onHandleSelectedDate}
           onSelectedTodayDate={onSelectTodayDate}
-          onClose={() => box.current?.close()}
+          onClose={() => sheet.current?.close()}
           isFutureDayDimmed
         />
       </KVBottomSheet>

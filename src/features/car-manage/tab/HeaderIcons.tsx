@@ -17,7 +17,7 @@ export function HeaderIcons() {
   const canLink = system.os === 'android' || String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
   const { adjustScale } = useKVStyles();
   return (
-    // This header is narrower at its right edge: the bell stands where it does on the other tabs.
+    // This tab's header has less padding at its right edge. With these 12 points the bell is in the usual place.
     <RowView gap={12} style={{ paddingRight: adjustScale(12) }}>
       {isSignedIn && mainCar && canLink && (
         <KVPressable

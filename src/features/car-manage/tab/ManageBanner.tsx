@@ -18,7 +18,7 @@ function Rolling({ banners }: { banners: NonNullable<ReturnType<typeof useBanner
   );
 }
 
-/** The banners for car owners. Without any, the page has no gap. */
+/** The banners for car owners. Without banners nothing is drawn, so that the page has no gap. */
 export function ManageBanner() {
   const { data: banners } = useBanner({ funnel: BANNER_TYPE.manage });
   return banners?.length ? <Rolling banners={banners} /> : null;

@@ -7,10 +7,11 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Label = { color: string; text: string };
 type BarChartItem = {
-  bar: { color: string /** In design points. */; height: number };
+  /** `height` in design points. */
+  bar: { color: string; height: number };
   /** Above the bar. */
   dataLabel: Label;
-  /** Below it. */
+  /** Below the bar. */
   label: Label;
 };
 type Props = { barData: BarChartItem[]; averageHeight?: number; containerStyle?: StyleProp<ViewStyle> };
@@ -44,7 +45,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Design points by which an amount is lifted above its bar, so that the average's line does not strike it out. */
+/** Design points by which an amount is lifted where the average's line, 6 to 22 above the bar, would strike it out. */
 function liftOver(line: number, bar: number) {
   const above = line - bar;
   return above > 6 && above < 22 ? above - 6 : 0;
@@ -53,6 +54,7 @@ function liftOver(line: number, bar: number) {
 function AverageLine({ height }: { height: number }) {
   const { styles } = useResponsiveStyle(sheet);
   const { white, green500 } = useKVTheme();
+  // The bars stand about 20 points above the chart's lower edge. The line is in the middle of a row 20 points high.
   const bottom = useKVStyles().adjustScale(10 + Math.min(height, 120));
   return (
     <View aria-hidden style={[styles.average, { bottom }]}>

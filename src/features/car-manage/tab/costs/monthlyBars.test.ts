@@ -8,7 +8,9 @@ test.each([
   ['months without costs are shown too', [month('2026-10', 9000), month('2027-03', 100)], [9000, 0, 0, 0, 0, 100]],
   ['six months at most', [month('2026-07', 9000), month('2027-02', 100)], [0, 0, 0, 0, 100, 0]],
   ['an earlier month alone leads up to this one', [month('2027-01', 7000)], [7000, 0, 0]],
-])('%s', (_, list, amounts) => expect(monthlyBars(list, now).map(({ amount }) => amount)).toEqual(amounts));
+])('bars of the monthly costs: %s', (_, list, amounts) =>
+  expect(monthlyBars(list, now).map(({ amount }) => amount)).toEqual(amounts),
+);
 
 test.each([
   [[month('2027-02', 1), month('2027-03', 1)], 125_000, '한달 평균 13만원 정도 써요'],

@@ -32,7 +32,7 @@ const sheet = () => {
 
 const shown = (price?: number) => (price === undefined ? '?,???' : addCommas(Math.round(price)));
 
-/** Petrol for cars without a fuel of their own, or with one that has no price here. */
+/** The car's fuel; petrol if the fuel is not known or has no price here. */
 const fuelWord = (fuelType?: string | null) =>
   (fuelType !== 'ELECTRICITY' && FUEL_TYPE_NAME[fuelType ?? '']) || FUEL_TYPE_NAME.GASOLINE;
 

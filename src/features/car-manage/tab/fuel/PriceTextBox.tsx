@@ -25,7 +25,7 @@ export function PriceTextBox({ title, price }: { title: string; price: string })
       <View accessible accessibilityLabel={`${title} ${price}원`} style={styles.price}>
         {Array.from(price, (sign, index) => (
           <KVText
-            // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: digits repeat, but keep their places
             key={index}
             b4
             weight="700"

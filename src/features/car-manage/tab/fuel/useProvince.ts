@@ -21,7 +21,7 @@ export function useProvince() {
   });
 
   // The user may give the permission in the phone's settings and come back.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the phone, whose answer is the same from any draw
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the function is new in each draw, but does the same
   useEffect(() => {
     if (isGranted) return;
     const look = () =>

@@ -16,7 +16,7 @@ function Left({ entry }: { entry: InspectionListEntry }) {
   return (
     <KVText dt1 color={gray500} textAlign="right">
       {distance?.amount}
-      {/* One word behind both, unless only one of them is overdue. */}
+      {/* "남음" or "지남" stands once, after both, unless only one of them is overdue. */}
       {distance && distance.word !== period?.word && ` ${distance.word}`}
       {distance && period && (
         <KVText dt1 color={gray200}>
