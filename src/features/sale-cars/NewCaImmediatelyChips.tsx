@@ -54,5 +54,5 @@ export function SaleConditionChip({ text, isDark = false }: { text: string; isDa
 }
 
 /** The names of leases and rentals; other sale types have no chip. */
-export const typeNames = (saleTypes: readonly string[] = []) =>
-  saleTypes.flatMap((type) => SALE_TYPE_NAMES[type] ?? []);
+export const typeNames = (saleTypes?: readonly string[] | null) =>
+  (saleTypes ?? []).flatMap((type) => SALE_TYPE_NAMES[type] ?? []);

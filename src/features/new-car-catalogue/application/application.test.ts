@@ -12,7 +12,7 @@ test.each([
   expect(distanceText(km)).toBe(text);
 });
 
-test('an application whose answer was lost is found, not sent again; another form makes another one', async () => {
+test('an application whose answer was lost is found, not sent again; another car or form makes another one', async () => {
   await world.signIn('ara');
   const request = {
     carId: '3102',
@@ -25,7 +25,8 @@ test('an application whose answer was lost is found, not sent again; another for
   const made = await carryOut(specialWrite, request);
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
   await expect(carryOut(specialWrite, request)).rejects.toThrow();
+  expect(await carryOut(specialWrite, { ...request, carId: 3101 })).toBe(made + 2);
   expect(await carryOut(specialWrite, request)).toBe(made + 1);
   const forACompany = { ...request, employmentType: 'CORPORATION' as const };
-  expect(await carryOut(specialWrite, forACompany)).toBe(made + 2);
+  expect(await carryOut(specialWrite, forACompany)).toBe(made + 3);
 });

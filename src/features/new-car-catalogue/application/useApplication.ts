@@ -16,6 +16,7 @@ import type { ConsultingApplicationForm } from './useApplicationForm';
 
 type Request = InstantDeliveryConsultingBody;
 type Sending = {
+  kind: string;
   /** Answers with the new request's id. */
   send: (request: Request) => Promise<Id>;
   loadCar: (id: Id) => Promise<InstantDeliveryCar>;
@@ -24,7 +25,9 @@ type Sending = {
 /** Stored requests hold the form's words, not its keys. */
 const textOf = (list: { id: string; text: string }[], wanted: string) => list.find(({ id }) => id === wanted)?.text;
 
-const applying = ({ send, loadCar }: Sending): Write<Request, number> => ({
+const applying = ({ kind, send, loadCar }: Sending): Write<Request, number> => ({
+  /** Links bring the id as text. */
+  record: ({ carId }) => [kind, String(carId)],
   send: async (request) => Number(await send(request)),
   alike: async (request) => {
     // Stored requests hold the car's names, not its id.
@@ -46,11 +49,13 @@ const applying = ({ send, loadCar }: Sending): Write<Request, number> => ({
 });
 
 export const rentingWrite = applying({
+  kind: 'rental',
   send: async (request) =>
     (await applyInstantDeliveryQuery.applyConsulting().mutationFn(request)).consulting_request_id,
   loadCar: (id) => queryClient.ensureQueryData(applyInstantDeliveryQuery.getCarDetail({ id })),
 });
 export const specialWrite = applying({
+  kind: 'special car',
   send: async (request) => (await consultingQuery.postSpecialCarApply().mutationFn(request)).id,
   loadCar: (id) => queryClient.ensureQueryData(specialQuery.getSpecialCarDetail({ id })),
 });

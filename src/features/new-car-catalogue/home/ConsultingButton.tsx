@@ -12,7 +12,8 @@ const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
     card: { flex: 1, height: adjustScale(160), borderRadius: adjustScale(12), overflow: 'hidden' },
-    picture: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    // As wide as the card of a phone: in wider cards the texts stand beside it.
+    picture: { position: 'absolute', right: 0, bottom: 0, width: '100%', maxWidth: adjustScale(164) },
     texts: { padding: adjustScale(16), gap: adjustScale(4) },
   } as const;
 };

@@ -1,8 +1,7 @@
-import { useAtomValue } from 'jotai';
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { USER_ACCESS_TOKEN } from '@/core/atoms';
+import { sessionChanged } from '@/core/session';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -33,8 +32,9 @@ export function QuickConsultingButton() {
   const { styles } = useResponsiveStyle(sheet);
   const { green500, white } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const session = useAtomValue(USER_ACCESS_TOKEN);
   const [isOpen, setOpen] = useState(false);
+  // What one user has typed is not the next one's. The same user's new sign-in leaves it alone.
+  useEffect(() => sessionChanged.on(() => setOpen(false)), []);
   const open = () => {
     setOpen(true);
     sendEvent('CLICK_QUICK_CONSULTING');
@@ -51,8 +51,8 @@ export function QuickConsultingButton() {
       </View>
       {isOpen && (
         <Suspense>
-          {/* Each opening and each session gets a new form, without what was typed or sent before. */}
-          <QuickConsultingFormSheet key={session} onClose={() => setOpen(false)} />
+          {/* Each opening gets a new form, without what was typed or sent before. */}
+          <QuickConsultingFormSheet onClose={() => setOpen(false)} />
         </Suspense>
       )}
     </>

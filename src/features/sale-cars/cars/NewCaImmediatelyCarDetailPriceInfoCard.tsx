@@ -23,7 +23,7 @@ type Props = {
   /** The cheapest car's card is open at first. */
   isLowestPrice: boolean;
   paymentType: NewCarSaleCar['sale_type'];
-  priceInfo?: Partial<SaleCarPrice>;
+  priceInfo?: Partial<SaleCarPrice> | null;
   isPopular: boolean;
   onPress: () => unknown;
   onPressAccordionEvent: () => unknown;
@@ -51,7 +51,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
     gradeName,
     isLowestPrice,
     paymentType,
-    priceInfo = {},
+    priceInfo,
     isPopular,
     onPress,
     externalColor,
@@ -59,7 +59,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
     additionalOption,
     onPressAccordionEvent,
   } = props;
-  const { monthly_price = 0, sale_price = 0, discount_percent = 0 } = priceInfo;
+  const { monthly_price, sale_price, discount_percent } = priceInfo ?? {};
   const [isOpen, setIsOpen] = useState(isLowestPrice);
   const { styles } = useResponsiveStyle(sheet);
   const { error, gray100, gray500, white } = useKVTheme();
@@ -98,7 +98,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
               <KVText b4 weight="600" color={error}>{`${discount_percent}%`}</KVText>
             )}
             <KVText b3 weight="700">
-              {isByMonth ? `월 ${formatMillions(monthly_price)}만원` : `${formatMillions(sale_price)}만원`}
+              {isByMonth ? `월 ${formatMillions(monthly_price ?? 0)}만원` : `${formatMillions(sale_price ?? 0)}만원`}
             </KVText>
           </RowView>
         </RowView>

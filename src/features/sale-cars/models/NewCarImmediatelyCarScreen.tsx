@@ -68,15 +68,14 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
     });
   };
   const cardOf = (paymentType: SaleType) => (model: NewCarSaleCarModel) => {
-    const { monthly_price = 0, sale_price = 0 } = model.sale_car_price_response_dto ?? {};
+    const { monthly_price, sale_price } = model.sale_car_price_response_dto ?? {};
+    const won = (isPaidByMonth(paymentType) ? monthly_price : sale_price) ?? 0;
     return (
       <NewCaImmediatelyCarCard
         brandName={model.brand_name}
         modelName={model.model_name}
         modelImgPath={model.model_img_path}
-        price={
-          isPaidByMonth(paymentType) ? `월 ${formatMillions(monthly_price)}만원~` : `${formatMillions(sale_price)}만원~`
-        }
+        price={`${isPaidByMonth(paymentType) ? '월 ' : ''}${formatMillions(won)}만원~`}
         isPopular={model.is_popular}
         saleTypeList={model.sale_type_list}
         onPress={() => openModel(model)}
