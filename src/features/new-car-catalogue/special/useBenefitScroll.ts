@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 import { useKVStyles } from '@/design-system/scaling';
 import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
 
-/** Scroll position in design points from which the header is hidden. */
+/** Scroll position from which the header is hidden, in a window 375 points wide; it grows with the pictures. */
 const HEADER_END = 565;
 
 /**
@@ -11,7 +11,7 @@ const HEADER_END = 565;
  * one ends.
  */
 export function useBenefitScroll(tops: readonly number[]) {
-  const { adjustScale } = useKVStyles();
+  const { windowWidth } = useKVStyles();
   const [selected, setSelected] = useState(0);
   const [hasHeader, setHeader] = useState(true);
   const scrollRef = useRef<ScrollView>(null);
@@ -27,7 +27,7 @@ export function useBenefitScroll(tops: readonly number[]) {
       },
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         const line = Math.floor(nativeEvent.contentOffset.y + ANIMATION_TOP_TAB_HEIGHT);
-        setHeader(line < adjustScale(HEADER_END));
+        setHeader(line < (windowWidth * HEADER_END) / 375);
         const section = tops.findLastIndex((top) => Math.floor(top) <= line);
         if (section < 0 || section === tops.length - 1) return;
         if (aim.current !== undefined && aim.current !== section) return;
