@@ -14,12 +14,12 @@ export type PaymentRoutes = {
   RegisterPaymentMethodInput: { cardNumber?: string; expiryDate?: string } | undefined;
   SelectPaymentMethod: PaymentAsked & {
     serviceName: string;
-    /** Instead of what is due. */
+    /** Replaces the text with the amount to pay. */
     submitButtonText?: string;
-    /** Takes what has been chosen, and closes the screen. */
+    /** Receives the choice, and closes the screen. */
     onSubmit: (selection: PaymentSelection) => unknown;
   };
-  /** Reads a card and leads on to the form, or back to the one that it was opened from. */
+  /** Scans a card and then opens the form, or returns to the form from which the scanner was opened. */
   AutomationOcr: { isPermissionGranted: boolean };
 };
 

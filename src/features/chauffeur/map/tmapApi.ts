@@ -48,7 +48,7 @@ const isSameEnd = (one: unknown, other: RouteEnds) => {
   return endX === other.endX && endY === other.endY;
 };
 
-/** The driving time in seconds, with the present traffic. The last one stays while the next for the same arrival loads. */
+/** The driving time in seconds in present traffic. While it loads again for the same arrival, the last one stays. */
 export const useTmapRouteData = (ends: RouteEnds) =>
   useQuery({
     queryKey: [TMAP_ROUTE_DATA, ends],

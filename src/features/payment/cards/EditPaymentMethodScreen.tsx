@@ -32,10 +32,11 @@ const sheet = () => {
   } as const;
 };
 
-/** "신한카드로", "하나 원큐로", "현대카드 그린으로": after a last consonant other than ㄹ the particle is longer. */
+/** "신한카드로", "하나 원큐로", "현대카드 그린으로": after a final consonant other than ㄹ the particle is longer. */
 function byParticle(name: string) {
   const place = name.charCodeAt(name.length - 1) - '가'.charCodeAt(0);
   const isHangul = place >= 0 && place <= '힣'.charCodeAt(0) - '가'.charCodeAt(0);
+  // In Unicode, `place % 28` tells the final consonant: 0 is none, 8 is ㄹ.
   return isHangul && ![0, 8].includes(place % 28) ? '으로' : '로';
 }
 

@@ -34,7 +34,7 @@ const sheet = () => {
 
 const openCards = () => push('GNBPaymentMethod');
 
-/** The menu's row about payment cards: to them, or to the first one. */
+/** The menu's row about payment cards. It opens the list of cards or, if there is none, the registration. */
 export function PaymentSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray400, gray500 } = useKVTheme();
@@ -46,24 +46,24 @@ export function PaymentSection() {
   const isEmpty = cards?.length === 0;
   const isFull = !!cards && cards.length >= MAX_REGISTRABLE_CARD;
   const canAdd = !!cards && !isFull;
-  const openFirst = isEmpty ? openCardScanner : openCards;
+  const openCardsOrScanner = isEmpty ? openCardScanner : openCards;
   return (
     <KVPressable
-      // Screen readers and keyboards find the two parts in it.
+      // Screen readers and keyboards reach the buttons inside. If these open different screens, the row does nothing.
       accessible={false}
       accessibilityRole="none"
       tabIndex={-1}
       pressedOpacity={1}
-      onPress={first && canAdd ? undefined : openFirst}
+      onPress={first && canAdd ? undefined : openCardsOrScanner}
       style={box}
     >
-      <KVPressable onPress={openFirst} style={styles.card}>
+      <KVPressable onPress={openCardsOrScanner} style={styles.card}>
         <CardLogo uri={first?.cardLogoUri} size={32} />
         <RowView justifyContent="flex-start" gap={4} style={styles.cards}>
           <KVText b4 weight="600" color={isEmpty ? gray400 : undefined} numberOfLines={1} containerStyle={styles.name}>
             {isEmpty ? '결제 수단을 등록하세요' : first?.cardName}
           </KVText>
-          {/* Apart: a long name must not push it out of sight. */}
+          {/* A text of its own, so that a long card name does not push it out of sight. */}
           {!!cards && cards.length > 1 && <KVText b4 weight="600">{`외 ${cards.length - 1}개`}</KVText>}
         </RowView>
       </KVPressable>

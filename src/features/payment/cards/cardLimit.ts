@@ -2,7 +2,7 @@ import { push } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { MAX_REGISTRABLE_CARD } from './limits';
 
-/** The dialog that a sixth card gets in place of its registration. */
+/** Tells the user that the account cannot have another card. */
 export const tellCardLimit = (onCancelPress?: () => unknown) =>
   GlobalBaseModal.open({
     title: `결제 수단은 최대 ${MAX_REGISTRABLE_CARD}개까지\n등록할 수 있어요`,

@@ -11,7 +11,7 @@ const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(() => world.start({ name: 'owner' }));
 
-test('cards are deleted after a question, which a failure leaves open; the last one leads back', async () => {
+test('deleting a card asks first, and asks again after a failure; deleting the last card leads back', async () => {
   await openScreen('EditPaymentMethod');
   await settled();
   await world.next({ path: '/api/main/payment-method/cards/:id', method: 'DELETE', status: 500 });
@@ -21,7 +21,7 @@ test('cards are deleted after a question, which a failure leaves open; the last 
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
   expect(screen.getByText('결제 수단을 삭제할까요?')).toBeTruthy();
-  // The list that would tell is not to be had either.
+  // The cards cannot be loaded again after the deletion.
   await world.next({ path: '/api/main/payment-method/cards', status: 400, times: 2 });
   await press('삭제');
   await settled();

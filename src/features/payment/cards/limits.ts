@@ -1,4 +1,4 @@
-/** Cards that an account may hold. */
+/** The number of cards that an account may have. */
 export const MAX_REGISTRABLE_CARD = 5;
-/** The balance from which points can be used at all. */
+/** Points can only be used from this balance on. */
 export const REQUIRED_MIN_POINT = 1000;

@@ -8,11 +8,11 @@ export type CreditCardRecord = {
   /** As it may be shown: most digits are hidden. */
   cardNumber: string;
   cardLogoUri: string;
-  /** The card's face. */
+  /** A picture of the card. */
   cardImageUri: string;
 };
 
-/** Personal; a company's with the user's name on it; a company's without a name. */
+/** "PC": a personal card; "CC": a company card with the user's name on it; "CCP": a company card without a name. */
 export type CardType = 'PC' | 'CC' | 'CCP';
 
 export type CardRegistrationRequest = {
@@ -21,15 +21,15 @@ export type CardRegistrationRequest = {
   cardNumber3: string;
   cardNumber4: string;
   cardType: CardType;
-  /** First two digits of the PIN. */
+  /** The first two digits of the PIN. */
   cardPassword: string;
   expirationMonth: string;
   expirationYear: string;
-  /** Birth date as YYMMDD; for "CCP" the company's number with its hyphens. */
+  /** The birth date as YYMMDD; for "CCP" the company's number with its hyphens. */
   ownerIdentifier: string;
 };
 
-/** Each resolves to the whole reply. A refused card is a `ProblemDetailsError` with the gateway's code. */
+/** Each function resolves to the whole reply. A refused card gets a `ProblemDetailsError` with the gateway's code. */
 export const paymentApi = {
   getCardList: () => reply(kavrinUrl.get('/payment-method/cards'), list<CreditCardRecord>()),
   registerCard: (card: CardRegistrationRequest) => kavrinUrl.post('/payment-method/cards', card),

@@ -25,7 +25,7 @@ const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {
   record: ({ cardUid }) => ['card', cardUid],
   ...deletion(paymentApi.deleteCard, async ({ cardUid }) => (await cards()).some((card) => card.cardUid === cardUid)),
   changes: ['card'],
-  // The list that is on its way may not come.
+  // The cards may not load again, so the card is also removed from the known list.
   follow: (_, { cardUid }) =>
     void queryClient.setQueryData(cardList().queryKey, (seen) => seen?.filter((card) => card.cardUid !== cardUid)),
 };

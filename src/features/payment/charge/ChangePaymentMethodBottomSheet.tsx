@@ -16,7 +16,7 @@ type TriedCard = CreditCardRecord & { isFailed: boolean };
 type CardChange = {
   cardList: TriedCard[];
   onSelectCard: (card: TriedCard) => unknown;
-  /** The user has closed the sheet without a choice. */
+  /** Called when the user closes the sheet without a choice. */
   onCloseWithBackdropPress: () => unknown;
 };
 type OnGone = { onGone: (next: () => unknown) => void };
@@ -36,7 +36,7 @@ function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onG
   const { styles } = useResponsiveStyle(sheetStyles);
   const { error } = useKVTheme();
   const sheet = useRef<BottomSheetHandle>(null);
-  /** What follows once the sheet has slid out; by the backdrop it is the way back. The first tap counts. */
+  /** What the first tap has chosen; it runs when the sheet has slid out. Undefined if the user closes the sheet. */
   const next = useRef<() => unknown>(undefined);
   const close = (then: () => unknown) => {
     next.current ??= then;
@@ -88,7 +88,7 @@ function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onG
 export function ChangePaymentMethodBottomSheet() {
   const { id, item, hide } = useOpened(host);
   if (!item) return null;
-  /** Closed from outside, the sheet leads nowhere any more. */
+  /** If the sheet has been closed from outside meanwhile, the choice does nothing. */
   const leave = (go: () => unknown) => {
     if (hide()) go();
   };

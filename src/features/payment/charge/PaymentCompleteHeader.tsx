@@ -14,7 +14,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** How a payment has ended, at the top of its page. */
+/** The result of a payment, at the top of its page. */
 export function PaymentCompleteHeader({ type, title, errorMessage, descriptionComponent, containerStyle }: Props) {
   const { adjustScale } = useKVStyles();
   const { error } = useKVTheme();

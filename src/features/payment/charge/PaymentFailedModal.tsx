@@ -13,13 +13,13 @@ type Failure = {
 };
 const host = overlayHost<Failure | undefined>();
 
-/** A payment has failed: there is no way on but one of the three. Mounted once. */
+/** The dialog after a failed payment. The user must choose one of its three buttons. Mounted once. */
 export function PaymentFailedModal() {
   const { adjustScale } = useKVStyles();
   const { id, item, hide } = useOpened(host);
   const theme = useKVTheme();
   if (!item) return null;
-  /** These ways are taken once: the dialog has gone before a second tap. */
+  /** Closes the dialog first, so that a second tap does nothing. */
   const leave = (go: () => unknown) => () => {
     if (hide()) go();
   };

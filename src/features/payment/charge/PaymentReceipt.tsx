@@ -19,7 +19,7 @@ const sheet = () => {
   return { box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(20), gap: adjustScale(12) } };
 };
 
-/** What was paid for, how much and with what. */
+/** The receipt of a payment: rows about the service, the amount and the card. */
 export function PaymentReceipt({ labelList, paymentAmount, paymentMethodName, containerStyle }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray200, gray500 } = useKVTheme();

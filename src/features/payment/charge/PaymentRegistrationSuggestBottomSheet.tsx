@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   visible: boolean;
-  /** The sheet has slid out, whichever way: hide it. */
+  /** Called when the sheet has slid out: the caller then sets `visible` to false. */
   onClose: () => void;
   onPressRegisterPayment: () => unknown;
   description: string;

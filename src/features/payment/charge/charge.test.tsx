@@ -50,7 +50,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the same card or another one is charged once, however often it is tapped', async () => {
+test('two quick taps charge the same card, or another chosen card, only once', async () => {
   const retry = screen.getByRole('button', { name: '재시도' });
   await act(async () => {
     fireEvent.press(retry);
@@ -72,7 +72,7 @@ test('the same card or another one is charged once, however often it is tapped',
   expect(isAsking()).toBe(false);
 });
 
-test('whoever turns back from the cards or from the customer centre is asked again', async () => {
+test('the dialog comes back when the user closes the list of cards or the customer centre', async () => {
   await openCards();
   await pressBackdrop();
   await pass(300);
@@ -85,7 +85,7 @@ test('whoever turns back from the cards or from the customer centre is asked aga
   expect(isAsking()).toBe(true);
 });
 
-test('once the payment has come through, nothing that was offered before can charge again', async () => {
+test('after a successful payment, a sheet that is still open can no longer charge a card', async () => {
   await openCards();
   await press(/^하나카드/);
   await act(async () => showCompletePaymentToast());

@@ -9,17 +9,17 @@ import { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet
 import { INQUIRY_TEL } from './inquiry';
 import { PaymentFailedModal } from './PaymentFailedModal';
 
-/** The failure that is being dealt with: only its own dialog comes back. */
+/** The latest failure. Sheets of an older one do not bring its dialog back. */
 let current: object | undefined;
 
-/** Whatever was offered for the failure before would now pay once more. */
+/** Closes the dialog and the sheet of the last failure: they could make the user pay twice. */
 function endFailure() {
   current = undefined;
   PaymentFailedModal.close();
   ChangePaymentMethodBottomSheet.close();
 }
 
-/** `isDisableAutoClose`: until another toast takes its place. */
+/** `isDisableAutoClose`: the toast stays until another one replaces it. */
 export const showStartPaymentToast = (isDisableAutoClose: boolean) =>
   Toast.info('manage', {
     text: '자동 결제 중..',
@@ -35,25 +35,25 @@ export function showCompletePaymentToast() {
   Toast.info('manage', { text: '자동 결제가 완료되었어요!', icon: 'icon-check-round-checked-20', onTop: true });
 }
 
-/** The user's cards, from the cache if they are a minute old at most and none has come or gone since. */
+/** The user's cards; from the cache if they have loaded within the last minute and have not changed since. */
 const knownCards = { ...paymentQuery.cardList(), staleTime: 60_000 };
 
 type FailedPayment = {
   errorMessage?: string;
-  /** The cards to choose from. When absent, they are loaded once the user wants another card. */
+  /** The cards to choose from. If undefined, they load when the user wants another card. */
   cardList?: CreditCardRecord[];
   failedCardUid?: string;
-  /** Charges again: the chosen card, or the same as before. */
+  /** Tries the payment again, with the chosen card or the same one. */
   onRetryPayment: (card?: CreditCardRecord) => unknown;
 };
 
-/** Leads from a failed payment to another try, to another card or to the customer centre, which leads back here. */
+/** After a failed payment: offers another try, another card or the customer centre, which leads back to the dialog. */
 export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, onRetryPayment }: FailedPayment) {
   const { name, description, tel } = INQUIRY_TEL.drivingAgent;
   const failure = {
     errorMessage,
     onRetry: () => onRetryPayment(),
-    // The dialog stays while the cards are on their way, and when they cannot be had.
+    // The dialog stays open while the cards load, and if they cannot be loaded.
     onChangePaymentMethod: async () => {
       const cards = cardList ?? (await queryClient.fetchQuery(knownCards).catch(() => undefined));
       if (current !== failure) return;

@@ -14,19 +14,19 @@ const looks: FeedbackLooks = { error: { color: 'error', icon: 'icon-close-filled
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16) },
+    box: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16) },
     field: { flex: 1 },
     button: { paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(14), borderRadius: adjustScale(8) },
   };
 };
 
-/** Where a coupon's code is typed. */
+/** The field for a coupon's code, with the button that registers it. */
 export function CouponCodeField() {
   const { styles } = useResponsiveStyle(sheet);
   const { white, green500, green200 } = useKVTheme();
   const { code, typeCode, isRegistError, isRegistLoading, registCoupon } = useCouponCode();
   return (
-    <View style={[styles.ground, { backgroundColor: white }]}>
+    <View style={[styles.box, { backgroundColor: white }]}>
       <RowView gap={8}>
         <KVTextInput
           accessibilityLabel="쿠폰번호"

@@ -11,7 +11,7 @@ const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     list: { flexGrow: 0 },
-    ground: { padding: basePadding, gap: adjustScale(4) },
+    content: { padding: basePadding, gap: adjustScale(4) },
     heading: { marginTop: adjustScale(20), marginBottom: adjustScale(4) },
   };
 };
@@ -22,7 +22,7 @@ export function GNBCouponDetail({ coupon }: { coupon: CouponRecord }) {
   const { gray700 } = useKVTheme();
   const conditions = coupon.memo?.split('\n').filter((line) => line.trim()) ?? [];
   return (
-    <ScrollView style={styles.list} contentContainerStyle={styles.ground}>
+    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
       <GNBCouponItem coupon={coupon} containerStyle={{ borderColor: gray700 }} />
       <KVText b4 weight="700" containerStyle={styles.heading}>
         쿠폰 사용 조건

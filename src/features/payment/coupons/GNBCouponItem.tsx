@@ -41,7 +41,7 @@ export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
   const { coupon_name, amt, restriction_amt, start_date, expire_date, service_type } = coupon;
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray200, gray500, gray700 } = useKVTheme();
-  const left = countdown(expire_date, useThisMinute());
+  const timeLeft = countdown(expire_date, useThisMinute());
   const texts = (
     <View style={styles.texts}>
       <RowView justifyContent="flex-start" gap={8}>
@@ -62,9 +62,9 @@ export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
       </KVText>
       <KVText b5 color={gray500}>
         {validity(start_date, expire_date)}
-        {left && (
+        {timeLeft && (
           <KVText b5 color="#FF6F6F">
-            {` (${left})`}
+            {` (${timeLeft})`}
           </KVText>
         )}
       </KVText>

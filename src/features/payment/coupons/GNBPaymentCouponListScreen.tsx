@@ -34,6 +34,7 @@ export default function GNBPaymentCouponListScreen() {
     <KVEmptyContents emptyIcon="icon-percent-80" emptyDescription="등록된 쿠폰이 없습니다." style={styles.empty} />
   );
   const failed = <NotLoaded what="쿠폰을" onRetry={couponQuery.refetch} style={styles.empty} />;
+  const notLoaded = couponQuery.isLoadingError ? failed : <Loading />;
   return (
     <TextInputView containerStyle={{ backgroundColor: gray50 }}>
       <CouponCodeField />
@@ -51,7 +52,7 @@ export default function GNBPaymentCouponListScreen() {
             }}
           />
         )}
-        ListEmptyComponent={couponList ? nothing : couponQuery.isLoadingError ? failed : <Loading />}
+        ListEmptyComponent={couponList ? nothing : notLoaded}
         ListFooterComponent={GNBCouponFooter}
       />
       <KVBottomSheet visible={detail.isVisible} type="accordion" canCloseBackdropPress onClose={detail.closeSheet}>

@@ -1,4 +1,4 @@
-/** Groups of four capitals and digits, as the field shows them; whatever else is typed leaves the code as it was. */
+/** The typed code in capitals, in groups of four. If the text has any other character, the code stays as `before`. */
 export function typedCode(text: string, before: string) {
   if (!/^[A-Za-z0-9\s]*$/.test(text)) return before;
   return text

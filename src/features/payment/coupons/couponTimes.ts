@@ -10,9 +10,9 @@ const UNITS = [
   ['minute', '분'],
 ] as const;
 
-/** What is left of a coupon's last week, in its largest unit. */
+/** The time left of a coupon's last week, in its largest unit: "만료 6일전". Undefined before that week, and afterwards. */
 export function countdown(expireDate: string, now: Date) {
-  // It may be used until its last day is over.
+  // A coupon can be used until the end of its last day.
   const end = dayjs(expireDate).add(1, 'day');
   if (!expireDate || end.diff(now, 'day') > 7) return undefined;
   const left = UNITS.map(([unit, name]) => ({ count: end.diff(now, unit), name })).find(({ count }) => count > 0);

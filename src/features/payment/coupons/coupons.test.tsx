@@ -29,7 +29,7 @@ test.each([
   ['2026-12-31', undefined],
   ['2026-12-22', undefined],
   ['', undefined],
-])('a coupon until %s: %s', (day, text) => {
+])('a coupon that expires on %s shows: %s', (day, text) => {
   expect(countdown(day, new Date(2026, 11, 23, 19))).toBe(text);
 });
 
@@ -42,7 +42,7 @@ const register = async () => {
   await settled();
 };
 
-test('a refused code is told as such, a lost connection is not; an accepted one brings its coupon', async () => {
+test('only a refused code is called invalid, not a lost connection; an accepted code adds its coupon', async () => {
   await world.start({ name: 'owner' });
   await openScreen('GNBPaymentCouponList');
   await type('abcd1234');
@@ -54,7 +54,7 @@ test('a refused code is told as such, a lost connection is not; an accepted one 
 
   const { coupon } = kavrinApi;
   const send = coupon.postCoupon;
-  // It arrives, but its answer does not.
+  // The server registers the code, but its answer is lost.
   jest.spyOn(coupon, 'postCoupon').mockImplementationOnce(async (code) => {
     await send(code);
     throw new AxiosError('', AxiosError.ERR_NETWORK);

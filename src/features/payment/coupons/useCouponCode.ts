@@ -11,7 +11,7 @@ import { sentCode, typedCode } from './couponCode';
 
 const { coupon } = kavrinApi;
 
-/** Whether the code has brought a coupon: a refused one is an answer like any other, without a payload. */
+/** Registers a code; true if the server accepts it. A refusal is a normal answer without a payload. */
 const registering: Write<string, boolean> = {
   send: async (coupon_id) => {
     const { accountId } = await needed(loadProfile());
@@ -33,7 +33,7 @@ const isRefusal = (error: unknown) => {
 export function useCouponCode() {
   const { write, isWriting } = useWrite(registering);
   const [code, setCode] = useState('');
-  /** The code as it was sent: another one may have been typed since. */
+  /** The refused code. The error shows only while the field still has this code. */
   const [refused, setRefused] = useState<string>();
   return {
     code,

@@ -10,7 +10,7 @@ import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { expiryInputs, useNumberInputs } from '../registration/cardInputs';
-import { isExpiryWhole, isNumberWhole, isWhole, KINDS, NO_CARD, ownerOf, type TypedCard } from './earlierCard';
+import { isComplete, isExpiryComplete, isNumberComplete, KINDS, NO_CARD, ownerOf, type TypedCard } from './earlierCard';
 import { usePaymentInfo } from './usePaymentInfo';
 
 const sheet = () => ({ field: { marginTop: KVStyles().adjustScale(20) } });
@@ -30,8 +30,8 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
   const change = (part: Partial<TypedCard>) => {
     const next = { ...card, ...part };
     setCard(next);
-    if (part.number && isNumberWhole(next.number) && next.number[3]?.length === 4) expiry.current?.focus();
-    if (part.expiry && isExpiryWhole(next.expiry)) pin.current?.focus();
+    if (part.number && isNumberComplete(next.number) && next.number[3]?.length === 4) expiry.current?.focus();
+    if (part.expiry && isExpiryComplete(next.expiry)) pin.current?.focus();
     if (part.pin?.length === 2) owner.current?.focus();
   };
   const numberInputs = useNumberInputs(card.number, (number) => change({ number }));
@@ -42,7 +42,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
     });
 
   return (
-    <FormView footer={<NextButton text="카드 등록하기" disabled={!isWhole(card)} onPress={register} />}>
+    <FormView footer={<NextButton text="카드 등록하기" disabled={!isComplete(card)} onPress={register} />}>
       <PageHeading>카드 정보를 입력해주세요</PageHeading>
       <KVRadioButton
         buttonList={KINDS}

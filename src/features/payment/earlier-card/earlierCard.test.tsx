@@ -13,7 +13,7 @@ const press = async (name: string) => {
   await settled();
 };
 
-test('a company’s card without a name goes by its number; the master card stays the master', async () => {
+test('a company card without a name needs the company’s number; the master card stays the same', async () => {
   await world.start({ name: 'owner' });
   const register = async (lastGroup: string) => {
     await openScreen('GNBPaymentAddCard');

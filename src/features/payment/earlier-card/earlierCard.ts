@@ -6,7 +6,7 @@ type Owner = { label: string; placeholder: string; length: number };
 
 const BIRTH_DATE: Owner = { label: '생년월일', placeholder: 'YYMMDD', length: 6 };
 
-/** This back end calls a company's card with a name on it "CCP", and one without a name "CC". */
+/** Here "CCP" is a company card with a name on it, and "CC" one without. `cards/paymentApi` has the opposite codes. */
 export const KINDS: { id: CardKind; text: string; owner: Owner }[] = [
   { id: 'PC', text: '개인', owner: BIRTH_DATE },
   { id: 'CCP', text: '법인개인', owner: BIRTH_DATE },
@@ -27,14 +27,14 @@ export type TypedCard = {
 };
 export const NO_CARD: TypedCard = { kind: 'PC', number: ['', '', '', ''], expiry: ['', ''], pin: '', owner: '' };
 
-/** Some cards have a digit less. */
-export const isNumberWhole = ([first, second, third, last = '']: readonly string[]) =>
+/** Some card numbers have only 15 digits. */
+export const isNumberComplete = ([first, second, third, last = '']: readonly string[]) =>
   [first, second, third].every((group) => group?.length === 4) && last.length >= 3;
 
-export const isExpiryWhole = (expiry: readonly string[]) => expiry.every(({ length }) => length === 2);
+export const isExpiryComplete = (expiry: readonly string[]) => expiry.every(({ length }) => length === 2);
 
-export const isWhole = ({ kind, number, expiry, pin, owner }: TypedCard) =>
-  isNumberWhole(number) && isExpiryWhole(expiry) && pin.length === 2 && owner.length === ownerOf(kind).length;
+export const isComplete = ({ kind, number, expiry, pin, owner }: TypedCard) =>
+  isNumberComplete(number) && isExpiryComplete(expiry) && pin.length === 2 && owner.length === ownerOf(kind).length;
 
 export function registrationOf(
   { kind, number, expiry, pin, owner }: TypedCard,

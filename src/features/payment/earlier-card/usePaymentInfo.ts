@@ -27,7 +27,7 @@ const registering: Write<TypedCard, boolean> = {
     const { data } = await step(payment.postCreditCard(card));
     const master = before?.payment_card_list.find(({ is_master }) => is_master);
     if (data.result_code !== REGISTERED) return false;
-    // The card is registered, whatever becomes of this.
+    // The new card is registered, even if this call fails.
     if (master) await payment.postSetMasterCard({ ...master, account_id }).catch(() => {});
     return true;
   },

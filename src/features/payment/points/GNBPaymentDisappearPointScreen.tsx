@@ -9,7 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PointList } from './PointList';
-import { expiringEntry, goingPoints, sumOf } from './pointEntries';
+import { expiringEntry, expiringText, sumOf } from './pointEntries';
 import { useDisappearScheduledPoint } from './queries';
 
 const sheet = () => {
@@ -32,7 +32,7 @@ export default function GNBPaymentDisappearPointScreen() {
         <KVText b4>30일 이내 소멸 예정 포인트</KVText>
       </RowView>
       <KVText dp1 weight="700">
-        {goingPoints(sumOf(expiring.data))}
+        {expiringText(sumOf(expiring.data))}
       </KVText>
     </View>
   );

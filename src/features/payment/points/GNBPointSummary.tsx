@@ -7,10 +7,10 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { goingPoints } from './pointEntries';
+import { expiringText } from './pointEntries';
 
 type Props = {
-  /** Absent until it is known, like the next. */
+  /** Undefined until it is known, like `disappearPoint`. */
   totalPoint?: number;
   disappearPoint?: number;
   onDisappearPress: () => unknown;
@@ -22,7 +22,7 @@ type Props = {
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { padding: basePadding, gap: adjustScale(12) },
+    content: { padding: basePadding, gap: adjustScale(12) },
     card: { padding: adjustScale(20), borderRadius: adjustScale(12), gap: adjustScale(4) },
     expiring: {
       flexDirection: 'row',
@@ -40,7 +40,7 @@ export function GNBPointSummary({ totalPoint, disappearPoint, onDisappearPress, 
   const { styles } = useResponsiveStyle(sheet);
   const { white, green500, gray200 } = useKVTheme();
   return (
-    <View style={styles.ground}>
+    <View style={styles.content}>
       <View style={[styles.card, { backgroundColor: green500 }]}>
         <RowView justifyContent="flex-start" gap={6}>
           <KVIcon icon="icon-point-24" color={white} />
@@ -66,7 +66,7 @@ export function GNBPointSummary({ totalPoint, disappearPoint, onDisappearPress, 
           <KVIcon icon="icon-caret-right-16" size={16} />
         </RowView>
         <KVText b5 weight="700">
-          {goingPoints(disappearPoint)}
+          {expiringText(disappearPoint)}
         </KVText>
       </KVPressable>
     </View>

@@ -13,9 +13,9 @@ import type { PointEntry } from './pointEntries';
 type Props = {
   /** Content above the bar. */
   summary: ReactElement;
-  /** Stays in sight. */
+  /** Stays at the top while the list scrolls. */
   bar: ReactElement;
-  /** Absent until they have been loaded. */
+  /** Undefined until they have loaded. */
   entries?: PointEntry[];
   nothing: string;
   hasFailed: boolean;
@@ -59,12 +59,18 @@ function GNBPointListLabel({ title, desc, point, state }: PointEntry) {
   );
 }
 
-/** Points by entry, below a summary and a bar that stays. */
+/** A list of point entries below a summary and a bar. */
 export function PointList({ summary, bar, entries, nothing, hasFailed, onRetry }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray500 } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
-  const rest = hasFailed ? <NotLoaded what="포인트 내역을" onRetry={onRetry} /> : <Loading />;
+  const notLoaded = hasFailed ? <NotLoaded what="포인트 내역을" onRetry={onRetry} /> : <Loading />;
+  const noEntries = (
+    <KVText b4 color={gray500} textAlign="center" containerStyle={styles.nothing}>
+      {nothing}
+    </KVText>
+  );
+  const afterEntries = entries?.length === 0 ? noEntries : null;
   return (
     <SectionList
       style={{ flex: 1, backgroundColor: white }}
@@ -76,17 +82,7 @@ export function PointList({ summary, bar, entries, nothing, hasFailed, onRetry }
       sections={[{ data: entries ?? [] }]}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <GNBPointListLabel {...item} />}
-      ListFooterComponent={
-        entries ? (
-          entries.length === 0 ? (
-            <KVText b4 color={gray500} textAlign="center" containerStyle={styles.nothing}>
-              {nothing}
-            </KVText>
-          ) : null
-        ) : (
-          <View style={styles.waiting}>{rest}</View>
-        )
-      }
+      ListFooterComponent={entries ? afterEntries : <View style={styles.waiting}>{notLoaded}</View>}
     />
   );
 }

@@ -1,5 +1,5 @@
 import type { PointHistoryRecord } from '@/api/rest/point.types';
-import { expiringEntry, filterPoints, goingPoints, historyEntry, type Kind } from './pointEntries';
+import { expiringEntry, expiringText, filterPoints, historyEntry, type Kind } from './pointEntries';
 
 const now = new Date(2026, 11, 23, 10);
 
@@ -18,7 +18,7 @@ test.each<[Kind, number, string]>([
   ['all', 12, 'S X U E'],
   ['add', 12, 'S'],
   ['use', 12, 'U E'],
-])('"%s" of the last %i months', (kind, months, statuses) => {
+])('the filter "%s" for the last %i months shows the entries %s', (kind, months, statuses) => {
   const history = [
     entry([2026, 11, 23, 10, 1], 'S'),
     entry([2026, 11, 23, 10, 0], 'X'),
@@ -37,7 +37,7 @@ test.each([
   [entry([2026, 12, 3, 9, 30], 'UC', { service_gbn: 'DA' }), '결제 취소 26. 12. 03 plus 1500'],
   [entry([2026, 12, 3, 9, 30], 'S', { service_gbn: 'DA' }), '이벤트 26. 12. 03 plus 1500'],
   [entry([2026, 12, 3, 9, 30], 'X'), '이벤트 26. 12. 03 minus 1500'],
-])('an entry %# reads %s', (record, text) => {
+])('the entry %j shows: %s', (record, text) => {
   const { title, desc, state, point } = historyEntry(record);
   expect([title, desc, state, point].join(' ')).toBe(text);
 });
@@ -47,11 +47,11 @@ test.each([
   [[2026, 12, 23, 15, 0], '26.12.24 당일'],
   [[2026, 12, 26, 1, 0], '26.12.26 3일 전'],
   [[2026, 12, 26, 0, 59], '26.12.26 2일 전'],
-])('points that end at %j', (expire_dt, text) => {
+])('points that expire at %j show: %s', (expire_dt, text) => {
   const { title, desc } = expiringEntry({ expire_dt, balance: 300 }, now);
   expect(`${title} ${desc}`).toBe(text);
 });
 
-test('what goes has a minus sign, nothing has none, and the unknown is no zero', () => {
-  expect([2300, 0, undefined].map(goingPoints)).toEqual(['-2,300P', '0P', '']);
+test('expiring points have a minus sign, 0 has none, and unknown points show no number', () => {
+  expect([2300, 0, undefined].map(expiringText)).toEqual(['-2,300P', '0P', '']);
 });

@@ -19,17 +19,17 @@ export type Kind = (typeof KINDS)[number]['id'];
 
 const STATUSES: Record<Exclude<Kind, 'all'>, readonly string[]> = { add: ['S', 'UC', 'MS'], use: ['U', 'E', 'SC'] };
 
-/** Whole months count: two months and 29 days lie within three, a day more than three does not. */
+/** The entries of a kind that are less than so many months old. */
 export const filterPoints = (history: PointHistoryRecord[], kind: Kind, months: number, now: Date) =>
   history.filter(
     ({ create_dt, point_status }) =>
-      // Without a day it belongs to no period.
+      // An entry without a date belongs to no period.
       !!create_dt &&
       dayjs(now).diff(arrayToDate(create_dt), 'month') < months &&
       (kind === 'all' || STATUSES[kind].includes(point_status)),
   );
 
-/** What the chauffeur service's entries are called, by their status. */
+/** The titles of the chauffeur service's entries, by status. */
 const RIDES: Record<string, string | undefined> = { U: '대리 이용 결제', UC: '결제 취소' };
 
 export const historyEntry = (entry: PointHistoryRecord): PointEntry => ({
@@ -40,7 +40,7 @@ export const historyEntry = (entry: PointHistoryRecord): PointEntry => ({
 });
 
 export function expiringEntry({ expire_dt, balance }: PointExpiryRecord, now: Date): PointEntry {
-  // Told by UTC, unlike the history.
+  // This time comes in UTC, unlike those of the history.
   const end = dayjs(arrayToDate(expire_dt)).add(9, 'hour');
   const days = end.diff(now, 'day');
   return { title: end.format('YY.MM.DD'), desc: days > 0 ? `${days}일 전` : '당일', point: balance, state: 'minus' };
@@ -49,5 +49,5 @@ export function expiringEntry({ expire_dt, balance }: PointExpiryRecord, now: Da
 export const sumOf = (expiring?: PointExpiryRecord[]) => expiring?.reduce((sum, { balance }) => sum + balance, 0);
 
 /** Points that expire: "-2,300P" or "0P"; empty while they are not known. */
-export const goingPoints = (points?: number) =>
+export const expiringText = (points?: number) =>
   points === undefined ? '' : `${points > 0 ? '-' : ''}${addCommas(points)}P`;

@@ -9,7 +9,7 @@ const { CURRENT_POINT, DISAPPEAR_SCHEDULED_POINT, POINT_ACCUMULATE_LIST } = quer
 export function usePaymentPoint() {
   const pointQuery = useAccountData(CURRENT_POINT, async (id) => (await point.getPoint(id)).payload.amount);
   return {
-    /** The balance; absent until it has been loaded, also after a failure. */
+    /** The balance; undefined until it has loaded, also after a failure. */
     totalPoint: pointQuery.data,
     /** Also true without a signed-in user. */
     isTotalPointLoading: pointQuery.isPending,
@@ -17,10 +17,10 @@ export function usePaymentPoint() {
   };
 }
 
-/** What ends within 30 days. */
+/** The points that expire within 30 days. */
 export const useDisappearScheduledPoint = () =>
   useAccountData(DISAPPEAR_SCHEDULED_POINT, async (id) => (await point.getDisappearScheduledPoint(id)).payload);
 
-/** The latest entries. */
+/** The latest entries of the account's points. */
 export const usePointAccumulation = () =>
   useAccountData(POINT_ACCUMULATE_LIST, async (id) => (await point.getPointAccumulationList(id)).payload);

@@ -14,7 +14,7 @@ import type { CardType } from '../cards/paymentApi';
 
 type Props = {
   visible: boolean;
-  /** The sheet has slid out: hide it. */
+  /** Called when the sheet has slid out: the caller then sets `visible` to false. */
   onClose: () => void;
   onPress: (cardType: CardType) => void;
 };
@@ -41,7 +41,7 @@ const sheetStyles = () => {
   } as const;
 };
 
-/** Which of a company's cards it is. */
+/** Asks which type of company card the user registers. */
 export function CardTypeBottomSheet({ visible, onClose, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheetStyles);
   const { gray200, gray500 } = useKVTheme();

@@ -11,14 +11,14 @@ type Props = {
   /** The two digits. */
   pin: readonly string[];
   onChange: (pin: string[]) => void;
-  /** The field of each digit. */
+  /** For the field of each digit. */
   refs: readonly Ref<KVTextInputRef>[];
   onFocus: () => void;
 };
 
 const LABEL = '비밀번호 앞 2자리';
 
-/** The beginning of the card's PIN, a digit a field. */
+/** The first two digits of the card's PIN, each in a field of its own. */
 export function PinFields({ pin, onChange, refs, onFocus }: Props) {
   const { green500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
@@ -33,7 +33,7 @@ export function PinFields({ pin, onChange, refs, onFocus }: Props) {
       <RowView justifyContent="flex-start" gap={8}>
         {pin.map((digit, index) => (
           <KVTextInput
-            // biome-ignore lint/suspicious/noArrayIndexKey: a field is its place.
+            // biome-ignore lint/suspicious/noArrayIndexKey: the fields never change places
             key={index}
             ref={refs[index]}
             accessibilityLabel={`${LABEL} ${index + 1}`}
@@ -44,7 +44,7 @@ export function PinFields({ pin, onChange, refs, onFocus }: Props) {
             maxLength={1}
             keyboardType="numeric"
             secureTextEntry
-            // Keeps the phone from offering to save it as a password.
+            // So that the phone does not offer to save the digit as a password.
             textContentType="oneTimeCode"
             autoComplete="one-time-code"
             containerStyle={{ width: adjustScale(56) }}

@@ -25,10 +25,10 @@ type Props = {
   agreedIds: number[];
   setAgreedIds: (ids: number[]) => void;
   onPress: () => unknown;
-  /** The consent could not be sent. */
+  /** Whether sending the consent has failed. */
   error: boolean;
   isLoading: boolean;
-  /** The sheet has slid out. */
+  /** Called when the sheet has slid out. */
   onClose: () => void;
 };
 
@@ -49,11 +49,11 @@ const sheetStyles = () => {
   } as const;
 };
 
-/** Opens the agreement's own page; the sheet waits behind it. */
+/** Opens the agreement's own page. The sheet stays open below it. */
 const openPage = ({ contentUri, name }: AgreementRecord) =>
   push('CommonWebView', { uri: contentUri, title: name, hasHeader: true, hasLoading: false });
 
-/** Whatever is listed has to be agreed to, also what is not called required. */
+/** The agreements before the first card. The user has to agree to all of them, also to those not marked as required. */
 export function RegisterAgreementBottomSheet(props: Props) {
   const { visible, agreedIds, setAgreedIds, onPress, error, isLoading, onClose } = props;
   const { styles } = useResponsiveStyle(sheetStyles);

@@ -14,7 +14,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CardType } from '../cards/paymentApi';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { CardTypeBottomSheet } from './CardTypeBottomSheet';
-import { asTyped, isFilled, ownerField, requestOf, withCardType } from './cardForm';
+import { isFilled, ownerField, ownerText, requestOf, withCardType } from './cardForm';
 import { expiryInputs, useNumberInputs } from './cardInputs';
 import { PinFields } from './PinFields';
 import { RegisterAgreementBottomSheet } from './RegisterAgreementBottomSheet';
@@ -23,7 +23,7 @@ import { useCardLimit } from './useCardLimit';
 import { useCardRegistration } from './useCardRegistration';
 import { useKeyboardAvoidingView } from './useKeyboardAvoidingView';
 
-/** Text beside the check box, which is empty for a personal card. */
+/** The text beside the check box, which is ticked for a company card. */
 const CARD_TYPE_LABEL: Record<CardType, string> = { PC: '법인카드', CC: '법인 개인카드', CCP: '법인 공용카드' };
 
 const sheet = () => {
@@ -31,18 +31,18 @@ const sheet = () => {
   return { content: { padding: basePadding, gap: adjustScale(20) } };
 };
 
-/** A card, typed by hand or brought by the scanner. */
+/** The form for a new card. The user fills it by hand or with the scanner. */
 export default function RegisterPaymentMethodInputScreen({
   navigation,
   route,
 }: ScreenProps<'RegisterPaymentMethodInput'>) {
   const { styles } = useResponsiveStyle(sheet);
-  // The next scan may bring the same card.
-  const forget = useCallback(
+  // Without the last scan in the parameters, a second scan of the same card fills the form again.
+  const forgetScan = useCallback(
     () => navigation.setParams({ cardNumber: undefined, expiryDate: undefined }),
     [navigation],
   );
-  const { form, change, field } = useCardForm(route.params ?? {}, forget);
+  const { form, change, field } = useCardForm(route.params ?? {}, forgetScan);
   const { errors, submit, agreementSheet } = useCardRegistration(requestOf(form));
   const { scrollRef, isOpenedKeyboard, keyboardEvents, onLayoutOf, onFocusOf } = useKeyboardAvoidingView();
   const cardTypes = useBottomSheet();
@@ -112,7 +112,7 @@ export default function RegisterPaymentMethodInputScreen({
               isRequired
               keyboardType="numeric"
               value={owner}
-              onChangeText={(text) => change({ owner: asTyped(cardType, text) })}
+              onChangeText={(text) => change({ owner: ownerText(cardType, text) })}
               onFocus={onFocusOf('owner')}
             />
           </View>

@@ -5,17 +5,17 @@ export type AgreementRecord = {
   id: number;
   name: string;
   isRequired: boolean;
-  /** Address of the page with its text. */
+  /** The address of the page with the text. */
   contentUri: string;
 };
 export type UserAgreementRecord = {
   agreementId: number;
-  /** Absent until the user has agreed. */
+  /** Missing until the user has agreed. */
   agreedAt?: string | null;
 };
 export type Consent = { agreementId: number; isAgree: true };
 
-/** Each resolves to the whole reply. */
+/** Each function resolves to the whole reply. */
 export const agreementApi = {
   getAgreementList: () => reply(authUrl.get('/agreements'), list<AgreementRecord>()),
   getUserAgreementList: () => reply(authUrl.get('/accounts/agreements'), list<UserAgreementRecord>()),

@@ -10,7 +10,7 @@ export type CardForm = {
   /** The first two digits of the PIN. */
   pin: readonly string[];
   cardType: CardType;
-  /** Birth date or company's number; absent until the user has touched the field. */
+  /** The birth date or the company's number; undefined until the user has touched the field. */
   owner?: string;
 };
 export const EMPTY_FORM: CardForm = {
@@ -23,26 +23,27 @@ export const EMPTY_FORM: CardForm = {
 export const withPart = (parts: readonly string[], index: number, text: string) =>
   parts.map((part, at) => (at === index ? text : part));
 
-/** Who owns the card, by its kind. */
+/** The field for the owner of a card of this type. */
 export const ownerField = (cardType: CardType) =>
   cardType === 'CCP'
     ? { label: '사업자등록번호', placeholder: '123-45-67890', maxLength: 12 }
     : { label: '생년월일', placeholder: '생년월일 6자리', maxLength: 6 };
 
-/** The digits of a text with a hyphen before those at the positions, however it is typed or deleted. */
+/** The digits of a text, with a hyphen before each digit whose index is in `positions`. */
 export const addHyphenToNumberRealTime = (text: string, positions: readonly number[]) =>
   [...text.replace(/\D/g, '')].map((digit, index) => (positions.includes(index) ? `-${digit}` : digit)).join('');
 
-export const asTyped = (cardType: CardType, text: string) =>
+/** The owner's birth date or company number as the field shows it. */
+export const ownerText = (cardType: CardType, text: string) =>
   cardType === 'CCP' ? addHyphenToNumberRealTime(text, [3, 5]) : text;
 
-/** What changes with the kind of card: birth date and company's number do not stand in for each other. */
+/** The change to another type of card. Between a birth date and a company number, the owner's field is emptied. */
 export const withCardType = (cardType: CardType, before: CardType): Partial<CardForm> =>
   cardType === 'CCP' || before === 'CCP' ? { cardType, owner: '' } : { cardType };
 
 export const birthDate = (birthday?: string | null) => (birthday ? dayjs(birthday).format('YYMMDD') : '');
 
-/** What a camera has read, in its fields. What it could not read stays as it is. */
+/** The parts of the form that the scanner has read. The other parts stay as they are. */
 export function scannedParts({ cardNumber, expiryDate }: { cardNumber?: string; expiryDate?: string }) {
   const [month, year] = expiryDate?.split('/') ?? [];
   return {
@@ -55,7 +56,7 @@ export type CardField = 'expiry' | 'firstPin' | 'secondPin' | 'owner';
 
 const isFull = (parts: readonly string[], length: number) => parts.every((part) => part.length === length);
 
-/** Where typing goes on after a change; null when nothing is left to type. */
+/** The field that gets the focus after a change; null if nothing is left to type, undefined if the focus stays. */
 export function fieldAfter(before: CardForm, after: CardForm): CardField | null | undefined {
   const isOwnerFull = after.owner?.length === ownerField(after.cardType).maxLength;
   if (before.owner !== after.owner) return isOwnerFull ? null : undefined;
@@ -66,7 +67,7 @@ export function fieldAfter(before: CardForm, after: CardForm): CardField | null 
   return undefined;
 }
 
-/** Whether every field has some text: the gateway judges the rest. */
+/** Whether every field has some text. The gateway checks whether it is right. */
 export const isFilled = ({ number, expiry, pin, owner }: CardForm) =>
   [...number, ...expiry, ...pin, owner].every(Boolean);
 

@@ -2,7 +2,7 @@ import { errorReply, type ProblemDetailsError } from '@/api/envelopes';
 import { type BaseModalParams, DEFAULT_NETWORK_ERROR_PARAM } from '@/core/dialog';
 import { errorType } from '@/design-system/ui-kit';
 
-/** Messages under the fields that they are about. */
+/** The messages below the fields. */
 export type CardErrors = { number?: string; expiry?: string };
 type Refusal = { errors: CardErrors; dialog?: undefined } | { dialog: BaseModalParams; errors?: undefined };
 
@@ -10,7 +10,7 @@ const anotherCard = (title: string): Refusal => ({
   dialog: { title, desc: '다른 카드를 등록해주세요.', confirmTitle: '확인' },
 });
 
-/** What the card gateway's codes tell the user. */
+/** What the user reads for each error code of the card gateway. */
 const REFUSALS: Record<string, Refusal> = {
   F112: { errors: { number: '없는 카드번호 입니다. 다시 확인해 주세요.' } },
   F301: { errors: { expiry: '유효기간 만료된 카드입니다. 다시 확인해 주세요.' } },

@@ -41,7 +41,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('consent is asked for first, and however often one presses, one card is registered', async () => {
+test('the user has to agree first, and two taps on the button register one card', async () => {
   await open();
   await fill();
   await press('등록하기');
@@ -85,7 +85,7 @@ test('consent is asked for first, and however often one presses, one card is reg
   ).not.toContain('3333');
 });
 
-test('whoever closes the question while the consent is on its way gets no card', async () => {
+test('if the user closes the agreements while the consent is being sent, no card is registered', async () => {
   await open();
   await fill();
   await press('등록하기');
@@ -107,7 +107,7 @@ test.each([
   ['9410', '0118', '등록이 불가능한 카드입니다'],
   ['9410', '0119', '등록이 불가능한 카드입니다'],
   ['4518', '2204', '이미 등록된 카드입니다'],
-])('the card %s…%s is refused in words of its own, and what was typed stays', async (first, last, words) => {
+])('for the refused card %s…%s the user reads "%s", and the form stays filled', async (first, last, words) => {
   await open();
   await fill(first, last);
   await agree();
@@ -115,7 +115,7 @@ test.each([
   expect(screen.getByLabelText('비밀번호 앞 2자리 2', { includeHiddenElements: true }).props.value).toBe('2');
 });
 
-test('a card that was registered before its answer got lost is not refused as known', async () => {
+test('if a card is registered but the answer is lost, the next try succeeds', async () => {
   await open();
   await world.next({ path: CARDS, method: 'POST', drop: true, acts: true });
   await fill();
@@ -127,7 +127,7 @@ test('a card that was registered before its answer got lost is not refused as kn
   expect(await sent(CARDS)).toHaveLength(1);
 });
 
-test('a number that is corrected while the consents are still being read is the one that is sent', async () => {
+test('a card number that the user corrects while the agreements load is sent as corrected', async () => {
   const body = [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }];
   await world.next({ path: CONSENTS, method: 'GET', hang: true, body });
   await openScreen('RegisterPaymentMethodInput');
@@ -139,14 +139,14 @@ test('a number that is corrected while the consents are still being read is the 
   expect((await sent(CARDS)).map(({ body }) => body)).toMatchObject([{ cardNumber4: '5555' }]);
 });
 
-test('a sixth card is declined before anything is typed', async () => {
+test('a user with five cards reads at once that a sixth is not possible', async () => {
   await openScreen('RegisterPaymentMethodInput', undefined, { as: 'taeho' });
   expect(await screen.findByText('결제 수단은 최대 5개까지\n등록할 수 있어요')).toBeTruthy();
   await press('확인');
   expect(routes()).toEqual(['MainBottomTab']);
 });
 
-test('a profile that comes late leaves alone what has been typed', async () => {
+test('a profile that loads late does not replace what the user has typed', async () => {
   await world.next({ path: '/api/auth/auth/profile', hang: true });
   await openScreen('RegisterPaymentMethodInput', { cardNumber: '9410222233334444', expiryDate: '11/28' });
   await type('생년월일', '8');

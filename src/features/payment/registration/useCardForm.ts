@@ -6,12 +6,15 @@ import { birthDate, type CardField, type CardForm, EMPTY_FORM, fieldAfter, scann
 
 type Scanned = { cardNumber?: string; expiryDate?: string };
 
-/** Milliseconds that the screen takes to come: a keyboard that opens meanwhile stays away. */
-const ARRIVAL = 300;
+/** Milliseconds that the screen takes to appear: before that, a focused field would not open the keyboard. */
+const APPEARANCE = 300;
 
 type Focusable = Pick<FieldInputRef, 'focus'>;
 
-/** The card that is being typed. The focus goes on by itself from each full part to the next. */
+/**
+ * The card that is being typed. The focus moves by itself from each full part to the next. `onTaken` is called when a
+ * scanned card has been filled in.
+ */
 export function useCardForm({ cardNumber, expiryDate }: Scanned, onTaken: () => void) {
   const { profile } = useProfile();
   const [typed, setTyped] = useState(EMPTY_FORM);
@@ -29,14 +32,14 @@ export function useCardForm({ cardNumber, expiryDate }: Scanned, onTaken: () => 
     else if (next === null) keyboard.dismiss();
   };
 
-  const take = useRef(() => {});
-  take.current = () => {
+  const takeScan = useRef(() => {});
+  takeScan.current = () => {
     change(scannedParts({ cardNumber, expiryDate }));
     onTaken();
   };
   useEffect(() => {
     if (!cardNumber && !expiryDate) return undefined;
-    const timer = setTimeout(() => take.current(), ARRIVAL);
+    const timer = setTimeout(() => takeScan.current(), APPEARANCE);
     return () => clearTimeout(timer);
   }, [cardNumber, expiryDate]);
 

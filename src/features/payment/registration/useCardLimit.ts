@@ -5,7 +5,7 @@ import { tellCardLimit } from '../cards/cardLimit';
 import { MAX_REGISTRABLE_CARD } from '../cards/limits';
 import { paymentQuery } from '../cards/queries';
 
-/** Tells of a full card list before the user types a card that the server would refuse. */
+/** Tells a user who cannot register another card so at once, before the user fills the form. */
 export function useCardLimit() {
   const { data: cards } = useQuery(paymentQuery.cardList());
   const isChecked = useRef(false);

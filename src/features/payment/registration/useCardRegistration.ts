@@ -14,7 +14,7 @@ import { type CardErrors, refusalOf } from './refusals';
 const AGREEMENTS = agreementQuery.getAgreementList();
 const OWN_AGREEMENTS = agreementQuery.getUserAgreementList();
 
-/** Tells whether the user has agreed to what a card needs, also when that is still on its way. */
+/** Returns a function that tells whether the user has agreed already. It waits if that has not loaded yet. */
 function useAgreed() {
   const { data } = together({ agreements: useQuery(AGREEMENTS), own: useQuery(OWN_AGREEMENTS) });
   return async () => {
@@ -26,12 +26,12 @@ function useAgreed() {
   };
 }
 
-/** Consent where it is missing, then the card. Until both have been answered nothing is sent again. */
+/** Asks for the user's consent if it is missing, then registers the card. */
 export function useCardRegistration(card: CardRegistrationRequest) {
   const hasAgreed = useAgreed();
   const registration = useWrite(paymentQuery.registerCard);
   const consent = useWrite(agreementQuery.registerAgreement());
-  /** The card may be corrected until it is sent. */
+  /** The user may correct the card until it is sent. */
   const latest = useRef(card);
   latest.current = card;
   const [errors, setErrors] = useState<CardErrors>({});
@@ -49,7 +49,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
         Toast.info('manage', { text: '카드를 등록했어요' });
       },
       onError: (error) => {
-        // What was ticked stays ticked for the next try.
+        // The agreements stay ticked for the next try.
         setIsAsking(false);
         const { errors: lines, dialog } = refusalOf(error);
         if (lines) setErrors(lines);
@@ -60,7 +60,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
 
   return {
     errors,
-    // Without an answer the user is asked once more.
+    // If it cannot be found out whether the user has agreed, the user is asked again.
     submit: async () => ((await hasAgreed().catch(() => false)) ? register() : setIsAsking(true)),
     agreementSheet: {
       visible: isAsking,
@@ -73,7 +73,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
         return consent.write(
           agreedIds.map((agreementId) => ({ agreementId, isAgree: true })),
           {
-            // Closing the sheet meanwhile calls the registration off.
+            // No card is registered if the user has closed the sheet meanwhile.
             onSuccess: () => isStillAsking.current && register(),
             onError: () => setHasConsentFailed(true),
           },

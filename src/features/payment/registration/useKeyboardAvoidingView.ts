@@ -27,13 +27,13 @@ export function useKeyboardAvoidingView() {
         focused.current = undefined;
       },
     },
-    /** For a child of the scrolled content. */
+    /** For the `onLayout` of a child of the scrolled content. */
     onLayoutOf:
       (block: string) =>
       ({ nativeEvent }: LayoutChangeEvent) => {
         tops.current[block] = nativeEvent.layout.y;
       },
-    /** For the fields in it. */
+    /** For the `onFocus` of the fields in that child. */
     onFocusOf: (block: string) => () => {
       focused.current = block;
       scrollToFocus();

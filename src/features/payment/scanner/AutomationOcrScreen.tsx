@@ -19,7 +19,7 @@ import { useScanTimeout } from './useScanTimeout';
 
 type Scanned = Routes['RegisterPaymentMethodInput'];
 
-/** Milliseconds in which the marks tell that the card has been read. */
+/** Milliseconds for which the marks show that the card has been read, before the form opens. */
 const HAND_OFF_DELAY = 500;
 
 const sheet = () => {
@@ -45,7 +45,8 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
     (scanned?: Scanned) => {
       const { routes } = navigation.getState();
       const opener = routes[routes.findIndex(({ key }) => key === route.key) - 1];
-      // Back at the form that the scanner was opened from, else in the scanner's place. A form further down stays there.
+      // Returns to the form if it has opened the scanner. Otherwise a new form replaces the scanner, and a form further
+      // down stays there.
       if (opener?.name === 'RegisterPaymentMethodInput') navigation.popTo(opener.name, scanned);
       else navigation.replace('RegisterPaymentMethodInput', scanned);
     },
@@ -66,7 +67,7 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
       {camera === 'ready' ? (
         <>
           <TextCamera
-            // A turned or split window needs a new picture.
+            // The camera must start again when the window has turned or changed its size.
             key={`${windowWidth}×${windowHeight}`}
             active={isScanning && !isTimedOut}
             torch={isTorchOn}

@@ -6,7 +6,7 @@ import { links } from '@/platform/links';
 
 const centred = { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 } as const;
 
-/** Why there is no picture. */
+/** Tells the user why there is no camera picture. */
 export function CameraNotice({ camera }: { camera: 'missing' | 'refused' }) {
   const { white } = useKVTheme();
   return (

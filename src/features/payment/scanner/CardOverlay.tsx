@@ -13,11 +13,11 @@ import { GuideOverlay } from './GuideOverlay';
 import { SMOOTH_ANIMATION_OPTION } from './motion';
 import { ScanOverlay } from './ScanOverlay';
 
-/** A card's size in points, the same on every screen: the camera sees it from the same distance. */
+/** The size of the hole in points, the same on every screen: the camera always sees the card from the same distance. */
 const [LONG, SHORT] = [320, 203];
-/** Points from the safe area down to the hole. */
+/** The distance from the safe area down to the hole, in points. */
 const HOLE_TOP = 164;
-/** Design points at the lower edge that belong to the way on by hand, the button above it included. */
+/** The room at the lower edge for this button and the one below it, "직접 입력하기", in design points. */
 const FOOT = 116;
 
 const sheet = () => {
@@ -37,13 +37,13 @@ const sheet = () => {
 };
 
 type CardOverlayProps = {
-  /** A card has been read. */
+  /** Whether a card has been read. */
   isDetected?: boolean;
   isActive?: boolean;
   windowWidth: number;
 };
 
-/** Shows over the camera's picture where to hold the card. */
+/** Shows where to hold the card: the camera's picture is dark except for a hole of the card's size. */
 export function CardOverlay({ isDetected = false, isActive = true, windowWidth }: CardOverlayProps) {
   const { styles, windowHeight } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();

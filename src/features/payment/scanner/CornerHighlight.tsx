@@ -9,7 +9,7 @@ const EDGE = 20;
 /** How far the marks stand out of the hole. */
 const OUT = 1;
 
-/** Each mark bears the two sides that meet in its corner. */
+/** Each mark has the two sides that meet in its corner. */
 const SHAPES = {
   topLeft: { borderRightWidth: 0, borderBottomWidth: 0, borderTopLeftRadius: 4 },
   topRight: { borderLeftWidth: 0, borderBottomWidth: 0, borderTopRightRadius: 4 },
@@ -34,7 +34,7 @@ type CornerProps = {
 
 function Corner({ x, y, position, isDetected, cardCenterX, cardCenterY }: CornerProps) {
   const theme = useKVTheme();
-  // Flies in from the hole's centre, once.
+  // When the scanner opens, the mark moves from the centre of the hole to its corner.
   const [entry] = useState(() => ({
     from: { transform: [{ translateX: cardCenterX - EDGE / 2 - x }, { translateY: cardCenterY - EDGE / 2 - y }] },
     to: { transform: [{ translateX: 0 }, { translateY: 0 }] },
@@ -62,7 +62,7 @@ function Corner({ x, y, position, isDetected, cardCenterX, cardCenterY }: Corner
   );
 }
 
-/** The four marks around the hole, which tell that a card has been read. */
+/** The four marks at the corners of the hole. They turn green when a card has been read. */
 export function CornerHighlight({
   isDetected,
   cardX,

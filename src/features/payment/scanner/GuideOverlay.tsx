@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { SMOOTH_ANIMATION_OPTION } from './motion';
 
-/** Where the card belongs, in points. */
+/** The part of the picture in which the user holds the card, in points. */
 export type CardHole = { cardX: number; cardY: number; cardWidth: number; cardHeight: number };
 
 const dimmed: CSSStyle<ViewStyle> = {

@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 /** Milliseconds until the guide offers other help, from the start of each attempt. */
 const PATIENCE = 30_000;
-/** Milliseconds in which a text leaves, and in which the next one comes. */
+/** Milliseconds in which the old text disappears, and then the new one appears. */
 const SWAP = 400;
 /** How far the texts move, in points. */
 const WAY = 20;
@@ -18,7 +18,7 @@ const coming = {
   to: { opacity: 1, transform: [{ translateY: 0 }] },
 };
 
-/** Shows another text once the one before has gone up and out. */
+/** A line of text. When `text` changes, the old one moves up and disappears before the new one appears. */
 function GuideLine({ text, ...look }: Omit<KVTextProps, 'children'> & { text: string }) {
   const [shown, setShown] = useState({ text, isNext: false });
   const isLeaving = shown.text !== text;
@@ -44,10 +44,10 @@ function GuideLine({ text, ...look }: Omit<KVTextProps, 'children'> & { text: st
   );
 }
 
-/** Whether the attempt has taken long. `after`: milliseconds by which a line follows the one above it. */
+/** Whether the attempt has taken long. `after`: by how many milliseconds a line changes later than the one above. */
 function useIsLong(attempt: number, after: number) {
   const [isLong, setIsLong] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt starts the timers again
   useEffect(() => {
     const begin = setTimeout(() => setIsLong(false), after);
     const change = setTimeout(() => setIsLong(true), PATIENCE + after);
@@ -59,7 +59,7 @@ function useIsLong(attempt: number, after: number) {
   return isLong;
 }
 
-/** How to hold the card. `reset` counts the attempts: each begins with the first texts again. */
+/** Tells the user how to hold the card. `reset` counts the attempts: each begins with the first texts again. */
 export function GuideText({ reset }: { reset: number }) {
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();

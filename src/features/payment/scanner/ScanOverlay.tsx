@@ -4,21 +4,21 @@ import Animated from 'react-native-reanimated';
 import { useKVTheme } from '@/design-system/theme';
 
 type ScanOverlayProps = {
-  /** Carries the top edge. */
+  /** Sets the top edge. */
   style: ViewStyle;
-  /** How far down it sweeps, in points. */
+  /** How far the line moves down, in points. */
   distance: number;
-  /** Milliseconds of one way. */
+  /** Milliseconds for the way down, and for the way up. */
   duration?: number;
-  /** Whether the line moves; it rests at the top. */
+  /** Whether the line moves. Otherwise it stays at the top. */
   isActive?: boolean;
 };
 
-/** The line that sweeps over the card, down and up without end. */
+/** The line that moves over the card, down and up without end. */
 export function ScanOverlay({ style, distance, duration = 1900, isActive = true }: ScanOverlayProps) {
   const theme = useKVTheme();
   const sweep = [distance, duration, isActive].join();
-  // The first sweep lets the screen settle; one that starts anew does not wait.
+  // The first movement waits until the screen has appeared; later ones start at once.
   const [current, setCurrent] = useState({ sweep, delay: 600 });
   if (current.sweep !== sweep) setCurrent({ sweep, delay: 0 });
   return (

@@ -22,7 +22,7 @@ const sheet = () => {
 type ScannerBarProps = {
   isTorchOn: boolean;
   onToggleTorch: () => void;
-  /** There is a light to switch. */
+  /** Whether the torch can be used. */
   canLight: boolean;
   /** Content below the buttons. */
   children?: ReactNode;

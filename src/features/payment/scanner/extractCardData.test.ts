@@ -10,12 +10,13 @@ test.each<[layout: string, text: string, cardNumber: string | null, expiryDate: 
   ['four lines, slashes read at their ends', '1234 /\n5678\n9012/ \n3456 01/30', SIXTEEN, '01/30'],
   ['fifteen digits', '3712 345678 90123\nMEMBER SINCE 11/27', FIFTEEN, '11/27'],
   ['fifteen digits on two lines', '3712 345678 \n 90123\n11/27', FIFTEEN, '11/27'],
-  ['two numbers: the later layout decides', '1234 5678 9012 3456\n3712 345678\n90123 10/28', FIFTEEN, '10/28'],
+  ['two numbers: the later layout counts', '1234 5678 9012 3456\n3712 345678\n90123 10/28', FIFTEEN, '10/28'],
   ['no date', 'KAVRIN BANK 1234 5678 9012 3456', SIXTEEN, null],
   ['impossible months before the date', '1234 5678 9012 3456\n13/25 00/26 11/27', SIXTEEN, '11/27'],
   ['a year in four digits', '1234 5678 9012 3456\n12/2025', SIXTEEN, '12/25'],
   ['the year 2020 in two', '1234 5678 9012 3456\n12/20', SIXTEEN, '12/20'],
 ])('reads a card: %s', (_layout, text, cardNumber, expiryDate) => {
+  // Twice: a regular expression may remember where it has stopped.
   for (const _time of ['first', 'again']) {
     expect(extractCardData(text)).toEqual({ cardNumber, expiryDate });
     expect(looksLikeCard(text)).toBe(true);
@@ -23,16 +24,16 @@ test.each<[layout: string, text: string, cardNumber: string | null, expiryDate: 
 });
 
 test.each([
-  ['nothing', ''],
+  ['an empty text', ''],
   ['a number alone, too short for a whole card', '1234 5678 9012 3456'],
   ['a phone number and an account', '문의 1588-1234 / 계좌 110-234-567890'],
   ['twelve digits', 'KAVRIN 1234 5678 9012 VALID'],
   ['one long run of digits', 'NO. 12345678901234567890'],
-])('passes by: %s', (_what, text) => {
+])('is no card: %s', (_what, text) => {
   expect(looksLikeCard(text)).toBe(false);
 });
 
-test('an expiry is a month and a year of two digits, whatever today is', () => {
+test('an expiry date is a month and a year of two digits, also in the past', () => {
   const judged = ['1/5', '12-99', '07/00', '12/100', '12/', '/25', '12/25/01', '13/25', '0/25'];
   expect(judged.filter(isValidExpiryDate)).toEqual(['1/5', '12-99', '07/00']);
 });

@@ -1,6 +1,6 @@
 /**
- * How a card bears its number, each part a group: sixteen digits in one line, in two or in four, or fifteen (4-6-5) in
- * one line or two. The last row that is found decides.
+ * The layouts of a card's number: sixteen digits in one line, in two or in four, or fifteen (4-6-5) in one line or two.
+ * If several are found, the last one in this list counts.
  */
 const CARD_PATTERNS = [
   /(?:^|\s)(\d{4} \d{4} \d{4} \d{4})(?=\s|$)/m,
@@ -10,12 +10,12 @@ const CARD_PATTERNS = [
   /(\d{4} \d{6})\s*[\r\n]\s*(\d{5})/,
 ];
 
-/** Month and year, the latter also in four digits. */
+/** Month and year. The year may have four digits. */
 const EXPIRY_PATTERNS = [/(0[1-9]|1[0-2])\/(?:20)?(\d{2})/];
 
 const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
-/** Whether it names a month and a year of two digits; a date that has passed is one too. */
+/** Whether the text is a month and a year of two digits, also in the past. */
 export function isValidExpiryDate(text: string) {
   const parts = text.replace(/[^\d/-]/g, '').split(/[/-]/);
   const [month, year] = parts.map(Number);
@@ -23,7 +23,7 @@ export function isValidExpiryDate(text: string) {
   return month >= 1 && month <= 12 && year <= 99;
 }
 
-/** What a recognised text tells of a payment card: its digits, and its expiry as "MM/YY". */
+/** Finds a card in the text that the camera has read: its digits, and its expiry date as "MM/YY". */
 export function extractCardData(text: string) {
   const numbers = CARD_PATTERNS.flatMap((pattern) => text.match(pattern)?.slice(1).join('') ?? []);
   const dates = EXPIRY_PATTERNS.flatMap((pattern) => text.match(pattern)?.slice(1).join('/') ?? []);

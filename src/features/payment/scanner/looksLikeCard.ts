@@ -1,4 +1,4 @@
-/** Runs on the camera's thread for every text that is read there: only what may be a card goes further. */
+/** Runs on the camera's thread for every text that the camera reads: the app gets only texts that may be a card. */
 export function looksLikeCard(text: string) {
   'worklet';
   if (text.length < 20 || text.replace(/\D/g, '').length < 13) return false;

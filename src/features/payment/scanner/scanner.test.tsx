@@ -36,7 +36,7 @@ async function openFrom(name: 'GNBPaymentMethod' | 'RegisterPaymentMethodInput')
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a card takes the scanner over to the form, half a second after its last reading', async () => {
+test('half a second after a card was last read, the form replaces the scanner', async () => {
   await openFrom('GNBPaymentMethod');
   await hold('1234 5678 9012 3456');
   await pass(59_800);
@@ -52,7 +52,7 @@ test('a card takes the scanner over to the form, half a second after its last re
   expect(screen.queryByText('스캔 시간이 초과되었어요')).toBeNull();
 });
 
-test('opened from the form, it hands the card back to that form', async () => {
+test('a scanner that was opened from the form returns to that form with the card', async () => {
   await openFrom('RegisterPaymentMethodInput');
   await hold('3712 345678 90123\n11/27');
   await pass(500);
@@ -60,7 +60,7 @@ test('opened from the form, it hands the card back to that form', async () => {
   expect(screen.getByText('{"cardNumber":"371234567890123","expiryDate":"11/27"}')).toBeTruthy();
 });
 
-test('a form that waits below other screens stays there', async () => {
+test('a form below other screens stays there, and a new form opens', async () => {
   await openScreen('RegisterPaymentMethodInput');
   await act(async () => push('GNBPaymentMethod'));
   await act(async () => push('AutomationOcr', { isPermissionGranted: true }));
@@ -69,11 +69,11 @@ test('a form that waits below other screens stays there', async () => {
   expect(open()).toEqual(['MainBottomTab', form, 'GNBPaymentMethod', form]);
 });
 
-test('after a minute without a card it rests and asks: another minute, or by hand', async () => {
+test('after a minute without a card the scanner stops and offers another try or the form', async () => {
   await openFrom('GNBPaymentMethod');
   await pass(60_000);
   expect(mockPhone.camera?.active).toBe(false);
-  // Read just before, told just after.
+  // The camera has read this card just before the end of the minute, and reports it just after.
   await hold('1234 5678 9012 3456\n12/25');
   await pass(1000);
   expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'AutomationOcr']);
@@ -83,7 +83,7 @@ test('after a minute without a card it rests and asks: another minute, or by han
   expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
 });
 
-test('whoever a link has led away from that question finds the scanner at work again', async () => {
+test('if a link opens another screen over that question, the scanner works again when the user returns', async () => {
   await openFrom('GNBPaymentMethod');
   await pass(60_000);
   await act(async () => {

@@ -3,7 +3,7 @@ import { camera } from '@/platform/camera';
 import { lifecycle } from '@/platform/lifecycle';
 import { permissions } from '@/platform/permissions';
 
-/** "refused" turns to "ready" when the user comes back from the settings with the permission. */
+/** The state of the camera. "refused" becomes "ready" when the user has given the permission in the settings. */
 export function useCameraState(isPermissionGranted: boolean) {
   const [hasCamera, setHasCamera] = useState(true);
   const [isGranted, setIsGranted] = useState(isPermissionGranted);
@@ -13,7 +13,7 @@ export function useCameraState(isPermissionGranted: boolean) {
   }, []);
   useEffect(() => {
     if (isGranted) return undefined;
-    // Only looks: the system's question takes the app to the background and back, and would follow itself for ever.
+    // Only checks the permission. The system's question would pause the app, and so this would ask again without end.
     return lifecycle.on(async () => {
       if ((await permissions.check('CAMERA')) === 'granted') setIsGranted(true);
     });

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { extractCardData } from './extractCardData';
 
-/** The card that was read last; both texts are empty until number and date have come together. */
+/** The card that was read last. Both texts are empty until number and date have been read together. */
 export function useCardInfo() {
   const [card, setCard] = useState({ cardNumber: '', expiryDate: '' });
   const processCardText = useCallback((text: string) => {

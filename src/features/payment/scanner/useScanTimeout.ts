@@ -4,7 +4,7 @@ import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 
 const SCAN_TIMEOUT = 60_000;
 
-/** Gives up after a minute of scanning, and asks how to go on. */
+/** Stops after a minute of scanning, and asks the user how to go on. */
 export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
   const [isTimedOut, setIsTimedOut] = useState(false);
   const [retries, setRetries] = useState(0);
@@ -14,7 +14,7 @@ export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
     setRetries((count) => count + 1);
   }, []);
   useEffect(() => {
-    // A link has closed the dialog and leads elsewhere: whoever comes back scans again.
+    // A link has closed the dialog and opened another screen: when the user returns, the scanner works again.
     if (isTimedOut && !isOnTop) retry();
   }, [isTimedOut, isOnTop, retry]);
   useEffect(() => {

@@ -9,10 +9,10 @@ import { CARD_SIZE, PaymentCard } from './PaymentCard';
 
 export type CardCarouselProps = {
   cardList: CreditCardRecord[];
-  /** Adds a last slide that registers a card, while the account may hold another one. */
+  /** Adds a last slide that registers a card, if the account may have another one. */
   onPressRegisterCard?: () => unknown;
   defaultIndex: number;
-  /** The slide in the middle; that of a new card brings nothing. */
+  /** Called with the card in the middle; with undefined for the slide that registers a card. */
   onChangeCard: (card?: CreditCardRecord) => void;
 };
 
@@ -22,6 +22,7 @@ const sheet = () => {
     slide: { flex: 1, alignItems: 'center' },
     dots: { marginTop: adjustScale(16) },
     height: adjustScale(CARD_SIZE.height),
+    /** From one card to the next. The neighbours are drawn smaller and show at both edges. */
     step: adjustScale(CARD_SIZE.width * Math.sqrt(0.8) + 20),
   } as const;
 };
@@ -41,7 +42,7 @@ export function CardCarousel({ cardList, onPressRegisterCard, defaultIndex, onCh
       step={styles.step}
       hasEnd
       defaultIndex={defaultIndex}
-      // Told while the slide still moves: a payment at once takes the card in sight.
+      // Called while the slide still moves, so that a quick tap on the button pays with the card in sight.
       onIndexChange={(index) => onChangeCard(slides[index] ?? undefined)}
       dotContainerStyle={styles.dots}
       dotLook={{ size: 8, color: gray300, activeColor: gray700 }}

@@ -12,7 +12,7 @@ const Line = ({ text }: { text: string }) => (
   </KVText>
 );
 
-/** What could be taken off. */
+/** The discounts that the user has but does not use. */
 export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: number; totalPoint: number }) {
   const { adjustScale } = useKVStyles();
   const { gray200 } = useKVTheme();
@@ -34,7 +34,7 @@ export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: 
   );
 }
 
-/** What is taken off. */
+/** The discounts that the user uses. */
 export const UsedDiscountLabel = (used: { selectedCoupon?: CouponRecord | null; usedPoint: number }) => (
   <View>
     {used.selectedCoupon && <Line text={`쿠폰 ${addCommas(used.selectedCoupon.amt)}원 사용`} />}

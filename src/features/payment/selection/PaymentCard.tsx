@@ -8,11 +8,11 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CreditCardRecord } from '../cards/paymentApi';
 
-/** Design points. */
+/** In design points. */
 export const CARD_SIZE = { width: 240, height: 144 };
 
 type Props = {
-  /** Absent on the slide that registers a new card. */
+  /** Undefined on the slide that registers a new card. */
   card?: CreditCardRecord;
   onPress?: () => unknown;
 };

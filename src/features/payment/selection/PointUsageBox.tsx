@@ -10,7 +10,7 @@ import { UsageBox } from './UsageBox';
 type Props = {
   isUsePoint: boolean;
   onToggleUsePoint: () => unknown;
-  /** Absent until it is known. */
+  /** Undefined until it is known. */
   totalPoint?: number;
   usedPoint: number;
   isDisabled: boolean;

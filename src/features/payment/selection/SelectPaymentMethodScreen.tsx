@@ -29,7 +29,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Card, coupon and points for a payment. The caller charges it and closes the screen. */
+/** The user chooses card, coupon and points for a payment. The caller charges the card and closes the screen. */
 export default function SelectPaymentMethodScreen({ navigation, route }: ScreenProps<'SelectPaymentMethod'>) {
   const { onSubmit, serviceName, submitButtonText, ...asked } = route.params;
   const { paymentAmount } = asked;
@@ -58,7 +58,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
             {serviceName}
           </KVText>
           <KVText dp1 weight="700">{`${addCommas(due)}원`}</KVText>
-          {/* The line stays free: what lies below must not jump under the finger. */}
+          {/* Without a discount the line stays empty, so that the content below does not jump. */}
           <KVText b4 color={gray400} style={discount !== 0 && { textDecorationLine: 'line-through' }}>
             {discount !== 0 ? `${addCommas(paymentAmount)}원` : '\u00A0'}
           </KVText>
@@ -67,7 +67,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
           <Loaded query={cards} what="결제 수단을">
             {(cardList) => (
               <CardCarousel
-                // Another list opens on the chosen card anew.
+                // When the list of cards changes, a new carousel opens at the chosen card.
                 key={cardList.map(({ cardUid }) => cardUid).join()}
                 cardList={cardList}
                 defaultIndex={card ? cardList.indexOf(card) : 0}
@@ -110,7 +110,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
         disabled={!card || !choice.isBilled}
         hasTopBorderLine={false}
         containerStyle={{ backgroundColor: gray50 }}
-        // The caller closes the screen: a second tap would close what lies below.
+        // The caller closes the screen: a second tap would also close the screen below.
         onPress={() => card && navigation.isFocused() && onSubmit({ card, coupon, point })}
       />
     </SubScreenView>

@@ -26,10 +26,10 @@ function useBox() {
   return [styles.box, { backgroundColor: white }];
 }
 
-/** The white row of one way to pay less. */
+/** The white row for coupons or points. */
 export const UsageBox = (props: Omit<KVPressableProps, 'style'>) => <KVPressable {...props} style={useBox()} />;
 
-/** Stands in its place when coupons or points could not be loaded. */
+/** Replaces the row if coupons or points could not be loaded. */
 export const NotLoadedUsage = (props: { what: string; onRetry: () => unknown }) => (
   <NotLoadedLine {...props} style={useBox()} />
 );

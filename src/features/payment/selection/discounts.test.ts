@@ -35,9 +35,10 @@ test('in whatever order coupons and points are tapped, points never pay what the
       (chosen) => (now: Discounts) => withCoupon(now, chosen, price),
     ),
   ];
-  const after = (now: Discounts, left: number): Discounts[] =>
-    left === 0 ? [now] : [now, ...taps.flatMap((tap) => after(tap(now), left - 1))];
-  for (const choice of after({ coupon: null, isUsePoint: false }, 4)) {
+  /** The choices that the user can reach with up to `left` more taps. */
+  const reachable = (now: Discounts, left: number): Discounts[] =>
+    left === 0 ? [now] : [now, ...taps.flatMap((tap) => reachable(tap(now), left - 1))];
+  for (const choice of reachable({ coupon: null, isUsePoint: false }, 4)) {
     const { point, due } = billOf(choice, price, 20_000);
     expect(due).toBe(Math.max(price - (choice.coupon?.amt ?? 0) - point, 0));
     // The switch is on only while points are used.

@@ -3,7 +3,7 @@ import { REQUIRED_MIN_POINT } from '../cards/limits';
 
 type Payment = { price: number; couponAmount?: number; totalPoint?: number };
 
-/** As many points as are left to pay for. */
+/** The most points that can be used: all of them, but no more than the price after the coupon. */
 export const getUsableMaxPoint = ({ price, couponAmount = 0, totalPoint = 0 }: Payment) =>
   Math.min(Math.max(price - couponAmount, 0), totalPoint);
 
@@ -18,13 +18,13 @@ export type Discounts = { coupon: CouponRecord | null; isUsePoint: boolean };
 
 const coversAll = (coupon: CouponRecord | null, price: number) => coupon !== null && coupon.amt >= price;
 
-/** A coupon that pays for everything leaves nothing to the points. */
+/** Another coupon. If it pays for everything, the points are switched off. */
 export const withCoupon = ({ isUsePoint }: Discounts, coupon: CouponRecord | null, price: number): Discounts => ({
   coupon,
   isUsePoint: isUsePoint && !coversAll(coupon, price),
 });
 
-/** Points in place of a coupon that pays for everything, beside any other. */
+/** The points switched on or off. When switched on, they replace a coupon that pays for everything. */
 export const withPointToggled = ({ coupon, isUsePoint }: Discounts, price: number): Discounts => ({
   coupon: !isUsePoint && coversAll(coupon, price) ? null : coupon,
   isUsePoint: !isUsePoint,

@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('what is shown is what is handed over', async () => {
+test('the caller receives the card, the coupon and the points that the screen shows', async () => {
   await open();
   await settled();
   await press(/^쿠폰/);
@@ -67,7 +67,7 @@ test('what is shown is what is handed over', async () => {
   });
 });
 
-test('without a chosen card nothing can be paid; one that is registered on the way is the chosen one', async () => {
+test('without a chosen card the user cannot pay; a card that is registered meanwhile is chosen', async () => {
   await open();
   await settled();
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
@@ -79,7 +79,7 @@ test('without a chosen card nothing can be paid; one that is registered on the w
   expect(mockCarousel.props).toMatchObject({ defaultIndex: 2 });
 });
 
-test('so it is when the list of the cards before it never came', async () => {
+test('a card that is registered before the list of cards has loaded is chosen too', async () => {
   await open();
   await settled();
   await act(async () => goBack());
@@ -92,7 +92,7 @@ test('so it is when the list of the cards before it never came', async () => {
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드' });
 });
 
-test('a card that the cache did not know yet is not taken for the chosen one', async () => {
+test('a card that was only missing in the cached list is not chosen', async () => {
   await open();
   await settled();
   const { queryKey } = paymentQuery.cardList();
@@ -108,7 +108,7 @@ test('a card that the cache did not know yet is not taken for the chosen one', a
   expect(onSubmit.mock.lastCall[0].card).toEqual(cards[0]);
 });
 
-test('what cannot be loaded is no empty list: it can be asked for again', async () => {
+test('coupons that could not be loaded are not shown as none, and load again with a tap', async () => {
   await world.next({ path: '/api/newcar/v1/coupon/:id', status: 500, times: 4 });
   await open({ selectedCard: { cardUid: 'long gone' } as CreditCardRecord });
   await settled();

@@ -7,11 +7,11 @@ import { usePaymentCoupon } from '../coupons/usePaymentCoupon';
 import { usePaymentPoint } from '../points/queries';
 import { billOf, isLargest, usableCoupons, withCoupon, withPointToggled } from './discounts';
 
-/** What a service charges, and how. */
+/** The user's choice: the card to charge, and the discounts. */
 export type PaymentSelection = { card: CreditCardRecord; coupon: CouponRecord | null; point: number };
 
 export type PaymentAsked = {
-  /** Won, before anything is taken off. */
+  /** In won, before the discounts. */
   paymentAmount: number;
   selectedCard?: CreditCardRecord;
   selectedCoupon?: CouponRecord | null;
@@ -22,17 +22,17 @@ export type PaymentAsked = {
 const has = (cards: CreditCardRecord[], wanted: CreditCardRecord) =>
   cards.some(({ cardUid }) => cardUid === wanted.cardUid);
 
-/** The chosen card, from the present list. The first card stands in for one that has gone. */
+/** The chosen card, from the present list. If the chosen card no longer exists, the first one replaces it. */
 function useCardChoice(selectedCard?: CreditCardRecord) {
   const cards = useQuery(paymentQuery.cardList());
-  /** Null: the place of a new card. */
+  /** `null`: the slide that registers a card. */
   const [cardUid, setCardUid] = useState<string | null | undefined>(selectedCard?.cardUid);
   const [cached] = useState(cards.data);
   const [seen, setSeen] = useState<CreditCardRecord[]>();
   if (cards.data && cards.isFetchedAfterMount && cards.data !== seen) {
     setSeen(cards.data);
-    // A card that the user registers meanwhile is chosen; one that was only missing in the cache is not, unless the user
-    // is at the place of a new card.
+    // A card that the user registers meanwhile is chosen. A card that was only missing in the cache is not, unless the
+    // user is at the slide that registers a card.
     const before = seen ?? (cardUid === null ? cached : undefined);
     const added = before && cards.data.find((card) => !has(before, card));
     if (added) setCardUid(added.cardUid);
@@ -44,7 +44,7 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
   };
 }
 
-/** Card, coupon and points for one payment, with all that follows from them. */
+/** Card, coupon and points for one payment, and the amounts that result from them. */
 export function usePaymentChoice({ paymentAmount, selectedCard, selectedCoupon = null, usedPoint = 0 }: PaymentAsked) {
   const { couponList, couponQuery } = usePaymentCoupon();
   const { totalPoint, pointQuery } = usePaymentPoint();
@@ -57,7 +57,7 @@ export function usePaymentChoice({ paymentAmount, selectedCard, selectedCoupon =
     couponQuery,
     usable,
     isMostDiscountCoupon: !!usable && isLargest(discounts, usable),
-    /** Points that are switched on and not known yet would be left out of the bill. */
+    /** False while the points are switched on but not known yet: the bill would leave them out. */
     isBilled: !discounts.isUsePoint || totalPoint !== undefined,
     setCoupon: (coupon: CouponRecord | null) => setDiscounts((now) => withCoupon(now, coupon, paymentAmount)),
     totalPoint,
