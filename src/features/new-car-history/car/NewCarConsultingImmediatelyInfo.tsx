@@ -9,10 +9,10 @@ import { PriceBlock } from './PriceBlock';
 
 type Props = {
   infoData?: readonly NewCarLabelItem[];
-  /** In won, in won a month, in whole percent. */
+  /** The price in won, the monthly payment in won and the discount in whole percent. */
   priceInfo: { sale_price?: number; monthly_price?: number; discount_percent?: number };
   paymentType: string;
-  /** Won. */
+  /** In won. */
   originalPrice?: number;
   /** Shows the price before a discount. */
   hasOriginalPrice?: boolean;

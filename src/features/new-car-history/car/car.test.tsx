@@ -5,7 +5,7 @@ import { NewCarInfoTable } from './NewCarInfoTable';
 
 const texts = () => screen.getAllByText(/^/).map((text) => text.props.children);
 
-test('the table leaves out what does not apply and says what is missing', () => {
+test('the table leaves out rows that do not apply and shows "-" for missing values', () => {
   render(
     <NewCarInfoTable
       tableData={[
@@ -21,7 +21,7 @@ test('the table leaves out what does not apply and says what is missing', () => 
   expect(texts()).toEqual(['선납금', '20%', '-', '지역', '-', '색상', '-', '문의', '']);
 });
 
-test('an offer’s discount is taken off, and only amounts are shown as such', () => {
+test('a quote shows its discount with a minus, and "없음" for values that are no amounts', () => {
   const infoData = [{ title: '차량 기본가', desc: '미정' }, { title: '제안 할인금액', desc: 0 }, { title: '추가' }];
   render(<NewCarConsultingEstimationInfo infoData={infoData} totalPrice={1000} />);
   expect(texts()).toEqual(['차량 기본가', '없음', '제안 할인금액', '-0원', '추가', '없음', '예상 구매가격', '1,000원']);
@@ -33,7 +33,7 @@ test.each([
   ['RENT', { discount_percent: 0 }, true, ['예상 납입금액', '월 원']],
   ['INSTALLMENT_PAY_IN_FULL', priceInfo, true, ['10%', '10,000원', '예상 구매가격', '9,000원']],
 ])(
-  '%s: the price by the month or in all, and the one before a discount',
+  '%s shows the monthly payment or the whole price, and the price before a discount',
   (paymentType, price, hasOriginalPrice, shown) => {
     const props = { paymentType, hasOriginalPrice, originalPrice: 10_000 };
     render(<NewCarConsultingImmediatelyInfo {...props} priceInfo={price} />);
