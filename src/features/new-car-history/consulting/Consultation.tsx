@@ -15,11 +15,11 @@ import { ConsultedCarPrice } from './ConsultedCarPrice';
 import { formattingTable } from './formattingTable';
 import { ReviewButton } from './ReviewButton';
 
-/** The event parameters of a consultation. */
-function toldOf({ warranty_condition, payment_type, consulting_type }: NewCarConsultingRequest) {
-  const bought = payment_type === 'INSTALLMENT' ? 'installment' : 'fullPayment';
-  const paid = warranty_condition === 'DEPOSIT' ? 'deposit' : 'downPayment';
-  const purchase = () => {
+/** The parameters of a consultation's event. Only leases and rentals have a `warranty_condition`. */
+function eventDataOf({ warranty_condition, payment_type, consulting_type }: NewCarConsultingRequest) {
+  const purchasePayment = payment_type === 'INSTALLMENT' ? 'installment' : 'fullPayment';
+  const leasePayment = warranty_condition === 'DEPOSIT' ? 'deposit' : 'downPayment';
+  const purchaseType = () => {
     if (consulting_type === 'SALE_CAR' && !warranty_condition) return 'installment_full';
     if (consulting_type?.includes('MATCHING')) return 'quoteRequest';
     return warranty_condition ? 'rental_lease' : null;
@@ -27,8 +27,8 @@ function toldOf({ warranty_condition, payment_type, consulting_type }: NewCarCon
   return {
     mixpanel: {
       eventParams: {
-        paymentMethod_type: warranty_condition ? paid : bought,
-        carPurchase_type: purchase(),
+        paymentMethod_type: warranty_condition ? leasePayment : purchasePayment,
+        carPurchase_type: purchaseType(),
         entryPoint_page: 'consultingDetails',
       },
     },
@@ -73,7 +73,7 @@ export function Consultation({ request }: { request: NewCarConsultingRequest }) 
           rows={formattingTable(request, gray400)}
           isOpen={isOpen}
           onToggle={(next) => {
-            if (next) sendEvent('NEW_CAR_SUGGESTION_DETAIL_VIEW_APPLICATION_CLICK', toldOf(request));
+            if (next) sendEvent('NEW_CAR_SUGGESTION_DETAIL_VIEW_APPLICATION_CLICK', eventDataOf(request));
             setOpen(next);
           }}
         />

@@ -5,7 +5,7 @@ import { NewCarConsultingImmediatelyInfo } from '../car/NewCarConsultingImmediat
 
 const UNDECIDED = '미정';
 
-/** The price of the car: of one in stock, of a dealer's quote, or the list price. */
+/** The price of a car in stock, the price in a dealer's quote, or the list price. */
 export function ConsultedCarPrice({ request }: { request: NewCarConsultingRequest }) {
   const { consulting_type, options } = request;
   const colours = [

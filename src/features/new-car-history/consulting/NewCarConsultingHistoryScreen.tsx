@@ -14,15 +14,14 @@ import { useKVTheme } from '@/design-system/theme';
 import { useGetConsultingRequestListInfiniteQuery } from '../queries';
 import { NewCarConsultingHistoryCard } from './NewCarConsultingHistoryCard';
 
-/** `asked`: the payment type that the server filters by. */
 const CONSULTING_HISTORY_FILTER_LIST = [
   { id: 'ALL', title: '전체' },
-  { id: 'INSTALLMENT', title: '할부', asked: 'INSTALLMENT' },
-  { id: 'PAY_IN_FULL', title: '일시불', asked: 'PAY_IN_FULL' },
-  { id: 'LEASE', title: '리스', asked: 'LEASE' },
-  { id: 'RENT', title: '렌트', asked: 'RENT' },
+  { id: 'INSTALLMENT', title: '할부', paymentType: 'INSTALLMENT' },
+  { id: 'PAY_IN_FULL', title: '일시불', paymentType: 'PAY_IN_FULL' },
+  { id: 'LEASE', title: '리스', paymentType: 'LEASE' },
+  { id: 'RENT', title: '렌트', paymentType: 'RENT' },
 ] as const;
-type Filter = { id: string; title: string; asked?: 'INSTALLMENT' | 'PAY_IN_FULL' | 'LEASE' | 'RENT' };
+type Filter = { id: string; title: string; paymentType?: 'INSTALLMENT' | 'PAY_IN_FULL' | 'LEASE' | 'RENT' };
 
 /** The consultations of the user. */
 export function NewCarConsultingHistoryScreen() {
@@ -30,7 +29,7 @@ export function NewCarConsultingHistoryScreen() {
   const [filter, setFilter] = useState<Filter>(CONSULTING_HISTORY_FILTER_LIST[0]);
   const list = useGetConsultingRequestListInfiniteQuery({
     account_id: accountId,
-    payment_type: filter.asked,
+    payment_type: filter.paymentType,
   });
   // A consultation may have ended meanwhile and now offers its review.
   useFreshOnFocus(list, accountId !== 0);
@@ -40,26 +39,26 @@ export function NewCarConsultingHistoryScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('NEW_CAR_CONSULTING_LIST_VIEW'), []);
 
-  const tell = (buyCarService_type: string | null, more: object = {}) => ({
+  const eventData = (buyCarService_type: string | null, more: object = {}) => ({
     mixpanel: { eventParams: { buyCarService_type, ...more } },
   });
   const openDetail = ({ consulting_request_id, payment_type, consulting_type }: NewCarConsultingRequest) => {
     const isBought = payment_type === 'INSTALLMENT' || payment_type === 'PAY_IN_FULL';
     sendEvent(
       'NEW_CAR_CONSULTING_LIST_DETAIL_CLICK',
-      tell(eventProperties.getCarServiceType(isBought ? 'buying' : 'renting', consulting_type)),
+      eventData(eventProperties.getCarServiceType(isBought ? 'buying' : 'renting', consulting_type)),
     );
     push('NewCarConsultingHistoryDetail', { consultingRequestId: consulting_request_id });
   };
   const writeReview = ({ consulting_request_id, consulting_type }: NewCarConsultingRequest) => {
     sendEvent(
       'NEW_CAR_CONSULTING_LIST_REVIEW_WRITE_CLICK',
-      tell(IMMEDIATELY_VEHICLE_EVENT_NAME[consulting_type], { entryPoint_page: 'myConsultingBox' }),
+      eventData(IMMEDIATELY_VEHICLE_EVENT_NAME[consulting_type], { entryPoint_page: 'myConsultingBox' }),
     );
     push('NewCarConsultingReviewWriteScreen', { consultingRequestId: consulting_request_id });
   };
   const openReviews = ({ consulting_type }: NewCarConsultingRequest) => {
-    sendEvent('NEW_CAR_CONSULTING_LIST_MY_REVIEW_CLICK', tell(IMMEDIATELY_VEHICLE_EVENT_NAME[consulting_type]));
+    sendEvent('NEW_CAR_CONSULTING_LIST_MY_REVIEW_CLICK', eventData(IMMEDIATELY_VEHICLE_EVENT_NAME[consulting_type]));
     push('NewCarMyReview');
   };
   return (

@@ -9,7 +9,7 @@ const getTableValue = (value?: string | number | null) => (value ? String(value)
 const withUnit = (value: string | number | null | undefined, unit: string) => (value ? `${value}${unit}` : NONE);
 
 function advanceOf({ warranty_percent: percent, warranty_price: price }: NewCarConsultingRequest, grey: string) {
-  // The user chose 0%, which is not a typed amount.
+  // Without a percentage the user has typed an amount, but 0% is a percentage too.
   if (percent === 0 && !price) return [{ text: '0%' }];
   return [
     { text: percent ? `${percent}%` : '직접입력' },
@@ -19,6 +19,7 @@ function advanceOf({ warranty_percent: percent, warranty_price: price }: NewCarC
 
 type Rows = NewCarInfoTableRow[];
 
+/** The rows that depend on the kind of consultation and of payment; undefined for an unknown kind. */
 function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefined {
   const employment = { title: '재직구분', desc: [{ text: getTableValue(request.employment_type) }] };
   const acceptance = {
