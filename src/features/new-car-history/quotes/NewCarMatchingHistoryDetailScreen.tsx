@@ -26,15 +26,15 @@ export default function NewCarMatchingHistoryDetailScreen({
   route,
 }: ScreenProps<'NewCarMatchingHistoryDetail'>) {
   const matchingRequestId = Number(route.params.matchingRequestId);
-  const asked = useMatchingRequest(matchingRequestId);
-  const { data: request } = asked;
+  const requestQuery = useMatchingRequest(matchingRequestId);
+  const { data: request } = requestQuery;
   const [order, setOrder] = useState(FIRST_ORDER);
   const quotes = useGetMatchingSuggestionListQuery({ matching_request_id: matchingRequestId, sort: order.sort });
   const count = quotes.data?.length;
   const [isExpanded, setExpanded] = useState(false);
   const [isTooltipClosed, setTooltipClosed] = useState(false);
   const [isAtTop, setIsAtTop] = useState(true);
-  const [isPulled, setIsPulled] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
   const sorts = useBottomSheet();
   const stop = useStop(matchingRequestId);
   const { sendEvent } = useAnalytics();
@@ -45,9 +45,9 @@ export default function NewCarMatchingHistoryDetailScreen({
 
   const canStop =
     (request?.matching_status === 'REQUEST' || request?.matching_status === 'RETRY') && !!request.suggestion_count;
-  const pull = () => {
-    setIsPulled(true);
-    void quotes.refetch().finally(() => setIsPulled(false));
+  const refresh = () => {
+    setIsRefreshing(true);
+    void quotes.refetch().finally(() => setIsRefreshing(false));
   };
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
@@ -61,13 +61,13 @@ export default function NewCarMatchingHistoryDetailScreen({
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < TOOLTIP_REACH)}
-        refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         contentContainerStyle={{ flexGrow: 1 }}
       >
         <View>
           {request && <RequestBlock request={request} isExpanded={isExpanded} onToggle={setExpanded} />}
-          {asked.isLoadingError && (
-            <NotLoadedLine what="신청 정보를" onRetry={asked.refetch} style={{ padding: basePadding }} />
+          {requestQuery.isLoadingError && (
+            <NotLoadedLine what="신청 정보를" onRetry={requestQuery.refetch} style={{ padding: basePadding }} />
           )}
         </View>
         <View style={{ zIndex: 1 }}>

@@ -34,7 +34,7 @@ const CONSULTING_LOOKS: Record<keyof typeof consultingStatusText, Look> = {
 };
 
 type Props = {
-  /** Where it is given, the consulting status is ignored. */
+  /** If given, `consultingStatus` is ignored. */
   matchingStatus?: string;
   consultingStatus?: string;
   suggestionCount?: number;
