@@ -19,10 +19,10 @@ export default function NewCarConsultingReviewWriteScreen({
   const request = useConsultingRequest(Number(route.params.consultingRequestId));
   const { sendEvent } = useAnalytics();
   const type = request.data?.consulting_type ?? 'MATCHING';
-  // The kept data may still have a review that the user has deleted to write another one.
+  // While the request loads again, the cached one may still have a review that the user has just deleted.
   const isReviewed = !request.isFetching && !!request.data?.consulting_review_response_dto;
   const isOnTop = useIsOnTop();
-  // A review that was sent earlier may have arrived meanwhile: a consultation has only one.
+  // A consultation has only one review, and one that was sent before may have reached the server late.
   useEffect(() => {
     if (isReviewed && isOnTop) navigation.replace('NewCarMyReview');
   }, [isReviewed, isOnTop, navigation]);

@@ -75,7 +75,7 @@ export default function NewCarMyReviewScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
     sendEvent('NEW_CAR_MY_REVIEW_LIST_VIEW');
-    // Dealers' profiles load their reviews again too.
+    // Drops the cached reviews of dealers too: their profiles then load them again.
     queryClient.removeQueries({ queryKey: [queryKeyRegistry.CONSULTING_REVIEW_LIST], type: 'inactive' });
   }, []);
   return (

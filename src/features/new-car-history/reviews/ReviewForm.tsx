@@ -21,8 +21,8 @@ import { NewCarConsultingNoticeText } from './NewCarConsultingNoticeText';
 const MIN_LENGTH = 10;
 const MAX_LENGTH = 100;
 
-/** The error of a text, which may be empty. */
-function complaintOf({ length }: string) {
+/** What is wrong with the text of a review. An empty text is allowed. */
+function errorOf({ length }: string) {
   if (length > MAX_LENGTH) return `${MAX_LENGTH}자 이하로 입력해주세요`;
   return length > 0 && length < MIN_LENGTH ? `최소 ${MIN_LENGTH}자 이상 입력해주세요` : undefined;
 }
@@ -39,8 +39,8 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
   const { adjustScale } = useKVStyles();
   const { consulting_type, payment_type, dealer_response_dto: dealer } = request;
   const isSaleCar = consulting_type === 'SALE_CAR';
-  const complaint = complaintOf(detail);
-  const told = {
+  const error = errorOf(detail);
+  const eventData = {
     mixpanel: {
       eventParams: {
         buyCarService_type: eventProperties.getCarServiceType(getContractType(payment_type), consulting_type),
@@ -57,10 +57,10 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
   };
   const isOnItsWay = useWaiting(writingReview, review) !== undefined;
   const send = () => {
-    sendEvent('NEW_CAR_CONSULTING_WRITE_REVIEW_CLICK', told);
+    sendEvent('NEW_CAR_CONSULTING_WRITE_REVIEW_CLICK', eventData);
     return write(review, {
       onSuccess: () => {
-        sendEvent('NEW_CAR_CONSULTING_REVIEW_DONE_CLICK', told);
+        sendEvent('NEW_CAR_CONSULTING_REVIEW_DONE_CLICK', eventData);
         navigation.replace('NewCarConsultingReviewCompleteScreen', { isComplete: true, reviewType: consulting_type });
       },
       onError: () => push('NewCarConsultingReviewCompleteScreen', { isComplete: false }),
@@ -68,7 +68,7 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
   };
   return (
     <FormView
-      footer={<NextButton text="등록하기" disabled={!score || !!complaint} isLoading={isOnItsWay} onPress={send} />}
+      footer={<NextButton text="등록하기" disabled={!score || !!error} isLoading={isOnItsWay} onPress={send} />}
     >
       {/* While the review is on its way the user can leave the form, but not change it. */}
       <View style={{ pointerEvents: isOnItsWay ? 'none' : 'auto' }}>
@@ -87,7 +87,7 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
           hasFocus={hasFocus}
           onFocus={() => setFocus(true)}
           onBlur={() => setFocus(false)}
-          feedback={complaint ? { type: 'error', text: complaint } : undefined}
+          feedback={error ? { type: 'error', text: error } : undefined}
           containerStyle={{ marginTop: adjustScale(24) }}
         />
         <KVPressable

@@ -14,7 +14,7 @@ test.each([
   [1001, 1],
   ['1001', 1],
   [1002, 0],
-])('a review by %p has %i way to delete it', async (account_id, count) => {
+])('a review by account %p shows account 1001 %i delete button', async (account_id, count) => {
   await world.signIn();
   const { payload } = await newCarConsultingReview.getConsultingReviewList({ page: 0, size: 1, sort: '' });
   const [review] = payload.content;
@@ -34,13 +34,13 @@ const review = {
 } as const;
 const posts = async () => (await world.calls()).filter(({ method }) => method === 'POST');
 
-test('a review that is sent, left and sent again goes out once', async () => {
+test('a review that is sent again while the first try is under way reaches the server once', async () => {
   await world.signIn();
   await Promise.all([carryOut(writingReview, review), carryOut(writingReview, { ...review })]);
   expect(await posts()).toMatchObject([{ body: { ...review, account_id: 1001 } }]);
 });
 
-test('a lost answer stands for the review that was sent, not for another one', async () => {
+test('after a lost answer the same review counts as sent, and a changed one is sent and refused', async () => {
   await world.signIn();
   const lose = { path: '/api/newcar/v1/consulting/review', method: 'POST', drop: true, acts: true };
   await world.next(lose);

@@ -3,7 +3,7 @@ import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.t
 import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { useGetReviewList } from '../queries';
 
-/** The reviews of a dealer or of an account, loaded again at each look. `isOwn`: the user wrote the review. */
+/** Reviews of a dealer or an account, loaded again whenever the screen shows. `isOwn`: the user wrote the review. */
 export function useReviews(whose: { dealerId?: number; accountId?: number }) {
   const { profile } = useProfile();
   const list = useGetReviewList(whose);
