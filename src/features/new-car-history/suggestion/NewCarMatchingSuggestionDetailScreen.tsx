@@ -10,7 +10,7 @@ import { Quote } from './Quote';
 type Props = { quote: NewCarMatchingSuggestion; children: (request: NewCarMatchingRequest) => ReactNode };
 
 /** Loads the request that a quote answers. */
-const ItsRequest = ({ quote, children }: Props) => (
+const WithRequest = ({ quote, children }: Props) => (
   <Loaded query={useMatchingRequest(quote.matching_request_id)} what="견적을">
     {children}
   </Loaded>
@@ -28,8 +28,8 @@ export default function NewCarMatchingSuggestionDetailScreen({ route }: ScreenPr
           const page = (request: NewCarMatchingRequest) => (
             <Quote quote={loaded} request={request} estimationCount={estimationCount} />
           );
-          // Missing when the screen was opened before the request had loaded.
-          return known ? page(known) : <ItsRequest quote={loaded}>{page}</ItsRequest>;
+          // The list does not pass the request on if it was still loading.
+          return known ? page(known) : <WithRequest quote={loaded}>{page}</WithRequest>;
         }}
       </Loaded>
     </SubScreenView>

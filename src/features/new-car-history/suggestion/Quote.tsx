@@ -11,6 +11,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
 import { FoldingApplication } from '../FoldingApplication';
 import { useNewCarDealer } from '../queries';
+import { paymentMethod } from '../retry/paymentMethod';
 import { BENEFIT_BUTTON_ROOM, BenefitButton } from './BenefitButton';
 import { NewCarMatchingSuggestionDealerNameCard } from './NewCarMatchingSuggestionDealerNameCard';
 import { QuotePrices } from './QuotePrices';
@@ -34,8 +35,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
   const { gray50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const { isBelow, goDown, scroll, onPartLayout } = useWayDown(adjustScale(BENEFIT_BUTTON_ROOM));
-  const asked = quote.payment_type === 'PAY_IN_FULL' ? 'fullpayment' : 'installment';
-  const told = { mixpanel: { eventParams: { paymentMethod_type: asked } } };
+  const eventData = paymentMethod(quote.payment_type);
   return (
     <>
       <View style={{ flex: 1 }}>
@@ -71,7 +71,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
                 next
                   ? 'NEW_CAR_SUGGESTION_DETAIL_VIEW_APPLICATION_CLICK'
                   : 'NEW_CAR_SUGGESTION_DETAIL_CLOSE_APPLICATION_CLICK',
-                told,
+                eventData,
               );
               setOpen(next);
             }}
@@ -92,7 +92,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
         disabled={!!quote.consulting_status}
         isLoading={isOnItsWay}
         onPress={() => {
-          sendEvent('NEW_CAR_SUGGESTION_DETAIL_REQUEST_CONSULTING_CLICK', told);
+          sendEvent('NEW_CAR_SUGGESTION_DETAIL_REQUEST_CONSULTING_CLICK', eventData);
           return consult();
         }}
       />

@@ -9,7 +9,7 @@ import { consultingQuote } from '../writes';
 
 type About = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic: boolean };
 
-/** Asks the dealer to call about a quote. `isOnItsWay`: also after the user has left the screen and returned. */
+/** Asks the dealer to call about a quote. `isOnItsWay` stays true when the user leaves the screen and returns. */
 export function useConsultation({ quote, estimationCount, isDomestic }: About) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { write } = useWrite(consultingQuote);

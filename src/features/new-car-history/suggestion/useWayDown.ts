@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 /**
- * Whether a part of a page is still out of sight below, and the way to scroll to it. `room`: points at the lower
- * edge that the button for it covers.
+ * Tells whether a part of a page lies below what the screen shows, and scrolls down to it. `room`: points that the
+ * button for that covers at the lower edge of the page.
  */
 export function useWayDown(room: number) {
   const page = useRef<ScrollView>(null);
