@@ -13,7 +13,6 @@ import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
 
 /** Width to height of the picture. */
@@ -33,7 +32,7 @@ const NEW_CAR_SURVEY_NOTICE_LIST = [
 
 type HeaderProps = { onBackButtonPress: () => unknown; isVisibleTitle: boolean };
 
-/** Lies over the page. It turns white when the title shows. */
+/** The header lies over the page: transparent at first, white when the title shows. */
 function NewCarSurveyHeader({ onBackButtonPress, isVisibleTitle }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   const { white } = useKVTheme();
@@ -87,14 +86,12 @@ function Notices() {
   );
 }
 
-const noSheet = () => ({});
-
 /** Invites the user to the monthly survey, an outside page. */
 export default function NewCarSurveyEventScreen({ navigation, route }: ScreenProps<'NewCarSurveyEvent'>) {
   const from = route.params?.from;
   const [hasTitle, setHasTitle] = useState(false);
   const { sendEvent } = useAnalytics();
-  const { windowWidth } = useResponsiveStyle(noSheet);
+  const { windowWidth } = useKVStyles();
   const { gray50, gray100 } = useKVTheme();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
