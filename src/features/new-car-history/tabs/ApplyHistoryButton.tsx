@@ -70,7 +70,8 @@ export function ApplyHistoryButton() {
         <Tooltip.Phrase
           description={TOOLTIPS[shown].description}
           arrowLeft={TOOLTIPS[shown].arrowLeft}
-          position={{ right: 0, bottom: -28 - 16 }}
+          // Low enough for the whole box to stand below the button.
+          position={{ right: 0, bottom: -44 }}
           containerStyle={{ width: adjustScale(TOOLTIPS[shown].width) }}
         />
       )}
