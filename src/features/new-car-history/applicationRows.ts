@@ -12,7 +12,10 @@ export const inManwon = (won: number) => `${addCommas(won / MAN)}만원`;
 const shareOf = (advance: number, price?: number) =>
   price ? `${addCommas(Math.round((advance / price) * 100))}%` : '-';
 
-/** The answers of a quote request as table rows; `false` for a row that does not apply. `grey`: for second values. */
+/**
+ * The answers of a quote request as table rows; `false` for a row that does not apply. `grey`: the colour of a row's
+ * second line.
+ */
 export function applicationRows(request: NewCarMatchingRequest, grey: string) {
   const { payment_type, installment_period, installment_original_price, grade_price } = request;
   const { hope_acceptance_region, hope_acceptance_type, interest_services } = request;

@@ -7,12 +7,12 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['ten seconds before the end', [2024, 3, 5, 0, 0, 10], '00 : 00 : 10'],
   ['after the end', [2024, 3, 4, 23, 0, 0], '00 : 00 : 00'],
-  ['by a phone whose clock is behind', [2024, 3, 6, 0, 0, 5], '23 : 59 : 59'],
+  ['on a phone whose clock is behind', [2024, 3, 6, 0, 0, 5], '23 : 59 : 59'],
   ['without seconds', [2024, 3, 5, 12, 30], '12 : 30 : 00'],
   ['without a date', [], '00 : 00 : 00'],
-])('the time for quotes %s', (_, asked, text) => expect(remainText(timeLeft(asked))).toBe(text));
+])('the time left for quotes, %s', (_, asked, text) => expect(remainText(timeLeft(asked))).toBe(text));
 
-test('a closed request goes after 180 days, a cancelled one can be made again for 14', () => {
+test('a request is deleted after 180 days; a cancelled one can be sent again for 14 days', () => {
   expect(deletionDate([2024, 3, 5, 23, 59])).toBe('24. 09. 01');
   expect(canRetry([2024, 2, 21, 0, 0, 0], now)).toBe(true);
   expect(canRetry([2024, 2, 20, 23, 59, 59], now)).toBe(false);

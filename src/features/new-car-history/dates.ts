@@ -9,13 +9,13 @@ const ANSWERING = 24;
 const RETRY_DAYS = 14;
 const KEPT_DAYS = 180;
 
-/** The moment of a date array, which is in UTC. */
+/** The moment of a date array, which is in UTC; NaN if the array is incomplete. */
 const instantOf = ([year = Number.NaN, month = 1, ...rest]: DateArray) => {
   const [day = Number.NaN, hour = Number.NaN, minute = Number.NaN, second = 0] = rest;
   return Date.UTC(year, month - 1, day, hour, minute, second);
 };
 
-/** Milliseconds that are left for quotes; never more than all, even when the phone's clock is behind. */
+/** Milliseconds that are left for quotes; less than 24 hours even when the phone's clock is behind. */
 export const timeLeft = (requestDate: DateArray) =>
   Math.min(instantOf(requestDate) + ANSWERING * HOUR - now().getTime(), ANSWERING * HOUR - 1000);
 
@@ -27,7 +27,7 @@ export function remainText(left: number) {
     .join(' : ');
 }
 
-/** The calendar date of a date array, "24. 03. 05", or a date some days later. */
+/** The calendar date of a date array, or the date some days later: "24. 03. 05". */
 export const dateText = (date: DateArray, daysLater = 0) =>
   dayjs(arrayToDate(date)).add(daysLater, 'day').format('YY. MM. DD');
 

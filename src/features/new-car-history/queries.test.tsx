@@ -20,7 +20,7 @@ test('a dealer’s reviews end with an empty page, not with a short one', async 
   );
 });
 
-test('nothing is asked for before the account is known', async () => {
+test('the lists of requests do not load before the account is known', async () => {
   renderHook(() => useGetMatchingRequestListInfiniteQuery({}), cached);
   renderHook(() => useGetConsultingRequestListInfiniteQuery({ account_id: 0 }), cached);
   await settled();

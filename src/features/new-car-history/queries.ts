@@ -7,10 +7,10 @@ import type { ConsultingRequestListParams, MatchingSuggestionParams } from '@/ap
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import { useUser } from '@/core/atoms';
 
-/** Milliseconds between two reads: quotes arrive while the user looks at them. */
+/** In milliseconds. Lists load again every minute: new quotes arrive while the user looks at them. */
 const MINUTE = 60_000;
 
-/** The quote requests of an account. A closed list is not kept, because its countdowns would be old. */
+/** The quote requests of an account. They are not cached after the screen has closed: the countdowns would be old. */
 export const useGetMatchingRequestListInfiniteQuery = ({ accountId = 0 }: { accountId?: number }) =>
   usePages({
     queryKey: [keys.NEW_CAR_MATCHING_REQUEST_LIST, accountId],
@@ -33,16 +33,16 @@ export function useMatchingRequest(matchingRequestId: number) {
 }
 
 /** The quotes for a request. */
-export const useGetMatchingSuggestionListQuery = (asked: MatchingSuggestionParams) =>
+export const useGetMatchingSuggestionListQuery = (params: MatchingSuggestionParams) =>
   useQuery({
-    queryKey: [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, asked] as const,
-    queryFn: () => newCar.getMatchingSuggestionList(asked),
+    queryKey: [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, params] as const,
+    queryFn: () => newCar.getMatchingSuggestionList(params),
     select: ({ payload }) => payload.content,
-    enabled: asked.matching_request_id !== 0,
+    enabled: params.matching_request_id !== 0,
     refetchInterval: MINUTE,
     // While another order loads the quotes stay; those of another request do not.
     placeholderData: (shown, before) =>
-      before?.queryKey[1].matching_request_id === asked.matching_request_id ? shown : undefined,
+      before?.queryKey[1].matching_request_id === params.matching_request_id ? shown : undefined,
   });
 
 export const useNewCarSuggestion = ({ matchingSuggestionId = 0 }: { matchingSuggestionId?: number }) =>
@@ -61,11 +61,11 @@ export const useNewCarDealer = ({ dealerId }: { dealerId?: number | null }) =>
 
 type Consultations = Pick<ConsultingRequestListParams, 'account_id' | 'payment_type'>;
 
-export const useGetConsultingRequestListInfiniteQuery = (asked: Consultations) =>
+export const useGetConsultingRequestListInfiniteQuery = (params: Consultations) =>
   usePages({
-    queryKey: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, asked],
-    load: (page) => newCar.getConsultingRequestList({ ...asked, page, size: 20 }),
-    enabled: asked.account_id !== 0,
+    queryKey: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, params],
+    load: (page) => newCar.getConsultingRequestList({ ...params, page, size: 20 }),
+    enabled: params.account_id !== 0,
   });
 
 export function useConsultingRequest(consulting_request_id: number) {

@@ -13,7 +13,7 @@ type ConsultingOutcome = {
   entryPoint?: string | null;
   isDomestic?: boolean;
   brandType?: string;
-  /** Missing: no event for the view. */
+  /** Without it the screen sends no event when it opens. */
   contractType?: 'INSTALLMENT_ONE_TIME' | 'LEASE_RENT';
 };
 

@@ -9,7 +9,7 @@ const open = opener(newCarHistoryScreens);
 test.each([
   ['NewCarMyReview', '후기'],
   ['NewCarHistoryTab', '견적'],
-] as const)('%s does not wait forever for an account that cannot be had', async (name, what) => {
+] as const)('%s shows a failure when the account cannot be loaded', async (name, what) => {
   await world.next({ path: '/api/auth/auth/profile', status: 400, times: 9 });
   await open(name, undefined, { as: 'minjun' });
   await settled();
