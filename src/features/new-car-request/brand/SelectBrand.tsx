@@ -8,7 +8,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useNewCarList } from '../queries';
-import type { Wish } from '../routes';
+import type { RequestKind } from '../routes';
 import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
 import { serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import { BrandSection } from './BrandSection';
@@ -16,7 +16,7 @@ import { BrandSection } from './BrandSection';
 /** The first step. Without a request type the user asks for quotes, which exist for imported cars only. */
 export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPurchaseSelectBrand'>) {
   const { requestType, contractType, consultingType } = route.params ?? {};
-  const wish: Wish = {
+  const kind: RequestKind = {
     requestType: requestType === 'consulting' ? 'consulting' : 'matching',
     contractType,
     consultingType,
@@ -26,16 +26,16 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
   const { newCarBrandList: domestic } = useNewCarList({ isDomestic: false });
   const { newCarBrandList: imported } = useNewCarList({ isDomestic: true });
   const brands = together({ domestic, imported });
-  const { send, setTag } = useWizardEvents(wish);
+  const { send, setTag } = useWizardEvents(kind);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
   const select = (selectedBrand: NewCarBrand) => {
     const { brand_name, is_domestic } = selectedBrand;
     setSelected(selectedBrand);
-    send('NEW_CAR_BRAND_DONE_CLICK', { carBrand_name: brand_name, buyCarService_type: serviceTypeOf(wish) });
+    send('NEW_CAR_BRAND_DONE_CLICK', { carBrand_name: brand_name, buyCarService_type: serviceTypeOf(kind) });
     setTag({ carBrand_name: brand_name });
-    push('NewCarPurchaseSelectModel', { ...wish, isDomestic: !!is_domestic, selectedBrand });
+    push('NewCarPurchaseSelectModel', { ...kind, isDomestic: !!is_domestic, selectedBrand });
   };
   const section = { contractType, selectedBrandId: selected?.brand_id, onSelect: select };
   return (
@@ -45,12 +45,12 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
         options={{ title: '브랜드 선택' }}
         hasGoBack={false}
         step="brand"
-        wish={{ ...wish, isDomestic: selected?.is_domestic }}
+        kind={{ ...kind, isDomestic: selected?.is_domestic }}
       />
       <Loaded query={brands} what="브랜드를">
         {({ domestic, imported }) => (
           <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
-            {wish.requestType === 'consulting' && <BrandSection {...section} isDomestic brandList={domestic} />}
+            {kind.requestType === 'consulting' && <BrandSection {...section} isDomestic brandList={domestic} />}
             <BrandSection {...section} isDomestic={false} brandList={imported} />
           </ScrollView>
         )}
