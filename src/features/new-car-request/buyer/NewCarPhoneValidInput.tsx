@@ -42,7 +42,7 @@ export function NewCarPhoneValidInput({
         containerStyle={{ flex: 1 }}
       />
       <ValidButton
-        // A new button for other digits: the user can send them while the answer to the first ones is on its way.
+        // Other digits get a new button, which does not wait for the answer about the first ones.
         key={input.value}
         text={validButtonText}
         disabled={validButtonDisabled}

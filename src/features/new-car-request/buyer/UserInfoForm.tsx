@@ -11,7 +11,7 @@ type Props = BuyerInfo['phoneForm'] & { userInfo: BuyerUserInfo; hasLabel?: bool
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** For a buyer whose profile has no phone yet: a number, then the six digits that it has received. */
+/** For a buyer whose profile has no phone yet: a field for the number, then one for the six digits of the SMS. */
 export function UserInfoForm(props: Props) {
   const { adjustScale } = useKVStyles();
   const { userInfo, hasLabel, phoneValidInfo, phoneValidRemainTime, phoneValidFeedback: feedback } = props;

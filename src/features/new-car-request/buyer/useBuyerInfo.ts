@@ -2,8 +2,8 @@ import { useProfile } from '@/api/queries/profile';
 import { type TypedPhone, usePhoneCheck } from './usePhoneCheck';
 
 /**
- * The buyer of a request. A phone of the profile needs no proof; without one the user types a number and proves it.
- * `first`: the number of an earlier visit.
+ * The buyer of a request. A phone number of the profile counts as it is; without one the user types a number and
+ * confirms it by SMS. `first`: the number that the user typed on an earlier visit to the form.
  */
 export function useBuyerInfo({ first, onCheck }: { first?: TypedPhone; onCheck?: () => unknown } = {}) {
   const { profile, hasNoProfile, getUserProfile } = useProfile();
@@ -15,10 +15,10 @@ export function useBuyerInfo({ first, onCheck }: { first?: TypedPhone; onCheck?:
   };
   const hasPhone = !!profile?.phone;
   return {
-    /** Missing while the profile is on its way: it may have a phone. */
+    /** Without data until the profile has loaded: it may have a phone number. */
     account: { data: account, isLoadingError: hasNoProfile, refetch: getUserProfile },
     hasPhone,
-    /** The buyer as a request names them; missing until the profile is there and the phone is proved. */
+    /** The buyer for the request; undefined until the profile has loaded and the phone number is confirmed. */
     known: account?.userName && (hasPhone || isValid) ? account : undefined,
     typedPhone: { phoneNumber, isValid },
     phoneForm,

@@ -18,7 +18,7 @@ const EXPIRED = '인증 가능 시간이 만료되었습니다. 다시 요청해
 const WRONG = '인증번호를 다시 확인해주세요';
 const CONFIRMED = '인증이 완료되었습니다.';
 
-/** Sends the SMS. Each number is a record of its own, so a corrected one does not wait for the wrong one. */
+/** Sends the SMS. Each number is a record of its own: a corrected one does not wait for the wrong one. */
 const sending: Write<{ phone: string }, { tran_pr: string }> = {
   record: ({ phone }) => ['phone proof', phone],
   repeats: true,
@@ -33,7 +33,7 @@ const checking: Write<{ tran_pr: string; certification_number: string }, SMSCert
   send: newCar.getSMSCertificationCheck,
 };
 
-/** A typed phone number, and whether it is proved. */
+/** A typed phone number. `isValid`: the user has confirmed it by SMS. */
 export type TypedPhone = { phoneNumber: string; isValid?: boolean };
 type PhoneCheck = TypedPhone & {
   /** The id of the last SMS, and the time from which its code is valid. */
@@ -42,6 +42,9 @@ type PhoneCheck = TypedPhone & {
   validNumber: string;
   isWrong?: boolean;
 };
+
+/** The server's answers for a right code. */
+const MATCHING = ['2', '3'];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
@@ -52,20 +55,20 @@ function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): Inpu
 }
 
 type Options = {
-  /** The number of an earlier visit. An unproved one can be changed, for it may be wrong. */
+  /** The number of an earlier visit. If it is not confirmed it can be changed: it may be wrong. */
   first?: TypedPhone;
   onCheck?: () => unknown;
 };
 
-/** A phone number that the user types, and proves by the code of an SMS. */
+/** A phone number that the user types and confirms by the code of an SMS. */
 export function usePhoneCheck({ first, onCheck }: Options) {
   const [check, setCheck] = useState<PhoneCheck>({ phoneNumber: '', validNumber: '', ...first });
   const { phoneNumber, tranPr = '', startedAt, validNumber, isValid = false } = check;
   const change = (part: Partial<PhoneCheck>) => setCheck((last) => ({ ...last, ...part }));
-  /** Changes the state only while it still has the `asked` values: the user may have corrected them meanwhile. */
-  const changeOf = (asked: Partial<PhoneCheck>, part: Partial<PhoneCheck>) =>
+  /** Changes the state only while it still has the `sent` values: the user may have corrected them meanwhile. */
+  const changeIfSame = (sent: Partial<PhoneCheck>, part: Partial<PhoneCheck>) =>
     setCheck((last) =>
-      Object.entries(asked).every(([name, value]) => last[name as keyof PhoneCheck] === value)
+      Object.entries(sent).every(([name, value]) => last[name as keyof PhoneCheck] === value)
         ? { ...last, ...part }
         : last,
     );
@@ -90,21 +93,21 @@ export function usePhoneCheck({ first, onCheck }: Options) {
       onClearPhoneNumber: () => change({ phoneNumber: '' }),
       onPhoneValidRequest: () =>
         sms.write(sentTo, {
-          onSuccess: ({ tran_pr }) => changeOf({ phoneNumber }, { tranPr: tran_pr, startedAt: now().getTime() }),
+          onSuccess: ({ tran_pr }) => changeIfSame({ phoneNumber }, { tranPr: tran_pr, startedAt: now().getTime() }),
         }),
       onPhoneValidReRequest: () => {
         change({ startedAt: now().getTime(), validNumber: '', isWrong: false });
-        return sms.write(sentTo, { onSuccess: ({ tran_pr }) => changeOf({ phoneNumber }, { tranPr: tran_pr }) });
+        return sms.write(sentTo, { onSuccess: ({ tran_pr }) => changeIfSame({ phoneNumber }, { tranPr: tran_pr }) });
       },
       onChangePhonValidNumber: (text: string) => change({ validNumber: digitsOf(text) }),
       onPhoneValidPress: () => {
         onCheck?.();
-        const refuse = () => changeOf({ startedAt, validNumber }, { isWrong: true });
+        const refuse = () => changeIfSame({ startedAt, validNumber }, { isWrong: true });
         return confirmation.write(
           { tran_pr: tranPr, certification_number: validNumber },
           {
             onSuccess: ({ tran_status }) =>
-              ['2', '3'].includes(tran_status) ? changeOf({ phoneNumber }, { isValid: true }) : refuse(),
+              MATCHING.includes(tran_status) ? changeIfSame({ phoneNumber }, { isValid: true }) : refuse(),
             onError: refuse,
           },
         );

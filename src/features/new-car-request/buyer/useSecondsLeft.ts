@@ -5,7 +5,7 @@ import { getNumberBetweenMinMax } from '@/core/format';
 /** Seconds for which the code of an SMS is valid. */
 const WINDOW = 180;
 
-/** Seconds until the code expires; all of them before an SMS is sent. They also pass while the app sleeps. */
+/** Seconds until the code expires; 180 before an SMS is sent. They also pass while the app is in the background. */
 export function useSecondsLeft(startedAt?: number) {
   const [time, setTime] = useState(() => now().getTime());
   const passed = startedAt === undefined ? 0 : Math.floor((time - startedAt) / 1000);
