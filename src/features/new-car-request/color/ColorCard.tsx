@@ -4,7 +4,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { ExternalColor } from '../routes';
-import { isOpen } from './colors';
+import { isUndecided } from './colors';
 
 const SIZE = 60;
 
@@ -21,7 +21,7 @@ export function ColorCard({ colorItem, selectedColor, onPress }: Props) {
     'aria-checked': isSelected,
     onPress: () => onPress(colorItem),
   } as const;
-  if (isOpen(colorItem)) {
+  if (isUndecided(colorItem)) {
     return (
       <KVPressable {...press}>
         <KVIcon icon={isSelected ? 'icon-selected-none-color-chip-60' : 'icon-none-color-chip-60'} size={SIZE} />

@@ -8,7 +8,7 @@ type Props = {
   onChangeFocus: (hasFocus: boolean) => void;
 };
 
-/** The field for the name of an interior colour. It takes one letter too many, which shows the error. */
+/** The field for the name of an interior colour. The user can type one letter too many, so that the error shows. */
 export const InternalColorInput = ({ onChangeText, onChangeFocus, ...input }: Props) => (
   <KVTextInput
     {...input}

@@ -15,7 +15,7 @@ import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
 import { useScrolledPast } from '../step/useScrolledPast';
 import { useTyping } from '../step/useTyping';
 import { brandTypeOf, useWizardEvents } from '../step/useWizardEvents';
-import { insideColorOf, isOpen, pictureOf } from './colors';
+import { insideColorOf, isUndecided, pictureOf } from './colors';
 import { ExternalColorSection } from './ExternalColorSection';
 import { InsideColor } from './InsideColor';
 import { NewCarDomesticCarInfo } from './NewCarDomesticCarInfo';
@@ -43,7 +43,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        header: (props) => <NewCarApplicationHeader {...props} options={{ title }} step="color" wish={params} />,
+        header: (props) => <NewCarApplicationHeader {...props} options={{ title }} step="color" kind={params} />,
       }),
     [navigation, title, params],
   );
@@ -77,7 +77,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
           modelName={selectedModel.model_name}
           gradeName={joinTexts(modelYearText(selectedGrade.year), selectedGrade.grade_name)}
           modelImgPath={pictureOf(selectedModel, selectedExternalColor)}
-          isImageOpacity={isOpen(selectedExternalColor)}
+          isImageOpacity={isUndecided(selectedExternalColor)}
         />
         {colors.data && (
           <ExternalColorSection

@@ -10,7 +10,7 @@ type Props = {
   /** The year and the grade. */
   gradeName: string;
   modelImgPath?: string;
-  /** Draws the car pale, for an open colour. */
+  /** Draws the car pale, while its colour is undecided. */
   isImageOpacity: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

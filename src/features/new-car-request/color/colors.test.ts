@@ -10,12 +10,15 @@ test.each([
   ['직접입력', name(30), false, 'info', name(30)],
   ['직접입력', name(31), true, 'error', undefined],
   ['블랙', name(31), false, 'error', '블랙'],
-])('%s, typed "%s", focus %s: %s', (choice, typedName, hasFocus, type, color) => {
-  expect(noteOf({ choice, typedName }, hasFocus).type).toBe(type);
-  expect(insideColorOf({ choice, typedName })).toBe(color);
-});
+])(
+  'choice "%s", typed name "%s", focus %s: the note is of type "%s" and the interior colour "%s"',
+  (choice, typedName, hasFocus, type, color) => {
+    expect(noteOf({ choice, typedName }, hasFocus).type).toBe(type);
+    expect(insideColorOf({ choice, typedName })).toBe(color);
+  },
+);
 
-test('the car is shown in its colour, and only by a picture that fits the page', () => {
+test('the car shows in the chosen colour, and only PNG pictures are used', () => {
   const model = { model_id: 1, model_name: '', model_img_path: '/car.png', min_car_price: 0 };
   expect(pictureOf(model)).toBe('/car.png');
   expect(pictureOf(model, { color_name: '미정' })).toBe('/car.png');

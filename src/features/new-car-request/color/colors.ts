@@ -6,11 +6,11 @@ import type { ExternalColor } from '../routes';
 /** Maximum length of a typed colour name. */
 export const NAME_LENGTH = 30;
 
-export const isOpen = (color?: ExternalColor) => color?.color_name === UNDECIDED;
+export const isUndecided = (color?: ExternalColor) => color?.color_name === UNDECIDED;
 
-/** The picture of the car in its colour, else of the model. Only PNG files have a transparent ground. */
+/** The picture of the car in the chosen colour, else of the model. Only PNG files have a transparent background. */
 export function pictureOf({ model_img_path }: NewCarModel, color?: ExternalColor) {
-  const path = color && !isOpen(color) ? color.car_img_path : model_img_path;
+  const path = color && !isUndecided(color) ? color.car_img_path : model_img_path;
   return path?.includes('png') ? path : undefined;
 }
 
