@@ -23,7 +23,7 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
   const { params: car } = route;
   const isMatching = car.requestType === 'matching';
   const { buyer, form, consents, isComplete, isSending, send } = useApplyForm(route);
-  const { send: tell } = useWizardEvents(car);
+  const { send: sendEvent } = useWizardEvents(car);
   const { isTyping, events } = useTyping();
   const [room, setRoom] = useState(0);
   const { adjustScale, basePadding } = useKVStyles();
@@ -33,7 +33,7 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
         navigation={navigation}
         options={{ title: isMatching ? '견적 신청' : '상담 신청' }}
         step="paymentInfo"
-        wish={car}
+        kind={car}
       />
       <ScrollView
         bounces={isTyping}
@@ -68,7 +68,9 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
         isHidden={isTyping}
         onRoom={setRoom}
         onOpen={() =>
-          tell('NEW_CAR_CAR_PRICE_DETAIL_OPEN_CLICK', { carBrand_Type: brandTypeOf(car.selectedBrand.is_domestic) })
+          sendEvent('NEW_CAR_CAR_PRICE_DETAIL_OPEN_CLICK', {
+            carBrand_Type: brandTypeOf(car.selectedBrand.is_domestic),
+          })
         }
       />
       <NextButton

@@ -5,7 +5,7 @@ import {
   type PaymentForm,
   type PaymentTypeId,
 } from '../payment/paymentForm';
-import type { Wish } from '../routes';
+import type { RequestKind } from '../routes';
 import type { QuestionForm } from './QuestionSection';
 
 export const ADD_REQUEST_LENGTH = 500;
@@ -18,7 +18,7 @@ export type Answers = {
 };
 
 /** The payment types that a request offers. */
-export function paymentTypesOf({ requestType, contractType }: Pick<Wish, 'requestType' | 'contractType'>) {
+export function paymentTypesOf({ requestType, contractType }: Pick<RequestKind, 'requestType' | 'contractType'>) {
   if (requestType === 'consulting' && !contractType) return PAYMENT_TYPE_BUTTON_LIST;
   const isBuying = requestType === 'matching' || contractType === 'buying';
   return isBuying ? PAYMENT_TYPE_BUTTON_LIST.slice(0, 2) : PAYMENT_TYPE_BUTTON_LIST.slice(2);

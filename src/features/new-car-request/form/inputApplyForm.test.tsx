@@ -43,7 +43,7 @@ async function fill() {
   await consent();
 }
 
-test('a phone is proved within three minutes, and stays proved when the profile is read anew', async () => {
+test('a phone number is confirmed within three minutes, and stays confirmed when the profile loads again', async () => {
   await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
   await settled();
   type('휴대폰 번호 입력', '010-9999-888');
@@ -81,7 +81,7 @@ test('a phone is proved within three minutes, and stays proved when the profile 
   ]);
 });
 
-test('a number that cannot be sent anew is told, and the one before still counts', async () => {
+test('when a new SMS cannot be sent, the user is told so and the code of the first one still counts', async () => {
   await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
   await settled();
   type('휴대폰 번호 입력', '01099998888');
@@ -96,7 +96,7 @@ test('a number that cannot be sent anew is told, and the one before still counts
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 });
 
-test('an SMS proves the number that it went to, not one that was typed meanwhile', async () => {
+test('an SMS confirms the number that it was sent to, not one that was typed meanwhile', async () => {
   await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
   await settled();
   type('휴대폰 번호 입력', '01099998880');
@@ -112,7 +112,7 @@ test('an SMS proves the number that it went to, not one that was typed meanwhile
   expect(screen.getByPlaceholderText('인증번호 6자리 입력')).toBeTruthy();
 });
 
-test('a profile that is late or missing asks for no phone', async () => {
+test('a user whose profile has not loaded is not asked for a phone number', async () => {
   await world.next({ path: '/api/auth/auth/profile', status: 400, times: 2 });
   await open('NewCarPurchaseInputApplyForm', car, { as: 'minjun' });
   const again = await screen.findByText('고객정보를 불러오지 못했어요.');
@@ -145,10 +145,10 @@ async function openFromColours(as: string) {
 
 test.each([
   ['is not sent again', async () => {}, 2],
-  ['is not sent again after a way back either', () => goBackAndOn().then(consent), 2],
-  ['does not stand for one with another answer', () => choose('6개월 초과'), 3],
-  ['does not stand for one with another interior colour, which the server does not tell', takeAnotherInterior, 3],
-])('a request that arrived although its answer got lost %s', async (_, meanwhile, count) => {
+  ['is not sent again after going back a step either', () => goBackAndOn().then(consent), 2],
+  ['does not keep back one with another answer', () => choose('6개월 초과'), 3],
+  ['does not keep back one with another interior colour, which the server does not return', takeAnotherInterior, 3],
+])('a request that the server has, although its answer was lost, %s', async (_, meanwhile, count) => {
   await openFromColours('minjun');
   await fill();
   await world.next({ path: '/api/newcar/v2/matching/request', drop: true });
@@ -165,7 +165,7 @@ test.each([
   expect(await posts()).toHaveLength(count);
 });
 
-test('whoever leaves the form while it is being sent is told when the request has arrived', async () => {
+test('a user who leaves the form while it is being sent is told when the server has the request', async () => {
   await openFromColours('minjun');
   await fill();
   await world.next({ path: '/api/newcar/v2/matching/request', hang: true });
@@ -178,7 +178,7 @@ test('whoever leaves the form while it is being sent is told when the request ha
   expect(screen.getByText('다음')).toBeTruthy();
 });
 
-test('what was filled in stands again after a new sign-in and a way back to the colours, but consents are given anew', async () => {
+test('the form keeps its answers after a new token and a step back to the colours, but not the consents', async () => {
   await openFromColours('minjun');
   await fill();
   type('(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요', '주말에 전화 주세요.');
@@ -189,7 +189,7 @@ test('what was filled in stands again after a new sign-in and a way back to the 
   expect(isDisabled('견적 받기')).toBe(true);
 });
 
-test('a request that a link opens above another one leaves it as it is, and begins without its answers', async () => {
+test('a second request, opened by a link, neither changes the answers of the first one nor takes them over', async () => {
   await open('NewCarChoiceColor', { ...car, requestType: 'consulting', contractType: 'renting' }, { as: 'minjun' });
   await settled();
   await choose('미드나잇 블랙');
@@ -210,7 +210,7 @@ test('a request that a link opens above another one leaves it as it is, and begi
   expect(screen.getByRole('radio', { name: '1개월 이내', checked: false })).toBeTruthy();
 });
 
-test('a number that was typed wrongly can be changed after a way back, a proved one stays', async () => {
+test('after a step back and forth an unconfirmed phone number can be changed, and a confirmed one stays', async () => {
   await openFromColours('haeun');
   type('휴대폰 번호 입력', '01099998880');
   await press('인증 요청');

@@ -7,10 +7,12 @@ import type { Answers } from './applyForm';
 /** The filled-in part of a request form. */
 type Kept = { answers: Answers; phone: TypedPhone };
 
-/** The kept forms, by the key of the first step of their request. */
+/** The kept forms, by the navigation key of their request's first step. */
 const kept = new Map<string, Kept>();
-// A new token without a sign-out between is the same user's, who goes on with the form.
-state.sub(USER_ACCESS_TOKEN, () => state.get(USER_ACCESS_TOKEN) || kept.clear());
+// They end with a sign-out. A new token without one belongs to the same user, who goes on with the form.
+state.sub(USER_ACCESS_TOKEN, () => {
+  if (!state.get(USER_ACCESS_TOKEN)) kept.clear();
+});
 
 const STEPS: string[] = [
   'NewCarPurchaseSelectBrand',
@@ -23,17 +25,17 @@ const STEPS: string[] = [
 const placeOf = (route?: { name: string }) => STEPS.indexOf(route?.name ?? '');
 
 /**
- * The key of the first step of the form's request. A link may open a second request above the first one. The steps
- * of one request come in their order, so a later step below an earlier one belongs to another request.
+ * The navigation key of the first step of the form's request. A link may open a second request above the first one. The
+ * steps of one request lie above each other in their order; any other step below belongs to another request.
  */
 export function firstStepOf(formKey: string) {
   const routes = navigator.getRootState()?.routes ?? [];
+  const isInOrder = (index: number) => {
+    const place = placeOf(routes[index]);
+    return place >= 0 && place < placeOf(routes[index + 1]);
+  };
   let first = routes.findIndex(({ key }) => key === formKey);
-  let place = STEPS.length - 1;
-  for (let below = placeOf(routes[first - 1]); below >= 0 && below < place; below = placeOf(routes[first - 1])) {
-    first -= 1;
-    place = below;
-  }
+  while (isInOrder(first - 1)) first -= 1;
   return routes[first]?.key ?? formKey;
 }
 

@@ -38,21 +38,21 @@ const sent = (body: object) => JSON.parse(JSON.stringify(body));
 
 test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: object | undefined]>([
   [
-    'a share of the price in whole won',
+    'an advance in percent, rounded down to whole won',
     'INSTALLMENT',
     { contractPeriod: months, warrantyPercent: percent('30'), hopeAcceptanceRegion: region },
     { warranty_price: 10_500_001, warranty_percent: 30, contract_period: 36, hope_acceptance_region: '세종특별자치시' },
     { installment_original_price: 10_500_001, installment_period: 36, hope_acceptance_region: '세종특별자치시' },
   ],
   [
-    'a typed amount has no share',
+    'a typed advance, which has no percentage',
     'INSTALLMENT',
     { contractPeriod: months, warrantyPercent: typed, warrantyPrice: 1500, hopeAcceptanceRegion: region },
     { warranty_price: 15_000_000, contract_period: 36, hope_acceptance_region: '세종특별자치시' },
     { installment_original_price: 15_000_000, installment_period: 36, hope_acceptance_region: '세종특별자치시' },
   ],
   [
-    'all at once',
+    'a payment in full',
     'PAY_IN_FULL',
     { hopeAcceptanceRegion: { ...region, sigungu: { id: 1, sigunguName: '마포구', name: '서울특별시 마포구' } } },
     { warranty_price: 0, warranty_percent: null, contract_period: null, hope_acceptance_region: '서울특별시 마포구' },
@@ -72,7 +72,7 @@ test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: obj
     },
     undefined,
   ],
-])('%s', (_, paymentType, form, consulting, matching) => {
+])('the request says what the user chose: %s', (_, paymentType, form, consulting, matching) => {
   const common = {
     brand_id: 5,
     model_id: 505,
@@ -100,7 +100,7 @@ test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: obj
   }
 });
 
-test('what is left open, and what an imported car has not', () => {
+test('the request has no id for an undecided colour and no options for an imported car', () => {
   const open = { ...car, selectedExternalColor: { color_name: '미정' }, selectedOptionList: undefined };
   const body = sent(consultingRequestBody({ car: open, buyer, answers: answers('LEASE', lease) }));
   expect(body).toMatchObject({ exterior_color_name: '미정', expected_car_price: 34_000_005 });
@@ -123,12 +123,18 @@ test.each<[string, PaymentTypeId, PaymentForm, question: object, isEnough: boole
     {},
     true,
   ],
-  ['a higher one', 'INSTALLMENT', { ...whole, warrantyPercent: typed, warrantyPrice: 3501 }, {}, false],
-  ['a higher one that is not chosen any more', 'INSTALLMENT', { ...whole, warrantyPrice: 3501 }, {}, true],
-  ['500 letters', 'INSTALLMENT', whole, { addRequest: '가'.repeat(500) }, true],
-  ['one more', 'INSTALLMENT', whole, { addRequest: '가'.repeat(501) }, false],
-  ['no time', 'INSTALLMENT', whole, { hopePurchaseTime: undefined }, false],
-])('%s', (_, paymentType, form, question, isEnough) => {
+  ['an advance above the price', 'INSTALLMENT', { ...whole, warrantyPercent: typed, warrantyPrice: 3501 }, {}, false],
+  [
+    'an advance above the price that is not chosen any more',
+    'INSTALLMENT',
+    { ...whole, warrantyPrice: 3501 },
+    {},
+    true,
+  ],
+  ['a question of 500 letters', 'INSTALLMENT', whole, { addRequest: '가'.repeat(500) }, true],
+  ['a question of 501 letters', 'INSTALLMENT', whole, { addRequest: '가'.repeat(501) }, false],
+  ['no time of purchase', 'INSTALLMENT', whole, { hopePurchaseTime: undefined }, false],
+])('whether the form is complete with %s', (_, paymentType, form, question, isEnough) => {
   const given = answers(paymentType, form);
   expect(isAnswered({ ...given, questionForm: { ...given.questionForm, ...question } }, PRICE)).toBe(isEnough);
 });
@@ -139,7 +145,7 @@ test.each([
   ['consulting', 'renting', '리스 렌트'],
   ['matching', undefined, '할부 일시불'],
   ['matching', 'renting', '할부 일시불'],
-] as const)('%s, %s: %s', (requestType, contractType, texts) => {
+] as const)('a request of type %s with contract type %s offers %s', (requestType, contractType, texts) => {
   expect(
     paymentTypesOf({ requestType, contractType })
       .map(({ text }) => text)

@@ -11,12 +11,12 @@ import { useSending } from './useSending';
 
 /** The state of the request form, and whether it is complete. */
 export function useApplyForm({ key, params: car }: ScreenProps<'NewCarPurchaseInputApplyForm'>['route']) {
-  const { send: tell } = useWizardEvents(car);
+  const { send: sendEvent } = useWizardEvents(car);
   const [firstStep] = useState(() => firstStepOf(key));
   const [kept] = useState(() => keptForm(firstStep));
   const buyer = useBuyerInfo({
     first: kept?.phone,
-    onCheck: () => tell('NEW_CAR_PHONE_VERIFICATION_CLICK', { buyCarService_type: serviceTypeOf(car) }),
+    onCheck: () => sendEvent('NEW_CAR_PHONE_VERIFICATION_CLICK', { buyCarService_type: serviceTypeOf(car) }),
   });
   const form = useAnswers(car, kept?.answers);
   const consents = useConsents();

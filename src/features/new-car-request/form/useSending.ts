@@ -10,40 +10,40 @@ import { usePostApplyConsultingMutation, usePostRequestMatchingMutation } from '
 /** Sends the request and opens the result screen. The form stays below it, for another try. */
 export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
   const { requestType, contractType, consultingType, isDomestic, entryPoint, selectedBrand } = car;
-  const { send: tell } = useWizardEvents(car);
+  const { send: sendEvent } = useWizardEvents(car);
   const consulting = usePostApplyConsultingMutation();
   const matching = usePostRequestMatchingMutation();
 
   const send = (buyer: Buyer, answers: Answers) => {
     const filled = { car, buyer, answers };
-    const wish = { requestType, contractType, consultingType, isDomestic };
-    const ending = {
+    const kind = { requestType, contractType, consultingType, isDomestic };
+    const callbacks = {
       onSuccess: () => {
-        tell('NEW_CAR_QUOTATION_COMPLETE');
+        sendEvent('NEW_CAR_QUOTATION_COMPLETE');
         push('NewCarApplicationComplete', {
-          ...wish,
+          ...kind,
           entryPoint,
           isComplete: true,
           paymentType: answers.paymentType,
         });
       },
-      // Without a word the user would take the request for lost, and send it once more.
+      // Without this message the user might think that the request is lost, and send it again.
       onLateSuccess: () => {
-        tell('NEW_CAR_QUOTATION_COMPLETE');
+        sendEvent('NEW_CAR_QUOTATION_COMPLETE');
         Toast.check('matching', { text: COMPLETE[requestType], onTop: true });
       },
-      onError: () => push('NewCarApplicationComplete', { ...wish, isComplete: false }),
+      onError: () => push('NewCarApplicationComplete', { ...kind, isComplete: false }),
     };
-    tell('NEW_CAR_REQUEST_MATCHING_CLICK', {
+    sendEvent('NEW_CAR_REQUEST_MATCHING_CLICK', {
       carBrand_Type: brandTypeOf(selectedBrand.is_domestic),
       buyCarService_type: serviceTypeOf(car),
     });
     if (requestType !== 'consulting') {
-      return matching.write({ request: matchingRequestBody(filled), car }, ending);
+      return matching.write({ request: matchingRequestBody(filled), car }, callbacks);
     }
     const carType = selectedBrand.is_domestic ? 'DOMESTIC' : 'IMPORTED';
     const request = { ...consultingRequestBody(filled), carType } as const;
-    return consulting.write({ request, car }, ending);
+    return consulting.write({ request, car }, callbacks);
   };
   return { send, isSending: consulting.isWriting || matching.isWriting };
 }
