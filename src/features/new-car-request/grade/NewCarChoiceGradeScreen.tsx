@@ -24,7 +24,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
     () =>
       navigation.setOptions({
         header: (props) => (
-          <NewCarApplicationHeader {...props} options={{ title: '세부모델 선택' }} step="grade" wish={params} />
+          <NewCarApplicationHeader {...props} options={{ title: '세부모델 선택' }} step="grade" kind={params} />
         ),
       }),
     [navigation, params],

@@ -15,6 +15,7 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
   const { selectedBrand, selectedModel } = params;
   const [selectedId, setSelectedId] = useState<number>();
   const category = carQuery.getModelCategory({ modelId: selectedModel.model_id });
+  // Loads early: a tap on a grade needs the category for a tag.
   useQuery(category);
   const { send, setTag } = useWizardEvents(params);
   const { white } = useKVTheme();
