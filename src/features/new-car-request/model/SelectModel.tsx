@@ -23,11 +23,11 @@ import { SearchModelInput } from './SearchModelInput';
 const BRAND_CARD = 98;
 
 export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPurchaseSelectModel'>) {
-  const { selectedBrand, ...wish } = route.params;
+  const { selectedBrand, ...kind } = route.params;
   const models = useQuery(newCarQuery.getBrandModelList({ brandId: selectedBrand.brand_id, sort: 'RANK', size: 100 }));
   const [selected, setSelected] = useState<CarModel>();
   const { isPast, onScroll } = useScrolledPast(BRAND_CARD);
-  const { send, setTag } = useWizardEvents(wish);
+  const { send, setTag } = useWizardEvents(kind);
   const { gray50, gray100 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
@@ -39,7 +39,7 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
       carBrand_Type: brandTypeOf(selectedBrand.is_domestic),
       selection_Type,
       carModel_name: name,
-      buyCarService_type: serviceTypeOf(wish),
+      buyCarService_type: serviceTypeOf(kind),
     });
     setTag({ carModel_name: name });
     push('NewCarChoiceGrade', {
@@ -59,7 +59,7 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
         navigation={navigation}
         options={{ title: isPast ? selectedBrand.brand_name : '모델 선택' }}
         step="model"
-        wish={wish}
+        kind={kind}
       />
       <Loaded query={models} what="모델을">
         {({ data }) =>
@@ -103,7 +103,7 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
           )
         }
       </Loaded>
-      {wish.contractType === CONTRACT_TYPE.BUYING && wish.isDomestic && <DomesticCarBenefitBottomSheet />}
+      {kind.contractType === CONTRACT_TYPE.BUYING && kind.isDomestic && <DomesticCarBenefitBottomSheet />}
     </SubScreenView>
   );
 }
