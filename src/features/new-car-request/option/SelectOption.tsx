@@ -21,12 +21,14 @@ import { DomesticOptionAlert } from './DomesticOptionAlert';
 import { DomesticOptionCard } from './DomesticOptionCard';
 import { FULL_OPTION_ITEM, NO_OPTION_ITEM, type OptionNote, tapOption } from './optionRules';
 
+/** The value of `carFeatures_Type`. */
 const featuresOf = ([first]: readonly ChosenOption[]) => {
   if (first === FULL_OPTION_ITEM) return 'fullFeatured';
   return first === NO_OPTION_ITEM ? 'basic' : 'others';
 };
 
-const isFree = ({ option_name, option_price }: ChosenOption) =>
+/** An option of 0 won counts as one without a price. */
+const hasNoPrice = ({ option_name, option_price }: ChosenOption) =>
   option_price === 0 && !option_name.includes(FULL_OPTION);
 
 export default function SelectOption({ navigation, route }: ScreenProps<'NewCarPurchaseSelectOption'>) {
@@ -72,7 +74,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
           navigation={navigation}
           options={{ title: '옵션 추가' }}
           step="features"
-          wish={params}
+          kind={params}
         />
         <View style={{ flex: 1, backgroundColor: gray50 }}>
           <ScrollView contentContainerStyle={{ paddingBottom: room + adjustScale(48) }}>
@@ -101,7 +103,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
         <StepPricePanel
           car={{ selectedGrade, selectedExternalColor, selectedOptionList }}
           fuelType={selectedGrade.fuel_type}
-          hasNotPriceOptions={selectedOptionList.some(isFree)}
+          hasNotPriceOptions={selectedOptionList.some(hasNoPrice)}
           isDomestic
           onRoom={setRoom}
         />

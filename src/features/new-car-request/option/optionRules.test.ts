@@ -34,19 +34,19 @@ const letters = (options: readonly { option_name: string }[]) =>
   options.map(({ option_name }) => Object.keys(all).find((name) => all[name]?.option_name === option_name)).join('');
 
 test.each([
-  ['“none” again', '-', '-', '', ''],
-  ['“all” in place of everything', 'AC', '*', '*', ''],
-  ['an option in place of “all”', '*', 'A', 'A', ''],
-  ['what it needs comes along', '-', 'C', 'CR', '필수 옵션 선택 안내 R'],
-  ['the first of what it needs, and the note names all', 'A', 'D', 'ADR', '필수 옵션 선택 안내 RS'],
-  ['one of them is enough', 'S', 'D', 'SD', ''],
-  ['what it rules out goes', 'CRA', 'B', 'CRB', '중복 옵션 제외 안내 A'],
-  ['in the order of its own list', 'ARB', 'E', 'RE', '중복 옵션 제외 안내 BA'],
-  ['a conflict comes before a need', 'A', 'F', 'F', '중복 옵션 제외 안내 A'],
-  ['chosen already beside what it rules out', 'ABS', 'A', 'SA', '중복 옵션 제외 안내 B'],
-  ['what needs it goes with it', 'CRDA', 'R', 'A', '필수 옵션 제외 안내 CD'],
-  ['the last one leaves nothing', 'A', 'A', '', ''],
-])('%s', (_, before, tapped, after, told) => {
+  ['a second tap removes “옵션 없음”', '-', '-', '', ''],
+  ['“풀옵션” replaces everything', 'AC', '*', '*', ''],
+  ['an option replaces “풀옵션”', '*', 'A', 'A', ''],
+  ['a needed option is added', '-', 'C', 'CR', '필수 옵션 선택 안내 R'],
+  ['of several needed options the first is added, and the note names all', 'A', 'D', 'ADR', '필수 옵션 선택 안내 RS'],
+  ['one needed option is enough', 'S', 'D', 'SD', ''],
+  ['an excluded option is removed', 'CRA', 'B', 'CRB', '중복 옵션 제외 안내 A'],
+  ['the note names excluded options in the order of the rule', 'ARB', 'E', 'RE', '중복 옵션 제외 안내 BA'],
+  ['an option that excludes another one does not add what it needs', 'A', 'F', 'F', '중복 옵션 제외 안내 A'],
+  ['an option that is chosen beside one that it excludes stays', 'ABS', 'A', 'SA', '중복 옵션 제외 안내 B'],
+  ['options that need the removed one are removed too', 'CRDA', 'R', 'A', '필수 옵션 제외 안내 CD'],
+  ['the last option can be removed', 'A', 'A', '', ''],
+])('%s: from "%s" a tap on "%s" leads to "%s"', (_, before, tapped, after, told) => {
   const { chosen, note } = tapOption([...before].map(find), find(tapped), offered);
   expect(letters(chosen)).toBe(after);
   expect(note ? `${note.title} ${letters(note.optionList)}` : '').toBe(told);

@@ -9,7 +9,8 @@ type Named = Pick<ChosenOption, 'option_id' | 'option_name'>;
 /** The texts that tell which options a tap has changed besides the tapped one. */
 export type OptionNote = { title: string; openingDesc?: string; optionList: readonly Named[]; closingDesc: string };
 
-const isWhole = ({ option_id }: Named) => option_id < 0;
+/** "옵션 없음" and "풀옵션". */
+const isNoneOrAll = ({ option_id }: Named) => option_id < 0;
 const isIn = (list: readonly Named[]) => (option: Named) =>
   list.some(({ option_id }) => option_id === option.option_id);
 
@@ -23,13 +24,14 @@ export function tapOption(
   tapped: ChosenOption,
   offered: readonly ChosenOption[] = [],
 ): { chosen: ChosenOption[]; note?: OptionNote } {
-  if (isWhole(tapped)) return { chosen: isIn(chosen)(tapped) ? [] : [tapped] };
+  if (isNoneOrAll(tapped)) return { chosen: isIn(chosen)(tapped) ? [] : [tapped] };
 
   // The server may send null in place of an empty list.
   const excluded = tapped.excluded_option_list ?? [];
   const required = tapped.required_option_list ?? [];
   const dependants = tapped.parent_option_list ?? [];
-  const without = (gone: readonly Named[]) => chosen.filter((one) => !isWhole(one) && !isIn([tapped, ...gone])(one));
+  const without = (gone: readonly Named[]) =>
+    chosen.filter((one) => !isNoneOrAll(one) && !isIn([tapped, ...gone])(one));
 
   const conflicts = excluded.filter(isIn(chosen));
   if (conflicts.length > 0) {
