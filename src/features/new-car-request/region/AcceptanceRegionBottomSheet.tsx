@@ -12,7 +12,7 @@ type Props = {
   onClose: () => unknown;
 };
 
-/** The user picks a province, then one of its districts. A province without districts is picked by itself. */
+/** The user picks a province, then one of its districts. A province without districts is enough. */
 export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const [sido, setSido] = useState<Sido | undefined>(selectedRegion?.sido);
@@ -34,6 +34,7 @@ export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props
     onSelect(region);
     sheet.current?.close();
   };
+  // A province without districts is the answer as soon as the empty list of its districts has loaded.
   useEffect(() => {
     if (sido && sigungus.data?.length === 0 && sido.id !== selectedRegion?.sido.id) choose({ sido });
   });
