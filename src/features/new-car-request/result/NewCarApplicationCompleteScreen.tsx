@@ -30,7 +30,7 @@ export default function NewCarApplicationCompleteScreen({
   const { send } = useWizardEvents({});
   const paymentMethod_type = paymentType === 'INSTALLMENT' ? 'installment' : 'fullpayment';
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: seen once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
     const isBought = paymentType === 'INSTALLMENT' || paymentType === 'PAY_IN_FULL';
     send(isMatching ? 'NEW_CAR_QUOTE_REQUEST_COMPLETE_VIEW' : 'NEW_CAR_CONSULTING_COMPLETE_VIEW', {
