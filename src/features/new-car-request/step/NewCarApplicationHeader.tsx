@@ -1,26 +1,26 @@
 import type { KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { QuitHeader } from '@/design-system/QuitHeader';
-import type { Wish } from '../routes';
+import type { RequestKind } from '../routes';
 import { leaveWizard } from './leaveWizard';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from './useWizardEvents';
 
 type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack'> & {
   step: 'brand' | 'model' | 'grade' | 'color' | 'features' | 'paymentInfo';
-  wish: Wish;
+  kind: RequestKind;
 };
 
 /** The header of the steps. The cross leaves the whole request, after a question. */
-export function NewCarApplicationHeader({ step, wish, ...header }: Props) {
-  const { send } = useWizardEvents(wish);
-  const buyCarService_type = serviceTypeOf(wish);
+export function NewCarApplicationHeader({ step, kind, ...header }: Props) {
+  const { send } = useWizardEvents(kind);
+  const buyCarService_type = serviceTypeOf(kind);
   return (
     <QuitHeader
       {...header}
-      isConsulting={wish.requestType === 'consulting'}
+      isConsulting={kind.requestType === 'consulting'}
       onClosePress={() =>
         send('NEW_CAR_QUIT_CLICK', {
           exit_Point: step,
-          carBrand_Type: brandTypeOf(wish.isDomestic),
+          carBrand_Type: brandTypeOf(kind.isDomestic),
           buyCarService_type,
         })
       }
