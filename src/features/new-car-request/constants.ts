@@ -5,10 +5,11 @@ const named = (texts: string[]) => texts.map((text) => ({ id: text, text }));
 
 /** The choice to type a value. */
 export const TYPED = '직접입력';
-/** The choice to leave a colour open. */
+/** The choice of a user who has not decided on a colour. */
 export const UNDECIDED = '미정';
 
 export const NEW_CAR_INTERNAL_COLOR_LIST = [UNDECIDED, '블랙', '브라운', '베이지', '그레이', TYPED];
+/** The choices for the advance payment (선납금), which the service calls warranty. */
 export const NEW_CAR_WARRANTY_PERCENT_LIST = [
   ...['0', '10', '20', '30', '40'].map((id) => ({ id, text: `${id}%` })),
   { id: TYPED, text: TYPED },

@@ -3,7 +3,7 @@ import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
 import type { NewCarBrand, NewCarGrade } from '@/api/rest/newCar.types';
 
-type Asked = {
+type Params = {
   /** True leaves the domestic brands out, false the imported ones. */
   isDomestic?: boolean;
   brandId?: number;
@@ -26,8 +26,8 @@ const imported = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => !
  * The lists of the steps. Each one loads as soon as its brand, model or grade is known: the colour step already
  * loads the options.
  */
-export function useNewCarList(asked: Asked = {}) {
-  const { isDomestic = false, brandId = 0, modelId = 0, gradeId = 0, carCategory } = asked;
+export function useNewCarList(params: Params = {}) {
+  const { isDomestic = false, brandId = 0, modelId = 0, gradeId = 0, carCategory } = params;
   const grade = { grade_id: gradeId };
   return {
     newCarBrandList: useQuery({
@@ -55,6 +55,7 @@ export function useNewCarList(asked: Asked = {}) {
       queryKey: [keys.NEW_CAR_COLOR_LIST, gradeId],
       queryFn: () => newCar.getNewCarColorList(grade),
       enabled: gradeId !== 0,
+      // Only the exterior colours.
       select: ({ payload }) => payload.filter(({ color_position }) => color_position === '1'),
     }),
     newCarOptionList: useQuery({

@@ -12,7 +12,7 @@ import type { ContractType } from '@/core/constants/newCar';
 export type RequestType = 'consulting' | 'matching';
 
 /** The kind of request, as its entry sets it. */
-export type Wish = {
+export type RequestKind = {
   requestType: RequestType;
   /** Missing: a consultation offers all payment types. */
   contractType?: ContractType;
@@ -24,7 +24,7 @@ export type Wish = {
   entryPoint?: string;
 };
 
-/** An exterior colour. The open choice "미정" has only a name. */
+/** An exterior colour. The choice "미정" has only a name. */
 export type ExternalColor = Pick<NewCarColor, 'color_name'> & Partial<NewCarColor>;
 /** An option. "옵션 없음" and "풀옵션" have no rules. */
 export type ChosenOption = Pick<NewCarOption, 'option_id' | 'option_name' | 'option_price'> & Partial<NewCarOption>;
@@ -41,20 +41,20 @@ type Chosen = {
 };
 
 /** The parameters of a step: the kind of request and the choices so far. */
-export type NewCarWizardParams<Known extends keyof Chosen = never> = Wish & Pick<Chosen, Known>;
+export type NewCarWizardParams<Known extends keyof Chosen = never> = RequestKind & Pick<Chosen, Known>;
 type Car = 'selectedBrand' | 'selectedModel' | 'selectedGrade';
 type Colours = 'selectedExternalColor' | 'selectedInternalColor';
 
 export type NewCarRequestRoutes = {
   /** Links and banners may leave parameters out. */
-  NewCarPurchaseSelectBrand: Partial<Wish> | undefined;
+  NewCarPurchaseSelectBrand: Partial<RequestKind> | undefined;
   NewCarPurchaseSelectModel: NewCarWizardParams<'selectedBrand'>;
   NewCarChoiceGrade: NewCarWizardParams<'selectedBrand' | 'selectedModel'>;
   /** Also opened by the catalogue, with the car that it shows. */
   NewCarChoiceColor: NewCarWizardParams<Car>;
   NewCarPurchaseSelectOption: NewCarWizardParams<Car | Colours>;
   NewCarPurchaseInputApplyForm: NewCarWizardParams<keyof Chosen>;
-  NewCarApplicationComplete: Partial<Wish> & { isComplete: boolean; paymentType?: PaymentType };
+  NewCarApplicationComplete: Partial<RequestKind> & { isComplete: boolean; paymentType?: PaymentType };
 };
 
 declare global {
