@@ -57,7 +57,7 @@ async function findInOtherLogs(mainCar: number, id: number) {
   return null;
 }
 
-/** A single entry; null if deleted. Until it has loaded, and if it cannot be had, the list's row stands in for it. */
+/** A single entry; null if deleted. Until it has loaded, and if it fails to, the list's row stands in for it. */
 export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }: Car & { expenditureLogId?: number }) {
   return useQuery({
     queryKey: [queryKeyRegistry.EXPENDITURE_LOG_DETAIL, { expenditureLogId, vehicleId }],
@@ -77,7 +77,7 @@ export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }:
   });
 }
 
-/** The query of a figure that the server works out from the car's entries. `endMonth`: the last month that it shows. */
+/** The query of a figure that the server calculates from the car's entries. `endMonth`: the last month in it. */
 const figure = <Asked extends Car, Result>(
   name: string,
   asked: Asked,

@@ -17,6 +17,6 @@ const EXPENSE_REPAIR_TYPE: readonly { id: string; name: string; icon: IconKey }[
 export const repairIcon = (name: string): IconKey =>
   EXPENSE_REPAIR_TYPE.find((item) => item.name === name)?.icon ?? 'icon-add-new-repair-32';
 
-/** Whether a line names a maintenance item. The lines of an automatic entry may not, and other costs may have none. */
+/** Whether a line names a maintenance item. Automatic entries may have lines that name none. */
 export const hasRepairs = (lines?: readonly Partial<RepairLog>[] | null) =>
   !!lines?.some(({ inspectionItemId }) => inspectionItemId);

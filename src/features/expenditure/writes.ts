@@ -19,7 +19,7 @@ const changesLog = { changes: ['expense'], movesRows: true } as const;
 type Created = Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLog>>;
 
 const creating = (): Write<Input<'postExpenditureLog'>, Created> => ({
-  // The same entry again, while the first is being sent, is sent once. After that it is a second payment, as of a toll.
+  // An equal entry is not sent while the first is under way. Later it counts as a second payment, as of a toll.
   record: (entry) => ['expense', entry],
   ...correctable<Input<'postExpenditureLog'>, Created>({
     add: expenditureLogApi.postExpenditureLog,
@@ -68,10 +68,13 @@ const deleting: Write<Input<'deleteExpenditureLog'>, unknown> = {
   gone: ({ id: expenditureLogId }) => [queryKeyRegistry.EXPENDITURE_LOG_DETAIL, { expenditureLogId }],
 };
 
-/** The entry that was begun last. */
+/** The write of the entry that the user has begun last. */
 let latest: { series?: string; write: ReturnType<typeof creating> } | undefined;
 
-/** `series`: names the steps and the form of one entry. After a lost answer it may be corrected in any of them. */
+/**
+ * `series` identifies the steps and the form of one entry. They share a write, because after a lost answer the entry
+ * may be corrected in any of them.
+ */
 export function useExpenditureLogCreate(series?: string) {
   const [write] = useState(() => {
     if (!latest || latest.series !== series) latest = { series, write: creating() };

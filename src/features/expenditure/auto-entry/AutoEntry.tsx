@@ -37,7 +37,7 @@ function useService() {
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the service reads the switches from the store
   useEffect(() => {
-    // At the app's start the stored session is still to come: the service must not stop meanwhile.
+    // At the app's start the stored session has not been read yet: the service must not stop meanwhile.
     if (!token) return undefined;
     syncService(token).catch(() => {});
     return () => {
@@ -52,7 +52,7 @@ function Following() {
   return null;
 }
 
-/** Keeps automatic entry going from the sign-in on, whichever screens are open. Mounted once; the tabs come first. */
+/** Keeps automatic entry going while the user is signed in, on all screens. Mounted once; starts with the tabs. */
 export function AutoEntry() {
   const isBooted = useAtomValue(IS_APP_BOOTED);
   return autoEntry.available && isBooted ? <Following /> : null;

@@ -12,7 +12,7 @@ export type AutoWriteTask = {
   autoWriteType: 'AUTO' | 'CHECK';
   parsedData: ParsedExpenditureLogData;
   vehicleId: number;
-  /** Ids of the server's records that looked like this payment before the first try. A new one is this payment's. */
+  /** Ids of the server's records that looked like this payment before the first try. Any later one is its own. */
   known?: number[];
 };
 
@@ -54,13 +54,13 @@ async function findNotices({ parsedData }: AutoWriteTask) {
 }
 
 /** What is done on the server for a payment. */
-type Way = {
+type Action = {
   send: (task: AutoWriteTask) => Promise<unknown>;
   /** Ids of the server's records that look like this payment. */
   find: (task: AutoWriteTask) => Promise<number[]>;
 };
 
-const recording: Way = {
+const recording: Action = {
   find: findEntries,
   send: async ({ vehicleId, parsedData }) => {
     const { amount, expenditureType, shopName, paymentType } = parsedData;
@@ -82,7 +82,7 @@ const recording: Way = {
   },
 };
 
-const cancelling: Way = {
+const cancelling: Action = {
   find: findEntries,
   send: ({ vehicleId, parsedData }) => {
     const { amount, paymentType, shopName } = parsedData;
@@ -91,27 +91,27 @@ const cancelling: Way = {
   },
 };
 
-const asking: Way = {
+const asking: Action = {
   find: findNotices,
   send: ({ parsedData }) => notify('알림을 터치하여 지출 등록을 완료하세요.', formLink(parsedData)),
 };
 
-function wayOf({ autoWriteType, parsedData }: AutoWriteTask) {
+function actionFor({ autoWriteType, parsedData }: AutoWriteTask) {
   if (parsedData.isCancel) return cancelling;
   return autoWriteType === 'CHECK' ? asking : recording;
 }
 
-export const findKnown = (task: AutoWriteTask) => wayOf(task).find(task);
+export const findKnown = (task: AutoWriteTask) => actionFor(task).find(task);
 
 /** Records a payment once, however often it is tried. `wasTried`: an earlier try may have reached the server. */
 export function runAutomationTask(task: AutoWriteTask, wasTried: boolean) {
-  const way = wayOf(task);
+  const action = actionFor(task);
   const write: Write<AutoWriteTask, unknown> = {
-    send: way.send,
-    find: async () => (await way.find(task)).find((id) => !task.known?.includes(id)),
+    send: action.send,
+    find: async () => (await action.find(task)).find((id) => !task.known?.includes(id)),
     follow: async (id) => {
       deviceEvents.emit(customEvents.REFRESH_EXPENDITURE_LOG_DATA);
-      if (way === recording) {
+      if (action === recording) {
         await notify('알림을 터치하여 등록된 지출 등록을 확인하세요.', `expenditure-log/detail/${id}?type=UPDATE`);
       }
     },

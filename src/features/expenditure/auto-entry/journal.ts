@@ -25,8 +25,8 @@ export type OpenPayment = Payment & Required<Pick<Payment, 'open'>>;
 const read = async () => (await appStorage.getLocalStorageItem<Payment[]>(KEY).catch(() => null)) ?? [];
 
 /**
- * For a sign-in over an expired session: takes that session's open payments along. Call the result once the new session
- * begins. A payment is then sent only if its car belongs to the signed-in user.
+ * For a sign-in after a session has run out: keeps that session's open payments. The returned function stores them in
+ * the new session. A payment is then sent only if its car belongs to the signed-in user.
  */
 export async function carryPayments() {
   const carried = (await openPayments()).map((one) => ({ ...one, open: { ...one.open, isCarried: true } }));
@@ -55,22 +55,25 @@ const inTurn = oneByOne();
  */
 export function openJournal() {
   const isSameSession = thisSession();
-  const goOn = () => {
+  const checkSession = () => {
     if (!isSameSession()) throw new Error('The session has ended');
   };
   const change = (alter: (payments: Payment[]) => Payment[]) =>
     inTurn(async () => {
       const payments = (await read()).filter((payment) => payment.open || isRecent(payment));
-      goOn();
+      checkSession();
       await appStorage.setLocalStorageItem(KEY, alter(payments));
-      goOn();
+      checkSession();
     });
   const replace = (id: number, by: (payment: OpenPayment) => Payment[]) =>
     change((payments) => payments.flatMap((one) => (isOpen(one) && one.open.id === id ? by(one) : [one])));
 
   return {
     isSameSession,
-    /** Adds a payment unless it is a duplicate. A cancellation looks like its payment, but only another one repeats it. */
+    /**
+     * Adds a payment, unless another notice has just told of it. A cancellation looks like its payment, but only an
+     * earlier cancellation makes it a repetition.
+     */
     add: ({ parsedData: data, ...task }: AutoWriteTask) =>
       change((payments) => {
         const isTold = (one: Payment) =>

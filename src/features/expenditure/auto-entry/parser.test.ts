@@ -37,12 +37,12 @@ test.each([
     '신한카드 승인취소 김*준 62,000원 12/24 18:20 가온주유소',
     'REFUEL 62000 가온주유소 신한 2026/12/24 18:20 cancelled',
   ],
-  // Without a date that exists it was paid when the notice came.
+  // Without a valid date, the time of the notice counts.
   ['토스뱅크 체크카드 3,000원 결제 페이 주차', 'PARKING 3000 주차 페이 2026/12/24 18:21'],
   ['현대카드 승인 3,000원 13/45 99:99 주차', 'PARKING 3000 주차 현대 2026/12/24 18:21'],
-])('%s', (body, expected) => expect(read(body)).toBe(expected));
+])('a payment is recognised in %j', (body, expected) => expect(read(body)).toBe(expected));
 
-test('a notice of December that is read in January is of last year, one of the next morning of this year', () => {
+test('a December date read in January is of last year, the next day’s date is of this year', () => {
   const body = (date: string) => `신한카드 승인 62,000원 ${date} 가온주유소`;
   const newYear = new Date('2027-01-01T00:03:00+09:00');
   expect(read(body('12/31 23:59'), newYear)).toContain('2026/12/31 23:59');
@@ -54,9 +54,9 @@ test('a notice of December that is read in January is of last year, one of the n
 test.each([
   ['a refusal', '신한카드 승인거절 62,000원 12/24 18:20 가온주유소 한도초과'],
   ['a payment not allowed', '신한카드 승인불가 62,000원 12/24 18:20 가온주유소'],
-  ['one not taken', '현대카드 미승인 62,000원 12/24 18:20 가온주유소'],
-  ['one without the money', '우리체크 잔액부족 62,000원 12/24 18:20 가온주유소'],
-  ['one beyond the limit', '삼성카드 한도초과 62,000원 12/24 18:20 가온주유소'],
+  ['an unapproved payment', '현대카드 미승인 62,000원 12/24 18:20 가온주유소'],
+  ['a payment without the money', '우리체크 잔액부족 62,000원 12/24 18:20 가온주유소'],
+  ['a payment beyond the limit', '삼성카드 한도초과 62,000원 12/24 18:20 가온주유소'],
   ['a bill still to come', '현대카드 12/25 결제예정금액 1,204,500원 자동차 할부'],
   ['a payment that failed', '카카오페이 결제 실패 4,000원 주차'],
   ['an advertisement', '(광고) 삼성카드로 주유소에서 10,000원 할인 받으세요'],
@@ -64,8 +64,8 @@ test.each([
   ['an amount apart from its unit', '신한카드 승인 62,000 원 12/24 18:20 가온주유소'],
   ['an amount without digits', '신한카드 승인 ,원 가온주유소'],
   ['no payment company', '62,000원 12/24 18:20 가온주유소'],
-  ['nothing', ''],
-  // Shops for people, whose names hold words of station companies.
+  ['an empty text', ''],
+  // Other companies, whose names contain words of fuel companies.
   ['a canteen', '신한카드 승인 7,500원 12/24 12:10 현대그린푸드'],
   ['a limited company', '신한카드 승인 31,000원 12/24 12:10 유한회사평화식당'],
   ['a hotel', '삼성카드 승인 131,000원 12/24 12:10 STAY STATION'],
@@ -74,7 +74,7 @@ test.each([
   ['a market', 'KB국민카드 23,400원 12/24 12:10 태양마트'],
 ])('%s is no expense of the car', (_what, body) => expect(read(body)).toBeNull());
 
-test('each of the 899 stations is known by its own name', () => {
+test('each of the 899 station names is recognised as fuel', () => {
   expect(new Set(REFUEL_PAYMENT_KEYWORD).size).toBe(899);
   const unread = REFUEL_PAYMENT_KEYWORD.filter(
     (name) => !read(`신한카드 승인 1,000원 12/24 18:20 ${name}`)?.startsWith('REFUEL 1000 '),

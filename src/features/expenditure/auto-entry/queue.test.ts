@@ -16,7 +16,7 @@ const JOURNAL = 'autoWriteTaskDataTemp';
 const PAID = '신한카드 승인 62,000원 12/24 18:20 가온주유소';
 const CANCELLED = '신한카드 승인취소 62,000원 12/24 18:20 가온주유소';
 
-const come = (text = PAID, app = 'com.card.example') => notificationAutoWriteTask({ app, text, time: Date.now() });
+const receive = (text = PAID, app = 'com.card.example') => notificationAutoWriteTask({ app, text, time: Date.now() });
 const keep = (values: Record<string, unknown>) =>
   Promise.all(Object.entries(values).map(([key, value]) => appStorage.setLocalStorageItem(key, value)));
 const later = (minutes: number) => world.clock({ advanceSeconds: minutes * 60 });
@@ -40,9 +40,9 @@ test('a payment becomes one entry, and a push opens it', async () => {
   const refresh = jest.fn();
   const off = deviceEvents.on(customEvents.REFRESH_EXPENDITURE_LOG_DATA, refresh);
   // The card's app, its text message and the pay app tell of the same payment.
-  await Promise.all([come(), come(), come(`${PAID} 누적 900,000원`)]);
+  await Promise.all([receive(), receive(), receive(`${PAID} 누적 900,000원`)]);
   await later(10);
-  await come();
+  await receive();
   const [entry, ...more] = await log();
   expect(more).toEqual([]);
   expect(entry).toMatchObject({
@@ -58,14 +58,14 @@ test('a payment becomes one entry, and a push opens it', async () => {
   const params = { id: entry?.id, type: 'UPDATE' };
   expect(targetOf(push?.url ?? '')).toEqual({ name: 'ExpenditureLogDetail', params });
   await later(1);
-  await come();
+  await receive();
   expect(await entries()).toHaveLength(2);
   off();
 });
 
 test('a user who wants to be asked gets a filled form and no entry', async () => {
   await keep({ autoWriteType: 'CHECK' });
-  await come('신한카드 승인 62,000원 12/24 18:20 A&B?100%#주유소');
+  await receive('신한카드 승인 62,000원 12/24 18:20 A&B?100%#주유소');
   expect(await entries()).toEqual([]);
   const [push] = await world.pushes();
   expect(push?.body).toBe('알림을 터치하여 지출 등록을 완료하세요.');
@@ -88,17 +88,17 @@ test('a user who wants to be asked gets a filled form and no entry', async () =>
   });
 });
 
-test('a cancellation always counts, the payment told once more after it does not', async () => {
-  await come();
-  await come(CANCELLED);
-  await come();
+test('a cancellation counts although it looks like its payment; a repeated payment notice does not', async () => {
+  await receive();
+  await receive(CANCELLED);
+  await receive();
   expect(await entries()).toEqual(['62000 가온주유소 cancelled']);
 });
 
 test('a cancellation that two apps tell of cancels one payment', async () => {
-  await come(PAID.replace('12/24', '12/17'));
-  await come();
-  await Promise.all([come(CANCELLED), come(`${CANCELLED} 누적 838,000원`)]);
+  await receive(PAID.replace('12/24', '12/17'));
+  await receive();
+  await Promise.all([receive(CANCELLED), receive(`${CANCELLED} 누적 838,000원`)]);
   expect(await entries()).toEqual(['62000 가온주유소 cancelled', '62000 가온주유소']);
 });
 
@@ -109,49 +109,49 @@ test.each([
 ])('nothing is sent when %s', async (_why, kept, app) => {
   await keep(kept);
   const before = await requests();
-  await come(PAID, app);
+  await receive(PAID, app);
   expect(await requests()).toBe(before);
 });
 
 describe('a server that', () => {
   test('refuses an entry is not asked again, but may take the next one', async () => {
     await world.next({ path: LOG, method: 'POST', body: { success: false, payload: null } });
-    await come();
+    await receive();
     await processQueue();
     expect([await entries(), await world.pushes()]).toEqual([[], []]);
-    await come();
+    await receive();
     expect(await entries()).toEqual(['62000 가온주유소']);
   });
 
   test.each([{ status: 503 }, { status: 429 }, { drop: true }])(
-    'stumbles gets the payments later, in order: %j',
-    async (stumble) => {
-      await world.next({ path: LOG, method: 'POST', times: 2, ...stumble });
-      await come();
-      await come(CANCELLED);
+    'fails for a while gets the payments later, in order: %j',
+    async (failure) => {
+      await world.next({ path: LOG, method: 'POST', times: 2, ...failure });
+      await receive();
+      await receive(CANCELLED);
       expect(await entries()).toEqual([]);
-      await come('삼성카드 승인 4,000원 12/24 18:21 주차');
+      await receive('삼성카드 승인 4,000원 12/24 18:21 주차');
       expect(await entries()).toEqual(['4000 주차', '62000 가온주유소 cancelled']);
     },
   );
 
   test('is out of reach gets the payment once it is back, also while the app stays open', async () => {
     await world.next({ path: LOG, method: 'POST', drop: true });
-    await come();
+    await receive();
     expect(await entries()).toEqual([]);
     await Promise.all([...failures].map(({ again }) => again()));
     expect(await entries()).toEqual(['62000 가온주유소']);
   });
 
-  test('sends no push has the entry all the same, once', async () => {
+  test('fails to send the push still has the entry, once', async () => {
     await world.next({ path: '/api/vehicle/v2/driver/push', status: 500 });
-    await come();
-    await come();
+    await receive();
+    await receive();
     expect(await entries()).toEqual(['62000 가온주유소']);
   });
 });
 
-describe('after an end of the process', () => {
+describe('after the app’s process has ended', () => {
   const data = {
     amount: 62_000,
     expenditureDate: '2026/12/24 18:20',
@@ -166,28 +166,28 @@ describe('after an end of the process', () => {
   test.each([
     ['AUTO', ['62000 가온주유소']],
     ['CHECK', []],
-  ])('what the server has taken is not sent again: %s', async (autoWriteType, made) => {
+  ])('a payment that has reached the server is not sent again: %s', async (autoWriteType, made) => {
     await keep({ autoWriteType });
-    await come();
+    await receive();
     await interrupted({ autoWriteType, known: [] });
     await processQueue();
     expect(await entries()).toEqual(made);
     expect(new Set((await world.pushes()).map(({ url }) => url)).size).toBe(1);
     const asked = (await world.calls()).filter(({ method, path }) => method === 'POST' && path !== LOG);
-    // The push about an entry may have been lost: it is the only one that comes again.
+    // Only the push about a new entry is sent again: the first one may have been lost.
     expect(asked).toHaveLength(autoWriteType === 'AUTO' ? 2 : 1);
   });
 
-  test('the phone hands a notice over again, however late', async () => {
+  test('a notice that the phone hands over again adds no second entry', async () => {
     const time = Date.now();
-    await come();
+    await receive();
     await later(45);
     await notificationAutoWriteTask({ app: 'com.card.example', text: PAID, time });
     expect(await entries()).toHaveLength(1);
   });
 
-  test('what it has not taken is, beside an equal payment of the same day', async () => {
-    await come();
+  test('a payment that has not reached the server is sent, also when an equal one of the day is there', async () => {
+    await receive();
     const known = (await log()).map(({ id }) => id);
     await interrupted({ autoWriteType: 'AUTO', known });
     await later(300);
@@ -199,9 +199,9 @@ describe('after an end of the process', () => {
 test.each([
   ['minjun', ['62000 가온주유소']],
   ['seoyeon', []],
-] as const)('what a session that has run out could not send waits for its user: %s signs in', async (next, made) => {
+] as const)('a payment that an expired session has left is sent for its own user only: %s', async (next, made) => {
   await world.next({ path: LOG, method: 'POST', status: 401 });
-  await come();
+  await receive();
   const handOn = await carryPayments();
   await endSession();
   await world.signIn(next);
@@ -212,10 +212,10 @@ test.each([
   expect(await entries()).toEqual(made);
 });
 
-test('a user who signs out meanwhile leaves nothing behind for the next one', async () => {
+test('a payment that is being sent during the sign-out leaves nothing behind for the next user', async () => {
   await world.next({ path: LOG, method: 'POST', hang: true });
   const handled = pending();
-  void come().then(() => handled.resolve());
+  void receive().then(() => handled.resolve());
   while (!(await world.calls()).some(({ method, path }) => method === 'POST' && path === LOG)) {
     await new Promise((done) => setTimeout(done, 5));
   }

@@ -12,16 +12,16 @@ import { takeUpSession } from './session';
 type Journal = ReturnType<typeof openJournal>;
 
 /** Statuses that say nothing about the payment itself: no valid session, too late, too many calls. */
-const FOR_NOW = [401, 408, 429];
+const TEMPORARY = [401, 408, 429];
 
 const isOwnCar = async (id: number) => (await loadMyCars()).some(({ vehicleId }) => vehicleId === id);
 
-let takeBack: () => unknown = () => {};
+let cancelRetry: () => unknown = () => {};
 
-/** The app may be open until the service is back: nothing else would make it try again. */
-function tryOnceBack() {
-  takeBack();
-  takeBack = onceBack(() => processQueue().catch(() => {}));
+/** Tries again after the outage: if the app stays open until then, nothing else would start another try. */
+function retryOnceBack() {
+  cancelRetry();
+  cancelRetry = onceBack(() => processQueue().catch(() => {}));
 }
 
 /** Tries to record a payment. False: it has to be tried again later. A refused payment is given up. */
@@ -39,9 +39,9 @@ async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, j
     await journal.close(id);
   } catch (error) {
     const reply = errorReply(error);
-    if (!reply || reply.status >= 500 || FOR_NOW.includes(reply.status)) {
+    if (!reply || reply.status >= 500 || TEMPORARY.includes(reply.status)) {
       // A session that has run out is followed by a sign-in, which tries again too.
-      if (reply?.status !== 401) tryOnceBack();
+      if (reply?.status !== 401) retryOnceBack();
       return false;
     }
     await journal.drop(id);

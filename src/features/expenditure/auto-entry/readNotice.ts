@@ -21,7 +21,7 @@ export async function readNotice({ app, text, time }: PostedNotice) {
   ]);
   const vehicleId = Number(mainCar);
   if (!isOn || !vehicleId || !(await takeUpSession())) return;
-  // After a restart the phone hands over the notice again, whose payment may have been recorded already.
+  // An old notice is one that the phone hands over again after a restart: its payment may have been recorded already.
   const known = dayjs(now()).diff(time, 'minute') > 10 ? [] : undefined;
   await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, known });
 }

@@ -3,20 +3,19 @@ import { worldOf } from '../../../../backend/running';
 import { world } from '../../../../test/world';
 import { notificationAutoWriteTask } from './start';
 
-test('without any screen the stored session pays its way; without one nothing is sent', async () => {
-  const come = () =>
+test('without any screen a payment is recorded with the stored session; signed out, nothing is sent', async () => {
+  const receive = () =>
     notificationAutoWriteTask({
       app: 'com.card.example',
-
       text: '신한카드 승인 62,000원 가온주유소',
       time: Date.now(),
     });
   await appStorage.setLocalStorageItem('isNotificationAutoWriteON', true);
   await appStorage.setLocalStorageItem('mainCarVehicleId', '2002');
-  await come();
+  await receive();
   expect(await world.calls()).toEqual([]);
   await appStorage.setLocalStorageItem('accessToken', 'token-1001');
-  await come();
+  await receive();
   const made = worldOf('localhost').expenditure.entries.filter(({ vehicleId }) => vehicleId === 2002);
   expect(made).toMatchObject([{ amount: 62_000, isAutoRegister: true }]);
 });

@@ -6,18 +6,18 @@ import { thisSession } from '@/core/session';
 /** The stored access token; null also when it cannot be read. */
 export const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
 
-const isAsStarted = thisSession();
+const isFirstSession = thisSession();
 
 /**
- * Whether requests can be sent for a signed-in user. A process without a screen takes the stored session for them,
- * unless the user has signed out in this process.
+ * Whether requests can be sent for a signed-in user. A process without a screen uses the stored session, unless the
+ * user has signed out in this process.
  */
 export async function takeUpSession() {
   const isSignedIn = () => state.get(USER_ACCESS_TOKEN) !== '';
   if (isSignedIn()) return true;
   const token = await storedToken();
   if (isSignedIn()) return true;
-  if (!token || !isAsStarted()) return false;
+  if (!token || !isFirstSession()) return false;
   setAuthorization(token);
   return true;
 }

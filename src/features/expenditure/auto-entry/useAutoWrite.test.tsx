@@ -44,7 +44,7 @@ const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 
 const stored = async () => (await kavrinApi.account.getUserSetting()).payload;
 
-/** As the app draws it around its screens. */
+/** `AutoEntry` is mounted beside the screens, as in the app. */
 const App = ({ children }: { children: ReactNode }) => (
   <cached.wrapper>
     <AutoEntry />
@@ -124,7 +124,7 @@ test('both switches change in one request, and go back when it fails', async () 
   expect(await appStorage.getLocalStorageItem('isNotificationAutoWriteON')).toBe(true);
 });
 
-test('what is chosen while a change is on its way shows at once, and is laid on what that change has made', async () => {
+test('a choice during a running change shows at once, and does not undo that change', async () => {
   const screen = await open();
   await world.next({ path: DETAIL, method: 'PUT', hang: true });
   await act(async () => void screen.shown().setAutoWriteOnOff({ NOTIFICATION: true }));
@@ -138,7 +138,7 @@ test('what is chosen while a change is on its way shows at once, and is laid on 
   screen.close();
 });
 
-test('the next person’s switches are their own, while the last one’s change is still unanswered', async () => {
+test('the next user sees their own switches, even while a change of the last user is unanswered', async () => {
   await world.signIn('seoyeon');
   await kavrinApi.account.putUserSetting({ ...(await stored()), isPushExpenditureAuto: true });
   await world.signIn('minjun');
@@ -147,7 +147,7 @@ test('the next person’s switches are their own, while the last one’s change 
   const answered = carryOut(changingSetting, { isSmsExpenditureAuto: true });
   await settled();
   await world.next({ path: '/api/vehicle/v2/driver/account/detail', delayMs: 100 });
-  // One follows the other at once: no screen is drawn between them.
+  // The sign-in follows the sign-out at once: nothing is drawn between them.
   await act(async () => {
     await endSession();
     await world.signIn('seoyeon');
@@ -160,7 +160,7 @@ test('the next person’s switches are their own, while the last one’s change 
   screen.close();
 });
 
-test('a switch tapped while the setting cannot be had says so, and works once it can', async () => {
+test('a switch that is tapped while the setting fails to load tells so, and works at the next tap', async () => {
   await world.next({ path: '/api/vehicle/v2/driver/account/detail', status: 400, times: 2 });
   const screen = await open();
   openDialog.mockClear();
@@ -172,7 +172,7 @@ test('a switch tapped while the setting cannot be had says so, and works once it
   screen.close();
 });
 
-test('at a load of the code the service runs for a stored session with a switch on', async () => {
+test('when the app’s code starts, the service runs only for a stored session with a switch on', async () => {
   const load = async (values: object) => {
     for (const [key, value] of Object.entries(values)) await appStorage.setLocalStorageItem(key, value);
     await initializeForegroundService();

@@ -16,7 +16,7 @@ import { SectionItem } from './SectionItem';
 
 export function DateField({ form, change, stored }: EntryFieldProps) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
-  const box = useRef<BottomSheetHandle>(null);
+  const sheet = useRef<BottomSheetHandle>(null);
   const now = useToday();
   const day = handleFormattedServerDateToFrontDate(form.expenditureDate || now, now);
   const select = (date: CalendarDate) => change({ expenditureDate: handleFormattedSelectedServerDate(date) });
@@ -24,7 +24,7 @@ export function DateField({ form, change, stored }: EntryFieldProps) {
     <>
       <SectionItem label="지출일" buttonText={handleFormattedSelectedDate(day)} onButtonPress={openSheet} />
       <KVBottomSheet
-        ref={box}
+        ref={sheet}
         visible={isVisible}
         type="accordion"
         canCloseBackdropPress
@@ -39,7 +39,7 @@ export function DateField({ form, change, stored }: EntryFieldProps) {
           selectedDate={day}
           handleSelectedDate={select}
           onSelectedTodayDate={() => select(today())}
-          onClose={() => box.current?.close()}
+          onClose={() => sheet.current?.close()}
           isFutureDayDimmed
           // An entry cannot move to another month.
           disablePrevMonth

@@ -32,12 +32,12 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     if (isEmpty) navigation.replace('ExpenditureLogSelectCategory');
   }, [isEmpty, navigation]);
   const { styles } = useResponsiveStyle(sheet);
-  const { car: mainCar, carOf, openedCar, ofCar } = useLogCar();
+  const { car: mainCar, carOf, openedCar, failWithoutCar } = useLogCar();
   const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? 0 : id });
   const stored = entry.data ?? undefined;
   const car = isNew ? mainCar : carOf(stored?.vehicleId);
   const { form, changes, change } = useEntryForm(stored, given);
-  // Loaded before the entry is sent: after a lost answer it tells the new entry from an equal one of the same day.
+  // The day's entries, loaded before the new one is sent: after a lost answer they tell it from an equal one.
   useQuery(dayQuery(isNew ? (car?.vehicleId ?? 0) : 0, form));
   const { create, update, remove, isWriting } = useEntryWrites(depth);
   useEntryHeader({
@@ -66,10 +66,10 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     );
   }
   return (
-    // While the entry is being sent, the fields take no more changes: they would be lost.
+    // No changes while the entry is being sent: they would be lost.
     <SubScreenView style={{ pointerEvents: isWriting ? 'none' : 'auto' }}>
       <ScrollView contentContainerStyle={styles}>
-        <Loaded query={{ ...ofCar(entry), data: form }} what="지출 기록을">
+        <Loaded query={{ ...failWithoutCar(entry), data: form }} what="지출 기록을">
           {(known) =>
             known.expenditureType && (
               <>

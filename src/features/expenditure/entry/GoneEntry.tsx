@@ -3,7 +3,7 @@ import { changed } from '@/api/facts';
 import { closeScreens, returnTo } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 
-/** Shown when the entry has been deleted, as on another phone. */
+/** Shown when the entry has been deleted, for example on another phone. */
 export function GoneEntry() {
   // The log below may still list the entry and count it.
   useEffect(() => void changed(['expense'], { movesRows: true }).catch(() => {}), []);

@@ -9,7 +9,7 @@ import { SectionItem } from './SectionItem';
 export function MonthlyField({ form, change, stored }: EntryFieldProps) {
   const { isMonthlyExpenditure: isOn = false } = form;
   const toggle = () => {
-    // Turning it off deletes the later entries that a stored one has brought.
+    // Turning it off deletes the later repetitions of a stored entry.
     if (isOn && stored) {
       return GlobalBaseModal.open({
         ...MONTHLY_STOP,

@@ -54,7 +54,8 @@ export function SectionItem({
   const { styles } = useResponsiveStyle(sheet);
   const { gray300, gray400, gray900, error } = useKVTheme();
   const value = buttonText || buttonPlaceholder;
-  const color = buttonText ? (isCanceled ? gray400 : gray900) : isRequired ? error : gray300;
+  const valueColor = isCanceled ? gray400 : gray900;
+  const placeholderColor = isRequired ? error : gray300;
   const name = (
     <KVText b4>
       {label}
@@ -81,7 +82,7 @@ export function SectionItem({
           <KVText
             b4
             weight={buttonText ? '600' : '400'}
-            color={color}
+            color={buttonText ? valueColor : placeholderColor}
             textAlign="right"
             containerStyle={styles.text}
             style={isCanceled && styles.canceled}

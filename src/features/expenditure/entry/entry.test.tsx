@@ -30,11 +30,11 @@ const PLAIN = {
 const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
 
 /** The toasts so far: on a busy machine one may have gone before the test looks for it. */
-let told: jest.SpyInstance;
-const toHaveTold = (text: string) => waitFor(() => expect(told).toHaveBeenLastCalledWith('manage', { text }));
+let toasts: jest.SpyInstance;
+const expectToast = (text: string) => waitFor(() => expect(toasts).toHaveBeenLastCalledWith('manage', { text }));
 
 beforeEach(async () => {
-  told = jest.spyOn(Toast, 'info');
+  toasts = jest.spyOn(Toast, 'info');
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
@@ -74,24 +74,24 @@ test.each<[ExpenditureType, string[]]>([
   ['INSURANCE_DRIVER', ['지출일', '매월 지출로 등록', '보험사', '지출 금액', '누적 주행거리 (선택)']],
   ['ETC', ['지출일', '매월 지출로 등록', '지출 금액', '누적 주행거리 (선택)', '메모 (선택)']],
   ['FINE', ['지출일', '지출 금액', '누적 주행거리 (선택)', '메모 (선택)']],
-])('%s asks for what belongs to it', async (expenditureType, labels) => {
+])('an entry of %s shows the fields of its category', async (expenditureType, labels) => {
   await open({ type: 'CREATE', form: { expenditureType, amount: 5000 } });
   expect(LABELS.filter((label) => screen.queryByText(label))).toEqual(labels);
 });
 
-test('a new entry that the server refuses stays as it is; pressed twice it is stored once', async () => {
+test('a new entry that the server has refused can be sent again; a double press stores it once', async () => {
   await open({ type: 'CREATE', depth: 1, form: { expenditureType: 'REFUEL', amount: 100_000 } });
   await world.next({ path: LOG, method: 'POST', status: 500 });
   await press('기록하기');
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
-  expect(told).not.toHaveBeenCalled();
+  expect(toasts).not.toHaveBeenCalled();
   await press('확인');
   const save = button('기록하기');
   await act(async () => {
     fireEvent.press(save);
     fireEvent.press(save);
   });
-  await toHaveTold('지출을 기록했어요');
+  await expectToast('지출을 기록했어요');
   expect(await writes()).toEqual(['POST', 'POST']);
   expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
   expect(await screen.findByText('2,451,500원')).toBeTruthy();
@@ -117,7 +117,7 @@ test('an entry whose answer was lost is not stored a second time, but the same t
   expect(await writes()).toEqual(['POST', 'POST']);
 });
 
-test('an entry that did not arrive is not taken for the same toll of the morning', async () => {
+test('an entry that did not reach the server is sent again, although an equal one of the day is there', async () => {
   const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
   await openScreen('ExpenditureLogSelectCategory');
   await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...PLAIN, ...toll } });
@@ -129,7 +129,7 @@ test('an entry that did not arrive is not taken for the same toll of the morning
   expect(await writes()).toEqual(['POST', 'POST', 'POST']);
 });
 
-test('a repetition that is chosen after a lost answer is stored with the entry', async () => {
+test('the monthly repetition is stored too if it was switched on after a lost answer', async () => {
   await open({ type: 'CREATE', form: { expenditureType: 'ETC', amount: 4321, expenditureDate: '2026-12-23' } });
   await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
   await press('기록하기', '확인');
@@ -141,7 +141,7 @@ test('a repetition that is chosen after a lost answer is stored with the entry',
   expect(stored.map(({ isMonthlyExpenditure }) => isMonthlyExpenditure)).toEqual([true]);
 });
 
-test('an entry that is corrected in its steps after a lost answer stays one', async () => {
+test('an entry that is corrected in its steps after a lost answer is not stored twice', async () => {
   await openScreen('ExpenditureLogAmountWrite', { form: { expenditureType: 'TOLL', amount: 43_210 } });
   await press('다음');
   await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
@@ -151,17 +151,17 @@ test('an entry that is corrected in its steps after a lost answer stays one', as
   expect(payload.content.map(({ amount }) => amount)).toEqual([4321]);
 });
 
-test('an entry from a notice, opened above one that is being written, leads back to that', async () => {
+test('saving an entry that a notice has opened leads back to the one that the user was writing', async () => {
   await open({ type: 'CREATE', form: { expenditureType: 'PARKING', amount: 5000 } });
   await act(async () => push('ExpenditureLogDetail', TOLL));
   await settled();
   await press('수정하기');
-  await toHaveTold('지출 기록을 수정했어요');
+  await expectToast('지출 기록을 수정했어요');
   expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
   expect(screen.getByRole('button', { name: '지출 금액 5,000원' })).toBeTruthy();
 });
 
-test('nothing is asked of the server before a monthly change is confirmed, and a failure does not turn it back', async () => {
+test('a monthly repetition is sent only once confirmed, and a retry does not switch it back', async () => {
   await open({ ...TOLL, id: 70_009 });
   await screen.findAllByText('23,000원');
   const toggle = () => act(async () => fireEvent.press(screen.getByRole('switch')));
@@ -171,10 +171,10 @@ test('nothing is asked of the server before a monthly change is confirmed, and a
   await world.next({ path: `${LOG}/70009`, method: 'PUT', status: 500 });
   await press('수정하기', '수정', '확인', '수정하기', '수정');
   expect(await writes()).toEqual(['PATCH/70009/flip-monthly', 'PUT/70009', 'PUT/70009']);
-  await toHaveTold('지출 기록을 수정했어요');
+  await expectToast('지출 기록을 수정했어요');
 });
 
-test('a repetition that is given up ends before the entry changes', async () => {
+test('ending the monthly repetition is sent before the entry’s other changes', async () => {
   await open(MONTHLY);
   await screen.findByText('삼성화재');
   await act(async () => fireEvent.press(screen.getByRole('switch')));
@@ -182,7 +182,7 @@ test('a repetition that is given up ends before the entry changes', async () => 
   expect(await writes()).toEqual(['PATCH/70020/flip-monthly', 'PUT/70020']);
 });
 
-test('what could not be read cannot be deleted, and what is gone says so and leads to the log', async () => {
+test('an entry that failed to load cannot be deleted; a deleted one says so and leads to the log', async () => {
   await world.next({ path: `${LOG}/1`, status: 400 });
   await open({ type: 'UPDATE', id: 1 });
   await screen.findByText('지출 기록을 불러오지 못했어요');
@@ -193,7 +193,7 @@ test('what could not be read cannot be deleted, and what is gone says so and lea
   expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });
 
-test('an entry that was deleted on another phone leaves the log too', async () => {
+test('an entry that was deleted on another phone disappears from the log too', async () => {
   await openScreen('ExpenditureLogList');
   await screen.findByText('8,600원');
   await expenditureLogApi.deleteExpenditureLog({ vehicleId: 2001, id: TOLL.id });
@@ -202,17 +202,17 @@ test('an entry that was deleted on another phone leaves the log too', async () =
   expect(screen.queryByText('8,600원')).toBeNull();
 });
 
-test('an entry is found in the log of its car, whichever is the main one', async () => {
+test('an entry of another car than the main one is found and saved in that car’s log', async () => {
   await world.signIn('minjun');
   const { payload } = await expenditureLogApi.postExpenditureLog({ vehicleId: 2002, data: { ...PLAIN, amount: 700 } });
   await open({ type: 'UPDATE', id: payload.expenditureLogDto.id });
   expect(await screen.findAllByText('700원')).toHaveLength(2);
   await press('수정하기');
-  await toHaveTold('지출 기록을 수정했어요');
+  await expectToast('지출 기록을 수정했어요');
   expect((await act(() => world.calls())).at(-1)?.path).not.toContain('2001');
 });
 
-test('what was not touched stays as the server has it by then', async () => {
+test('saving one field keeps what has changed meanwhile on the server in the others', async () => {
   await open(TOLL);
   await screen.findByText('강릉 가는 길');
   const key = { vehicleId: 2001, expenditureLogId: TOLL.id };
@@ -225,17 +225,17 @@ test('what was not touched stays as the server has it by then', async () => {
   expect(payload).toMatchObject({ memo: '집에 가는 길', cumulativeMileage: 40_900 });
 });
 
-test('an entry is told deleted when it is', async () => {
+test('the success of a deletion shows only after the server has confirmed it', async () => {
   await open(TOLL);
   await screen.findAllByText('8,600원');
   await world.next({ path: `${LOG}/70018`, method: 'DELETE', status: 500 });
   await press('삭제');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
-  expect(told).not.toHaveBeenCalled();
+  expect(toasts).not.toHaveBeenCalled();
   await press('확인', '삭제');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
-  await toHaveTold('지출 기록을 삭제했어요');
+  await expectToast('지출 기록을 삭제했어요');
 });
 
 test('an entry stays with its car when another becomes the main one', async () => {
@@ -247,7 +247,7 @@ test('an entry stays with its car when another becomes the main one', async () =
   });
   await press('수정하기');
   expect(await writes()).toEqual(['PUT/70018']);
-  await toHaveTold('지출 기록을 수정했어요');
+  await expectToast('지출 기록을 수정했어요');
 });
 
 test('repair items are chosen in two steps that close together', async () => {
@@ -255,11 +255,11 @@ test('repair items are chosen in two steps that close together', async () => {
   await press('정비 항목 알 수 없음', '타이어', '1개 선택', '다음');
   expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
   expect(button('정비 항목 1개')).toBeTruthy();
-  // What the notice has told stands until a price is typed.
+  // The notice's amount stays until the user types a price.
   expect(screen.getByText('85,000원')).toBeTruthy();
 });
 
-test('what the list knows stands at once, also while the server is slow', async () => {
+test('an entry opened from the list shows at once, even while the server is slow', async () => {
   await openScreen('ExpenditureLogList');
   await screen.findByText('8,600원');
   await world.next({ path: `${LOG}/70018`, hang: true });
@@ -268,7 +268,7 @@ test('what the list knows stands at once, also while the server is slow', async 
   expect(button('수정하기')).toBeEnabled();
 });
 
-test('news from the server fill the form until the first change', async () => {
+test('a field follows the server until the user changes it', async () => {
   await open(TOLL);
   await screen.findByText('강릉 가는 길');
   const change = async (memo: string) => {
@@ -286,7 +286,7 @@ test('news from the server fill the form until the first change', async () => {
   expect(screen.getByText('집에 가는 길')).toBeTruthy();
 });
 
-test('the place search and the odometer hand back what the entry keeps of them', async () => {
+test('the entry keeps what the place search and the odometer screen hand back', async () => {
   await open({ type: 'CREATE', form: { expenditureType: 'REFUEL', amount: 5000 } });
   const handBack = async (name: string, given: object) => {
     expect(top().name).toBe(name);

@@ -14,6 +14,7 @@ export const MONTHLY_CHANGE = {
   confirmTitle: '수정',
 };
 
+/** The button that ends the repetition is on the side of "cancel": it calls `onCancelPress`. */
 export const MONTHLY_STOP = {
   title: '매월 지출 등록을 그만할까요?',
   desc: '매월 설정한 일자에\n반복 등록된 지출 기록입니다\n수정 시점 이후 반복 등록된 기록이 전체 삭제 되며 복구할 수 없습니다',

@@ -4,7 +4,7 @@ import type { ExpenditureLog } from '../expenditureLogApi';
 import type { ExpenditureLogForm } from '../routes';
 
 /** The values of a new entry from the steps or a payment notice, completed with defaults. */
-const begun = (given: ExpenditureLogForm, today: CalendarDate): ExpenditureLogForm => ({
+const withDefaults = (given: ExpenditureLogForm, today: CalendarDate): ExpenditureLogForm => ({
   ...given,
   expenditureDate: given.expenditureDate || handleFormattedSelectedServerDate(today),
   shopName: given.shopName ?? '',
@@ -18,7 +18,7 @@ const differing = (part: ExpenditureLogForm, form: ExpenditureLogForm = {}): Exp
 export function useEntryForm(stored?: ExpenditureLog, given?: ExpenditureLogForm) {
   const [changes, setChanges] = useState<ExpenditureLogForm>();
   const today = useTodayDate();
-  const known = given ? begun(given, today) : stored;
+  const known = given ? withDefaults(given, today) : stored;
   const form = known && { ...known, ...changes };
   return {
     form,

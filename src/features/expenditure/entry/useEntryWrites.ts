@@ -21,6 +21,7 @@ const openScreens = () => navigator.getRootState()?.routes ?? [];
 /** The entry form's writes. Each one ends at the log. `depth`: the number of screens to close, the form included. */
 export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
+  // The first of this entry's screens stands for all of them.
   const creating = useExpenditureLogCreate(openScreens().at(-depth)?.key);
   const updating = useExpenditureLogUpdate();
   const deleting = useExpenditureLogDelete();

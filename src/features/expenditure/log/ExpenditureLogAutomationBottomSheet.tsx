@@ -15,13 +15,13 @@ type Props = {
 /** Offers to record expenses automatically from payment notices. */
 export function ExpenditureLogAutomationBottomSheet({ visible, onClose, onPressCancel, onPressConfirm }: Props) {
   const { basePadding } = useKVStyles();
-  const box = useRef<BottomSheetHandle>(null);
+  const sheet = useRef<BottomSheetHandle>(null);
   const closing = (act: () => unknown) => () => {
-    box.current?.close();
+    sheet.current?.close();
     return act();
   };
   return (
-    <KVBottomSheet ref={box} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet ref={sheet} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
       <SheetInvitation
         title={'지출 기록 자동화 기능으로\n편리한 지출관리 하세요!'}
         text="SMS, 푸시, 카톡 등으로 발송되는 결제 알림 중 차량관련 지출 건만 자동으로 등록해 드려요"

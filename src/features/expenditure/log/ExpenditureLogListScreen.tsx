@@ -33,7 +33,7 @@ const openEntry = ({ id }: ExpenditureLog) => push('ExpenditureLogDetail', { dep
 export default function ExpenditureLogListScreen({ navigation, route }: ScreenProps<'ExpenditureLogList'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { sendEvent } = useAnalytics();
-  const { car, hasNone, ofCar } = useLogCar();
+  const { car, hasNoCar, failWithoutCar } = useLogCar();
   const { data: insurers } = useQuery(insurersQuery);
   const { period, setPeriod } = usePeriod();
   const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
@@ -68,7 +68,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
         <DownArrowChip title={category?.id ? category.text : '전체 분류'} onPress={kinds.openSheet} />
       </RowView>
       <PagedList
-        list={{ ...ofCar(log), rows: hasNone ? [] : log.rows }}
+        list={{ ...failWithoutCar(log), rows: hasNoCar ? [] : log.rows }}
         what="지출 기록을"
         keyOf={({ id }) => `EXPENDITURE_LOG_LIST_${id}`}
         renderRow={(entry) => <ExpenditureLogItemCard data={entry} insurers={insurers} onPressCard={openEntry} />}

@@ -22,7 +22,7 @@ test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
     { expenditureType: 'REFUEL', gasStation: { brand: 'ETC', priceList: null } },
     { title: '주유 / 충전', icon: pump },
   ],
-  ['fuel from nowhere', { expenditureType: 'REFUEL' }, { title: '주유 / 충전', icon: pump }],
+  ['fuel without a station', { expenditureType: 'REFUEL' }, { title: '주유 / 충전', icon: pump }],
   [
     'a parking lot, which has no name here',
     { expenditureType: 'PARKING', shopName: '공영주차장' },
@@ -39,6 +39,6 @@ test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
     { expenditureType: 'INSURANCE_VEHICLE', carServiceShopId: 'I0' },
     { title: '보험', icon: shield },
   ],
-])('%s', (_, entry, look) => {
+])('the title and picture of an entry: %s', (_, entry, look) => {
   expect(entryLook({ shopName: '', ...entry } as ExpenditureLog, [insurer])).toEqual(look);
 });

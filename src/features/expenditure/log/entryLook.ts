@@ -18,7 +18,8 @@ const OIL_TYPE_ICON: Partial<Record<string, IconKey>> = {
 const stationIcon = ({ brand, priceList }: NonNullable<ExpenditureLog['gasStation']>) =>
   brand === 'ETC' ? OIL_TYPE_ICON[priceList?.[0]?.oilType ?? ''] : GAS_STATION_BRAND[brand]?.icon;
 
-type Look = { title: string; icon?: IconKey /** Address of a logo. */; uri?: string };
+/** `uri`: the address of a logo. */
+type Look = { title: string; icon?: IconKey; uri?: string };
 
 /** An entry's title and picture in the list. An insurer's logo is missing until the insurers have loaded. */
 export function entryLook(entry: ExpenditureLog, insurers?: readonly InsuranceCompany[]): Look {

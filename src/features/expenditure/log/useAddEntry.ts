@@ -12,7 +12,7 @@ import { useLogCar } from '../useLogCar';
 const DISMISSED = 'expenditureLogAutoWriteBottomSheetShutdownDate';
 const DAYS_OF_REST = 90;
 
-/** Whether the user has answered "다음에" in the last 90 days. */
+/** Whether the user has answered "다음에" in the last 90 days. A stored day that cannot be read counts as recent. */
 async function isDismissed() {
   const day = await appStorage.getLocalStorageItem<string>(DISMISSED).catch(() => null);
   return day !== null && !(dayjs(now()).diff(dayjs(day), 'day') > DAYS_OF_REST);
@@ -23,13 +23,13 @@ export function useAddEntry() {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { isCanUseAutoWrite, autoWriteOnOffSetting } = useAutoWrite();
-  const { hasNone } = useLogCar();
+  const { hasNoCar } = useLogCar();
   const write = () => navigateByScreenTypes('ExpenditureLogSelectCategory', 'screen');
   return {
     add: async () => {
       const { NOTIFICATION, SMS } = autoWriteOnOffSetting;
       // Without a sign-in or a car nothing can be recorded: the first step asks for it.
-      if (!hasNone && isCanUseAutoWrite && !NOTIFICATION && !SMS && !(await isDismissed())) openSheet();
+      if (!hasNoCar && isCanUseAutoWrite && !NOTIFICATION && !SMS && !(await isDismissed())) openSheet();
       else await write();
     },
     suggestion: {

@@ -34,7 +34,7 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
   return (
     <StepView
       ref={scroll}
-      // Without it the keyboard would cover the lower fields.
+      // Brings the focused field into sight: the keyboard would cover the lower ones.
       onKeyboardDidShow={() => scroll.current?.scrollTo({ y: focusedAt.current })}
       title={'정비 항목별 금액을\n입력해 주세요'}
       button={{ text: '다음', onPress: () => finish(step, { ...step.form, amount, repairLogList }) }}

@@ -10,7 +10,7 @@ import { StepView } from './StepView';
 
 export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<'ExpenditureLogSelectRepair'>) {
   const { form, onSubmit, depth = 1 } = route.params ?? {};
-  const { car, ofCar } = useLogCar();
+  const { car, failWithoutCar } = useLogCar();
   const items = useInspectionList({ vehicleId: form?.vehicleId ?? car?.vehicleId });
   const [touched, setTouched] = useState<number[]>();
 
@@ -33,7 +33,7 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
       title={'정비 항목을\n선택해 주세요'}
       button={{ text: `${chosen.length}개 선택`, disabled: !known || chosen.length === 0, onPress: submit }}
     >
-      <Loaded query={ofCar(items)} what="정비 항목을">
+      <Loaded query={failWithoutCar(items)} what="정비 항목을">
         {() =>
           known?.map(({ id, name }) => (
             <ListSelectableLabel

@@ -4,7 +4,7 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 import type { EntryStep } from '../routes';
 import { askToLeave } from './askToLeave';
 
-/** The header of an entry step. Its X leaves all steps, after a question. A step for a single field has none. */
+/** The header of an entry step. Its X leaves all steps, after a question. A step that changes one field has no X. */
 export function StepHeader(props: NativeStackHeaderProps) {
   const { onSubmit, depth }: EntryStep = props.route.params ?? {};
   return (

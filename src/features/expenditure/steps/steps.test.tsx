@@ -20,14 +20,14 @@ test.each([
   ['주차', 'ExpenditureLogAmountWrite', 'PARKING'],
   ['보험', 'ExpenditureLogSelectInsurance', 'INSURANCE_VEHICLE'],
   ['정비', 'ExpenditureLogSelectRepair', 'REPAIR'],
-])('%s goes on with its own step', async (category, name, expenditureType) => {
+])('the category %s leads to a next step of its own', async (category, name, expenditureType) => {
   await open('ExpenditureLogSelectCategory');
   expect(button('다음')).toBeDisabled();
   await press(category, '다음');
   expect(top()).toEqual({ name, depth: 2, form: { expenditureType } });
 });
 
-test('an insurer the list lacks, for the driver, is paid monthly', async () => {
+test('a driver’s insurance by an unlisted insurer becomes a monthly entry', async () => {
   await open('ExpenditureLogSelectInsurance', { depth: 2, form: { amount: 5000 } });
   await screen.findByText('기타');
   await press('기타');
@@ -53,7 +53,7 @@ test('repair items come with the latest choice first, and keep the prices that t
   ]);
 });
 
-test('the prices of the items make the amount, whatever it was before', async () => {
+test('the sum of the items’ prices replaces the earlier amount', async () => {
   const line = (inspectionItemId: number, item: string) => ({ inspectionItemId, item, amount: 0 });
   await open('ExpenditureLogRepairPrice', {
     depth: 3,
@@ -71,14 +71,18 @@ test('the prices of the items make the amount, whatever it was before', async ()
 
 test.each([
   ['a zero in front counts as typed', ['1', '2', '3', '4', '5', '6', '7', '8', '9'], '12,345,678원'],
-  ['"00" may go one beyond the end', ['지우기', '1', '2', '3', '4', '5', '6', '7', '8', '00', '9'], '1,234,567,800원'],
   [
-    'chips add to what is there, beyond the end too',
+    '"00" may exceed the nine digits by one',
+    ['지우기', '1', '2', '3', '4', '5', '6', '7', '8', '00', '9'],
+    '1,234,567,800원',
+  ],
+  [
+    'chips add to the amount, also beyond nine digits',
     ['지우기', '+10만', '+5만', '00', '00', '+1만'],
     '1,500,010,000원',
   ],
-  ['nothing is no amount', ['지우기'], '0원'],
-])('on the keypad %s', async (_, keys, amount) => {
+  ['an emptied amount cannot be sent', ['지우기'], '0원'],
+])('on the keypad for amounts %s', async (_, keys, amount) => {
   await open('ExpenditureLogAmountWrite', { form: { expenditureType: 'TOLL' } });
   await press(...keys);
   expect(screen.getByText(amount)).toBeTruthy();
@@ -86,7 +90,7 @@ test.each([
   else expect(button('다음')).toBeEnabled();
 });
 
-test('leaving closes the whole series, and only after a question', async () => {
+test('the X closes all steps of an entry, but only after a question', async () => {
   await open('ExpenditureLogSelectCategory');
   await press('세차', '다음');
   await settled();
