@@ -30,9 +30,9 @@ const CAMPAIGN = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 2 } as const
 export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'NewCarImmediatelyCarDetail'>) {
   const { navigation, route } = props;
   const { paymentType, modelId } = { ...CAMPAIGN, ...route.params };
-  const asked = { sale_type: paymentType, model_id: modelId };
-  const model = useQuery(saleModelQuery(asked));
-  const cars = useQuery(saleCarsQuery(asked));
+  const saleModel = { sale_type: paymentType, model_id: modelId };
+  const model = useQuery(saleModelQuery(saleModel));
+  const cars = useQuery(saleCarsQuery(saleModel));
   const [isPastHead, setIsPastHead] = useState(false);
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
@@ -56,7 +56,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   // The last car may have been sold since the list of models was loaded.
   const isSoldOut = cars.data?.length === 0 && !model.data && !model.isLoadingError;
   const loadAgain = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
-  const ask = async (car: NewCarSaleCar) => {
+  const requestCar = async (car: NewCarSaleCar) => {
     if (!isSignedIn) {
       setTimeout(() => isHere() && SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
       return;
@@ -70,10 +70,10 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         },
       },
     });
-    const { data: named } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
+    const { data: loaded } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
     if (!isHere()) return;
     // The form works without the model's name and pictures, too.
-    const { model_name = '', model_img_path = '', brand_img_path = '' } = named ?? {};
+    const { model_name = '', model_img_path = '', brand_img_path = '' } = loaded ?? {};
     push('NewCarImmediatelyForm', {
       newCarSaleCarInfo: { ...car, model_id: modelId, model_name, model_img_path, brand_img_path },
     });
@@ -118,7 +118,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
             paymentType={item.sale_type}
             priceInfo={item.sale_car_price_response_dto}
             isPopular={item.is_popular}
-            onPress={() => ask(item)}
+            onPress={() => requestCar(item)}
             onPressAccordionEvent={() =>
               sendEvent('NEW_CAR_IMMEDIATELY_CARD_OPEN_DETAIL_CLICK', {
                 mixpanel: { eventParams: { ...purchaseEvent(item.sale_type) } },
