@@ -90,8 +90,9 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
   }, [navigation]);
 
   const { known } = buyer;
-  const isPhoneFit = !!known && (buyer.hasPhone || known.phoneNumber.includes('010'));
-  const isComplete = isPhoneFit && consents.isAllCheck && isFormComplete(form, car);
+  // A number that the user has typed here must be a mobile one.
+  const isPhoneAccepted = !!known && (buyer.hasPhone || known.phoneNumber.includes('010'));
+  const isComplete = isPhoneAccepted && consents.isAllCheck && isFormComplete(form, car);
   return (
     <TextInputView {...events}>
       <ScrollView

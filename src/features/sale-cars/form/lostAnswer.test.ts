@@ -14,13 +14,13 @@ test('a request whose answer was lost is not sent again; one with other terms or
   const buyer = { accountId: idFor('ara'), userName: '윤아라', phoneNumber: '010-7788-1234' };
   const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
   const [insuranceAge] = IMMEDIATELY_INSURANCE_AGE_LIST;
-  const [nothingAhead] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
-  const form = { ...firstForm(car.sale_type), employment, insuranceAge, deposit: nothingAhead };
+  const [noDeposit] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
+  const form = { ...firstForm(car.sale_type), employment, insuranceAge, deposit: noDeposit };
   const posts = async () =>
     (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
-  const send = (terms: typeof form, asked = car) =>
-    carryOut(asking, { request: saleCarRequest(terms, asked, buyer), car: asked });
+  const send = (terms: typeof form, target = car) =>
+    carryOut(asking, { request: saleCarRequest(terms, target, buyer), car: target });
 
   // An older request for the same car, with the same terms.
   await send(form);

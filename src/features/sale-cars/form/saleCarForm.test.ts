@@ -14,7 +14,7 @@ const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
 const [installment, payInFull] = IMMEDIATELY_BUY_METHOD_LIST;
 const buying: SaleCarForm = { ...firstForm('INSTALLMENT_PAY_IN_FULL'), employment };
 
-test('a lease or rental needs the driver’s age, and is sent as one kind', () => {
+test('a request for a lease or rental needs the driver’s age and is sent as "LEASE_RENT"', () => {
   const form = { ...firstForm('RENT'), employment };
   expect(isFormComplete(form, carOf('RENT'))).toBe(false);
   const complete = { ...form, insuranceAge: IMMEDIATELY_INSURANCE_AGE_LIST[1] };
@@ -39,18 +39,21 @@ test.each([
   ['', false],
   ['4,568', true],
   ['4,569', false],
-])('an instalment of %s만원 for a car of 4,568만원', (installmentOriginalPrice, isAccepted) => {
-  const form = { ...buying, buyMethod: installment, installmentMonth: INSTALLMENT_PERIOD_LIST[5] };
-  const filled = { ...form, installmentOriginalPrice };
-  expect(isFormComplete(filled, carOf('INSTALLMENT_PAY_IN_FULL'))).toBe(isAccepted);
-  if (isAccepted) {
-    expect(saleCarRequest(filled, carOf('INSTALLMENT_PAY_IN_FULL'), buyer)).toMatchObject({
-      payment_type: 'INSTALLMENT',
-      installment_original_price: 45_680_000,
-      installment_period: '120',
-    });
-  }
-});
+])(
+  'an instalment amount of "%s"만원 for a car of 4,568만원 is accepted: %s',
+  (installmentOriginalPrice, isAccepted) => {
+    const form = { ...buying, buyMethod: installment, installmentMonth: INSTALLMENT_PERIOD_LIST[5] };
+    const filled = { ...form, installmentOriginalPrice };
+    expect(isFormComplete(filled, carOf('INSTALLMENT_PAY_IN_FULL'))).toBe(isAccepted);
+    if (isAccepted) {
+      expect(saleCarRequest(filled, carOf('INSTALLMENT_PAY_IN_FULL'), buyer)).toMatchObject({
+        payment_type: 'INSTALLMENT',
+        installment_original_price: 45_680_000,
+        installment_period: '120',
+      });
+    }
+  },
+);
 
 test.each([
   ['never touched', {}, true, {}],
@@ -76,6 +79,6 @@ test.each([
   ['0012', '12'],
   ['12345', '12,345'],
   ['', ''],
-])('%s is kept as "%s"', (typed, kept) => {
+])('the typed amount "%s" shows as "%s"', (typed, kept) => {
   expect(typedAmount(typed)).toBe(kept);
 });

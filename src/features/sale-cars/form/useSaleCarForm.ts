@@ -40,7 +40,7 @@ export function useSaleCarForm(car: SaleCarInfo) {
     setIsOpen(true);
   };
   const payMethod = isPaidByMonth(car.sale_type) ? form.warranty?.id : form.buyMethod?.id;
-  const tellPayMethod = (id: WarrantyId | BuyMethodId) =>
+  const sendPayMethodEvent = (id: WarrantyId | BuyMethodId) =>
     sendEvent('NEW_CAR_FORM_PAYMENT_METHOD_CLICK', {
       mixpanel: {
         eventParams: {
@@ -59,7 +59,7 @@ export function useSaleCarForm(car: SaleCarInfo) {
     onSelectAnnualMilage: (annualMilage) => change({ annualMilage }),
     onSelectPayMethod: (id) => {
       change({ warranty: LEASE_RENT_PAY_METHOD_LIST.find((row) => row.id === id) });
-      tellPayMethod(id);
+      sendPayMethodEvent(id);
     },
   };
   const { INSTALLMENT_OVER_LIMIT, INSTALLMENT_DEFAULT, CASHBACK_OVER_LIMIT, CASHBACK_DEFAULT } =
@@ -85,7 +85,7 @@ export function useSaleCarForm(car: SaleCarInfo) {
     onFullCashbackPriceButtonPrice: () => change({ cashbackPrice: fullAmount(car) }),
     onSelectPayMethod: (id) => {
       change({ buyMethod: IMMEDIATELY_BUY_METHOD_LIST.find((row) => row.id === id) });
-      tellPayMethod(id);
+      sendPayMethodEvent(id);
     },
   };
   return {

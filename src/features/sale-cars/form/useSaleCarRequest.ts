@@ -25,7 +25,7 @@ const ANSWERS = [
 ] as const;
 
 export const asking: Write<Asked, unknown> = {
-  /** Stored requests do not hold the car's id: grade and price stand for it, here and below. */
+  /** Stored requests do not have the car's id: here and in `alike`, its grade and price tell it apart. */
   record: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
   send: ({ request }) => newCar.postConsultingRequest(request),
   alike: async ({ request, car }) => {
