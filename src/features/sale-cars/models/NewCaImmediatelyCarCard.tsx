@@ -13,7 +13,7 @@ type Props = {
   brandName: string;
   modelName: string;
   modelImgPath: string;
-  /** The finished text. */
+  /** The text as shown: "월 45만원~". */
   price: string;
   isPopular: boolean;
   saleTypeList: readonly string[];
