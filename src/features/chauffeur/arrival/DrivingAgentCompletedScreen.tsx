@@ -29,7 +29,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The receipt after the drive. An unpaid drive asks for another payment until it is paid. */
+/** The receipt after the drive. If the payment has failed, the screen asks for another one until the drive is paid. */
 export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<'DrivingAgentCompleted'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();

@@ -15,7 +15,7 @@ const changes = ['call'] as const;
 
 /**
  * What all writes about a call share. The server may have done its work although the answer is an error, so it is asked
- * before the user sees one. If nothing was done, the event stream is opened anew: it begins with the call's present state.
+ * before the user sees one. If nothing was done, the event stream is opened again, as it begins with the call's state.
  */
 const callWrite = <Input>(
   send: (input: Input) => Promise<unknown>,

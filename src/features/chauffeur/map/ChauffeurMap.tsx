@@ -36,6 +36,7 @@ export function ChauffeurMap({ ref, onLoaded, onDrag }: Props) {
       ref={page}
       uri={TMAP_WEB_VIEW_URI}
       title="지도"
+      // The map page has no header, so the usual script that hides it is left out.
       after={undefined}
       scrolls={false}
       isLayered

@@ -19,7 +19,7 @@ export function useFavorite(category: NearbyServiceCategory, place: NearbyPlace)
   const isLike = useWaiting(liking, like)?.isLike ?? stored;
   return {
     isLike,
-    /** Returns no promise, so that the star can be pressed again while the last choice is on its way. */
+    /** Returns no promise, so that the star can be pressed again while the last choice is still being sent. */
     toggle: () => void write({ ...like, isLike: !isLike }, { onSuccess: () => setChanged({ id, isLike: !isLike }) }),
   };
 }

@@ -67,7 +67,7 @@ test.each<[NearbyServiceCategory, Filters, asked: object]>([
     },
   ],
   ['정비소', { kavrinPartner: [] }, { ...position, carServiceShopCategoryId: 4 }],
-])('the server is asked for %s', (category, filters, asked) => {
+])('the request for %s has its category, position and filters', (category, filters, asked) => {
   const sent = (name: string) => JSON.parse(JSON.stringify(listParams({ category, name, position, filters })));
   expect(sent('')).toEqual({ ...everywhere, ...asked });
   expect(sent('역삼')).toEqual({ ...everywhere, ...asked, searchMode: 'name', name: '역삼' });

@@ -29,7 +29,7 @@ type Dragged = { isDrag: boolean; address: string; position?: Place };
 type Parts<Type extends keyof FromNearbyMap> = { [Part in keyof FromNearbyMap[Type]]?: unknown };
 type Answers = { onPick: (place: ChosenPlace) => unknown; onReady: () => unknown };
 
-/** Whether the page can draw the place. One without a position would keep it from drawing the others. */
+/** Whether the page can draw the place. A place without a position would keep the page from drawing the others. */
 const hasPosition = ({ latitude, longitude }: NearbyPlace) => !!latitude && !!longitude;
 const useDrawable = (places?: NearbyPlace[]) => useMemo(() => (places ? places.filter(hasPosition) : []), [places]);
 

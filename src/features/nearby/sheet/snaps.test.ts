@@ -9,6 +9,6 @@ test.each<[name: string, from: Snap, rule: SnapRule, to: string]>([
   ['list', 'collapsed', LIST_SNAPS, 'collapsed collapsed collapsed middle collapsed collapsed middle middle middle'],
   ['detail', 'middle', DETAIL_SNAPS, 'collapsed middle middle middle middle middle middle middle full'],
   ['detail', 'collapsed', DETAIL_SNAPS, `${'collapsed '.repeat(8)}middle`],
-])('the %s sheet, pulled from %s', (_, from, rule, to) =>
+])('the heights of the %s sheet after pulls from "%s"', (_, from, rule, to) =>
   expect(pulls.map((dy) => snapAfter(rule, from, dy)).join(' ')).toBe(to),
 );

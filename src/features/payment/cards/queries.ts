@@ -16,7 +16,7 @@ const cards = async () => (await paymentApi.getCardList()).data;
 
 const registerCard: Write<CardRegistrationRequest, unknown> = {
   send: paymentApi.registerCard,
-  // The list shows no whole numbers: any card that was not there before is the one that was sent.
+  // The list hides most digits of a card's number: any card that was not there before is the one that was sent.
   alike: async () => (await cards()).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
 };
