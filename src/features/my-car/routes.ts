@@ -1,6 +1,6 @@
 import type { MyCar } from '@/api/rest/driver.types';
 
-/** A step after a registration, in place of its completion screen: linking the car with its maker's service. */
+/** What the car is registered for, and what follows: linking it with its maker's service. */
 export type AdditionalProcess = 'connected';
 
 export type MyCarRoutes = {

@@ -19,10 +19,11 @@ import { renewalQuery } from './renewalQuery';
 
 const { driver } = kavrinApi;
 
-/** The reply of a write on a car: the car as the server stores it, with whole picture addresses. */
+/** The reply of a write on a car: the car as the server stores it, with complete picture addresses. */
 export type Stored = { data: MyCar };
 const shown = async (reply: Promise<Stored>): Promise<Stored> => ({ data: shownCar((await reply).data) });
 
+/** Looks for a car in the server's list, as the reply of a write whose own answer is missing. */
 const listed = async (isIt: (car: MyCar) => boolean): Promise<Stored | undefined> => {
   const data = (await reloadMyCars()).find(isIt);
   return data && { data };
@@ -51,8 +52,8 @@ export const isRegistrationUnclear = (vehicleNumber: string) =>
 
 async function sendUpdate(update: MyCarUpdate): Promise<Stored> {
   const { vehicleId } = update;
-  const told = await driver.updateMyCar(vehicleId, await stepsOfSession()(carParts(update)));
-  const stored = told ? { data: shownCar(told.data) } : await listed((car) => car.vehicleId === vehicleId);
+  const reply = await driver.updateMyCar(vehicleId, await stepsOfSession()(carParts(update)));
+  const stored = reply ? { data: shownCar(reply.data) } : await listed((car) => car.vehicleId === vehicleId);
   if (!stored) throw new Error('The car has gone meanwhile');
   showStoredCar(stored.data);
   return stored;
@@ -65,7 +66,7 @@ export const carUpdate: Write<MyCarUpdate, Stored> = {
   send: sendUpdate,
 };
 
-/** Registers the car that one form describes by hand. */
+/** Registers a car that the user describes by hand. Each form has its own write, which remembers its lost tries. */
 export const manualRegistration = (): Write<CarRegistParam, Stored> => ({
   ...newCar,
   ...correctable<CarRegistParam, Stored>({
@@ -114,7 +115,7 @@ export const renewalRemoval: Write<number, unknown> = {
 type NewPolicy = {
   vehicleId: number;
   insuranceCompanyId: number;
-  /** The car's renewal begins while this policy still runs. The user has agreed that it goes. */
+  /** The car's renewal begins while this policy still runs: it is removed, as the user has agreed. */
   removesRenewal: boolean;
 };
 function followPolicy({ vehicleId, removesRenewal }: NewPolicy) {
@@ -143,7 +144,7 @@ type PolicySearch = NewPolicy & {
   /** What follows the birth date in the user's resident number. */
   digit: string;
 };
-/** Has the insurer find the user's policy and writes it down for the car. */
+/** Has the insurer find the user's policy, which the server then stores for the car. */
 export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFound> = {
   changes: ['policy'],
   record: ({ vehicleId }) => ['policy', vehicleId],

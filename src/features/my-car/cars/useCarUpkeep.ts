@@ -24,11 +24,11 @@ function useFlaggedCar() {
   const isUpToDate = !isFetching && !isError && !isBeingChosen;
   const { vehicleId, isMainCar } = mainCarOf(cars) ?? {};
   /** The car that was flagged last: a server that refuses it is not asked again and again. */
-  const told = useRef<number>(undefined);
+  const lastFlagged = useRef<number>(undefined);
   useEffect(() => {
     if (!isUpToDate || vehicleId === undefined) return;
-    if (!isMainCar && told.current !== vehicleId) carryOut(mainCarChoice, vehicleId).catch(nothing);
-    told.current = isMainCar ? undefined : vehicleId;
+    if (!isMainCar && lastFlagged.current !== vehicleId) carryOut(mainCarChoice, vehicleId).catch(nothing);
+    lastFlagged.current = isMainCar ? undefined : vehicleId;
   }, [isUpToDate, vehicleId, isMainCar]);
 }
 
@@ -49,7 +49,7 @@ export function useCarUpkeep() {
   }, [profile, getMyCarList]);
 
   useEffect(() => {
-    // The end of the session removes the id too.
+    // Until the cars have loaded, the stored id stays. A sign-out removes it by itself.
     if (!isKnown) return;
     const kept = mainCarId
       ? appStorage.setLocalStorageItem(MAIN_CAR_KEY, String(mainCarId))

@@ -25,93 +25,94 @@ afterEach(async () => {
   openDialog.mockClear();
 });
 
-function hold() {
+/** Uses the hooks as a screen does. */
+function renderCars() {
   const { result } = renderHook(() => {
     useCarUpkeep();
     return { ...useMyCar(), ...useCarWrites() };
   }, cached);
   return result;
 }
-async function holdCars() {
+async function renderLoadedCars() {
   await world.signIn();
-  const held = hold();
-  await waitFor(() => expect(held.current.myInsuranceInfo).toBeDefined());
-  return held;
+  const hook = renderCars();
+  await waitFor(() => expect(hook.current.myInsuranceInfo).toBeDefined());
+  return hook;
 }
 
-const wrote = async () =>
+const writes = async () =>
   (await world.calls()).filter(({ method }) => method !== 'GET').map(({ method, path, body }) => [method, path, body]);
 const mainCarKept = () => appStorage.getLocalStorageItem('mainCarVehicleId');
 const vehicles = '/api/driver/vehicles';
 
-test('cars come at sign-in, whole addresses and the main one first, and go at sign-out', async () => {
-  const held = hold();
+test('the cars load at the sign-in, the main one first, and are gone after the sign-out', async () => {
+  const hook = renderCars();
   await settled();
-  expect(held.current.myCarList).toBeUndefined();
+  expect(hook.current.myCarList).toBeUndefined();
   expect((await world.calls()).some(({ path }) => path === vehicles)).toBe(false);
   await run(() => world.signIn());
-  await waitFor(() => expect(held.current.myCarList).toHaveLength(2));
-  expect(held.current.mainCar).toMatchObject({
+  await waitFor(() => expect(hook.current.myCarList).toHaveLength(2));
+  expect(hook.current.mainCar).toMatchObject({
     vehicleId: 2001,
     vehicleImagePath: expect.stringMatching(/^http.*\/files\/car\//),
   });
-  expect(held.current.myCarList?.[1]).toMatchObject({ vehicleImagePath: '' });
-  await waitFor(() => expect(held.current.myInsuranceInfo).toMatchObject({ insuranceCompanyName: '현대해상' }));
+  expect(hook.current.myCarList?.[1]).toMatchObject({ vehicleImagePath: '' });
+  await waitFor(() => expect(hook.current.myInsuranceInfo).toMatchObject({ insuranceCompanyName: '현대해상' }));
   expect(await mainCarKept()).toBe('2001');
   act(() => {
     state.set(USER_ACCESS_TOKEN, '');
     forgetAccountData();
   });
-  expect(held.current.myCarList).toBeUndefined();
+  expect(hook.current.myCarList).toBeUndefined();
 });
 
 test('the main car stays the same when the server leaves the flag out of the others', async () => {
   const cars = [{ vehicleId: 2002 }, { vehicleId: 2001, isMainCar: true }];
   await world.next({ path: vehicles, body: { data: cars }, times: 3 });
   await world.signIn();
-  const held = hold();
+  const hook = renderCars();
   await settled();
-  expect(held.current.mainCar?.vehicleId).toBe(2001);
-  expect(await wrote()).toEqual([]);
+  expect(hook.current.mainCar?.vehicleId).toBe(2001);
+  expect(await writes()).toEqual([]);
 });
 
 test('after the main car is deleted the next one is flagged; after the last one its id is forgotten', async () => {
-  const held = await holdCars();
+  const hook = await renderLoadedCars();
   const { queryKey } = renewalQuery(2001);
   await queryClient.fetchQuery(renewalQuery(2001));
-  await run(() => held.current.removeMyCar(2001));
-  expect(await wrote()).toEqual([
+  await run(() => hook.current.removeMyCar(2001));
+  expect(await writes()).toEqual([
     ['DELETE', `${vehicles}/2001`, undefined],
     ['PATCH', `${vehicles}/2002`, { isMainCar: 'true' }],
   ]);
-  await waitFor(() => expect(held.current.mainCar?.vehicleId).toBe(2002));
+  await waitFor(() => expect(hook.current.mainCar?.vehicleId).toBe(2002));
   expect(await mainCarKept()).toBe('2002');
   expect(queryClient.getQueryData(queryKey)).toBeUndefined();
-  await run(() => held.current.removeMyCar(2002));
-  expect(await wrote()).toHaveLength(3);
-  await waitFor(() => expect(held.current.myCarList).toEqual([]));
+  await run(() => hook.current.removeMyCar(2002));
+  expect(await writes()).toHaveLength(3);
+  await waitFor(() => expect(hook.current.myCarList).toEqual([]));
   expect(await mainCarKept()).toBeNull();
 });
 
 test('two cars can be deleted at once, and both disappear before the list has loaded again', async () => {
-  const held = await holdCars();
+  const hook = await renderLoadedCars();
   await world.next({ path: vehicles, hang: true, times: 2 });
-  const removals = [2001, 2002].map((vehicleId) => held.current.removeMyCar(vehicleId));
-  await waitFor(() => expect(held.current.myCarList).toEqual([]));
+  const removals = [2001, 2002].map((vehicleId) => hook.current.removeMyCar(vehicleId));
+  await waitFor(() => expect(hook.current.myCarList).toEqual([]));
   await world.release();
   await run(() => Promise.all(removals));
-  expect((await wrote()).map(([, path]) => path).sort()).toEqual([`${vehicles}/2001`, `${vehicles}/2002`]);
+  expect((await writes()).map(([, path]) => path).sort()).toEqual([`${vehicles}/2001`, `${vehicles}/2002`]);
 });
 
 test('no car is flagged as the main one while the list cannot be loaded after a deletion', async () => {
-  const held = await holdCars();
+  const hook = await renderLoadedCars();
   await world.next({ path: vehicles, status: 500, times: 4 });
-  await run(() => held.current.removeMyCar(2001));
-  expect(await wrote()).toHaveLength(1);
+  await run(() => hook.current.removeMyCar(2001));
+  expect(await writes()).toHaveLength(1);
 });
 
 test('a change sends only the values that it has', async () => {
-  const held = await holdCars();
+  const hook = await renderLoadedCars();
   const onSuccess = jest.fn();
   const update = {
     vehicleId: 2002,
@@ -121,8 +122,8 @@ test('a change sends only the values that it has', async () => {
     isMainCar: false,
     firstRegistedDate: new Date(2024, 2, 5),
   };
-  await run(() => held.current.updateMyCarInfo(update, { onSuccess }));
-  expect(await wrote()).toEqual([
+  await run(() => hook.current.updateMyCarInfo(update, { onSuccess }));
+  expect(await writes()).toEqual([
     [
       'PATCH',
       `${vehicles}/2002`,
@@ -134,33 +135,33 @@ test('a change sends only the values that it has', async () => {
   });
 });
 
-test.each([null, {}, 'OK'])('a change that the server answers with %j is done', async (body) => {
-  const held = await holdCars();
+test.each([null, {}, 'OK'])('a change has succeeded even if the server answers only %j', async (body) => {
+  const hook = await renderLoadedCars();
   await world.next({ path: `${vehicles}/2002`, method: 'PATCH', acts: true, body });
   const onSuccess = jest.fn();
-  await run(() => held.current.updateMyCarInfo({ vehicleId: 2002, carColor: '흰색' }, { onSuccess }));
+  await run(() => hook.current.updateMyCarInfo({ vehicleId: 2002, carColor: '흰색' }, { onSuccess }));
   expect(onSuccess).toHaveBeenCalledWith({ data: expect.objectContaining({ vehicleId: 2002, carColor: '흰색' }) });
   expect(openDialog).not.toHaveBeenCalled();
 });
 
-test('a failed write is answered by the default dialog unless the screen has an answer and still stands', async () => {
-  const held = await holdCars();
+test('a failed write shows the default dialog, unless the screen has an `onError` of its own', async () => {
+  const hook = await renderLoadedCars();
   await world.next({ path: `${vehicles}/:id`, status: 500, times: 3 });
-  await run(() => held.current.removeMyCar(2001));
+  await run(() => hook.current.removeMyCar(2001));
   expect(openDialog).toHaveBeenCalledTimes(1);
   const onError = jest.fn();
-  await run(() => held.current.removeMyCar(2001, { onError }));
+  await run(() => hook.current.removeMyCar(2001, { onError }));
   expect([onError.mock.calls.length, openDialog.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('a registration without an answer in time counts when the car is in the list', async () => {
-  const held = await holdCars();
+test('a registration whose answer came too late has succeeded if the list has the car', async () => {
+  const hook = await renderLoadedCars();
   const timeout = Object.assign(new Error(), { isAxiosError: true, code: 'ECONNABORTED' });
   const post = jest.spyOn(clients.platformBaseApi, 'post').mockRejectedValue(timeout);
   const onSuccess = jest.fn();
   const onError = jest.fn();
   const register = (vehicleNumber: string, owner: string) =>
-    run(() => held.current.registMyCarInfo({ vehicleNumber, owner } as CarRegistParam, { onSuccess, onError }));
+    run(() => hook.current.registMyCarInfo({ vehicleNumber, owner } as CarRegistParam, { onSuccess, onError }));
   await register('123가4567', '김민준');
   expect(onSuccess).toHaveBeenCalledWith({ data: expect.objectContaining({ vehicleId: 2001 }) });
   // This one was entered by hand before.
@@ -172,19 +173,19 @@ test('a registration without an answer in time counts when the car is in the lis
 });
 
 test('of two main cars chosen one after the other the last one counts', async () => {
-  const held = await holdCars();
+  const hook = await renderLoadedCars();
   await world.next({ path: `${vehicles}/:id`, method: 'PATCH', hang: true });
-  const choices = [2002, 2001].map((vehicleId) => held.current.chooseMainCar(vehicleId));
+  const choices = [2002, 2001].map((vehicleId) => hook.current.chooseMainCar(vehicleId));
   await world.release();
   await run(() => Promise.all(choices));
-  expect((await wrote()).map(([, path]) => path)).toEqual([`${vehicles}/2002`, `${vehicles}/2001`]);
-  await waitFor(() => expect(held.current.mainCar).toMatchObject({ vehicleId: 2001, isMainCar: true }));
+  expect((await writes()).map(([, path]) => path)).toEqual([`${vehicles}/2002`, `${vehicles}/2001`]);
+  await waitFor(() => expect(hook.current.mainCar).toMatchObject({ vehicleId: 2001, isMainCar: true }));
 });
 
 test('a main car whose deletion got no answer is gone all the same, and the next one is flagged', async () => {
-  const held = await holdCars();
+  const hook = await renderLoadedCars();
   await world.next({ path: `${vehicles}/:id`, method: 'DELETE', drop: true, acts: true });
-  await run(() => held.current.removeMyCar(2001));
-  await waitFor(() => expect(held.current.mainCar).toMatchObject({ vehicleId: 2002, isMainCar: true }));
-  expect((await wrote()).at(-1)).toEqual(['PATCH', `${vehicles}/2002`, { isMainCar: 'true' }]);
+  await run(() => hook.current.removeMyCar(2001));
+  await waitFor(() => expect(hook.current.mainCar).toMatchObject({ vehicleId: 2002, isMainCar: true }));
+  expect((await writes()).at(-1)).toEqual(['PATCH', `${vehicles}/2002`, { isMainCar: 'true' }]);
 });

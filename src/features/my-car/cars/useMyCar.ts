@@ -50,11 +50,11 @@ export function useMyCar() {
     /** Absent until the first reply. A failed refresh keeps the last list. */
     myCarList,
     mainCar,
-    /** False while the cars are on their way or cannot be had: an owner is not asked to register a first one. */
+    /** False while the cars load and when they have failed: an owner is not asked to register a first one. */
     hasNoCar: !isSignedIn || myCarList?.length === 0,
     myInsuranceInfo: useCarInsurance(mainCar),
     getMyCarList,
-    /** Asks again for a list that could not be had; absent otherwise. */
+    /** Given when the list could not be loaded: loads it again. */
     retryMyCarList: isLoadingError ? getMyCarList : undefined,
   };
 }

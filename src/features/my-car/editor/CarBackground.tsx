@@ -5,7 +5,7 @@ import { KVBlur } from '@/design-system/KVBlur';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The ground behind the car: the user's own photo, blurred, or a dark gradient. */
+/** The background of the car's picture: the user's own photo, blurred, or a dark gradient. */
 export function CarBackground({ ownPhoto }: { ownPhoto?: string }) {
   const { windowWidth, adjustScale } = useKVStyles();
   const place = { position: 'absolute', top: 0, left: 0, width: windowWidth, height: adjustScale(400) } as const;

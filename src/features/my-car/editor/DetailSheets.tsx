@@ -33,7 +33,7 @@ const NO_GRADE = { gradeId: 0, gradeName: '' };
 const NO_MODEL = { modelId: 0, modelName: '', ...NO_GRADE };
 
 /** The changes that a choice makes. It clears the choices that depend on it. */
-function described({ brand, model, subModel, fuelType }: Partial<Choices>): Partial<CarDraft> {
+function changesOf({ brand, model, subModel, fuelType }: Partial<Choices>): Partial<CarDraft> {
   if (brand) return { makerId: brand.no, makerName: brand.name, ...NO_MODEL };
   if (model) return { modelId: model.no, modelName: model.name, ...NO_GRADE };
   if (subModel) return { gradeId: subModel.no, gradeName: subModel.name };
@@ -60,7 +60,7 @@ export const DetailSheets = ({ car, editing, onChange, onClose }: Props) => (
     <CataloguePickerSheet
       inputType={editing && PICKERS[editing]}
       choices={choicesOf(car)}
-      onPick={(choice) => onChange(described(choice))}
+      onPick={(choice) => onChange(changesOf(choice))}
       onClose={onClose}
     />
     <TextFormSheet mode={editing && TEXTS[editing]} onApply={onChange} onClose={onClose} />

@@ -16,14 +16,15 @@ export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVis
   const sheet = useRef<BottomSheetHandle>(null);
   const today = useTodayDate();
   const [chosen, setChosen] = useState<CalendarDate>();
-  const likely = useMemo(() => {
+  /** Only tells which month the calendar opens with. */
+  const suggested = useMemo(() => {
     if (firstRegistedDate) return formatServerDate(firstRegistedDate);
     return modelYear ? formatServerDate(new Date(Number(modelYear), 0, 1)) : today;
   }, [firstRegistedDate, modelYear, today]);
   return (
     <KVBottomSheet ref={sheet} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
       <KVCalendar
-        selectedDate={chosen ?? likely}
+        selectedDate={chosen ?? suggested}
         isUnchosen={!chosen}
         handleSelectedDate={setChosen}
         onSelectedTodayDate={() => setChosen(today)}

@@ -19,7 +19,7 @@ type Form = {
   unit?: string;
   /** Drops what does not belong into the text. */
   clean?: (text: string) => string;
-  /** Both get the text without blanks around it. */
+  /** Gets the text without spaces around it, like `apply`. */
   isComplete: (text: string) => boolean;
   apply: (text: string) => Partial<CarDraft>;
 };

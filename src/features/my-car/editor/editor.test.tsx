@@ -59,7 +59,7 @@ test('what is typed while the car is being saved is not lost', async () => {
   await waitFor(() => expect(screen.queryByLabelText('차량 별명')).toBeNull());
 });
 
-test('who leaves during a save and changes something else meanwhile keeps both changes', async () => {
+test('a user who leaves during a save and then changes something else keeps both changes', async () => {
   await open('GNBMyCarInfo');
   fireEvent.changeText(await screen.findByLabelText('차량 별명'), '주말에만');
   await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', hang: true });
@@ -76,7 +76,7 @@ test('who leaves during a save and changes something else meanwhile keeps both c
   expect((await saves()).at(-1)?.[1]).toMatchObject({ nickname: '주말에만', previewImagePath: expect.any(String) });
 });
 
-test('a new picture does not take a brand along whose model is still to be chosen', async () => {
+test('a new picture cannot be saved while a new brand still lacks its model', async () => {
   await world.signIn('minjun');
   const [, other] = await reloadMyCars();
   await open('GNBMyCarInfo', { selectedCar: other });
@@ -88,7 +88,7 @@ test('a new picture does not take a brand along whose model is still to be chose
   expect(screen.getByRole('button', { name: '저장' })).toBeDisabled();
 });
 
-test('a typed fact stays open to change until it is stored, and blanks are none', async () => {
+test('a typed value can be changed until it is stored, and spaces alone are no value', async () => {
   await world.signIn();
   await kavrinApi.driver.registMyCar({ ...LOOKED_UP, carColor: '' } as CarRegistParam);
   const [car] = await reloadMyCars();
@@ -111,7 +111,7 @@ test('a typed fact stays open to change until it is stored, and blanks are none'
   await waitFor(async () => expect((await saves()).at(-1)?.[1]).toMatchObject({ carColor: '흰색' }));
 });
 
-test('the registration day is looked for from the model year on, and none is stored unchosen', async () => {
+test('the calendar of the registration day opens in the model year, and only a chosen day is applied', async () => {
   await world.signIn();
   await kavrinApi.driver.registMyCar({ ...LOOKED_UP, modelYear: '2016' } as CarRegistParam);
   const [car] = await reloadMyCars();

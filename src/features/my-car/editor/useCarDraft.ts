@@ -6,10 +6,10 @@ import { NO_NICKNAME } from '../cars/looks';
 import { useCarWrites } from '../cars/useCarWrites';
 import type { CarPhoto } from './useCarPhoto';
 
-/** The car as the screen shows it, with the user's changes. A day that was picked is a date. */
+/** The car as the screen shows it, with the user's changes. A registration day that the user has picked is a `Date`. */
 export type CarDraft = Omit<MyCar, 'firstRegistedDate'> & { firstRegistedDate?: string | Date | null };
 
-/** A car is described when it has all of these. Until then only its photo is saved. */
+/** A car is completely described when it has all of these. Until then only its photo can be saved. */
 const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 'gradeName'] as const;
 
 /** The user's changes to a car. Only these are kept here: the rest follows the stored car, also while the list loads anew. */
@@ -18,7 +18,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */
   const [hasFailed, setFailed] = useState(false);
   const { updateMyCarInfo } = useCarWrites();
-  // A save that the user has left on its way: the next one sends all fields and would take its changes back.
+  // Also a save that still runs after the user has left the screen: another one sends all fields and would undo it.
   const isSaving = useWaiting(carUpdate, { vehicleId: car?.vehicleId ?? 0 }) !== undefined;
   const latest = useRef({ changes, photo });
   latest.current = { changes, photo };
@@ -28,7 +28,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
     ([name, value]) => (value ?? null) !== (car?.[name as keyof MyCar] ?? null),
   );
   const isDescribed = DESCRIPTION.every((name) => draft?.[name]);
-  // Saved now, a new brand would stand beside the old model.
+  // If the car were saved now, it would have a new brand with the old model.
   const isHalfChosen = !isDescribed && DESCRIPTION.some((name) => name in changes);
   const canSave = photo || hasFailed ? !isHalfChosen : isChanged && isDescribed;
 

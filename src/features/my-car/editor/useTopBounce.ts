@@ -12,10 +12,10 @@ export function useTopBounce() {
   const last = useRef(0);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    const way = y - last.current;
+    const moved = y - last.current;
     last.current = y;
-    if (!bounces && way > FLING) setBounces(true);
-    else if (bounces && way < -FLING) setBounces(false);
+    if (!bounces && moved > FLING) setBounces(true);
+    else if (bounces && moved < -FLING) setBounces(false);
     else setBounces(y > TOP);
   };
   return { bounces, onScroll, scrollEventThrottle: 16 };

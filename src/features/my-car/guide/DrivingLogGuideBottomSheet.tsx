@@ -23,7 +23,7 @@ const sheet = () => {
 
 type Props = {
   isVisible: boolean;
-  /** Without it the main car. */
+  /** The main car by default. */
   car?: MyCar;
   onClose: () => unknown;
 };

@@ -35,7 +35,7 @@ const sheet = () => {
 export function CommonAutoComplete(props: Props) {
   const { autoCompleteList, inputValue } = props;
   if (autoCompleteList.length === 0 && inputValue === '') return null;
-  // New suggestions are shown from their top.
+  // With a new key the list starts again at its top.
   return <Suggestions key={inputValue} {...props} />;
 }
 

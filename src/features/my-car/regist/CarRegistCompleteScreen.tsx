@@ -25,6 +25,7 @@ const sheet = () => {
   } as const;
 };
 
+/** For the values of the panel, which cannot be edited here. */
 const nothing = () => {};
 
 /** The car that was just registered, and the way to its first reading. */

@@ -43,15 +43,15 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
   const [picking, setPicking] = useState<InputType>();
   const [isPlateAsked, setPlateAsked] = useState(false);
 
-  const open = FIELDS.findIndex(({ type }) => !choices[type]);
-  const isComplete = open === -1;
+  const firstEmpty = FIELDS.findIndex(({ type }) => !choices[type]);
+  const isComplete = firstEmpty === -1;
   return (
     <SubScreenView>
       <ScrollView alwaysBounceVertical={false}>
         <PageHeading containerStyle={styles.heading}>{'추가할 내 차\n정보를 알려주세요'}</PageHeading>
         <KVDivider size={12} />
         <View style={styles.fields}>
-          {FIELDS.slice(0, isComplete ? undefined : open + 1).map(({ type, label, placeholder }) => (
+          {FIELDS.slice(0, isComplete ? undefined : firstEmpty + 1).map(({ type, label, placeholder }) => (
             <KVDropDown
               key={type}
               label={label}

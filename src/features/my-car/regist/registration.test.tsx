@@ -31,7 +31,7 @@ test.each([
   ['a car that counts as not found', '45라6789', '이서연', undefined, MISMATCH],
   ['a refusal', '34나5678', '김민준', { path: lookups, status: 404 }, MISMATCH],
   ['a broken connection', '34나5678', '김민준', { path: lookups, drop: true, times: 4 }, '오류가 발생했어요'],
-  ['a server in trouble', '34나5678', '김민준', { path: lookups, status: 503, times: 4 }, '오류가 발생했어요'],
+  ['an error of the server', '34나5678', '김민준', { path: lookups, status: 503, times: 4 }, '오류가 발생했어요'],
   ['a reply without a car', '34나5678', '김민준', { path: lookups, body: { data: {} } }, MISMATCH],
 ])('%s registers nothing and says why', async (_, plate, owner, plan, text) => {
   if (plan) await world.next(plan);
@@ -40,7 +40,7 @@ test.each([
   expect(await calls(/POST .*vehicles/)).toEqual([]);
 });
 
-test('a look-up that ends with the session tells the next person nothing', async () => {
+test('a look-up that is still running at the sign-out shows nothing afterwards', async () => {
   await world.next({ path: lookups, hang: true });
   await open('CarRegistOwnerInput', { plateNumber: '34나5678' });
   fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민준');
@@ -51,7 +51,7 @@ test('a look-up that ends with the session tells the next person nothing', async
   expect([routes(), screen.queryByText('오류가 발생했어요')]).toEqual([['MainBottomTab'], null]);
 });
 
-test('the same car again is refused without a request, and by the server in the same words', async () => {
+test('a listed car is refused without a request, and a refusal by the server shows the same text', async () => {
   await lookUp('123가4567', '김민준');
   expect(screen.getByText('이미 등록된 차량입니다')).toBeTruthy();
   expect(await calls(/used-vehicles|POST .*vehicles/)).toEqual([]);
@@ -63,7 +63,7 @@ test('the same car again is refused without a request, and by the server in the 
   expect(await calls(/POST .*vehicles/)).toHaveLength(1);
 });
 
-test('a car that was registered although the answer got lost is in the list once it is refused', async () => {
+test('a car that the server refuses as already registered then appears in the list', async () => {
   await open('CarRegistOwnerInput', { plateNumber: '34나5678' });
   await kavrinApi.driver.registMyCar({ vehicleNumber: '34나5678', owner: '김민준' } as CarRegistParam);
   fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민준');
@@ -119,15 +119,18 @@ test('a missing logo does not keep a found car from being registered', async () 
 test.each([
   ['157다2468', '김민준', ['MainBottomTab', 'ConnectedEvent', 'GNBMyCarConnected', 'CarRegistComplete']],
   ['208하1357', '현대캐피탈㈜', ['MainBottomTab', 'ConnectedEvent']],
-])('begun for a connected car, %s leads to what its maker offers', async (plate, owner, stack) => {
-  await lookUp(plate, owner, 'connected');
-  await waitFor(() => expect(routes()).toEqual(stack));
-});
+])(
+  'a registration for the connected service leads to the link if the maker takes part: %s',
+  async (plate, owner, stack) => {
+    await lookUp(plate, owner, 'connected');
+    await waitFor(() => expect(routes()).toEqual(stack));
+  },
+);
 
 test.each([
   [true, ['MainBottomTab', 'LoginSignUpAdditionalInfo']],
   [false, ['MainBottomTab']],
-])('giving up, during a sign-up: %s', async (isSignUp, stack) => {
+])('the X leads to the sign-up’s last step or to the tabs; during a sign-up = %s', async (isSignUp, stack) => {
   state.set(IS_SIGN_UP_PROCESS, isSignUp);
   await open('CarRegistManual');
   await press('닫기');
@@ -176,7 +179,7 @@ test('by hand: a choice clears the later ones, and a registration that fails hal
   await press('확인');
   await submit('77버7777');
   await screen.findByText('내 차 관리 시작하기');
-  // Back in the form, it is about another car.
+  // Back in the form, the user registers another car.
   await act(async () => navigator.goBack());
   await press('등록하기');
   await submit('88서8888');
@@ -192,7 +195,7 @@ test('by hand: a choice clears the later ones, and a registration that fails hal
   expect(data.find(({ isMainCar }) => isMainCar)).toMatchObject({ vehicleNumber: '88서8888', modelName: '레이' });
 });
 
-const describe = async (plateNumber: string, ...choices: [RegExp, string][]) => {
+const fillInAndSend = async (plateNumber: string, ...choices: [RegExp, string][]) => {
   for (const [field, row] of choices) await choose(field, row);
   await press('등록하기');
   fireEvent.changeText(screen.getByPlaceholderText('123가1234'), plateNumber);
@@ -217,12 +220,12 @@ test.each([
 ])('a car that is %s after a lost answer is stored once, as it was described last', async (_, plate) => {
   await open('CarRegistManual');
   await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true, acts: true });
-  await describe('77버7777', ...KONA);
+  await fillInAndSend('77버7777', ...KONA);
   await screen.findByText('오류가 발생했어요');
   await press('확인');
   await press('닫기');
   await waitFor(() => expect(screen.queryByPlaceholderText('123가1234')).toBeNull());
-  await describe(plate, ...RAY);
+  await fillInAndSend(plate, ...RAY);
   await screen.findByText('내 차 관리 시작하기');
   const { data } = await kavrinApi.driver.getMyCars();
   expect(data.slice(2)).toMatchObject([
@@ -233,7 +236,7 @@ test.each([
 test('an older car of the same plate stays as it is when the answer to a registration by hand is lost', async () => {
   await open('CarRegistManual');
   await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true });
-  await describe('123가4567', ...RAY);
+  await fillInAndSend('123가4567', ...RAY);
   await screen.findByText('오류가 발생했어요');
   await press('확인');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));

@@ -31,7 +31,7 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
 
   async function lookUpAndRegister() {
     const found = await getCarInfo();
-    // After going back the user does not want the car any more, and another name is looked up on its own.
+    // A user who has gone back no longer wants the car, and a name that was typed meanwhile needs its own look-up.
     if (!isHere() || typed.current !== owner) return;
     if (!found?.param) return setMismatch(true);
     await registMyCarInfo(found.param, {
