@@ -44,7 +44,7 @@ const sheet = () => {
   } as const;
 };
 
-/** A car in stock and its price. The caret unfolds its colours and options; a tap elsewhere opens the request for the car. */
+/** A car in stock and its price. The caret unfolds its colours and options; a tap elsewhere opens the request form. */
 export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
   const {
     year,

@@ -42,7 +42,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
   useLayoutEffect(() => {
     navigation.setOptions({ header: (props) => <NewCarImmediatelyCarHeader {...props} /> });
   }, [navigation]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when the user signs in meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also after a sign-in
   useEffect(() => {
     sendEvent('NEW_CAR_IMMEDIATELY_LIST_BACK_CLICK');
     sendEvent('NEW_CAR_IMMEDIATELY_VIEW', { mixpanel: { eventParams: { login: isSignedIn ? 'Y' : 'N' } } });
