@@ -31,7 +31,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
     shut,
     sheet: { ref, ...picker },
   } = useBottomSheet();
-  // Name and phone can be changed in the profile only.
+  // Name and phone can be changed in the profile only. A tap asks a guest to sign in.
   const readOnly = { editable: false, onPress: gated(() => {}) };
   return (
     <SectionLayout title="상담 신청 정보" onLayout={onLayout}>

@@ -26,7 +26,7 @@ import { type ConsultingApplicationForm, useApplicationForm } from './useApplica
 const SEEN = 0.3;
 
 type Props = {
-  /** The promoted import, which is sold as well as rented: the form asks for the purchase method. */
+  /** A car of the promoted model, which is sold as well as rented: the form asks for the purchase method. */
   isSpecialCar?: boolean;
   /** The result of `useQuery`. The form can be sent without it. */
   car: { data: InstantDeliveryCar | undefined; isLoadingError: boolean; refetch: () => unknown };

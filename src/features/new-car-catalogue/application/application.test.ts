@@ -8,7 +8,7 @@ test.each([
   [120_000, '12만km'],
   [15_000, '15,000km'],
   [5000, '5,000km'],
-])('%s km read %s', (km, text) => {
+])('%s km are written as "%s"', (km, text) => {
   expect(distanceText(km)).toBe(text);
 });
 

@@ -22,7 +22,7 @@ type Sending = {
   loadCar: (id: Id) => Promise<InstantDeliveryCar>;
 };
 
-/** Stored requests hold the form's words, not its keys. */
+/** Stored requests have the texts of the form's choices, not their ids. */
 const textOf = (list: { id: string; text: string }[], wanted: string) => list.find(({ id }) => id === wanted)?.text;
 
 const applying = ({ kind, send, loadCar }: Sending): Write<Request, number> => ({
@@ -30,7 +30,7 @@ const applying = ({ kind, send, loadCar }: Sending): Write<Request, number> => (
   record: ({ carId }) => [kind, String(carId)],
   send: async (request) => Number(await send(request)),
   alike: async (request) => {
-    // Stored requests hold the car's names, not its id.
+    // Stored requests have the car's names, not its id.
     const [car, { accountId }] = await Promise.all([loadCar(request.carId), loadProfile()]);
     const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });
     const made = payload.content.filter(
@@ -66,7 +66,7 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
   const { write } = useWrite(applicationWrite);
   return (
     { employmentType, ...form }: ConsultingApplicationForm,
-    told: Pick<Routes['NewCarConsultingComplete'], 'brandType' | 'contractType'>,
+    eventData: Pick<Routes['NewCarConsultingComplete'], 'brandType' | 'contractType'>,
   ) =>
     write(
       { carId, ...form, employmentType: employmentType.id },
@@ -77,7 +77,7 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
             consultingType: 'SALE_CAR',
             matchingRequestId,
             entryPoint: 'immediatePurchase',
-            ...told,
+            ...eventData,
           }),
       },
     );

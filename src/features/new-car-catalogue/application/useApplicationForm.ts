@@ -13,8 +13,8 @@ type Choices = Pick<InstantDeliveryConsultingBody, 'paymentType' | 'insuranceAge
 export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'name' | 'phone'> & Choices;
 
 /**
- * The short form for a car that stands ready. Name and phone are the profile's and follow it; the rest is chosen here,
- * by those who are signed in.
+ * The short form for a car in stock. Name and phone always come from the profile; the user, once signed in, chooses the
+ * rest.
  */
 export function useApplicationForm(isSpecialCar: boolean) {
   const { isSignedIn } = useUser();
