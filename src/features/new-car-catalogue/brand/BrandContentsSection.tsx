@@ -65,11 +65,9 @@ export function BrandContentsSection({ brandId, brandName }: { brandId: number; 
       hasTitleHorizontalPadding
       containerStyle={styles.section}
     >
-      {isLoadingError ? (
-        <NotLoadedLine what="소식을" onRetry={refetch} style={styles.failure} />
-      ) : !data ? (
-        <Loading size={32} style={styles.waiting} />
-      ) : (
+      {isLoadingError && <NotLoadedLine what="소식을" onRetry={refetch} style={styles.failure} />}
+      {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
+      {data && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {data.data.map((article) => (
             <Article key={article.id} {...article} />

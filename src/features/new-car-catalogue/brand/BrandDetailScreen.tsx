@@ -20,7 +20,7 @@ import { MonthlyBestCarSection } from './MonthlyBestCarSection';
 import { FIRST_FILTER, type ModelListFilter } from './modelFilter';
 import { useBrandScroll } from './useBrandScroll';
 
-/** A brand whose sales are not counted by month. */
+/** Id of a brand whose sales are not counted by month. */
 const WITHOUT_MONTHLY_BEST = 213;
 
 const sheet = () => {
@@ -34,7 +34,7 @@ const sheet = () => {
 
 export default function BrandDetailScreen({ route, navigation }: ScreenProps<'CarBrandDetail'>) {
   const { id, shouldScrollToTop = false } = route.params;
-  // A link from another brand's car may reuse this screen: filter and scroll position must not stay the former brand's.
+  // A link from another brand's car may reuse this screen: it then starts with a new filter and at the top.
   return <BrandPage key={id} brandId={Number(id)} {...{ shouldScrollToTop, navigation }} />;
 }
 

@@ -35,11 +35,9 @@ export function MainBrandSection() {
       hasTitleHorizontalPadding
       containerStyle={styles.section}
     >
-      {isLoadingError ? (
-        <NotLoadedLine what="브랜드를" onRetry={refetch} style={styles.failure} />
-      ) : !rows ? (
-        <Loading size={32} style={styles.waiting} />
-      ) : (
+      {isLoadingError && <NotLoadedLine what="브랜드를" onRetry={refetch} style={styles.failure} />}
+      {!rows && !isLoadingError && <Loading size={32} style={styles.waiting} />}
+      {rows && (
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}

@@ -49,14 +49,11 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
   });
   const row = useRef<ScrollView>(null);
   const dark = { backgroundColor: gray700, borderColor: gray700 };
+  // The row in the page and the sticky one replace each other: both must show the same chips.
   useLayoutEffect(() => row.current?.scrollTo({ x: offset.current, animated: false }));
+  const roomAbove = top + (hasHeader ? navigationHeaderHeight : 0);
   return (
-    <View
-      style={{
-        backgroundColor: white,
-        paddingTop: isSticky ? top + (hasHeader ? navigationHeaderHeight : 0) : 0,
-      }}
-    >
+    <View style={{ backgroundColor: white, paddingTop: isSticky ? roomAbove : 0 }}>
       <ScrollView
         ref={row}
         horizontal

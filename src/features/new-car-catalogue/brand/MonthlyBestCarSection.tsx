@@ -23,13 +23,9 @@ export function MonthlyBestCarSection({ brandId }: { brandId: number }) {
   const { data, isLoadingError, refetch } = useQuery(analyticalQuery.getMonthlyBestList({ brandId }));
   return (
     <SectionLayout title="월간 베스트" hasBasePadding={false} hasTitleHorizontalPadding containerStyle={styles.section}>
-      {isLoadingError ? (
-        <NotLoadedLine what="월간 베스트를" onRetry={refetch} style={styles.failure} />
-      ) : !data ? (
-        <Loading size={32} style={styles.waiting} />
-      ) : (
-        <CarCardRow isRanked cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId })} />
-      )}
+      {isLoadingError && <NotLoadedLine what="월간 베스트를" onRetry={refetch} style={styles.failure} />}
+      {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
+      {data && <CarCardRow isRanked cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId })} />}
     </SectionLayout>
   );
 }

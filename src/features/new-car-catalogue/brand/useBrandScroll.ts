@@ -5,8 +5,8 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useVisibleTracker } from '@/design-system/ui-kit';
 
 /**
- * What the brand's page shows above its content. The category chips stay at the top once they have reached the header,
- * which leaves while the page goes on down and comes back on the way up.
+ * What the brand's page shows above its content. The category chips stay at the top once they have reached the header.
+ * From there on the header hides while the user scrolls down, and shows again on the way up.
  */
 export function useBrandScroll() {
   const { top } = useSafeAreaInsets();
@@ -16,7 +16,7 @@ export function useBrandScroll() {
   const { isVisible: isHeroVisible, targetRef, handleLayout, handleScroll } = useVisibleTracker(true);
   const scrollRef = useRef<ScrollView>(null);
   const chipsTop = useRef(Number.POSITIVE_INFINITY);
-  const last = useRef(0);
+  const lastY = useRef(0);
   return {
     isSticky,
     hasHeader,
@@ -32,10 +32,10 @@ export function useBrandScroll() {
     },
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = event.nativeEvent.contentOffset;
-      const way = chipsTop.current - top - y;
-      setSticky(way < navigationHeaderHeight);
-      setHeader(way > 0 || y < last.current);
-      last.current = y;
+      const distance = chipsTop.current - top - y;
+      setSticky(distance < navigationHeaderHeight);
+      setHeader(distance > 0 || y < lastY.current);
+      lastY.current = y;
       handleScroll(event);
     },
     /** Scrolls to the category chips, with the models below them. */
