@@ -66,7 +66,7 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
   return (
     <View style={[styles.band, { backgroundColor: gray100 }]}>
       <KVCarousel
-        // With the colours a new list begins, at its first page.
+        // Once the colours have loaded, a new carousel replaces the one with the model's picture.
         key={paints?.length}
         ref={pages}
         data={colours}

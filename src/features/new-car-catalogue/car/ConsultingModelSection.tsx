@@ -23,7 +23,7 @@ import { bookmarkQuery } from '../bookmark/bookmarkQuery';
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
 
 type Props = {
-  /** The bookmark and the brand's page need these ids alone, not the records below. */
+  /** The bookmark and the brand's page need only these ids, not the records below. An id of 0 is not known. */
   ids: GradeIds;
   /** Given only when the brand could not be loaded. */
   onRetryBrand?: () => unknown;
@@ -60,6 +60,7 @@ const sheet = () => {
 function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const { isSignedIn } = useUser();
   const { isHere } = usePresence();
+  // Without all ids the server cannot tell the stored state: a tap then adds a bookmark.
   const canAsk = Object.values(ids).every(Number);
   const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && canAsk });
   const { toggle } = useBookmarkStatus();
