@@ -7,8 +7,8 @@ type Row = ReturnType<typeof row>;
 
 /** The follower's scroll position at which both rows are equally near their ends. */
 function followedOffset(x: number, driverWidth: number, followerWidth: number, windowWidth: number) {
-  const way = driverWidth - windowWidth;
-  return way > 0 ? (x / way) * (followerWidth - windowWidth) : 0;
+  const range = driverWidth - windowWidth;
+  return range > 0 ? (x / range) * (followerWidth - windowWidth) : 0;
 }
 
 /** Couples two rows of different widths: the row under the finger also scrolls the other one. */
@@ -23,6 +23,7 @@ export function useCoupledRows() {
       driver.width = width;
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      // The other row has caused this scrolling.
       if (follower.isDriving) return;
       driver.isDriving = true;
       const x = followedOffset(nativeEvent.contentOffset.x, driver.width, follower.width, windowWidth);
