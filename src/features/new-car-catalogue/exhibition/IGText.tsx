@@ -5,7 +5,7 @@ import { FONT_WEIGHT, KVText, type KVTextProps } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { IG_FONT_WEIGHT } from './oswald';
 
-/** The colour of the model's figures. */
+/** The colour of technical data, such as "286ps". */
 export const NAVY = '#00142C';
 
 type Weight = keyof typeof IG_FONT_WEIGHT;

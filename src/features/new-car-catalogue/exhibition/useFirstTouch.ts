@@ -5,10 +5,10 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 /** Returns a function that sends the event at the first touch of a section, and only then. */
 export function useFirstTouch(event: ActionEventKey) {
   const { sendEvent } = useAnalytics();
-  const isTold = useRef(false);
+  const isSent = useRef(false);
   return () => {
-    if (isTold.current) return;
-    isTold.current = true;
+    if (isSent.current) return;
+    isSent.current = true;
     sendEvent(event);
   };
 }

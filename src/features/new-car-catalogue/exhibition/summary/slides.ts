@@ -9,9 +9,9 @@ export type GrenadierSlide = {
   desc: string;
 };
 
-type Told = readonly [title: string, subTitle: string, desc: string];
-const slidesOf = (part: string, told: readonly Told[]): GrenadierSlide[] =>
-  told.map(([title, subTitle, desc], index) => ({
+type Texts = readonly [title: string, subTitle: string, desc: string];
+const slidesOf = (part: string, slides: readonly Texts[]): GrenadierSlide[] =>
+  slides.map(([title, subTitle, desc], index) => ({
     image: exhibitionFile(`${part}-${index + 1}.png`),
     title,
     subTitle,

@@ -2,7 +2,7 @@
 export const FRAMES = 18;
 
 /** The angle in degrees for a drag: one over the whole window turns the car once around. */
-export const turnedBy = (distance: number, windowWidth: number) => (distance * 180) / (windowWidth / 2);
+export const turnedBy = (distance: number, windowWidth: number) => (distance * 360) / windowWidth;
 
 /** The picture for an angle, which may be negative or more than a full turn. */
 export const frameAt = (angle: number) => Math.floor((((angle % 360) + 360) % 360) / (360 / FRAMES));
