@@ -26,7 +26,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The page of one grade: its colours, price, specs and options, and the buttons that ask for it. */
+/** The page of one grade: its colours, price, specs and options, and the buttons to request it. */
 export default function GradeDetailScreen({ route, navigation }: ScreenProps<'CarGradeDetail'>) {
   const { brandId, modelId, gradeId } = route.params;
   const { styles } = useResponsiveStyle(sheet);

@@ -31,7 +31,7 @@ type Props<Row> = {
   renderItem: (row: Row) => ReactNode;
 };
 
-const isSomething = ({ data, isLoadingError }: Rows<unknown>) => isLoadingError || !!data?.length;
+const hasContent = ({ data, isLoadingError }: Rows<unknown>) => isLoadingError || !!data?.length;
 
 /** The first rows of a list, with a button to the full list. */
 function Fields<Row extends { id: string | number }>(props: Props<Row>) {
@@ -67,7 +67,7 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
   });
   const extras = useQuery({ ...carQuery.getGradeSelectOptionList({ gradeId }), select: selectSelectOptionToList });
   const all = [spec, defaults, extras];
-  if (!all.some(isSomething)) {
+  if (!all.some(hasContent)) {
     const isWaiting = all.some(({ isPending, isPlaceholderData }) => isPending || isPlaceholderData);
     return isWaiting ? <Loading size={32} style={{ minHeight: adjustScale(120) }} /> : null;
   }

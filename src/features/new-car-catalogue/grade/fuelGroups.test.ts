@@ -9,7 +9,7 @@ const grade = (fuelType: string | null, id: number): CarGrade => ({
   fuelType,
 });
 
-test('grades stand by fuel in the list’s own order, and none is left out', () => {
+test('grades are grouped by fuel, in the fixed order of the fuels, and none is left out', () => {
   const fuels = [
     '디젤',
     '가솔린',

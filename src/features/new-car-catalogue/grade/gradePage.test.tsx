@@ -35,7 +35,7 @@ test('a request waits until brand, model and grade are known, and takes all of t
   });
 });
 
-test('quotes are compared for imported cars alone, and never without the car’s own records', async () => {
+test('quotes can be compared for imported cars only, and not when the car cannot be loaded', async () => {
   await world.next({ path: '/api/main/cars/grades/:id', status: 500, times: 99 });
   await open('CarGradeDetail', BMW);
   await settled();
@@ -49,7 +49,7 @@ test('quotes are compared for imported cars alone, and never without the car’s
   expect(screen.queryByText('견적 비교')).toBeNull();
 });
 
-test('a brand that cannot be read costs its own line: its id is known', async () => {
+test('when the brand cannot be loaded, the rest of the page and its bookmark still work', async () => {
   await world.next({ path: '/api/main/cars/brands/:id', status: 404, times: 99 });
   await open('CarGradeDetail', BMW);
   await settled();
@@ -60,7 +60,7 @@ test('a brand that cannot be read costs its own line: its id is known', async ()
   expect(await sent('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
 });
 
-test('a recommended car opens under its own brand, with what its card has told', async () => {
+test('a recommended car opens under its own brand, and shows what its card knows until it has loaded', async () => {
   await open('CarGradeDetail', BMW);
   await screen.findByText('추천 차량');
   await world.next({ path: '/api/main/cars/**', hang: true, times: 99 });
@@ -70,7 +70,7 @@ test('a recommended car opens under its own brand, with what its card has told',
   expect(screen.getByText('4,710만원')).toBeTruthy();
 });
 
-test('a bookmark is made once however often it is tapped, and leaves with its account', async () => {
+test('two quick taps add one bookmark, and a sign-out removes what is cached of it', async () => {
   await open('CarGradeDetail', BMW);
   await settled();
   await world.next({ path: '/api/main/bookmark-cars/status', hang: true });
