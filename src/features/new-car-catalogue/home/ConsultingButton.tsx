@@ -12,7 +12,7 @@ const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
     card: { flex: 1, height: adjustScale(160), borderRadius: adjustScale(12), overflow: 'hidden' },
-    // As wide as the card of a phone: in wider cards the texts stand beside it.
+    // At most as wide as the card is on a phone: in wider cards the texts stand beside the picture.
     picture: { position: 'absolute', right: 0, bottom: 0, width: '100%', maxWidth: adjustScale(164) },
     texts: { padding: adjustScale(16), gap: adjustScale(4) },
   } as const;

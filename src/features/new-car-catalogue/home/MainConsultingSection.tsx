@@ -12,7 +12,8 @@ type Entry = {
   title: string;
   tagList: string[];
   contractType: 'buying' | 'renting';
-  events: [seen: ActionEventKey, counted: ActionEventKey];
+  /** Both are sent with a tap, the first one with the entry point. */
+  events: [ActionEventKey, ActionEventKey];
   entryPoint: string;
 };
 
@@ -42,14 +43,14 @@ export function MainConsultingSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
-  const open = ({ contractType, events: [seen, counted], entryPoint }: Entry) => {
+  const open = ({ contractType, events: [homeEvent, event], entryPoint }: Entry) => {
     const opened = navigateByScreenTypes('NewCarChoiceBrandInConsulting', 'screen', {
       contractType,
       requestType: 'consulting',
     });
     // The events are sent for users who must sign in first, too.
-    sendEvent(seen, { mixpanel: { eventParams: { entryPoint_page: entryPoint } } });
-    sendEvent(counted);
+    sendEvent(homeEvent, { mixpanel: { eventParams: { entryPoint_page: entryPoint } } });
+    sendEvent(event);
     return opened;
   };
   return (

@@ -29,7 +29,7 @@ const sheet = () => {
   } as const;
 };
 
-/** Created once: the flags that follow scrolling do not render them again. */
+/** Created once, so that the flags that change with scrolling do not render them again. */
 const top = (
   <Sections isOnDark>
     <NewCarMainBanner />

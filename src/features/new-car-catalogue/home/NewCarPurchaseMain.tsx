@@ -12,10 +12,10 @@ export function NewCarPurchaseMain() {
   const { sendEvent } = useAnalytics();
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setOpen, TABS_FIRST, true);
+    const timer = setTimeout(() => setOpen(true), TABS_FIRST);
     return () => clearTimeout(timer);
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one start of the app is one view, whoever signs in meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one start of the app is one view, also after a sign-in
   useEffect(() => sendEvent('NEW_CAR_BUY_NEW_CAR_HOME_VIEW'), []);
   return <View style={{ flex: 1, backgroundColor: black }}>{isOpen && <NewCarHome />}</View>;
 }

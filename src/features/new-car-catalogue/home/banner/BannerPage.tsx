@@ -12,7 +12,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   banner: AppBanner;
-  /** Whether the pages are moving. An atom, so that a change renders the picture alone. */
+  /** Whether the pages are moving. An atom, so that a change renders only the picture. */
   movement: Atom<boolean>;
   onPress: () => unknown;
 };

@@ -41,6 +41,7 @@ export function NewCarMainBanner() {
   const [movement] = useState(() => atom(false));
 
   const open = ({ id, url, app_logging_id }: AppBanner, index: number) => {
+    // In spite of its name, `app_logging_id` tells whether the banner's page gets the app's header.
     const opened = navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
     const place = RANKING_LIST[index];
     sendEvent('HOME_BANNER_CLICK', {

@@ -11,7 +11,7 @@ const banner = (id: number, more: Partial<AppBanner>): AppBanner => ({
   ...more,
 });
 
-test('banners show within their window by the phone’s clock, heaviest first', () => {
+test('banners show during their period by the phone’s clock, those with the highest weight first', () => {
   const banners = [
     banner(1, { weight: '3' }),
     banner(2, { weight: 2 }),

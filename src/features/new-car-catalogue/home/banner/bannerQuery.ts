@@ -10,7 +10,7 @@ const bannerApi = {
 
 const time = (text?: string) => Date.parse(text ?? '');
 
-/** The banners whose window contains `now`, heaviest first. A banner without a readable window is never shown. */
+/** The banners whose period contains `now`, highest weight first. A banner without a valid period is never shown. */
 export const visibleBanners = (banners: AppBanner[], now: Date) =>
   banners
     .filter(({ visible_from, visible_to }) => time(visible_from) < now.getTime() && now.getTime() < time(visible_to))
