@@ -23,7 +23,7 @@ export type InstantDeliveryCardItem = {
 };
 
 type Props = InstantDeliveryCardItem & {
-  /** A car of the promoted import: the tag "장기렌트" is left out. */
+  /** A car of the promoted model: the tag "장기렌트" is left out. */
   isSpecialCar?: boolean;
   onPress: () => unknown;
   containerStyle?: StyleProp<ViewStyle>;
@@ -42,7 +42,7 @@ const sheet = () => {
     logo: { opacity: 0.5 },
     logoSize: adjustScale(52),
     car: { width: adjustScale(220), height: adjustScale(132) },
-    // The upper half of the tag lies over the picture's ground.
+    // The upper half of the tag lies over the grey area of the picture.
     tag: { marginTop: adjustScale(-14) },
     texts: { padding: adjustScale(16), paddingTop: adjustScale(12) },
     prices: { paddingTop: adjustScale(12) },
@@ -73,7 +73,7 @@ export function InstantDeliveryCard(props: Props) {
       style={[styles.card, { borderColor: gray100, backgroundColor: white }, containerStyle]}
     >
       <View style={[styles.top, { backgroundColor: gray50 }]}>
-        {/* The logo is white: tinted, it stands out from the light ground. */}
+        {/* The logo is white: the tint makes it visible on the light background. */}
         <KVImage
           uri={brandLogoPath}
           tintColor={gray500}

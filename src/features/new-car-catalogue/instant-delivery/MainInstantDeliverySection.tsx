@@ -45,11 +45,9 @@ export function MainInstantDeliverySection() {
       hasTitleHorizontalPadding
       containerStyle={styles.section}
     >
-      {isLoadingError ? (
-        <NotLoadedLine what="특가 차량을" onRetry={refetch} style={styles.failure} />
-      ) : !data ? (
-        <Loading size={32} style={styles.waiting} />
-      ) : (
+      {isLoadingError && <NotLoadedLine what="특가 차량을" onRetry={refetch} style={styles.failure} />}
+      {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
+      {data && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {data.map(({ monthlyPrice, ...car }) => (
             <InstantDeliveryCard key={car.id} {...car} monthlyPrice={monthlyPrice ?? 0} onPress={() => open(car.id)} />
