@@ -33,7 +33,7 @@ export function QuickConsultingButton() {
   const { green500, white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const [isOpen, setOpen] = useState(false);
-  // What one user has typed is not the next one's. The same user's new sign-in leaves it alone.
+  // Another user must not see what this one has typed. A new sign-in of the same user leaves the form open.
   useEffect(() => sessionChanged.on(() => setOpen(false)), []);
   const open = () => {
     setOpen(true);

@@ -6,7 +6,7 @@ import { QuickConsultingButton } from './QuickConsultingButton';
 
 const open = opener({ BookmarkList: drawing(QuickConsultingButton) }, { as: 'ara' });
 
-test('what is typed stays when the same user signs in again, and goes with the user', async () => {
+test('the typed text stays when the same user signs in again, and is gone after a sign-out', async () => {
   await open('BookmarkList');
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '빠른 상담 신청' })));
   fireEvent.changeText(await screen.findByPlaceholderText('이름'), '김하나');
