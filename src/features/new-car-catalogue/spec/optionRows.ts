@@ -4,7 +4,7 @@ import type { CarDefaultOption, CarSelectOption } from '@/api/queries/newCar.typ
 export const MAX_DEFAULT_OPTION_COUNT = 5;
 export const MAX_SELECT_OPTION_COUNT = 3;
 
-/** `default`: options of every car of the model; `trip`: options of this grade alone. */
+/** `default`: options of every car of the model; `trip` (for "trim"): options of this grade only. */
 const OPTION_TYPE: Record<number, 'default' | 'trip' | undefined> = { 1: 'default', 2: 'trip' };
 
 type OptionRow = { id: number; label: string };
