@@ -12,7 +12,7 @@ import { specialQuery } from './specialApi';
 
 const { getSpecialCarList } = queryKeyRegistry.specialCars;
 
-/** The application for one of the promoted import's cars, to buy or to rent. */
+/** The application for a car of the promoted model, to buy or to rent. */
 export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'ApplySpecialCarConsulting'>) {
   const { route, navigation } = props;
   const { id } = route.params;

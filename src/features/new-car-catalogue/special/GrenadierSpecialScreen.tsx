@@ -35,7 +35,7 @@ const sheet = () => {
 
 const openBrochure = () => links.open(settings.BROCHURE_URL).catch(() => {});
 
-/** The benefits of the promoted import, and its cars on offer. */
+/** The benefits of the promoted model, and its cars on offer. */
 export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'GrenadierSpecial'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { top } = useSafeAreaInsets();

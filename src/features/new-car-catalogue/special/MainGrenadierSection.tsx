@@ -36,7 +36,7 @@ export function PictureButton({ text, bottom, onPress }: { text: string; bottom:
   );
 }
 
-/** A picture of the promoted import model, with a button to its benefits. */
+/** A picture of the promoted model, with a button to its benefits. */
 export function MainGrenadierSection() {
   const { sendEvent } = useAnalytics();
   const open = () => {

@@ -32,11 +32,9 @@ export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) 
   });
   return (
     <View style={style}>
-      {isLoadingError ? (
-        <NotLoadedLine what="특가 차량을" onRetry={refetch} isOnDark style={styles.failure} />
-      ) : !data ? (
-        <Loading size={32} />
-      ) : (
+      {isLoadingError && <NotLoadedLine what="특가 차량을" onRetry={refetch} isOnDark style={styles.failure} />}
+      {!data && !isLoadingError && <Loading size={32} />}
+      {data && (
         <KVCarousel
           data={data}
           width={windowWidth}

@@ -8,7 +8,7 @@ import { body, list, path } from '@/api/rest/wire';
 
 type Filter = { brandId: number; modelId: number };
 
-/** The promoted import's cars on offer. */
+/** The cars of the promoted model that are on offer. */
 export const specialApi = {
   getSpecialCarList: (params: Filter) => body(kavrinUrl.get('/special-cars', { params }), list<InstantDeliveryCar>()),
   getSpecialCarDetail: ({ id }: { id: Id }) => body(kavrinUrl.get(path`/special-cars/${id}`), instantDeliveryCar),
