@@ -1,4 +1,4 @@
-/** The promoted import brand and its model, by their ids in the catalogue. */
+/** The imported model that the app promotes, and its brand, by their ids in the catalogue. */
 export const INEOS_ID = 22;
 export const GRENADIER_ID = 402;
 
