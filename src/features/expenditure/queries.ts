@@ -57,7 +57,7 @@ async function findInOtherLogs(mainCar: number, id: number) {
   return null;
 }
 
-/** A single entry; null if deleted. Until it has loaded, and if it fails to, the list's row stands in for it. */
+/** A single entry; null if deleted. The list's row shows until the entry has loaded, and also if it fails to load. */
 export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }: Car & { expenditureLogId?: number }) {
   return useQuery({
     queryKey: [queryKeyRegistry.EXPENDITURE_LOG_DETAIL, { expenditureLogId, vehicleId }],

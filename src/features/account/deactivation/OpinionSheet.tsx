@@ -62,11 +62,11 @@ type Props = Omit<EditorProps, 'onSave'> & { visible: boolean; onSave?: () => vo
 
 /** The sheet in which an opinion is written. It cannot be closed while the text is too long. */
 export function OpinionSheet({ visible, onSave, onClose, ...editor }: Props) {
-  const box = useRef<BottomSheetHandle>(null);
+  const bottomSheet = useRef<BottomSheetHandle>(null);
   const isTooLong = editor.textValue.length > editor.maxTextLength;
   return (
     <KVBottomSheet
-      ref={box}
+      ref={bottomSheet}
       visible={visible}
       type="accordion"
       hasTextInput
@@ -77,7 +77,7 @@ export function OpinionSheet({ visible, onSave, onClose, ...editor }: Props) {
         {...editor}
         onSave={() => {
           onSave?.();
-          if (!isTooLong) box.current?.close();
+          if (!isTooLong) bottomSheet.current?.close();
         }}
       />
     </KVBottomSheet>

@@ -5,7 +5,7 @@ import { type AddressListHandle, CommonAddressList } from './CommonAddressList';
 
 type Props = { visible: boolean; onPress: (address: RoadAddress) => void; onClose: () => void };
 
-/** The search for an address. Each opening starts anew. */
+/** The search for an address. Each opening begins with an empty field. */
 export function AddressBottomSheet({ visible, onPress, onClose }: Props) {
   const list = useRef<AddressListHandle>(null);
   return (

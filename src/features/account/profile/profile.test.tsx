@@ -51,7 +51,7 @@ test('an unchanged profile is saved as it is, and the screen closes', async () =
   ]);
 });
 
-test('an identity check with the same phone renews birthday and gender; the default picture is an address', async () => {
+test('a check with the same phone renews birthday and gender; the default picture is sent as an address', async () => {
   await open();
   const person = { utf8_name: '김민준', mobile_no: '01023456789', birthdate: '19880413', gender: '0' };
   await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));

@@ -139,7 +139,7 @@ test('a user who signs in while another is signed in finds none of their data, a
   expect([routes(), await kept(), cachedProfile()]).toEqual([['MainBottomTab'], 'token-1002', undefined]);
 });
 
-test('a session that the server refuses asks for the sign-in, and the same user goes on where they were', async () => {
+test('when the server refuses the session, the user is asked to sign in, and continues at the same screen', async () => {
   state.set(IS_APP_BOOTED, true);
   const off = watchForRefusal();
   const keep = () => store.plain.set('autoWriteTaskDataTemp', '[]');
@@ -286,7 +286,7 @@ test('a sign-out leaves no data of the account, and the next user never sees any
     queryClient.setQueryData([keys.JOB_LIST], { data: [] });
     for (const key of OF_THE_ACCOUNT) await store.plain.set(key, '7');
   });
-  // The first user's profile is still on its way when the second has signed in.
+  // The first user's profile is still loading when the second user has signed in.
   await world.next({ path: '/api/auth/auth/profile', hang: true });
   await act(async () => void session.getUserProfile());
   await act(() => session.signOut());

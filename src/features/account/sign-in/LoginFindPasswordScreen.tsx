@@ -15,7 +15,7 @@ const requestingMail: Write<string, unknown> = {
   send: auth.sendResetPassMail,
 };
 
-/** Asks for a mail with which the password is set anew, outside the app. */
+/** Requests the mail with which the user sets a new password, outside the app. */
 export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'LoginFindPassword'>) {
   const [email, setEmail] = useState('');
   const [feedback, setFeedback] = useState<{ type: string; text: string }>();

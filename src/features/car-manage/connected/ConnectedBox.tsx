@@ -30,7 +30,7 @@ const sheet = () => {
 
 type Props = { connectedMileage: ConnectedMileage; onPress: () => void };
 
-/** The reading that the car itself has reported, to be taken over with a tap. A toast tells of it each time. */
+/** The mileage that the car itself has reported; a tap enters it. A toast announces it each time the box appears. */
 export function ConnectedBox({ connectedMileage, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray200, gray500, green500 } = useKVTheme();

@@ -29,7 +29,7 @@ export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: n
     enabled: enabled && !!vehicleId,
   });
 
-/** A single reading. Until it has loaded, and if it fails to, the list's row stands in for it. */
+/** A single reading. The list's row shows until the reading has loaded, and also if it fails to load. */
 export function useDrivingLogDetail(key: RecordKey) {
   return useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG_DETAIL, key],

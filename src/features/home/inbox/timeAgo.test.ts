@@ -12,6 +12,6 @@ test.each([
   [24 * HOUR, '어제'],
   [48 * HOUR, '2일'],
   [72 * HOUR, dayjs().subtract(3, 'day').format('M.DD')],
-])('a message of %d seconds ago was sent "%s"', (seconds, text) => {
+])('a message that is %d seconds old shows "%s"', (seconds, text) => {
   expect(timeAgo(dayjs().subtract(seconds, 'second').toISOString(), new Date())).toBe(text);
 });

@@ -21,7 +21,7 @@ function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
   const { profile, hasNoProfile, getUserProfile } = useProfile();
-  /** Fixed once the profile is there: another address would load the page anew. */
+  /** Fixed once the profile is there: another address would load the page again. */
   const [address, setAddress] = useState(entry.queryString ? undefined : entry.url);
   if (!address && profile) setAddress(partnerAddress(entry, profile));
   // When the screen closes: the user may have changed their profile on the chauffeur's page.

@@ -60,6 +60,7 @@ export const beforeScript = (user: WebViewUserData, more = '') => `'use strict';
   window.RN_closeWebView = function () { tell('close'); };
   window.RN_shareLink = function (params) { tell('share', params); };
 
+  // Some dealers' pages do not know the app: two of their buttons get its functions here, again after each redraw.
   function endConsulting() {
     alert('상담신청이 완료되었습니다');
     window.RN_closeWebView();

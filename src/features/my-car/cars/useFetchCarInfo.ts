@@ -19,7 +19,7 @@ function asAnswer(error: unknown) {
   return undefined;
 }
 
-/** The brand's logo. Without it the car is registered all the same. */
+/** The brand's logo. If it cannot be loaded, the car is registered without one. */
 const logoOf = (makerno: string | number) =>
   vehicle.getCarBrand(Number(makerno)).then(
     ({ data }) => data.logoImage ?? '',

@@ -182,7 +182,7 @@ test('of two main cars chosen one after the other the last one counts', async ()
   await waitFor(() => expect(hook.current.mainCar).toMatchObject({ vehicleId: 2001, isMainCar: true }));
 });
 
-test('a main car whose deletion got no answer is gone all the same, and the next one is flagged', async () => {
+test('after a lost answer to the deletion of the main car, the next car becomes the main one', async () => {
   const hook = await renderLoadedCars();
   await world.next({ path: `${vehicles}/:id`, method: 'DELETE', drop: true, acts: true });
   await run(() => hook.current.removeMyCar(2001));

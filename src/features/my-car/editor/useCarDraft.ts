@@ -12,7 +12,7 @@ export type CarDraft = Omit<MyCar, 'firstRegistedDate'> & { firstRegistedDate?: 
 /** A car is completely described when it has all of these. Until then only its photo can be saved. */
 const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 'gradeName'] as const;
 
-/** The user's changes to a car. Only these are kept here: the rest follows the stored car, also while the list loads anew. */
+/** The user's changes to a car. Everything else follows the stored car, also when the list has loaded again. */
 export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   const [changes, setChanges] = useState<Partial<CarDraft>>({});
   /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */

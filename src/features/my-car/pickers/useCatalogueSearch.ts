@@ -9,7 +9,7 @@ export function useCatalogueSearch<Row extends CatalogueRow>(records: readonly R
   const [text, setText] = useState('');
   const [hasFocus, setFocus] = useState(false);
   const results = text ? records.filter(({ name }) => name.includes(text)) : [];
-  /** Only after the search has ended: while the user types, the list is blank. */
+  /** Only after the search has ended: while the user types, the list just stays empty. */
   const foundNothing = !hasFocus && text !== '' && results.length === 0;
   return {
     text,

@@ -119,13 +119,10 @@ test('a missing logo does not keep a found car from being registered', async () 
 test.each([
   ['157다2468', '김민준', ['MainBottomTab', 'ConnectedEvent', 'GNBMyCarConnected', 'CarRegistComplete']],
   ['208하1357', '현대캐피탈㈜', ['MainBottomTab', 'ConnectedEvent']],
-])(
-  'a registration for the connected service leads to the link if the maker takes part: %s',
-  async (plate, owner, stack) => {
-    await lookUp(plate, owner, 'connected');
-    await waitFor(() => expect(routes()).toEqual(stack));
-  },
-);
+])('the connected service follows a registration if the maker takes part: %s', async (plate, owner, stack) => {
+  await lookUp(plate, owner, 'connected');
+  await waitFor(() => expect(routes()).toEqual(stack));
+});
 
 test.each([
   [true, ['MainBottomTab', 'LoginSignUpAdditionalInfo']],
