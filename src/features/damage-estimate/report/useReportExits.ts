@@ -9,7 +9,7 @@ import { getFeedbackStatus } from '../inspectionWrites';
 
 const REPAIR_SHOPS = { screen: 'home', category: '정비소' };
 
-/** The ways out of a report. A user who has not rated the service yet is asked to on the way. */
+/** What the buttons do that leave a report. A user who has not rated the service yet gets the rating form too. */
 export function useReportExits(estimationId: string) {
   const asking = useKVPermissions();
   const [hasRated, setHasRated] = useState(false);

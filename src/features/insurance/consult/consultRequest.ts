@@ -2,10 +2,10 @@ import type { InsuranceConsultBody } from '@/api/rest/driver.types';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
-type Asked = { name: string; phone: string; carNumber: string; memo?: string };
+type Applicant = { name: string; phone: string; carNumber: string; memo?: string };
 
 /** The request for a call by the partner's consultant. */
-export function consultBody({ name, phone, carNumber, memo }: Asked): InsuranceConsultBody {
+export function consultBody({ name, phone, carNumber, memo }: Applicant): InsuranceConsultBody {
   const [phone1 = '', phone2 = '', phone3 = ''] = phone.split('-');
   return {
     car_num: carNumber,

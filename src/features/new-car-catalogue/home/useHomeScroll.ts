@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The white part counts as having reached the window's top this many design points before it does. */
+/** Distance to the window's top, in design points, from which the white part counts as having reached it. */
 const NEAR = 28;
 
 /** Two flags for the header and the status bar. They change rarely, so scrolling alone renders nothing. */

@@ -21,7 +21,7 @@ const TOOLTIPS = {
   consulting: { description: '상담 내역은 여기서 확인해 보세요', width: 184, arrowLeft: 155 },
 };
 
-/** The button to the user's requests. It shows when there are new quotes or a recent consultation. */
+/** The button to the user's requests. Its icon is animated while a request runs or there is news about one. */
 export function ApplyHistoryButton() {
   const { isSignedIn } = useUser();
   const { data, refetch } = useQuery({ ...carPurchaseQuery.getNewNotification(), enabled: isSignedIn });

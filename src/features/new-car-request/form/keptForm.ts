@@ -9,7 +9,7 @@ type Kept = { answers: Answers; phone: TypedPhone };
 
 /** The kept forms, by the navigation key of their request's first step. */
 const kept = new Map<string, Kept>();
-// They end with a sign-out. A new token without one belongs to the same user, who goes on with the form.
+// A sign-out removes the kept forms. A new token without one belongs to the same user, who goes on with the form.
 state.sub(USER_ACCESS_TOKEN, () => {
   if (!state.get(USER_ACCESS_TOKEN)) kept.clear();
 });

@@ -7,7 +7,7 @@ import type { Routes } from '@/core/navigation';
 
 /** Stored requests have no ids of the car: its names tell them apart. */
 type Car = Pick<Routes['NewCarPurchaseInputApplyForm'], 'selectedModel' | 'selectedGrade'>;
-type Asked<Body> = { request: Body; car: Car };
+type Input<Body> = { request: Body; car: Car };
 type Consulting = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };
 
 type Stored = {
@@ -19,7 +19,7 @@ type Stored = {
 };
 
 /** Whether a stored request agrees with the sent one in all fields that the server returns. */
-function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Body>, fields: (keyof Body)[]) {
+function isSame<Body extends object>(stored: Stored, { request, car }: Input<Body>, fields: (keyof Body)[]) {
   const { model_name, grade_name, options: option_list, interest_services: interest_service_list } = stored;
   const answers: Partial<Record<PropertyKey, unknown>> = { ...stored, option_list, interest_service_list };
   return (
@@ -30,14 +30,14 @@ function isSame<Body extends object>(stored: Stored, { request, car }: Asked<Bod
   );
 }
 
-const consulting: Write<Asked<Consulting>, unknown> = {
+const consulting: Write<Input<Consulting>, unknown> = {
   record: ({ car }) => ['consultation', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postApplyConsulting(request),
-  alike: async (asked) => {
-    const { account_id } = asked.request;
+  alike: async (input) => {
+    const { account_id } = input.request;
     const { payload } = await newCar.getConsultingRequestList({ account_id, page: 0, size: 20 });
     const made = payload.content.filter((stored) =>
-      isSame(stored, asked, [
+      isSame(stored, input, [
         'consulting_status',
         'payment_type',
         'expected_car_price',
@@ -59,13 +59,13 @@ const consulting: Write<Asked<Consulting>, unknown> = {
   changes: ['consultation'],
 };
 
-const matching: Write<Asked<MatchingRequestBody>, unknown> = {
+const matching: Write<Input<MatchingRequestBody>, unknown> = {
   record: ({ car }) => ['quotes', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postMatchingRequest(request),
-  alike: async (asked) => {
-    const { payload } = await newCar.getMatchingRequestList({ accountId: asked.request.account_id, pageNo: 0 });
+  alike: async (input) => {
+    const { payload } = await newCar.getMatchingRequestList({ accountId: input.request.account_id, pageNo: 0 });
     const made = payload.content.filter((stored) =>
-      isSame(stored, asked, [
+      isSame(stored, input, [
         'matching_status',
         'payment_type',
         'exterior_color_name',

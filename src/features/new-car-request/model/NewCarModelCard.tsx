@@ -12,7 +12,7 @@ import { useFrame } from '../step/FramedCard';
 
 type Props = {
   modelItem: CarModel;
-  /** The model is the promoted import: its benefit stands below it. */
+  /** The model is the one that the app promotes: its benefit shows below it. */
   isGrenadier: boolean;
   isSelected: boolean;
   onPress: (model: CarModel) => unknown;

@@ -36,7 +36,7 @@ const sheet = () => {
   };
 };
 
-/** The car that the user asks for. Its price stands in a sticky row of its own. */
+/** The requested car. Its price is not here but in a sticky row of its own. */
 function AskedCar({ car }: { car: SaleCarInfo }) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);

@@ -4,7 +4,7 @@ import { idFor } from '../../../../backend/worlds';
 import { world } from '../../../../test/world';
 import { firstForm, saleCarRequest } from './saleCarForm';
 import { IMMEDIATELY_DEPOSIT_PERCENT_LIST, IMMEDIATELY_EMPLOYMENT_LIST, IMMEDIATELY_INSURANCE_AGE_LIST } from './terms';
-import { asking } from './useSaleCarRequest';
+import { requestingCar } from './useSaleCarRequest';
 
 test('a request whose answer was lost is not sent again; one with other terms or for another car is', async () => {
   await world.signIn('ara');
@@ -20,7 +20,7 @@ test('a request whose answer was lost is not sent again; one with other terms or
     (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
   const send = (terms: typeof form, target = car) =>
-    carryOut(asking, { request: saleCarRequest(terms, target, buyer), car: target });
+    carryOut(requestingCar, { request: saleCarRequest(terms, target, buyer), car: target });
 
   // An older request for the same car, with the same terms.
   await send(form);

@@ -10,7 +10,7 @@ import type { SaleCarInfo } from '../routes';
 import { purchaseEvent } from '../sales';
 import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId } from './terms';
 
-type Asked = { request: SaleCarConsultingBody; car: SaleCarInfo };
+type Input = { request: SaleCarConsultingBody; car: SaleCarInfo };
 
 /** The answers that a stored request holds. */
 const ANSWERS = [
@@ -24,7 +24,7 @@ const ANSWERS = [
   'installment_period',
 ] as const;
 
-export const asking: Write<Asked, unknown> = {
+export const requestingCar: Write<Input, unknown> = {
   /** Stored requests do not have the car's id: here and in `alike`, its grade and price tell it apart. */
   record: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
   send: ({ request }) => newCar.postConsultingRequest(request),
@@ -45,7 +45,7 @@ export const asking: Write<Asked, unknown> = {
 
 /** Sends the request and opens the completion screen. After a failure the form stays below it for another try. */
 export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
-  const { write } = useWrite(asking);
+  const { write } = useWrite(requestingCar);
   const { sendEvent } = useAnalytics();
   const isByMonth = isPaidByMonth(car.sale_type);
   return (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') =>
