@@ -23,6 +23,8 @@ const sheet = () => {
       justifyContent: 'center',
     },
     logo: adjustScale(33),
+    // Browsers would draw a long name over its neighbours.
+    name: { maxWidth: '100%' },
   } as const;
 };
 
@@ -36,7 +38,7 @@ export function BrandList({ itemList, onPressItem }: Props) {
           <View style={[styles.ground, { backgroundColor: logoBackgroundColor }]}>
             <KVImage uri={whiteLogoPath} width={styles.logo} height={styles.logo} resizeMode="contain" />
           </View>
-          <KVText dt1 weight="600" textAlign="center" numberOfLines={1}>
+          <KVText dt1 weight="600" textAlign="center" numberOfLines={1} containerStyle={styles.name}>
             {name}
           </KVText>
           {id === SPECIAL_BRAND_ID.INEOS && <Tooltip description="구매혜택" position={{ top: -12, right: -12 }} />}

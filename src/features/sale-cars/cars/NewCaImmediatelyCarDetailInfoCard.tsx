@@ -49,7 +49,7 @@ export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
       ) : (
         <KVImage uri={modelImgPath} width={adjustScale(200)} aspectRatio={5 / 3} resizeMode="contain" />
       )}
-      <RowView gap={8}>
+      <RowView gap={8} style={{ maxWidth: '100%' }}>
         <KVImage uri={brandImgPath} width={adjustScale(24)} aspectRatio={1} resizeMode="contain" />
         <KVText b2 weight="700" numberOfLines={1} containerStyle={{ flexShrink: 1 }}>
           {modelName}
