@@ -20,10 +20,14 @@ export const dropOverlays = () => {
 export function overlayHost<Item>() {
   let show: ((item: Item) => void) | undefined;
   let waiting: { item: Item } | undefined;
+  const forget = () => {
+    waiting = undefined;
+  };
   return {
     open(item: Item) {
       if (show) return show(item);
       waiting = { item };
+      standing.add(forget);
       state.set(HAS_OPENED_OVERLAY, true);
     },
     mount(take: (item: Item) => void, drop?: () => void): Off {

@@ -7,6 +7,7 @@ import { useUser } from '@/core/atoms';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { usePresence } from '@/core/usePresence';
+import { wish } from '@/core/wish';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
@@ -56,10 +57,10 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   // The last car may have been sold since the list of models was loaded.
   const isSoldOut = cars.data?.length === 0 && !model.data && !model.isLoadingError;
   const loadAgain = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
-  const requestCar = async (car: NewCarSaleCar) => {
+  const requestCar = (car: NewCarSaleCar) => {
     if (!isSignedIn) {
       setTimeout(() => isHere() && SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
-      return;
+      return undefined;
     }
     sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_CARD_CLICK', {
       mixpanel: {
@@ -70,12 +71,14 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         },
       },
     });
-    const { data: loaded } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
-    if (!isHere()) return;
-    // The form works without the model's name and pictures, too.
-    const { model_name = '', model_img_path = '', brand_img_path = '' } = loaded ?? {};
-    push('NewCarImmediatelyForm', {
-      newCarSaleCarInfo: { ...car, model_id: modelId, model_name, model_img_path, brand_img_path },
+    return wish(async (isWanted) => {
+      const { data: loaded } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
+      if (!isWanted()) return;
+      // The form works without the model's name and pictures, too.
+      const { model_name = '', model_img_path = '', brand_img_path = '' } = loaded ?? {};
+      push('NewCarImmediatelyForm', {
+        newCarSaleCarInfo: { ...car, model_id: modelId, model_name, model_img_path, brand_img_path },
+      });
     });
   };
   return (

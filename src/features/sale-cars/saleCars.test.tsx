@@ -1,5 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigator } from '@/core/navigation';
 import { opener } from '../../../test/open';
+import { settled } from '../../../test/settled';
 import { world } from '../../../test/world';
 import { saleCarScreens } from './screens';
 
@@ -17,4 +19,17 @@ test('a car whose price and kinds of sale are missing is listed all the same', a
   await open('NewCarImmediatelyCarDetail', { paymentType: 'LEASE_RENT', modelId: 1 });
   expect(await screen.findByText('월 0만원')).toBeTruthy();
   expect(screen.getByText('레이')).toBeTruthy();
+});
+
+test('of two cars tapped while the model loads, the last one is asked for', async () => {
+  await world.next({ path: '/api/newcar/v1/saleCar/model', hang: true });
+  await open('NewCarImmediatelyCarDetail', { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 6702 });
+  fireEvent.press(await screen.findByText('2026년형 520i'));
+  fireEvent.press(screen.getByText('2026년형 523d'));
+  await act(() => world.release());
+  await settled();
+  expect(navigator.getCurrentRoute()).toMatchObject({
+    name: 'NewCarImmediatelyForm',
+    params: { newCarSaleCarInfo: { grade_name: '523d', model_name: '5시리즈 (G60)' } },
+  });
 });

@@ -1,0 +1,11 @@
+import { dropOverlays, overlayHost } from './overlayHost';
+
+test('an overlay that waits for its component is closed with the others', () => {
+  const host = overlayHost<string>();
+  const shown: string[] = [];
+  host.open('an error');
+  dropOverlays();
+  host.open('the sign-in');
+  host.mount((item) => shown.push(item));
+  expect(shown).toEqual(['the sign-in']);
+});
