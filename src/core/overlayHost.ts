@@ -5,7 +5,7 @@ import { state } from './atoms';
 /** True once an overlay has been opened: until then the components that draw overlays are not mounted. */
 export const HAS_OPENED_OVERLAY = atom(false);
 
-/** The functions that close the mounted overlays. */
+/** The functions that close the overlays, also those that wait for their component. */
 const drops = new Set<() => void>();
 
 /** Closes all overlays, for a link that leads elsewhere: its screen would lie below them. */
@@ -27,7 +27,7 @@ export function overlayHost<Item>() {
     open(item: Item) {
       if (show) return show(item);
       waiting = { item };
-      standing.add(forget);
+      drops.add(forget);
       state.set(HAS_OPENED_OVERLAY, true);
     },
     mount(take: (item: Item) => void, drop?: () => void): Off {
