@@ -99,10 +99,10 @@ test('sign-up by Apple without a mail address: the identity check completes the 
   await press(page, '뒤로 가기');
   await press(page, '동의하고 시작하기');
   await press(page, '확인');
-  await world.next({ path: '/api/auth/auth/sign-up', status: 502, acts: true });
+  await world.next({ path: '/api/auth/auth/sign-up', drop: true, acts: true });
   await verify(page, '정지호');
   await press(page, '확인');
-  // The server has made the account although its answer was an error: the next try finds it.
+  // The server has made the account although its answer was lost: the next try finds it.
   await expect(page.getByText('가입을 마치지 못했어요')).toBeVisible();
   await press(page, '다시 시도');
   // A user who gives up the car's registration is still asked for the rest.
