@@ -13,6 +13,9 @@ export function showCallNotice({ type }: CallMessage) {
   switch (type) {
     case 'DRIVER_DISPATCHED':
       return showDriverDispatchedToast();
+    case 'CALL_EXPIRED':
+      // The next call needs the discounts as they are now.
+      return void changed(['coupon', 'point']);
     case 'STARTED_PAYMENT':
       void changed(['ride']);
       return showStartPaymentToast(true);

@@ -8,10 +8,13 @@ const coupons = [
 ] as CouponRecord[];
 
 test.each([
-  [23_000, 30_000, 'long'],
-  [18_000, 25_000, 'long'],
-  // The price is below the coupon's minimum: without the coupon, the user still pays what was chosen.
-  [17_000, 19_000, undefined],
-])('%i won after the discount: the new call costs %i won, coupon %s', (chosen, callPrice, couponCode) =>
-  expect(repeatedCall({ call, coupons, chosen, discountAmount: 7000 })).toMatchObject({ callPrice, couponCode }),
+  { chosen: 23_000, sent: { callPrice: 30_000, couponCode: 'long', pointAmount: 2000 } },
+  { chosen: 18_000, sent: { callPrice: 25_000, couponCode: 'long', pointAmount: 2000 } },
+  // The price is below the coupon's minimum, the coupon has expired, or some of the points have.
+  { chosen: 17_000, sent: { callPrice: 19_000, couponCode: undefined, pointAmount: 2000 } },
+  { chosen: 23_000, coupons: [], sent: { callPrice: 25_000, couponCode: undefined, pointAmount: 2000 } },
+  { chosen: 23_000, totalPoint: 1500, sent: { callPrice: 29_500, couponCode: 'long', pointAmount: 1500 } },
+])(
+  'a call is repeated with the discounts that are left, and costs the user what was chosen: %j',
+  ({ sent, ...offer }) => expect(repeatedCall({ call, coupons, discountAmount: 7000, ...offer })).toMatchObject(sent),
 );

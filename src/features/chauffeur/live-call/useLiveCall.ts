@@ -4,7 +4,7 @@ import { useWaiting, useWrite } from '@/api/useWrite';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { ScreenProps } from '@/core/navigation';
-import { usePaymentCoupon } from '@/features/payment/public';
+import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import { showCallCanceledToast } from '../call/callNotices';
 import { tripOf } from '../call/callScreen';
 import { closeConnection, initializeConnection, waitForCall } from '../call/liveCall';
@@ -39,6 +39,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const { callData: { call, driver, isOverExpirationLimit = false } = {} } = useDrivingAgentSSEInstance();
   const { startCall, cancelCall, changeCallPrice } = useDrivingAgentCall();
   const { couponList } = usePaymentCoupon();
+  const { totalPoint } = usePaymentPoint();
   const { write: resetRestriction } = useWrite({ repeats: true, send: drivingAgentApi.resetCallRestriction });
   const status = (call && SHOWN[call.status]) ?? opened.status;
   const discountAmount = call?.discountAmount ?? opened.discountAmount ?? 0;
@@ -66,7 +67,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const callAgain = (chosen: number) =>
     withCall((known) => {
       const isNew = status === 'TIMEOUT';
-      const request = repeatedCall({ call: known, coupons: couponList, chosen, discountAmount });
+      const request = repeatedCall({ call: known, coupons: couponList, totalPoint, chosen, discountAmount });
       const callPrice = isNew ? request.callPrice : chosen + discountAmount;
       // The screen shows these until the connection reports the new call.
       navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - chosen });

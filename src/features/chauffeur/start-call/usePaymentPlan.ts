@@ -11,12 +11,13 @@ type Chosen = Discounts & { card: CreditCardRecord };
 type PaymentData = { cards: CreditCardRecord[]; coupons: CouponRecord[]; totalPoint: number };
 
 function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, chosen?: Chosen) {
-  // The chosen coupon may have been used up on another phone since.
+  // On another phone, the chosen card may have been deleted since, and the chosen coupon used up.
+  const chosenCard = cards.find(({ cardUid }) => cardUid === chosen?.card.cardUid);
   const chosenCoupon = coupons.find(({ coupon_id }) => coupon_id === chosen?.coupon?.coupon_id) ?? null;
   const discounts = chosen ? { ...chosen, coupon: chosenCoupon } : bestDiscounts(price, coupons, totalPoint);
   const { coupon, point } = discountsAt(price, discounts, totalPoint);
   return {
-    card: chosen?.card ?? cards[0],
+    card: chosenCard ?? cards[0],
     coupon,
     point,
     totalPoint,
