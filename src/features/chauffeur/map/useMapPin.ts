@@ -99,7 +99,10 @@ export function useMapPin({ map, first, isAsked }: Props) {
     goHere: async () => {
       if (here) goTo(here);
       const fresh = await getMyLocation();
-      if (fresh && !(here && isSamePlace(fresh, here))) goTo(fresh);
+      // Indoors that takes seconds: the user may have chosen another place meanwhile.
+      const { place: pinned } = known.current;
+      const isUntouched = !pinned || (here ? isSamePlace(pinned, here) : pinned === place);
+      if (fresh && isUntouched && !(here && isSamePlace(fresh, here))) goTo(fresh);
       if (!fresh && !here) Toast.info('manage', { text: '현재 위치를 찾지 못했어요' });
     },
   };
