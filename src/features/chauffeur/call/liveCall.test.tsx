@@ -86,7 +86,10 @@ test('a ride is followed to its payment with a notice for each step, also after 
   await ride('pay');
   await screen.findByText('자동 결제가 완료되었어요!');
   expect(spent.map((queryKey) => queryClient.getQueryState(queryKey)?.isInvalidated)).toEqual([true, true]);
-  expect(state.get(DRIVING_AGENT_SSE).data?.call).toMatchObject({ status: 'COMPLETE', paidAt: expect.any(String) });
+  const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
+  expect(data?.call).toMatchObject({ status: 'COMPLETE', paidAt: expect.any(String) });
+  // Nothing more will come: a connection would only be opened again each minute.
+  expect(eventSource).toBeUndefined();
 });
 
 test('when a new connection reports the ride as paid, "자동 결제 중" gives way to the notice of success', async () => {
