@@ -9,6 +9,7 @@ import type { Id } from '@/api/rest/newCar.types';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { Routes } from '@/core/navigation';
+import { showLateSuccess } from '@/features/new-car-request/shared';
 import { specialQuery } from '../special/specialApi';
 import { EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
 import { consultingQuery } from './consultingApi';
@@ -79,6 +80,7 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
             entryPoint: 'immediatePurchase',
             ...eventData,
           }),
+        onLateSuccess: () => showLateSuccess('consulting'),
       },
     );
 }

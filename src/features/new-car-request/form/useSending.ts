@@ -1,10 +1,9 @@
 import { push, type Routes } from '@/core/navigation';
-import { Toast } from '@/design-system/Toast';
 import type { Buyer } from '../buyer/useBuyerInfo';
-import { COMPLETE } from '../constants';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import type { Answers } from './applyForm';
 import { consultingRequestBody, matchingRequestBody } from './requestBodies';
+import { showLateSuccess } from './showLateSuccess';
 import { usePostApplyConsultingMutation, usePostRequestMatchingMutation } from './writes';
 
 /** Sends the request and opens the result screen. The form stays below it, for another try. */
@@ -27,10 +26,9 @@ export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
           paymentType: answers.paymentType,
         });
       },
-      // Without this message the user might think that the request is lost, and send it again.
       onLateSuccess: () => {
         sendEvent('NEW_CAR_QUOTATION_COMPLETE');
-        Toast.check('matching', { text: COMPLETE[requestType], onTop: true });
+        showLateSuccess(requestType);
       },
       onError: () => push('NewCarApplicationComplete', { ...kind, isComplete: false }),
     };

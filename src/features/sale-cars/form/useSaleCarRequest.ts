@@ -6,6 +6,7 @@ import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
+import { showLateSuccess } from '@/features/new-car-request/shared';
 import type { SaleCarInfo } from '../routes';
 import { purchaseEvent } from '../sales';
 import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId } from './terms';
@@ -69,6 +70,10 @@ export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm
             entryPoint: 'immediatePurchase',
             contractType: isByMonth ? 'LEASE_RENT' : 'INSTALLMENT_ONE_TIME',
           });
+        },
+        onLateSuccess: () => {
+          sendEvent('NEW_CAR_CONSULTATION_IMMEDIATE_COMPLETE');
+          showLateSuccess('consulting');
         },
         onError: () => navigation.push('NewCarConsultingComplete', { isComplete: false }),
       },
