@@ -33,14 +33,17 @@ const topicOf = ({ name }: Asked) => topics.find(([about]) => about.test(name))?
 
 const isKorean = (name: string) => /[가-힣]/.test(name);
 
-/** At most two lines, broken at a blank near the middle. */
+/** At most two lines, broken at a blank near the middle, best after a comma. */
 const lines = (title: string, room: number) => {
   if (title.length <= room || !title.includes(' ')) return [title];
-  const middle = title.length / 2;
+  const off = (blank: number) => Math.abs(blank - title.length / 2) - (title[blank - 1] === ',' ? 4 : 0);
   const blanks = [...title.matchAll(/ /g)].map(({ index }) => index);
-  const at = blanks.reduce((best, next) => (Math.abs(next - middle) < Math.abs(best - middle) ? next : best));
+  const at = blanks.reduce((best, next) => (off(next) < off(best) ? next : best));
   return [title.slice(0, at), title.slice(at + 1)];
 };
+
+/** The width of a row whose letters have the size 1. */
+const lengthOf = (row: string) => [...row].reduce((sum, letter) => sum + (/[가-힣]/.test(letter) ? 0.87 : 0.4), 0);
 
 /** The wide strip of the home pages, 4.9 to 1, with the title that its address carries. */
 export const banner = (asked: Asked): Picture =>
@@ -150,17 +153,22 @@ function onTheWay(asked: Asked, width: number, height: number) {
 /** A preview of a film, an episode or an article, in the shape that each has in its lists. */
 export const thumbnail = (asked: Asked): Picture => {
   const { words, name } = asked;
-  const [width, height] = words.includes('magazine') ? [240, 300] : words.includes('radio') ? [240, 240] : [320, 180];
+  const isMagazine = words.includes('magazine');
+  const [width, height] = isMagazine ? [240, 300] : words.includes('radio') ? [240, 240] : [320, 180];
   return picture(width, height, () => {
     if (!isKorean(name)) return onTheWay(asked, width, height);
     const [ground, strong] = hues[hueOf(asked)];
-    const size = height * 0.44;
-    const [x, y] = [width * 0.62, height * 0.66];
+    const rows = lines(name, 7);
+    const letters = Math.min(27, (width - 30) / Math.max(...rows.map(lengthOf)));
+    // An article has a short title, and shows only the middle of its picture, as wide as the screen.
+    const isArticle = isMagazine && rows.length === 1;
+    const size = height * (isArticle ? 0.38 : 0.44);
+    const [x, y] = isArticle ? [width * 0.5, height * 0.53] : [width * 0.62, height * 0.66];
     return [
       box(0, 0, width, height, ground),
       spot(x, y, size * 0.82, strong, 'opacity=".14"'),
       thing(topicOf(asked) ?? 'automobile', x - size / 2, y - size / 2, size),
-      ...lines(name, 7).map((row, index) => text(row, 20, 44 + index * 34, { size: 27, weight: 800 })),
+      ...rows.map((row, index) => text(row, 20, 44 + index * 34, { size: letters, weight: 800 })),
     ].join('');
   });
 };

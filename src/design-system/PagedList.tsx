@@ -134,7 +134,8 @@ export function PagedList<Row>(props: Props<Row>) {
         onEndReached={showMore}
         refreshControl={canPullToRefresh ? refreshControl : undefined}
         ListEmptyComponent={rows ? nothing : placeholder}
-        ListFooterComponent={<Foot list={list}>{foot}</Foot>}
+        // The ground of an empty list reaches the window's edge.
+        ListFooterComponent={rows?.length || foot ? <Foot list={list}>{foot}</Foot> : undefined}
         contentContainerStyle={[!rows?.length && { flexGrow: 1 }, contentContainerStyle]}
       />
     </WaitingRows>

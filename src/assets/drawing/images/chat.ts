@@ -15,11 +15,11 @@ const bubble = (text: string, y: number, side: Side) => {
   const width = widthOf(text);
   const x = side === 'mine' ? 331 - width : 82;
   const [ground, ink] = side === 'mine' ? [tone.green, tone.white] : ['#F1F3F6', tone.ink];
-  const corner = side === 'mine' ? x + width - 18 : x;
+  const half = HEIGHT / 2;
   return [
     box(x, y, width, HEIGHT, ground, 17),
-    // The corner on the speaker's side is sharp.
-    box(corner, y + (side === 'mine' ? HEIGHT - 18 : 0), 18, 18, ground, 3),
+    // The corner on the speaker's side is sharp. Its square ends where the bubble's edges are straight: no notch shows.
+    box(side === 'mine' ? x + width - half : x, y + (side === 'mine' ? half : 0), half, half, ground, 3),
     words(text, x + width / 2, y + 24, { size: SIZE, colour: ink, align: 'middle' }),
   ].join('');
 };

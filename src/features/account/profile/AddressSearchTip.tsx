@@ -36,7 +36,8 @@ function TableItem({ title, value }: { title: string; value: string }) {
       </View>
       <View style={[styles.value, { backgroundColor: white }]}>
         <KVText b5 weight="400" color={gray600}>
-          {value}
+          {/* Where two addresses need two lines, each stays whole. */}
+          {value.replace(/(?<!,) /g, '\u00A0')}
         </KVText>
       </View>
     </View>

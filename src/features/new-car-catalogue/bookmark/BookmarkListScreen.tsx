@@ -6,6 +6,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
+import { useKVTheme } from '@/design-system/theme';
 import { CarCardList, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
 import { openGrade } from '../car/openGrade';
@@ -36,8 +37,9 @@ function Bookmarks({ bookmarks }: { bookmarks: CarEntry[] }) {
 
 export default function BookmarkListScreen({ navigation }: ScreenProps<'BookmarkList'>) {
   const list = useQuery(bookmarkQuery.getBookmarkList());
+  const { gray50 } = useKVTheme();
   return (
-    <SubScreenView>
+    <SubScreenView style={list.data?.length === 0 && { backgroundColor: gray50 }}>
       <KVNavigationHeader navigation={navigation} options={{ title: '북마크' }} />
       <Loaded query={list} what="북마크를">
         {(bookmarks) => <Bookmarks bookmarks={bookmarks} />}
