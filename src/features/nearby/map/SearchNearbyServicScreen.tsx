@@ -127,7 +127,10 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
               input={input}
               headerBottom={headerBottom}
               isSearchOpen={isSearchOpen}
-              onOpenSearch={() => setIsSearchOpen(true)}
+              onOpenSearch={() => {
+                setIsMenuOpen(false);
+                setIsSearchOpen(true);
+              }}
               onCloseSearch={closeSearch}
               isMenuOpen={isMenuOpen}
               onMenu={setIsMenuOpen}
