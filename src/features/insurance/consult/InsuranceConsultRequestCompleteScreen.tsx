@@ -10,13 +10,14 @@ import { Outcome } from '../Outcome';
 export default function InsuranceConsultRequestCompleteScreen({
   navigation,
 }: ScreenProps<'InsuranceConsultRequestComplete'>) {
-  const { basePadding } = useKVStyles();
+  const { adjustScale, basePadding } = useKVStyles();
   const { sendEvent } = useAnalytics();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('CUSTOM_INSURANCE_REQUEST_COMPLETE_VIEW'), []);
   return (
     <SubScreenView>
-      <ScrollView contentContainerStyle={{ padding: basePadding }}>
+      {/* With the usual margin the longest line would lose its last word to a line of its own. */}
+      <ScrollView contentContainerStyle={{ paddingVertical: basePadding, paddingHorizontal: adjustScale(16) }}>
         <Outcome
           icon="icon-checked-filled-80"
           title={'맞춤 보험 신청이\n완료되었습니다!'}
