@@ -52,6 +52,8 @@ const outside: Land[] = [
   ]),
   // The river, before it reaches its town and after.
   stream(900, [
+    [37.5, 127.8],
+    [37.55, 127.6],
     [37.53, 127.46],
     [37.495, 127.4],
     [37.535, 127.33],

@@ -59,10 +59,10 @@ const tell = bridge<ToChauffeurMap, FromChauffeurMap>({
     ] as const)
       route.addLayer(polyline(path, { color, weight, interactive: false }));
     const { x: width, y: height } = map.getSize();
-    // Between the header and the sheet that lie over the page; on a small phone the sheet covers almost two thirds.
+    // Between the header and the sheet that lie over the page; on a small phone the sheet covers almost two thirds of it.
     map.fitBounds(polyline(path).getBounds(), {
-      paddingTopLeft: [width * 0.12, height * 0.22],
-      paddingBottomRight: [width * 0.12, height * 0.63],
+      paddingTopLeft: [width * 0.12, height * 0.36],
+      paddingBottomRight: [width * 0.12, height * 0.52],
     });
   },
   SET_MAP_DISABLE(isDisabled) {
