@@ -68,12 +68,13 @@ export async function endSession(keepsPushToken = false) {
   state.set(IS_SMS_AUTO_WRITE_ON, false);
   state.set(AUTO_WRITE_TYPE, 'AUTO');
   forgetAccountData();
-  // A dialog about this user's payment, for example, must not wait for the next user.
-  dropOverlays();
   // The player above the contents shows the episode that this user has heard.
   if (audio.queue.length > 0) audio.reset().catch(() => {});
   store.pageTraces.clear().catch(() => {});
   await forgetStoredData();
+  // A dialog about this user's payment, for example, must not wait for the next user. Last, because the calls that have
+  // just been cancelled may open one too.
+  dropOverlays();
   setUserPropertiesForAnalytics();
   flarelane?.setUserId(null);
 }

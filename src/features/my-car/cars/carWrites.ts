@@ -3,6 +3,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
 import { forgetRemovedCar, loadMyCars, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { loadProfile } from '@/api/queries/profile';
+import { atLast } from '@/api/recovery';
 import type {
   CarRegistParam,
   InsuranceConsultBody,
@@ -13,7 +14,7 @@ import type {
 } from '@/api/rest/driver.types';
 import { carryOut, deletion, isUnclear, needed, type Write } from '@/api/write';
 import { dayjs } from '@/core/date';
-import { stepsOfSession } from '@/core/session';
+import { stepsOfSession, thisSession } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
 import { renewalQuery } from './renewalQuery';
 
@@ -120,7 +121,7 @@ type NewPolicy = {
 };
 function followPolicy({ vehicleId, removesRenewal }: NewPolicy) {
   updateMarketingData();
-  if (removesRenewal) carryOut(renewalRemoval, vehicleId).catch(() => {});
+  if (removesRenewal) void atLast(() => carryOut(renewalRemoval, vehicleId), thisSession());
 }
 
 export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {

@@ -1,6 +1,7 @@
 import { errorReply } from '@/api/envelopes';
 import { type Answers, useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
+import { stepsOfSession } from '@/core/session';
 import { bookmarkApi } from './bookmarkApi';
 
 /** `isMarked`: the wanted state. `id`: the bookmark's id as the screen knows it. */
@@ -11,6 +12,7 @@ const bookmarkOf = async (gradeId: number) =>
   (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);
 
 async function remove({ gradeId, id }: Mark): Promise<Marked> {
+  const step = stepsOfSession();
   try {
     if (id) await bookmarkApi.deleteBookmark({ id });
   } catch (error) {
@@ -18,7 +20,7 @@ async function remove({ gradeId, id }: Mark): Promise<Marked> {
     id = undefined;
   }
   // The screen's id may be out of date: the grade can have a newer bookmark.
-  const current = id ? undefined : await bookmarkOf(gradeId);
+  const current = id ? undefined : await step(bookmarkOf(gradeId));
   if (current) await bookmarkApi.deleteBookmark(current);
   return {};
 }
