@@ -38,6 +38,12 @@ test('the radio plays on while the user is elsewhere, and its page always shows 
   const { width = 0, height = 0 } = (await place.boundingBox()) ?? {};
   await place.tap({ position: { x: width / 2, y: height / 2 } });
   await expect(page.getByText('00:49')).toBeVisible();
+  // The system may take a touch for a gesture of its own: the episode then goes on where it was.
+  const changedTouches = [{ identifier: 1, pageX: 20, pageY: 0 }];
+  await place.dispatchEvent('touchstart', { changedTouches, touches: changedTouches });
+  await expect(place).toHaveAttribute('aria-valuetext', /^00:0/);
+  await place.dispatchEvent('touchcancel', { changedTouches });
+  await expect(place).toHaveAttribute('aria-valuetext', /^00:[45]/);
 
   await press(page, '뒤로 가기');
   await press(page, /^양평.* 열기$/);

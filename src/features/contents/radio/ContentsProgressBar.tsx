@@ -67,6 +67,12 @@ export function ContentsProgressBar({ value, minimumValue, maximumValue, onValue
     if (wanted !== undefined) onValueChange(wanted);
   };
 
+  // The system takes the touch for a gesture of its own, such as a swipe from the edge of the screen.
+  const giveUp = () => {
+    startY.current = null;
+    setWanted(undefined);
+  };
+
   const shown = wanted ?? value;
   return (
     <View>
@@ -85,6 +91,7 @@ export function ContentsProgressBar({ value, minimumValue, maximumValue, onValue
         onResponderGrant={follow}
         onResponderMove={follow}
         onResponderRelease={letGo}
+        onResponderTerminate={giveUp}
         style={styles.touch}
       >
         <View style={[styles.bar, { backgroundColor: gray300 }]}>
