@@ -13,7 +13,6 @@ import { through } from '@/design-system/through';
 import { CoveredPage } from '@/features/home/shared';
 import { ServiceDetail } from '../detail/ServiceDetail';
 import { ServiceListBottomSheet } from '../list/ServiceListBottomSheet';
-import { placeIdOf } from '../places';
 import { PathGuideBottomSheet, usePathGuide } from '../route-guide/PathGuideBottomSheet';
 import { SearchCategoryToolBar } from '../search/SearchCategoryToolBar';
 import { entryOf } from './entry';
@@ -56,10 +55,11 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
     {
       selectedService: category,
       serviceList: list.data,
-      selectedServiceId: selected ? placeIdOf(selected.place) : 0,
+      selected: selected?.place,
       favoritesList: places.favorites,
       isFavorites,
       location: search.location,
+      isElsewhere: search.isElsewhere,
     },
     { onPick: choose, onReady: ready.stopWaiting },
   );

@@ -14,10 +14,11 @@ const nowhere = { ...station, gas_station_id: 8, latitude: null as never };
 const shown = {
   selectedService: '주유소' as const,
   serviceList: [station, nowhere],
-  selectedServiceId: 7,
+  selected: undefined as GasStation | undefined,
   favoritesList: [],
   isFavorites: false,
   location: { latitude: 37.5, longitude: 127 },
+  isElsewhere: false,
 };
 
 test('the map page gets no message before it has started, then all; invalid messages from it are ignored', () => {
@@ -45,8 +46,17 @@ test('the map page gets no message before it has started, then all; invalid mess
     orderBy: 'distance',
     selectedService: '주유소',
   });
-  // A position that comes after INIT is sent by itself.
-  map.rerender({ location: { latitude: 37.6, longitude: 127 } });
+  // A position that comes after INIT is sent by itself, but does not move the map away from the chosen place.
+  const location = { latitude: 37.6, longitude: 127 };
+  const farAway = { ...station, gas_station_id: 9 };
+  map.rerender({ selected: farAway });
+  map.rerender({ selected: farAway, location });
+  expect(sent.splice(3)).toMatchObject([
+    { type: 'CHANGE_SERVICE', data: { serviceList: [station, farAway] } },
+    { type: 'OPEN_SERVICE_DETAIL', data: { selectedServiceId: 9 } },
+    { type: 'FAVORITES_LIST' },
+  ]);
+  map.rerender({ location });
   expect(sent.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.6 } });
 
   const click = { type: 'MARKER_CLICK', data: { id: 7, item: station, isPartner: true, isLocation: true } };

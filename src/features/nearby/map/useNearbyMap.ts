@@ -5,7 +5,7 @@ import { settings } from '@/core/settings';
 import { originOf } from '@/platform/address';
 import type { Place } from '@/platform/position.types';
 import type { PageHandle } from '@/platform/webView.types';
-import { type ChosenPlace, distanceText, isPlace, type NearbyPlace } from '../places';
+import { type ChosenPlace, distanceText, isPlace, type NearbyPlace, placeIdOf } from '../places';
 import type { FromNearbyMap, ToNearbyMap } from './mapMessages.types';
 
 const ADDRESS = `${settings.KAVRIN_WEBVIEW_URL}/find-service/tmap/`;
@@ -17,12 +17,14 @@ type Shown = {
   selectedService: NearbyServiceCategory;
   /** Undefined while it loads, like the favourites. */
   serviceList?: NearbyPlace[];
-  /** The id of the chosen place, or 0. */
-  selectedServiceId: number;
+  /** The place whose details are open. */
+  selected?: NearbyPlace;
   favoritesList?: NearbyPlace[];
   isFavorites: boolean;
   /** The position of the phone. */
   location?: Place;
+  /** The places are searched around another position. */
+  isElsewhere: boolean;
 };
 type Dragged = { isDrag: boolean; address: string; position?: Place };
 /** The parts of a message from the page. Each is checked before it is used. */
@@ -33,12 +35,21 @@ type Answers = { onPick: (place: ChosenPlace) => unknown; onReady: () => unknown
 const hasPosition = ({ latitude, longitude }: NearbyPlace) => !!latitude && !!longitude;
 const useDrawable = (places?: NearbyPlace[]) => useMemo(() => (places ? places.filter(hasPosition) : []), [places]);
 
+/** The list with the chosen place, which may be far from the others. Of that place itself the page gets only the id. */
+function useWithChosen(places: NearbyPlace[], chosen?: NearbyPlace) {
+  return useMemo(() => {
+    const isListed = (id: number) => places.some((place) => placeIdOf(place) === id);
+    return !chosen || !hasPosition(chosen) || isListed(placeIdOf(chosen)) ? places : [...places, chosen];
+  }, [places, chosen]);
+}
+
 const isSame = (one?: Place, other?: Place) => one?.latitude === other?.latitude && one?.longitude === other?.longitude;
 
 /** Tells the map page what the screen shows, and receives what the user does on the map. */
 export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
-  const { selectedService, selectedServiceId, isFavorites, location } = shown;
-  const serviceList = useDrawable(shown.serviceList);
+  const { selectedService, selected, isFavorites, location, isElsewhere } = shown;
+  const selectedServiceId = selected ? placeIdOf(selected) : 0;
+  const serviceList = useWithChosen(useDrawable(shown.serviceList), selected);
   const favoritesList = useDrawable(shown.favoritesList);
   const page = useRef<PageHandle>(null);
   /** The number of times that the page has started. Phones load it again when its process has died. */
@@ -77,9 +88,10 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
   }, [tell, starts, selectedServiceId, favoritesList, selectedService, isFavorites]);
   useEffect(() => {
     const { starts, dragged, sentLocation } = latest.current;
-    // A map that the user has moved stays where it is.
-    if (starts && location && !dragged && !isSame(location, sentLocation)) showMe(location);
-  }, [location, showMe]);
+    // A map that the user has moved, or that shows a chosen place, stays where it is.
+    if (dragged || selectedServiceId || isElsewhere) return;
+    if (starts && location && !isSame(location, sentLocation)) showMe(location);
+  }, [location, selectedServiceId, isElsewhere, showMe]);
 
   const drag = ({ isDrag, address, position }: Parts<'DRAG_MAP'>) =>
     setDragged({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });

@@ -16,13 +16,14 @@ export function useSearchPosition() {
   return {
     location,
     position: elsewhere ?? location,
+    isElsewhere: !!elsewhere,
     /** Whether the position is known, or the phone has told that it has none. */
     isSettled: isAnswered || !!elsewhere,
     searchAround,
-    /** Searches around the last known position at once, then around the present one. */
+    /** Searches around the last known position at once, then around the present one, unless the user has moved on. */
     async returnToMe() {
       if (location) searchAround(undefined);
-      if (await getMyLocation()) searchAround(undefined);
+      if (await getMyLocation()) searchAround((now) => (now === elsewhere ? undefined : now));
     },
   };
 }
