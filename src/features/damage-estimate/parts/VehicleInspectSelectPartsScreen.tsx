@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useWrite } from '@/api/useWrite';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -17,6 +17,8 @@ import { VehicleInspectSelectPartView } from './VehicleInspectSelectPartView';
 /** Asks for the damaged parts. */
 export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenProps<'VehicleInspectSelectParts'>) {
   const [positions, setPositions] = useState(() => withMainParts(() => false));
+  const latest = useRef(positions);
+  latest.current = positions;
   const { write, isWriting } = useWrite(updatePosition);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
@@ -53,7 +55,12 @@ export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenPr
         onPress={() =>
           write(
             { mainParts: main.join(','), subParts: subIds(positions).join(',') },
-            { onSuccess: () => push('VehicleInspectTakePictureGuide', { positions }) },
+            {
+              // Parts that were tapped meanwhile would not be photographed.
+              onSuccess: () => {
+                if (latest.current === positions) push('VehicleInspectTakePictureGuide', { positions });
+              },
+            },
           )
         }
       />

@@ -74,7 +74,9 @@ export function useRegistration() {
   };
 
   const registInsurance = async (car: MyCar, chosen: Chosen) => {
-    const renewal = await queryClient.ensureQueryData(renewalQuery(car.vehicleId)).catch(() => undefined);
+    // Cached, unless a write has changed it since.
+    const upToDate = { ...renewalQuery(car.vehicleId), staleTime: Number.POSITIVE_INFINITY };
+    const renewal = await queryClient.fetchQuery(upToDate).catch(() => undefined);
     if (!isHere()) return undefined;
     if (renewal === undefined) return GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
     if (!renewal || !isOverlapping(chosen.date, renewal)) return send(car, chosen);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
+import { navigator } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
@@ -84,6 +85,20 @@ test('a request whose answer was lost is not sent twice from a newly opened page
   await ask();
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
   expect(await sent()).toHaveLength(1);
+});
+
+test.each([
+  ['accepted', {}, '고장출동 접수가 완료되었습니다!'],
+  ['refused', refused(), '오류가 발생했어요'],
+])('a user who has left the page learns that the request was %s', async (_, plan, told) => {
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  await press(/^배터리 충전/);
+  await world.next({ path: DISPATCH, hang: true, ...plan });
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '고장 출동 신청하기' })));
+  await act(async () => navigator.goBack());
+  await act(() => world.release());
+  expect(await screen.findByText(told)).toBeTruthy();
 });
 
 test('a request waits until the user’s phone number has loaded', async () => {

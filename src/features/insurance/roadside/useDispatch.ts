@@ -4,6 +4,8 @@ import { useWrite } from '@/api/useWrite';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { push } from '@/core/navigation';
+import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { Toast } from '@/design-system/Toast';
 import type { DispatchResult } from '../routes';
 import { ACCEPTED, dispatch } from './emergencyQueries';
 import type { EmergencyService } from './services';
@@ -35,6 +37,11 @@ export function useDispatch() {
       {
         onSuccess: ({ payload: { szRetCode, szMsgType } }) =>
           showResult(szRetCode === ACCEPTED ? undefined : (REASONS[szMsgType?.trim() ?? ''] ?? 'network')),
+        // Without an answer the user would send for help once more, or wait for help that does not come.
+        onLateSuccess: ({ payload: { szRetCode } }) =>
+          szRetCode === ACCEPTED
+            ? Toast.check('insurance', { text: '고장출동 접수가 완료되었습니다!', onTop: true })
+            : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM),
         onError: () => showResult('network'),
       },
     );
