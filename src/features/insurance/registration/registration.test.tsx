@@ -2,6 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
+import { carryOut } from '@/api/write';
+import { failures } from '@/core/onceBack';
+import { renewalUpdate } from '@/features/my-car/cars/carWrites';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -49,6 +52,25 @@ test('a new policy that overlaps with the renewal removes it, also for a second 
   await screen.findByText(/완료되었습니다/);
   await settled();
   expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toBeNull();
+});
+
+test('a renewal that was registered since is not removed in place of the old one after an outage', async () => {
+  await world.signIn();
+  const renewal = { vehicleId: 2002, insuranceId: 2, expecetedDate: '2027-01-05' };
+  await kavrinApi.driver.updateReNewInsurance(renewal);
+  await open('GNBMyCarInsurance', { selectedCar: await carOf('68나9012') });
+  await choose('보험사를 선택해주세요', 'KB손해보험');
+  await press('보험 등록하기');
+  await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', method: 'DELETE', drop: true });
+  await press('확인');
+  await screen.findByText(/완료되었습니다/);
+  await settled();
+  const [failure] = failures;
+  failures.clear();
+  await carryOut(renewalUpdate, { ...renewal, insuranceId: 4 });
+  await act(async () => failure?.again());
+  await settled();
+  expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toMatchObject({ insuranceId: '4' });
 });
 
 test('the chosen insurer is saved for the car on the screen, even if another one becomes the main car meanwhile', async () => {

@@ -101,11 +101,17 @@ export const carRemoval: Write<number, unknown> = {
   },
 };
 
+/** The cars whose renewal the user has given up for a new policy, until another one is registered. */
+const givenUp = new Set<number>();
+
 export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
   ...changesRenewal,
   record: ({ vehicleId }) => ['renewal', vehicleId],
   repeats: true,
-  send: driver.updateReNewInsurance,
+  send: (renewal) => {
+    givenUp.delete(renewal.vehicleId);
+    return driver.updateReNewInsurance(renewal);
+  },
 };
 export const renewalRemoval: Write<number, unknown> = {
   ...changesRenewal,
@@ -121,7 +127,13 @@ type NewPolicy = {
 };
 function followPolicy({ vehicleId, removesRenewal }: NewPolicy) {
   updateMarketingData();
-  if (removesRenewal) void atLast(() => carryOut(renewalRemoval, vehicleId), thisSession());
+  if (!removesRenewal) return;
+  const isSameSession = thisSession();
+  givenUp.add(vehicleId);
+  void atLast(
+    () => carryOut(renewalRemoval, vehicleId),
+    () => isSameSession() && givenUp.has(vehicleId),
+  );
 }
 
 export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {
