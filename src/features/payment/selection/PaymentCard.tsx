@@ -50,7 +50,7 @@ export function PaymentCard({ card, onPress }: Props) {
   return (
     <View style={[styles.box, styles.face, { backgroundColor: gray500 }]}>
       <KVImage uri={card.cardImageUri} style={StyleSheet.absoluteFill} containerStyle={StyleSheet.absoluteFill} />
-      <KVText b4 weight="700" color={white} numberOfLines={1}>
+      <KVText b4 weight="700" color={white} numberOfLines={1} containerStyle={{ maxWidth: '100%' }}>
         {card.cardName}
       </KVText>
       <KVText dt1 color={white} style={{ opacity: 0.5 }}>
