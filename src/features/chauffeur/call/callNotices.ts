@@ -14,7 +14,8 @@ export function showCallNotice({ type }: CallMessage) {
     case 'DRIVER_DISPATCHED':
       return showDriverDispatchedToast();
     case 'CALL_EXPIRED':
-      // The next call needs the discounts as they are now.
+    case 'CALL_CANCELED':
+      // The next call needs the discounts as they are now: some may have expired or been used up.
       return void changed(['coupon', 'point']);
     case 'STARTED_PAYMENT':
       void changed(['ride']);

@@ -51,7 +51,8 @@ const cancelling: Write<string, unknown> = {
     drivingAgentApi.postDrivingAgentCancelCall,
     async (callId) => (await loadCall(callId)).status === 'CANCEL_CALL',
   ),
-  changes,
+  // A coupon is used up by a call that the user cancels.
+  changes: [...changes, 'coupon', 'point'],
 };
 
 type PriceChange = { callId: string; callPrice: number };
