@@ -20,25 +20,28 @@ const AFTER_START = 1000;
  */
 const TRUST = 10_000;
 
-const place = () => navigator.current?.getCurrentRoute()?.key;
+/** The refused token for which the sheet has opened, and how many of the user's taps do not open it again. */
+let asked: { token?: string; taps: number } = { taps: 0 };
 
-/** The refused token, the user's place and the number of their taps when the sheet last opened. */
-let asked: { token?: string; at?: string; taps: number } = { taps: 0 };
+/** Runs when the sheet has been closed, and when another screen shows: only what the user then does on it counts. */
+const waitForTap = () => {
+  asked.taps = countTaps();
+};
 
 /**
- * Whether the user is signing in already, or has only closed the sheet since it opened, with one tap: calls that the
- * app makes by itself do not open it again.
+ * Whether the user is signing in already, or has closed the sheet and done nothing on the shown screen since. Most
+ * screens need no account, but call for the user's data by themselves: that does not open the sheet again.
  */
-const isAsked = (token: string) =>
-  isSigningIn() || (asked.token === token && asked.at === place() && countTaps() - asked.taps <= 1);
+const isAsked = (token: string) => isSigningIn() || (asked.token === token && countTaps() <= asked.taps);
 
 function askToSignIn(token: string) {
   const open = () => {
     if (state.get(USER_ACCESS_TOKEN) !== token || isAsked(token)) return;
-    asked = { token, at: place(), taps: countTaps() };
+    // The next tap answers the sheet.
+    asked = { token, taps: countTaps() + 1 };
     // The dialogs that tell of refused calls would stay above the sign-in.
     dropOverlays();
-    signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE });
+    signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE, onDismiss: waitForTap });
   };
   if (state.get(IS_APP_BOOTED)) return void setTimeout(open, AFTER_REFUSAL);
   const off = state.sub(IS_APP_BOOTED, () => {
@@ -53,7 +56,8 @@ function askToSignIn(token: string) {
  */
 export function watchForRefusal(): Off {
   let validUntil = 0;
-  return refused.on(() => {
+  const offScreens = navigator.addListener('state', waitForTap);
+  const offCalls = refused.on(() => {
     const token = state.get(USER_ACCESS_TOKEN);
     if (!token || isAsked(token) || Date.now() < validUntil) return;
     queryClient.fetchQuery(accountQuery.getUserProfile()).then(
@@ -65,4 +69,8 @@ export function watchForRefusal(): Off {
       },
     );
   });
+  return () => {
+    offScreens();
+    offCalls();
+  };
 }

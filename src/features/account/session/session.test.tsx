@@ -155,10 +155,14 @@ test('when the server refuses the session, the user is asked to sign in, and con
   await askForCars();
   await userEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
   await waitFor(() => expect(sheet()).toBeNull());
-  // A call that the app makes by itself does not open the sheet again; one that follows a tap does.
+  // A call that the app makes by itself, also for a screen that has just opened, does not open the sheet again; one that
+  // follows a tap does.
+  noteTap();
+  await act(async () => pushScreen('VehicleInsurance'));
   await askForCars();
   await settled();
   expect(sheet()).toBeNull();
+  await act(async () => navigator.goBack());
   noteTap();
   await askForCars();
   await userEvent.press(await screen.findByText('로그인하기'));
