@@ -40,7 +40,7 @@ function useLeave() {
 export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
   const { navigateByScreenTypes, openNamedShortcut } = useNoticedShortcuts();
   const leave = useLeave();
-  const { isHere } = usePresence();
+  const { isHere, whenHere } = usePresence();
 
   /** Only a touch of the page leads out of the app: no page may open windows by itself. */
   const openNamed = (id: string, type: NavigationType, takeTouch: TakeTouch, params?: object) => {
@@ -85,7 +85,8 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }
-    onMessageData?.(text, url);
+    // The screen mostly closes or goes on then, and would do so with the screen that lies above it.
+    if (await whenHere()) onMessageData?.(text, url);
   };
   return { take, leave };
 }
