@@ -39,7 +39,7 @@ async function forward({ method, url, headers, data }, { ask, emit }, id) {
 }
 
 /**
- * @param kept what the phone's secret store holds
+ * @param kept what the phone's stores hold
  * @param ask the servers
  * @param emit sends an event to the app's code
  * @param fail called with each error that the app's code reports
@@ -68,7 +68,13 @@ export const answersOf = ({ kept, ask, emit, fail }) => ({
     },
     NativePerformanceCxx: { getSupportedPerformanceEntryTypes: () => [] },
     Appearance: { getColorScheme: () => 'light' },
-    RNCAsyncStorage: { legacy_multiGet: async (keys) => keys.map((key) => [key, null]) },
+    RNCAsyncStorage: {
+      multiGet: (keys, tell) =>
+        tell(
+          null,
+          keys.map((key) => [key, kept[key] ?? null]),
+        ),
+    },
   },
   expo: {
     ExpoApplication: { applicationId: 'com.kavrin.app', nativeApplicationVersion: '3.10.0', nativeBuildVersion: '1' },

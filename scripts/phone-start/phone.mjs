@@ -38,7 +38,7 @@ const silence = new Proxy(() => {}, {
 
 /**
  * @param native what `nativeSide` has found
- * @param kept what the phone's secret store holds
+ * @param kept what the phone's stores hold
  * @param ask `(Request) => Promise<Response>`, the servers
  * @param fail `(reason) => void`, called with everything that the code throws or logs as an error
  */

@@ -53,7 +53,7 @@ async function ask(request) {
 
 const phone = simulatedPhone({
   native: nativeSide(system),
-  kept: { accessToken: JSON.stringify(tokenFor('minjun')) },
+  kept: { accessToken: JSON.stringify(tokenFor('minjun')), hasSecrets: 'true' },
   ask,
   fail,
 });

@@ -22,6 +22,12 @@ const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE
 const NEVER_READABLE =
   /could not parse|encryption scheme|unknown encoding scheme|authentication tag|no value for|unable to decode/i;
 
+/**
+ * Set with the first secret. iOS keeps secrets when the app is deleted, but not this key: without it, what is found was
+ * stored before the app was installed again, perhaps by somebody else.
+ */
+const HAS_SECRETS = 'hasSecrets';
+
 export const store: Store = {
   plain: {
     get: (key) => AsyncStorage.getItem(key),
@@ -31,13 +37,19 @@ export const store: Store = {
   secret: {
     async get(key) {
       try {
-        return (await SecureStore.getItemAsync(key, OPTIONS)) ?? null;
+        const text = (await SecureStore.getItemAsync(key, OPTIONS)) ?? null;
+        if (text === null || (await AsyncStorage.getItem(HAS_SECRETS))) return text;
+        await SecureStore.deleteItemAsync(key, OPTIONS);
+        return null;
       } catch (error) {
         if (NEVER_READABLE.test(String(error))) await SecureStore.deleteItemAsync(key, OPTIONS).catch(() => {});
         return null;
       }
     },
-    set: (key, text) => SecureStore.setItemAsync(key, text, OPTIONS),
+    async set(key, text) {
+      await SecureStore.setItemAsync(key, text, OPTIONS);
+      await AsyncStorage.setItem(HAS_SECRETS, 'true');
+    },
     remove: (key) => SecureStore.deleteItemAsync(key, OPTIONS),
   },
   legacyRefreshToken: {

@@ -1,7 +1,11 @@
 import * as SecureStore from 'expo-secure-store';
 import { store } from './store';
 
-jest.mock('expo-secure-store', () => ({ getItemAsync: jest.fn(), deleteItemAsync: jest.fn(async () => {}) }));
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: jest.fn(),
+  setItemAsync: jest.fn(async () => {}),
+  deleteItemAsync: jest.fn(async () => {}),
+}));
 
 const rejected = (reason: string) =>
   `Call to function 'ExpoSecureStore.getValueWithKeyAsync' has been rejected.\n→ Caused by: Could not decrypt the value for key 'accessToken' under keychain 'key_v1'. Caused by: ${reason}`;
@@ -19,4 +23,13 @@ test.each([
   get.mockRejectedValueOnce(new Error(message));
   expect(await store.secret.get('accessToken')).toBeNull();
   expect(remove).toHaveBeenCalledTimes(fate === 'removed' ? 1 : 0);
+});
+
+test('a secret that has outlived the deleted app is removed, one of this installation is read', async () => {
+  const [get, remove] = [jest.mocked(SecureStore.getItemAsync), jest.mocked(SecureStore.deleteItemAsync)];
+  get.mockResolvedValue('token');
+  remove.mockClear();
+  expect([await store.secret.get('accessToken'), remove.mock.calls.length]).toEqual([null, 1]);
+  await store.secret.set('accessToken', 'token');
+  expect([await store.secret.get('accessToken'), remove.mock.calls.length]).toEqual(['token', 1]);
 });
