@@ -48,11 +48,10 @@ export function takeCallMessage(message: CallMessage) {
   const { call } = message.type === 'INITIAL' ? message.payload : {};
   // The payment may have ended while the connection was lost.
   if (call && call.callId === known?.callId) missedPayment(known, call).forEach(takeCallMessage);
-  const { status, paidAt } = knownCall() ?? {};
-  if (status === 'CANCEL_CALL' || paidAt) stopListening();
+  if (message.type === 'COMPLETED_PAYMENT' || message.type === 'CALL_CANCELED') stopListening();
 }
 
-/** After the end of a call, which may come on any screen: closes the connection, but keeps the data for the receipt. */
+/** After the last message, which may come on any screen: closes the connection, but keeps the data for the receipt. */
 function stopListening() {
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   eventSource?.close();
