@@ -28,8 +28,12 @@ async function openMap(page: Page, path: string) {
   return {
     map: page.frameLocator('iframe'),
     last,
-    tell: (type: string, data: unknown) =>
-      page.evaluate((text) => window.frames[0]?.postMessage(text, location.origin), JSON.stringify({ type, data })),
+    async tell(type: string, data: unknown) {
+      const text = JSON.stringify({ type, data });
+      await page.evaluate((message) => window.frames[0]?.postMessage(message, location.origin), text);
+      // A busy page would take a drag before the message.
+      await page.frames()[1]?.evaluate(() => new Promise((heard) => setTimeout(heard)));
+    },
     async drag(x: number, y: number) {
       await page.mouse.move(200, 400);
       await page.mouse.down();
