@@ -7,9 +7,10 @@ export const ZERO_AMOUNT = {
   confirmTitle: '기록하기',
 };
 
+// "\u00A0": no line ends there, so that no word stands alone.
 export const MONTHLY_CHANGE = {
   title: '지출 기록을 수정할까요?',
-  desc: '매월 설정된 일자에\n반복 등록된 지출 기록입니다\n수정 시점 이후 반복 등록된 기록이 전체 수정 됩니다.',
+  desc: '매월 설정된 일자에\n반복 등록된 지출 기록입니다\n수정 시점 이후 반복 등록된 기록이 전체\u00A0수정\u00A0됩니다.',
   cancelTitle: '취소',
   confirmTitle: '수정',
 };
@@ -25,7 +26,7 @@ export const MONTHLY_STOP = {
 export const deletion = (isMonthly = false) => ({
   title: '지출 기록을 삭제할까요?',
   desc: isMonthly
-    ? '매월 설정한 일자에 반복 등록된 지출 기록입니다\n삭제 시점 이후 반복 등록된 기록이 전체 삭제 되며 복구할 수 없습니다'
+    ? '매월 설정한 일자에 반복 등록된 지출\u00A0기록입니다\n삭제 시점 이후 반복 등록된 기록이 전체 삭제 되며 복구할 수 없습니다'
     : '삭제한 기록은 복구할 수 없습니다',
   cancelTitle: '취소',
   confirmTitle: '삭제',
