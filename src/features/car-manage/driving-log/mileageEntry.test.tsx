@@ -136,6 +136,20 @@ test('a form that has opened the screen gets the digits as typed, and nothing is
   expect(await calls(/POST/)).toEqual([]);
 });
 
+test('a press that still waits for the judgement does nothing once the user has gone back', async () => {
+  const onSubmit = jest.fn();
+  await open({ isEditable: false, vehicleId: 2001, onSubmit });
+  await type('4', '1', '2', '0');
+  await settled();
+  await world.next({ path: VERIFY, hang: true });
+  await press('0');
+  await act(async () => void fireEvent.press(button('기록하기')));
+  await press('뒤로 가기');
+  await act(() => world.release());
+  await settled();
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
 test.each([
   ['the main car', true, 2001],
   ['another car', false, 2002],

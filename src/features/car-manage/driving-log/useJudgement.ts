@@ -2,6 +2,7 @@ import { hashKey, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { limit } from '@/core/limit';
+import { usePresence } from '@/core/usePresence';
 import { verifyQuery } from './queries';
 
 /** Milliseconds without a key press before a judgement shows: the user may still be typing the number. */
@@ -27,15 +28,16 @@ export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJu
   const { data } = useQuery({ ...check, enabled: needsJudgement });
   const values = hashKey(check.queryKey);
   const isAtRest = useIsAtRest(values);
+  const { isHere } = usePresence();
   const latest = useRef(values);
   latest.current = values;
   return {
     judgement: needsJudgement && isAtRest ? data : undefined,
-    /** Waits for the judgement and tells whether the reading may be saved. False if the user has typed on. */
+    /** Waits for the judgement and tells whether the reading may be saved. False if the user has typed on or left. */
     canBeSaved: async () => {
       const load = () => queryClient.fetchQuery({ ...check, staleTime: JUDGEMENT_LIMIT });
       const judged = needsJudgement ? await limit(load, JUDGEMENT_LIMIT, undefined) : undefined;
-      return !judged?.isError && latest.current === values;
+      return !judged?.isError && latest.current === values && isHere();
     },
   };
 }
