@@ -47,6 +47,9 @@ export const isAlike = (one: ParsedExpenditureLogData, other: ParsedExpenditureL
   one.paymentType === other.paymentType &&
   dayjs(one.expenditureDate).isSame(other.expenditureDate, 'day');
 
+const isSame = (one: ParsedExpenditureLogData, other: ParsedExpenditureLogData) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
 const inTurn = oneByOne();
 
 /**
@@ -71,13 +74,13 @@ export function openJournal() {
   return {
     isSameSession,
     /**
-     * Adds a payment, unless another notice has just told of it. A cancellation looks like its payment, but only an
-     * earlier cancellation makes it a repetition.
+     * Adds a payment, unless another notice has just told of it. Two equal payments may both be cancelled, and apps may
+     * name their shop differently: a cancellation is a repetition only if all of it agrees, the minute included.
      */
     add: ({ parsedData: data, ...task }: AutoWriteTask) =>
       change((payments) => {
-        const isTold = (one: Payment) =>
-          isRecent(one) && isAlike(one.data, data) && (one.data.isCancel || !data.isCancel);
+        const isRepeated = data.isCancel ? isSame : isAlike;
+        const isTold = (one: Payment) => isRecent(one) && isRepeated(one.data, data);
         if (payments.some(isTold)) return payments;
         const id = Math.max(0, ...payments.map(({ open }) => open?.id ?? 0)) + 1;
         return [...payments, { data, completedDate: dayjs(now()).format('YYYY-MM-DD HH:mm'), open: { id, ...task } }];

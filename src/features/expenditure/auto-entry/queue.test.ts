@@ -95,11 +95,16 @@ test('a cancellation counts although it looks like its payment; a repeated payme
   expect(await entries()).toEqual(['62000 가온주유소 cancelled']);
 });
 
-test('a cancellation that two apps tell of cancels one payment', async () => {
+const STANDS = '62000 가온주유소';
+test.each([
+  ['that two apps tell of counts once', `${CANCELLED} 누적 838,000원`, STANDS],
+  ['counts too when one app names the shop differently', CANCELLED.replace('가온', '(주)가온'), STANDS],
+  ['of another payment counts too', CANCELLED.replace('18:20', '18:21'), `${STANDS} cancelled`],
+])('a cancellation %s', async (_what, other, earlier) => {
   await receive(PAID.replace('12/24', '12/17'));
   await receive();
-  await Promise.all([receive(CANCELLED), receive(`${CANCELLED} 누적 838,000원`)]);
-  expect(await entries()).toEqual(['62000 가온주유소 cancelled', '62000 가온주유소']);
+  await Promise.all([receive(other), receive(CANCELLED)]);
+  expect(await entries()).toEqual([`${STANDS} cancelled`, earlier]);
 });
 
 test.each([
