@@ -161,6 +161,17 @@ test('saving an entry that a notice has opened leads back to the one that the us
   expect(screen.getByRole('button', { name: '지출 금액 5,000원' })).toBeTruthy();
 });
 
+test('a deleted entry that was open twice, from the log and from a notice, is closed twice', async () => {
+  await openScreen('ExpenditureLogList');
+  await press(/^통행료/);
+  await act(async () => push('ExpenditureLogDetail', TOLL));
+  await settled();
+  await press('삭제');
+  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
+  await expectToast('지출 기록을 삭제했어요');
+  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+});
+
 test('a monthly repetition is sent only once confirmed, and a retry does not switch it back', async () => {
   await open({ ...TOLL, id: 70_009 });
   await screen.findAllByText('23,000원');
@@ -180,6 +191,13 @@ test('ending the monthly repetition is sent before the entry’s other changes',
   await act(async () => fireEvent.press(screen.getByRole('switch')));
   await press('그만하기', '수정하기');
   expect(await writes()).toEqual(['PATCH/70020/flip-monthly', 'PUT/70020']);
+});
+
+test('a premium that is paid once stays one payment when its insurer is corrected', async () => {
+  await open({ ...MONTHLY, id: 70_001 });
+  await screen.findByText('현대해상');
+  await press(/^보험사/, '삼성화재', '다음', '수정하기');
+  expect(await writes()).toEqual(['PUT/70001']);
 });
 
 test('an entry that failed to load cannot be deleted; a deleted one says so and leads to the log', async () => {

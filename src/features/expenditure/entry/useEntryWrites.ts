@@ -18,6 +18,18 @@ const BEGINNINGS: readonly string[] = [
 
 const openScreens = () => navigator.getRootState()?.routes ?? [];
 
+/**
+ * Whether a notice has opened the form above another entry, which the user is still writing. `id`: the form's own entry,
+ * which may be open below too, from the log.
+ */
+const isAboveOther = (depth: number, id?: number) =>
+  openScreens()
+    .slice(0, -depth)
+    .some(({ name, params }) => {
+      const isSame = id !== undefined && (params as Routes['ExpenditureLogDetail'])?.id === id;
+      return BEGINNINGS.includes(name) && !isSame;
+    });
+
 /** The entry form's writes. Each one ends at the log. `depth`: the number of screens to close, the form included. */
 export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
@@ -26,14 +38,11 @@ export function useEntryWrites(depth: number) {
   const updating = useExpenditureLogUpdate();
   const deleting = useExpenditureLogDelete();
 
-  const leave = (text: string, params?: Routes['ExpenditureLogList']) => {
+  const leave = (text: string, id?: number, params?: Routes['ExpenditureLogList']) => {
     Toast.info('manage', { text });
-    // A notice may have opened the form above another entry, which the user is still writing.
-    const isAboveOther = openScreens()
-      .slice(0, -depth)
-      .some(({ name }) => BEGINNINGS.includes(name));
+    const leadsBack = isAboveOther(depth, id);
     closeScreens(depth);
-    if (!isAboveOther) returnTo('ExpenditureLogList', params);
+    if (!leadsBack) returnTo('ExpenditureLogList', params);
   };
   const report = ({ expenditureType, repairLogList, cumulativeMileage }: CompleteForm) =>
     sendEvent('CLICK_SPENDINGRECORDS_INPUT_COMPLETE', {
@@ -59,14 +68,14 @@ export function useEntryWrites(depth: number) {
         {
           onSuccess: ({ payload }) => {
             report(form);
-            leave('지출을 기록했어요', { isShowInspectionGuide: payload.isInspectionLogGuide });
+            leave('지출을 기록했어요', undefined, { isShowInspectionGuide: payload.isInspectionLogGuide });
           },
         },
       );
     },
     update: ({ vehicleId, id }: StoredEntry, changes: ExpenditureLogForm) =>
-      updating.write({ vehicleId, id, changes }, { onSuccess: () => leave('지출 기록을 수정했어요') }),
+      updating.write({ vehicleId, id, changes }, { onSuccess: () => leave('지출 기록을 수정했어요', id) }),
     remove: ({ vehicleId, id }: StoredEntry) =>
-      deleting.write({ vehicleId, id }, { onSuccess: () => leave('지출 기록을 삭제했어요') }),
+      deleting.write({ vehicleId, id }, { onSuccess: () => leave('지출 기록을 삭제했어요', id) }),
   };
 }
