@@ -65,8 +65,9 @@ const ADVICE: Record<string, { reason: string; tip: string }> = {
 };
 
 /** The original cycles and the advice of a built-in item; `undefined` for the user's own items. */
-export function builtInOf({ name }: StoredItem) {
-  const row = BUILT_IN.find(([known]) => known === name);
+export function builtInOf({ name, addedDate }: StoredItem) {
+  // An item that the user has added may have the same name.
+  const row = addedDate ? undefined : BUILT_IN.find(([known]) => known === name);
   if (!row) return undefined;
   const [, replacementCycleForDistance, replacementCycleForPeriod] = row;
   return {

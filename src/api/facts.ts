@@ -31,7 +31,8 @@ const table = {
   // An entry may hold an odometer reading and repairs, and the server works out from both what is due.
   expense: { queries: [...spending, ...readings, ...maintenance], lists: entries },
   reading: { queries: [...readings, ...maintenance, ...spending], lists: [keys.DRIVING_LOG] },
-  maintenanceItem: { queries: [...maintenance, ...spending], lists: [keys.INSPECTION_LIST] },
+  // With an item the server deletes its expenses, and their odometer readings.
+  maintenanceItem: { queries: [...maintenance, ...spending, ...readings], lists: [keys.INSPECTION_LIST] },
   car: { queries: [keys.MY_CAR_LIST] },
   connectedCar: { queries: [keys.MY_CAR_LIST, keys.CONNECTED_CUMULATIVE_MILEAGE] },
   policy: {
