@@ -10,6 +10,9 @@ import android.util.Log
 /** A notice without an amount in won is not about a payment: the app's code is not started for it. */
 private val AMOUNT = Regex("[0-9]원|₩[0-9]")
 
+/** Advertisements must name themselves so. Most do in the title, which the app's code does not get. */
+private const val ADVERTISEMENT = "(광고)"
+
 /** The long text comes first: the short one may leave out the shop. */
 private val TEXTS = listOf(Notification.EXTRA_BIG_TEXT, Notification.EXTRA_TEXT)
 
@@ -17,7 +20,9 @@ private val TEXTS = listOf(Notification.EXTRA_BIG_TEXT, Notification.EXTRA_TEXT)
 class NoticeListener : NotificationListenerService() {
   override fun onNotificationPosted(posted: StatusBarNotification) {
     if (posted.packageName == packageName) return
-    val texts = TEXTS.mapNotNull { posted.notification.extras.getCharSequence(it)?.toString() }
+    val extras = posted.notification.extras
+    if (extras.getCharSequence(Notification.EXTRA_TITLE)?.contains(ADVERTISEMENT) == true) return
+    val texts = TEXTS.mapNotNull { extras.getCharSequence(it)?.toString() }
     val text = texts.firstOrNull(AMOUNT::containsMatchIn) ?: return
 
     val notice = Bundle()
