@@ -43,6 +43,15 @@ test('a renewal that is registered in advance becomes the current insurance on i
   await expect(page.getByText('등록 예정 보험')).toBeVisible();
   // The app stays open.
   await world.clock({ advanceSeconds: 23 * 86_400 });
-  await expect(page.getByText('DB손해보험')).toBeVisible();
   await expect(page.getByText('등록 예정 보험')).toHaveCount(0);
+  await expect(page.getByText('DB손해보험')).toBeVisible();
+});
+
+test('an insurer’s own page opens in the browser and gets the user’s data', async ({ page, world }) => {
+  await world.open('DirectInsuranceList', undefined, { as: 'minjun' });
+  const opened = page.waitForEvent('popup');
+  await press(page, '인터넷 가입');
+  const insurer = await opened;
+  await expect(insurer.getByRole('heading', { name: '다이렉트 보험' })).toBeVisible();
+  await expect(insurer.getByText('123가4567')).toBeVisible();
 });

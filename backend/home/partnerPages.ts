@@ -7,7 +7,6 @@ const NAMES: Record<string, string> = {
   brochure: '브로셔',
   survey: '만족도 조사',
   insurance: '자동차보험',
-  'direct-insurance': '다이렉트 보험',
   extinguisher: '차량용 소화기',
   partnership: '사업제휴 문의',
   wash: '방문세차 신청',
@@ -33,6 +32,7 @@ const CLOSE = '<button class="main-button" onclick="RN_closeWebView()">닫기</b
 
 export const partnerPageRoutes = [
   get('/pages/outside/:name', ({ params, query }) => partnerPage(NAMES[params.name] ?? '제휴 서비스', query)),
+  get('/pages/outside/direct-insurance/index.php', ({ query }) => partnerPage('다이렉트 보험', query)),
   get('/pages/wash', ({ query }) => partnerPage('방문세차', query)),
   get('/pages/chauffeur', ({ query }) => partnerPage('대리', query, CLOSE)),
   get('/api/driver/rental', ({ query }) => partnerPage('렌터카', query)),
