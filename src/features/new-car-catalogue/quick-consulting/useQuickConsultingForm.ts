@@ -5,6 +5,7 @@ import type { UserProfile } from '@/api/rest/account.types';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { REGEX } from '@/design-system/ui-kit';
+import { showLateSuccess } from '@/features/new-car-request/shared';
 import { type QuickConsultingRequest, quickConsultingApi } from './quickConsultingApi';
 
 type Form = Partial<QuickConsultingRequest>;
@@ -44,6 +45,7 @@ export function useQuickConsultingForm() {
       write(
         { name, phone, purchaseMethod },
         {
+          onLateSuccess: () => showLateSuccess('consulting'),
           onSuccess: () => {
             setCompleted(true);
             sendEvent('QUICK_CONSULTING_REQUEST_COMPLETE_VIEW');

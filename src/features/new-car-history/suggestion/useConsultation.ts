@@ -5,6 +5,7 @@ import type { NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
 import { useWaiting, useWrite } from '@/api/useWrite';
 import { CONTRACT_TYPE, eventProperties } from '@/core/constants/newCar';
 import { push, type Routes } from '@/core/navigation';
+import { showLateSuccess } from '@/features/new-car-request/shared';
 import { consultingQuote } from '../writes';
 
 type About = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic: boolean };
@@ -32,6 +33,10 @@ export function useConsultation({ quote, estimationCount, isDomestic }: About) {
           ),
           contractType: 'INSTALLMENT_ONE_TIME',
         });
+      },
+      onLateSuccess: () => {
+        sendEvent('NEW_CAR_CONSULTATION_MATCHING_COMPLETE');
+        showLateSuccess('consulting');
       },
       onError: () => push('NewCarConsultingComplete', { isComplete: false }),
     });
