@@ -30,8 +30,8 @@ export type ChargerStatus = {
   /** Shown as it comes. */
   stat: string;
   /** The end of the last charge and the start of the present one: YYYYMMDDHHmmss. */
-  lastTedt: string;
-  nowTsdt: string;
+  lastTedt?: string | null;
+  nowTsdt?: string | null;
 };
 
 export type CarServiceShop = NearbyPlace & {

@@ -6,8 +6,8 @@ const BUSY = '충전중';
 /** The states of chargers, in the order in which the chargers are listed. */
 const STATES = [FREE, BUSY, '통신이상', '운영중지', '점검중', '상태미확인'];
 
-/** The time at which the present state of a charger began. */
-const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt);
+/** The time at which the present state of a charger began; null if it is not known. */
+const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt) ?? null;
 /** Whether the state has a time. Times are digits with the year first: the later one is the larger number. */
 const isTimed = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
 

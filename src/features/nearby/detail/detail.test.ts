@@ -32,7 +32,7 @@ test('a place shows its kind, numbers, services and opening hours, each by its c
 describe('chargers', () => {
   const now = new Date('2026-12-24T14:00:00+09:00');
 
-  const charger = (stat: string, time: string, chgerSpeed: ChargerStatus['chgerSpeed'] = 'slow') =>
+  const charger = (stat: string, time?: string, chgerSpeed: ChargerStatus['chgerSpeed'] = 'slow') =>
     ({ chgerId: time, chgerSpeed, stat, lastTedt: time, nowTsdt: time }) as ChargerStatus;
 
   test.each([
@@ -43,6 +43,7 @@ describe('chargers', () => {
     ['충전중', '20261224124500', '1시간 15분 경과'],
     ['충전중', '20261224150000', '0분 경과'],
     ['충전중', '', undefined],
+    ['충전가능', undefined, undefined],
     ['점검중', '20261224130000', undefined],
   ])('%s since %s: %s', (stat, time, text) => expect(getDiffTime(charger(stat, time), now)).toBe(text));
 

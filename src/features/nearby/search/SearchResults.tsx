@@ -25,7 +25,7 @@ export function SearchResults({ category, list, onPressServiceListItem }: Search
   const shown = useShownPlaces(category, list);
   if (shown.isNotDrawnYet) return <Loading />;
   const choose = async (place: NearbyPlace, index: number) => {
-    await rememberSearch(category, place);
+    await rememberSearch(shown.category, place);
     onPressServiceListItem(asChosen(place, index === 0));
   };
   return (
