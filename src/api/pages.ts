@@ -48,7 +48,11 @@ const isSameKey = (one: QueryKey, other: QueryKey) => hashKey(one) === hashKey(o
 export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: PagedQuery<Row>) {
   const list = useInfiniteQuery({
     queryKey: order === undefined ? queryKey : [...queryKey, order],
-    queryFn: ({ pageParam }) => load(pageParam),
+    queryFn: ({ pageParam, signal }) => {
+      // The library stops asking for further pages of a cancelled query, as after a sign-out, only if the signal is read.
+      if (signal.aborted) throw signal.reason;
+      return load(pageParam);
+    },
     initialPageParam: firstPage as number,
     getNextPageParam: (last, pages) => (hasNext(last, pages.length) ? firstPage + pages.length : undefined),
     placeholderData: (shown, before) =>
