@@ -321,7 +321,8 @@ export function shapeOf(body: Body) {
       section(turn, bodyFloor(x), deck(x), bodyFlatness),
     ],
     cabin: (x: number, turn: number): Point => {
-      const z = section(turn, cabinFloor, roof(x), cabinFlatness);
+      // The windscreen's line ends below the floor, where the skin would turn its inner side out.
+      const z = section(turn, cabinFloor, Math.max(cabinFloor, roof(x)), cabinFlatness);
       return [x, across(turn, cabinRound) * cabinWidth(x, z), z];
     },
     /** A point of the lower body's side at a height. */
