@@ -99,6 +99,10 @@ test('a link opens the cars of a model; after a lost answer another amount is se
     { payment_type: 'INSTALLMENT', installment_original_price: 20_000_000 },
     { payment_type: 'INSTALLMENT', installment_original_price: 30_000_000 },
   ]);
+  await press(page, '상담내역 확인하기');
+  await page.getByRole('button', { name: '내역 상세보기' }).first().tap();
+  await press(page, '나의 신청 정보');
+  await see(page, '할부 (36개월)');
 });
 
 test('a model without a car in stock says so', async ({ page, world }) => {

@@ -51,7 +51,7 @@ const chosen = ([brand, model, { grade }]: Car) => ({
     grade_name: grade.name,
     fuel_type: fuelOf(grade.fuelType),
     price: grade.price,
-    year: String(grade.year),
+    year: String(grade.year ?? ''),
   },
 });
 

@@ -66,8 +66,9 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
 export function formattingTable(request: NewCarConsultingRequest, grey: string): Rows {
   const rows = typeRows(request, grey);
   if (!rows) return [];
-  const { payment_type, contract_period, matching_request_response_dto, interest_services } = request;
-  const months = contract_period ?? matching_request_response_dto?.installment_period ?? NONE;
+  const { payment_type, contract_period, installment_period, matching_request_response_dto, interest_services } =
+    request;
+  const months = contract_period ?? installment_period ?? matching_request_response_dto?.installment_period ?? NONE;
   const method = paymentTypeNameEnum[payment_type];
   const isAtOnce = ['PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(payment_type);
   return [
