@@ -33,6 +33,8 @@ async function kakao(): Promise<SocialAccount> {
 async function google(): Promise<SocialAccount> {
   GoogleSignin.configure({ webClientId: settings.GOOGLE_SIGN_IN_CLIENT_ID });
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+  // Otherwise Android takes the last account without asking, also for the next person on the same phone.
+  await GoogleSignin.signOut().catch(() => {});
   const { type, data } = await GoogleSignin.signIn();
   if (type === 'cancelled') throw new SocialSignInCancelled();
   if (!data.idToken) throw new Error('not_signed_in');
