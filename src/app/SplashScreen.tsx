@@ -69,6 +69,15 @@ export function SplashScreen() {
     void start();
   }, []);
 
+  /** A forced update cannot be put off, not even by the back key while the store opens. */
+  const postpone =
+    prompt === 'optional'
+      ? () => {
+          setPrompt('none');
+          postponed.resolve();
+        }
+      : undefined;
+
   return (
     <View style={{ flex: 1, backgroundColor: white }}>
       <KVImage
@@ -86,11 +95,8 @@ export function SplashScreen() {
           desc={'더 빠르고 쾌적한 카브린 이용을 위해\n최신 버전을 준비했습니다.\n앱을 업데이트하고 이용해주세요.'}
           confirmTitle="지금 업데이트"
           onConfirmPress={links.openStore}
-          cancelTitle={prompt === 'optional' ? '나중에' : undefined}
-          onCancelPress={() => {
-            setPrompt('none');
-            postponed.resolve();
-          }}
+          cancelTitle={postpone && '나중에'}
+          onCancelPress={postpone}
         />
       )}
     </View>
