@@ -9,10 +9,11 @@ export const failed = signal();
 
 /**
  * For a failed try that is no query: `again` runs once, when the service and the connection are back. If `again` fails
- * too, it has to call `onceBack` itself. Returns a function that cancels the repetition.
+ * too, it has to call `onceBack` itself. `delay`: milliseconds in which it does not run in any case. Returns a function
+ * that cancels the repetition.
  */
-export function onceBack(again: () => unknown): Off {
-  const failure = { at: Date.now(), again };
+export function onceBack(again: () => unknown, delay = 0): Off {
+  const failure = { at: Date.now() + delay, again };
   failures.add(failure);
   failed.tell();
   return () => failures.delete(failure);

@@ -10,6 +10,13 @@ const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'non
   ImageContentFit
 >;
 
+/**
+ * A failed picture is loaded again after an outage. It may also be missing for good: so it is repeated a few times only,
+ * after the first time with longer and longer delays, in milliseconds.
+ */
+const MOST_REPEATED = 6;
+const FIRST_DELAY = 5000;
+
 type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   /** The wrapping view, for measuring the picture's place. */
   ref?: Ref<View>;
@@ -46,14 +53,15 @@ export function KVImage(props: KVImageProps) {
     containerStyle,
     ...rest
   } = props;
-  /** The address that is being tried a second time. After an outage a failed picture gets one more try. */
-  const [triedAgain, setTriedAgain] = useState<string>();
+  const [repeated, setRepeated] = useState<{ uri?: string; times: number }>({ times: 0 });
+  const times = uri === repeated.uri ? repeated.times : 0;
   return (
     <View ref={ref} style={[containerStyle, useBehind()]}>
       <Image
-        key={uri && uri === triedAgain ? 'second try' : 'first try'}
+        key={times}
         onError={(event) => {
-          if (uri && uri !== triedAgain) onceBack(() => setTriedAgain(uri));
+          if (uri && times < MOST_REPEATED)
+            onceBack(() => setRepeated({ uri, times: times + 1 }), times && FIRST_DELAY * 2 ** times);
           onError?.(event);
         }}
         accessible={false}

@@ -1,0 +1,17 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { failures } from '@/core/onceBack';
+import { KVImage } from './KVImage';
+
+test('a picture that fails again while an outage lasts is repeated later; one that is missing for good, a few times only', () => {
+  render(<KVImage uri="https://kavrin.test/car.png" testID="picture" />);
+  const delays: number[] = [];
+  for (;;) {
+    fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
+    const [failure] = failures;
+    if (!failure) break;
+    delays.push(Math.round((failure.at - Date.now()) / 1000));
+    failures.clear();
+    act(() => void failure.again());
+  }
+  expect(delays).toEqual([0, 10, 20, 40, 80, 160]);
+});
