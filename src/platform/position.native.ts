@@ -14,12 +14,15 @@ const fresh = async (isQuiet = false) =>
     }),
   );
 
+const recent = async () => place(await Location.getLastKnownPositionAsync({ maxAge: 5 * 60_000 }));
+
 /** The last known position, after ten seconds: indoors a fresh position may take minutes. */
-const lastKnown = async () => {
+const recentInTheEnd = async () => {
   await new Promise((done) => setTimeout(done, LIMIT));
-  return place(await Location.getLastKnownPositionAsync({ maxAge: 5 * 60_000 }));
+  return recent();
 };
 
 export const position: Position = {
-  current: (isQuiet) => Promise.race([fresh(isQuiet), lastKnown()]).catch(() => null),
+  current: (isQuiet) => Promise.race([fresh(isQuiet), recentInTheEnd()]).catch(() => null),
+  recent: () => recent().catch(() => null),
 };

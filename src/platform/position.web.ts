@@ -12,4 +12,5 @@ const fromBrowser = () =>
 
 export const position: Position = {
   current: async () => (phone.position === undefined ? fromBrowser() : phone.position),
+  recent: async () => phone.position ?? null,
 };

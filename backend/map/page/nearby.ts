@@ -43,23 +43,31 @@ function pick(id: number, isPrice: boolean) {
 /** The zoom at which the whole searched area can be seen. */
 const FARTHEST = 12;
 
-/** Whether a found place can be seen with `around` in the middle. The app's header and sheet cover a part. */
-const isOneInSight = (around: Place, zoom: number) =>
-  found.some((place) => {
+/** Whether one of the places can be seen with `around` in the middle. The app's header and sheet cover a part. */
+const isOneInSight = (places: Service[], around: Place, zoom: number) =>
+  places.some((place) => {
     const { x, y } = map.project(latLng(place), zoom).subtract(map.project(latLng(around), zoom));
     return Math.abs(x) < innerWidth / 2 - 24 && Math.abs(y) < innerHeight / 6;
   });
 
-/** Moves to a position and zooms out until a found place can be seen. If all are too far, it moves to the first one. */
-function lookAround(place: Place, nearest: number) {
-  for (let zoom = nearest; zoom >= FARTHEST; zoom -= 1) if (isOneInSight(place, zoom)) return moveTo(place, zoom);
-  moveTo(found[0] ?? place, nearest);
+/** Moves to a position and zooms out until one of the places can be seen. If all are too far, it moves to the first. */
+function lookAround(place: Place, nearest: number, places = found) {
+  for (let zoom = nearest; zoom >= FARTHEST; zoom -= 1)
+    if (isOneInSight(places, place, zoom)) return moveTo(place, zoom);
+  moveTo(places[0] ?? place, nearest);
 }
+
+/** Moves only if none of the places can be seen. */
+function lookFor(places: Service[]) {
+  if (places.length > 0 && !isOneInSight(places, middle(), map.getZoom())) lookAround(middle(), map.getZoom(), places);
+}
+
+const idsOf = (places: Service[]) => places.map(idOf).join();
 
 type List = Pick<ToNearbyMap['INIT'], 'serviceList' | 'selectedService'>;
 /** Shows a list of places from the app. Returns whether they are other places than before. */
 function take({ serviceList, selectedService }: List) {
-  const isSame = serviceList.map(idOf).join() === found.map(idOf).join();
+  const isSame = idsOf(serviceList) === idsOf(found);
   [found, service] = [serviceList, selectedService];
   draw();
   return !isSame;
@@ -73,8 +81,7 @@ const tell = bridge<ToNearbyMap, FromNearbyMap>({
     lookAround({ latitude, longitude }, 14);
   },
   CHANGE_SERVICE(list) {
-    const isNew = take(list);
-    if (isNew && found.length > 0 && !isOneInSight(middle(), map.getZoom())) lookAround(middle(), map.getZoom());
+    if (take(list) && !isFavourites) lookFor(found);
   },
   OPEN_SERVICE_DETAIL({ selectedServiceId }) {
     chosenId = selectedServiceId;
@@ -83,8 +90,10 @@ const tell = bridge<ToNearbyMap, FromNearbyMap>({
     if (place) moveTo(place, Math.max(14, map.getZoom()));
   },
   FAVORITES_LIST({ favoritesList, selectedService, ...view }) {
+    const before = idsOf(shown());
     [favourites, service, isFavourites] = [favoritesList, selectedService, view.isFavorites];
     draw();
+    if (!chosenId && idsOf(shown()) !== before) lookFor(shown());
   },
   MY_CURRENT_LOCATION({ latitude, longitude, ...list }) {
     take(list);

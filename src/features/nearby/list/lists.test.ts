@@ -4,7 +4,7 @@ import { chipTitle, type Filters, toggled } from '../filters/filters';
 import { type FilterType, NEARBY_SERVICE_FILTER_SUB_FILTER_LIST } from '../filters/filterTable';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { distanceText } from '../places';
-import { listParams, shownPlaces } from './listParams';
+import { type Asked, isAlmostSame, listParams, shownPlaces } from './listParams';
 import { rowTags } from './rowInfo';
 
 test.each([
@@ -71,6 +71,17 @@ test.each<[NearbyServiceCategory, Filters, asked: object]>([
   const sent = (name: string) => JSON.parse(JSON.stringify(listParams({ category, name, position, filters })));
   expect(sent('')).toEqual({ ...everywhere, ...asked });
   expect(sent('역삼')).toEqual({ ...everywhere, ...asked, searchMode: 'name', name: '역삼' });
+});
+
+test.each<[asked: Partial<Asked>, isSame: boolean]>([
+  [{ position: { latitude: 37.5004, longitude: 126.9996 } }, true],
+  [{ position: { latitude: 37.502, longitude: 127 } }, false],
+  [{ position: undefined }, false],
+  [{ category: '수소차' }, false],
+  [{ filters: { opTimeType: [] } }, false],
+])('rows stay while the list loads again with %j: %s', (change, isSame) => {
+  const asked: Asked = { category: '전기차', name: '', position, filters: {} };
+  expect(isAlmostSame(listParams(asked), listParams({ ...asked, ...change }))).toBe(isSame);
 });
 
 const station = (name: string, more: Partial<GasStation> = {}) =>

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import type { NearbyPlace } from '../places';
-import { type Asked, listParams, shownPlaces } from './listParams';
+import { type Asked, isAlmostSame, listParams, shownPlaces } from './listParams';
 
 const { GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
 
@@ -13,10 +13,12 @@ export function useFetchNearbyServiceList(asked: Asked, isWanted: boolean) {
   const params = listParams(asked);
   const isFuel = category === '주유소';
   const query = useQuery({
-    queryKey: [isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST, params],
+    queryKey: [isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST, params] as const,
     queryFn: (): Promise<NearbyPlace[]> =>
       isFuel ? nearbyServiceApi.getGasStationList(params) : nearbyServiceApi.getCarServiceShopList(params),
     enabled: isWanted,
+    // Otherwise list and map would be empty for a moment whenever the phone reads its position again.
+    placeholderData: (before, query) => (query && isAlmostSame(query.queryKey[1], params) ? before : undefined),
   });
   const found = query.data;
   const { isLoadingError, failureCount, refetch } = query;

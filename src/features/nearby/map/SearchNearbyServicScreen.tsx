@@ -133,7 +133,11 @@ export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchN
               }}
               onCloseSearch={closeSearch}
               isMenuOpen={isMenuOpen}
-              onMenu={setIsMenuOpen}
+              onMenu={(isOpen) => {
+                // The keyboard would cover the end of the menu, and take the first tap on it.
+                input.current?.blur();
+                setIsMenuOpen(isOpen);
+              }}
               onChoose={choose}
             />
           </>

@@ -2,9 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { Place } from '@/platform/position.types';
 import { useSearchPosition } from './useSearchPosition';
 
+jest.mock('@/platform/permissions', () => ({ permissions: { request: async () => 'granted' } }));
 const mockAnswers: ((place: Place) => void)[] = [];
+const mockRecent = jest.fn(async (): Promise<Place | null> => null);
 jest.mock('@/platform/position', () => ({
-  position: { current: () => new Promise((tell) => mockAnswers.push(tell)) },
+  position: { current: () => new Promise((tell) => mockAnswers.push(tell)), recent: () => mockRecent() },
 }));
 
 test('a position that the phone finds late does not undo a search elsewhere', async () => {
@@ -19,4 +21,14 @@ test('a position that the phone finds late does not undo a search elsewhere', as
   expect(result.current.position).toBe(elsewhere);
   act(() => void result.current.returnToMe());
   expect(result.current.position).toBe(me);
+});
+
+test('while the phone looks for its position, the search is around the last one that it knows', async () => {
+  mockRecent.mockResolvedValueOnce({ latitude: 37.5, longitude: 127 });
+  mockAnswers.length = 0;
+  const { result } = renderHook(useSearchPosition);
+  await act(async () => {});
+  expect(result.current).toMatchObject({ isSettled: true, position: { latitude: 37.5 } });
+  await act(async () => mockAnswers[0]?.({ latitude: 37.6, longitude: 127 }));
+  expect(result.current.position?.latitude).toBe(37.6);
 });

@@ -1,24 +1,34 @@
 import { useEffect, useState } from 'react';
 import { useLocation } from '@/core/useLocation';
 import { permissions } from '@/platform/permissions';
+import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 
 /** The position to search around: that of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
-  const { location, getMyLocation } = useLocation(false);
+  const { location, getMyLocation, onChangeLocation } = useLocation(false);
   const [isAnswered, setIsAnswered] = useState(false);
   useEffect(() => {
-    // Menus ask for the permission before they open the screen; links and forms do not.
-    const answer = permissions.request('LOCATION').then(getMyLocation);
-    answer.catch(() => {}).then(() => setIsAnswered(true));
-  }, [getMyLocation]);
+    const locate = async () => {
+      // Menus ask for the permission before they open the screen; links and forms do not.
+      await permissions.request('LOCATION');
+      const present = getMyLocation();
+      // Indoors the present position takes seconds: until then the search is around a recent one.
+      const recent = await position.recent();
+      if (recent) onChangeLocation((known) => known ?? recent);
+      await present;
+    };
+    locate()
+      .catch(() => {})
+      .then(() => setIsAnswered(true));
+  }, [getMyLocation, onChangeLocation]);
   const [elsewhere, searchAround] = useState<Place>();
   return {
     location,
     position: elsewhere ?? location,
     isElsewhere: !!elsewhere,
     /** Whether the position is known, or the phone has told that it has none. */
-    isSettled: isAnswered || !!elsewhere,
+    isSettled: isAnswered || !!location || !!elsewhere,
     searchAround,
     /** Searches around the last known position at once, then around the present one, unless the user has moved on. */
     async returnToMe() {
