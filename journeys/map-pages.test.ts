@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, test, type World } from './test';
 
 type Message = { type: string; data: Record<string, unknown> };
 
 /** Opens a map page on the whole screen, like the web view of the app, and exchanges messages with it. */
-async function openMap(page: Page, path: string) {
+async function openMap(page: Page, world: World, path: string) {
   const heard: Message[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(JSON.parse(text)));
-  await page.goto('/pages/event/winter-tire');
+  // Any page will do as the frame's parent.
+  await world.visit('/pages/event/winter-tire');
   // Another screen covers the web view while its page loads.
   await page.route('**/files/map/*.js', async (call) => {
     await page.evaluate(async () => {
@@ -49,8 +50,7 @@ test('the chauffeur’s map reports the place under its pin after a drag, and ca
   page,
   world,
 }) => {
-  await world.start({ name: 'owner' });
-  const { map, last, tell, drag } = await openMap(page, '/pages/drivingAgent/tmap');
+  const { map, last, tell, drag } = await openMap(page, world, '/pages/drivingAgent/tmap');
   await tell('INIT', station);
   await tell('SET_CENTER_MARKER_TYPE', { type: 'DEPARTURE' });
   await expect(map.getByText('출발')).toBeVisible();
@@ -83,8 +83,7 @@ test('the chauffeur’s map reports the place under its pin after a drag, and ca
 });
 
 test('the map of nearby places reports the place that is tapped', async ({ page, world, request }) => {
-  await world.start({ name: 'owner' });
-  const { map, last, tell, drag } = await openMap(page, '/pages/find-service/tmap/');
+  const { map, last, tell, drag } = await openMap(page, world, '/pages/find-service/tmap/');
   const reply = await request.get('/api/driver/gas-stations/filter2', {
     params: { searchMode: 'location', distance: 5, ...station },
     headers: { authorization: 'Bearer token-1001' },

@@ -17,6 +17,8 @@ type Entry = {
 /** The test's own world, and the way into the app there. */
 export type World = Controls & {
   enter: (how?: Entry) => Promise<void>;
+  /** Opens a page of the local back end, as `/pages/event/winter-tire`. */
+  visit: (path: string) => Promise<unknown>;
   /** Enters on any screen: `world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' })`. */
   open: <Name extends RouteName>(name: Name, ...how: Params<Name>) => Promise<void>;
 };
@@ -72,6 +74,7 @@ export const test = base.extend<{ world: World }>({
     await page.addInitScript(keepMeasures);
     await page.clock.install();
     await page.addInitScript(mendClock);
+    const visit = (path: string) => page.goto(`${baseURL?.replace('//', `//${id}.`)}${path}`);
     const enter = async ({ as, to, settings, phone }: Entry = {}, screen?: { open: string; params: string }) => {
       const query = new URLSearchParams({
         ...(as && { as: mailOf(as) }),
@@ -80,7 +83,7 @@ export const test = base.extend<{ world: World }>({
         ...(settings && { settings: JSON.stringify(settings) }),
         ...(phone && { platform: JSON.stringify(phone) }),
       });
-      const reply = await page.goto(`${baseURL?.replace('//', `//${id}.`)}/__world/enter?${query}`);
+      const reply = await visit(`/__world/enter?${query}`);
       if (!reply?.ok()) throw new Error(`${as} has no account in this world`);
       await page.waitForURL(({ pathname }) => !pathname.startsWith('/__world'));
     };
@@ -97,6 +100,7 @@ export const test = base.extend<{ world: World }>({
         else await page.clock.fastForward(to.advanceSeconds * 1000);
       },
       enter: (how) => enter(how),
+      visit,
       open: async (name, ...[params = {}, how]) => {
         await enter(how, { open: name, params: JSON.stringify(params) });
         await page.waitForFunction((wanted) => window.__app?.open().at(-1) === wanted, name);

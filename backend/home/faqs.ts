@@ -2,9 +2,9 @@ import type { CustomerCenterFaq } from '@/api/rest/driver.types';
 
 const CATEGORIES = { service: 1, car: 2, account: 3 };
 
-const faq = (category: keyof typeof CATEGORIES, question: string, asked: string): CustomerCenterFaq => ({
+const faq = (category: keyof typeof CATEGORIES, question: string, answer: string): CustomerCenterFaq => ({
   question,
-  asked,
+  asked: answer,
   frequentlyAskedQuestionCategory: { frequentlyAskedQuestionCategoryId: CATEGORIES[category] },
 });
 

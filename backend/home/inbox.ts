@@ -13,7 +13,7 @@ function received({ world, me }: Pick<Asked, 'world' | 'me'>) {
   return world.home.notifications.filter(({ accountId }) => accountId === id);
 }
 
-const sent = ({ accountId: _, ...message }: StoredNotification): PushNotification => message;
+const asSent = ({ accountId: _, ...message }: StoredNotification): PushNotification => message;
 
 export const inboxRoutes = [
   get('/api/vehicle/v2/driver/notification', (asked): ApiPayloadEnvelope<PayloadPage<PushNotification>> => {
@@ -24,7 +24,7 @@ export const inboxRoutes = [
       payload: {
         content: received(asked)
           .slice(start, start + Number(size))
-          .map(sent),
+          .map(asSent),
       },
     };
   }),

@@ -19,7 +19,8 @@ type Lookups<Input, Reply> = {
   /**
    * For writes that add a record: lists the server's records that agree with the input in all their data. Called before
    * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that only the second list
-   * has is the one that the first try has added.
+   * has is the one that the first try has added. The first try is remembered until the session ends: if equal records
+   * may follow each other, let the input hold their time.
    */
   alike?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   /**
@@ -36,7 +37,7 @@ type Steps<Input, Reply> = {
   send: (input: Input) => Promise<Reply>;
   /**
    * Names the record that the input changes, as `['review', id]`: its writes run one after the other, whichever screens
-   * start them. By default all inputs of this write count as one record.
+   * start them. A lost answer is remembered under it too. By default all inputs of this write count as one record.
    */
   record?(input: Input): unknown;
   /**

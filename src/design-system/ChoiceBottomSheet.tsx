@@ -7,7 +7,7 @@ import { KVStyles } from './scaling';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props<Item> = {
-  isVisible: boolean;
+  visible: boolean;
   title?: string;
   items: readonly Item[];
   textOf: (item: Item) => string;
@@ -30,11 +30,11 @@ const sheet = () => {
 
 /** A sheet with a few filters or orders; choosing one closes it. */
 export function ChoiceBottomSheet<Item>(props: Props<Item>) {
-  const { isVisible, title, items, textOf, isSelected, onPressItem, onClose } = props;
+  const { visible, title, items, textOf, isSelected, onPressItem, onClose } = props;
   const { styles } = useResponsiveStyle(sheet);
   const box = useRef<BottomSheetHandle>(null);
   return (
-    <KVBottomSheet ref={box} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet ref={box} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
       {!!title && (
         <KVText b2 weight="700" accessibilityRole="header" containerStyle={styles.title}>
           {title}

@@ -15,6 +15,7 @@ const room: ViewStyle = {
   // Otherwise browsers would lay the room over content without a `position`, such as an input.
   zIndex: -1,
 };
+/** Dots of a pager lie 14 points apart. */
 const narrow = [room, { minWidth: 14 }];
 
 /** What a tap on a pressable does, and the element of its room for a finger. */
@@ -51,21 +52,21 @@ function liesOn(ground: Element, box: Element) {
  */
 export function tapped(own: Touchable, event?: GestureResponderEvent) {
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
-  const seen = own.room?.parentElement;
-  if (x === undefined || y === undefined || !seen) return own;
+  const drawn = own.room?.parentElement;
+  if (x === undefined || y === undefined || !drawn) return own;
   const distance = (box: Element) => {
     const { left, right, top, bottom } = box.getBoundingClientRect();
     return Math.hypot(Math.max(left - x, 0, x - right), Math.max(top - y, 0, y - bottom));
   };
-  let nearest = { one: own, far: distance(seen) };
+  let nearest = { one: own, far: distance(drawn) };
   if (nearest.far === 0) return own;
-  // Only pressables within the grandparent count as neighbours.
-  const around = seen.parentElement?.parentElement;
+  // Neighbours stand in the same row or in the one around it, as a field's buttons do.
+  const around = drawn.parentElement?.parentElement;
   for (const one of mounted) {
     const other = one.room?.parentElement;
-    if (!one.room || !other || !around?.contains(other) || other.contains(seen) || distance(one.room) > 0) continue;
+    if (!one.room || !other || !around?.contains(other) || other.contains(drawn) || distance(one.room) > 0) continue;
     const far = distance(other);
-    if (far < nearest.far && !liesOn(other, seen)) nearest = { one, far };
+    if (far < nearest.far && !liesOn(other, drawn)) nearest = { one, far };
   }
   return nearest.one;
 }

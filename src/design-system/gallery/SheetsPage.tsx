@@ -131,7 +131,7 @@ export default function SheetsPage() {
         onClose={() => setIsMenu(false)}
       />
       <ChoiceBottomSheet
-        isVisible={choices.isVisible}
+        visible={choices.isVisible}
         title="기간"
         items={PERIODS}
         textOf={({ text }) => text}

@@ -6,7 +6,7 @@ import { KVRadioButton } from '../KVRadioButton';
 import type { RadioEntry } from '../RadioButton';
 import { useKVStyles } from '../scaling';
 
-type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'ref' | 'children'> & {
+type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'children'> & {
   buttonList: readonly RadioEntry[];
   selectedId?: RadioEntry['id'];
   /** Without it there is no select button. */
@@ -15,6 +15,7 @@ type RadioBottomSheetProps = Omit<KVBottomSheetProps, 'ref' | 'children'> & {
   onPressSelectButton?: (entry: RadioEntry) => unknown;
   /** Content in place of the select button. */
   footer?: ReactNode;
+  /** The same as `ref`. */
   containerRef?: Ref<BottomSheetHandle>;
 };
 
@@ -29,7 +30,16 @@ export const INITIAL_RADIO_BOTTOM_SHEET_INFO: RadioBottomSheetProps = {
 
 /** A sheet with entries of which the user selects one. The owner closes it. */
 export function RadioBottomSheet(props: RadioBottomSheetProps) {
-  const { buttonList, selectedId, selectButtonText, onPressSelectButton, footer, containerRef, ...sheet } = props;
+  const {
+    buttonList,
+    selectedId,
+    selectButtonText,
+    onPressSelectButton,
+    footer,
+    ref,
+    containerRef = ref,
+    ...sheet
+  } = props;
   const [chosen, setChosen] = useState({ given: selectedId, id: selectedId });
   if (chosen.given !== selectedId) setChosen({ given: selectedId, id: selectedId });
   const { adjustScale, basePadding } = useKVStyles();

@@ -1,5 +1,4 @@
 import { useAtomValue } from 'jotai';
-import { queryClient } from '@/api/queryClient';
 import {
   DEFERRED_DEEP_LINK_PATH_NO_BOOT,
   DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
@@ -7,10 +6,11 @@ import {
   state,
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
-import { isShown, push, type Routes, returnTo } from '@/core/navigation';
+import { returnTo } from '@/core/navigation';
 import { dropOverlays } from '@/core/overlayHost';
 import { settings } from '@/core/settings';
 import { wish } from '@/core/wish';
+import { openScreen } from '../openScreen';
 import { SignRequiredModal } from '../SignRequiredModal';
 import { openShortcut } from '../shortcuts/openShortcut';
 import { needsAccount, targetOf } from './deepLinkTable';
@@ -35,14 +35,17 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
   const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
   if (!link || state.get(USER_ACCESS_TOKEN) || !needsAccount(link)) return link;
   // Links into the closed store open nothing, so they ask for no sign-in.
-  if (!targetOf(link) && !movedTo(link)) return link;
+  if (!targetOf(link) && !specialTarget(link)) return link;
   SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, url);
   return undefined;
 }
 
-/** Old links whose pages are gone, with what they open now. A `Map`, as a link may hold any word, also "__proto__". */
-const MOVED = new Map<string, () => unknown>(
+/**
+ * Links that need more than a row of the table: old ones whose pages are gone, and those that mean the main car without
+ * its id. A `Map`, as a link may hold any word, also "__proto__".
+ */
+const SPECIAL = new Map<string, () => unknown>(
   Object.entries({
     'new-car': () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
     home: () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
@@ -50,7 +53,7 @@ const MOVED = new Map<string, () => unknown>(
   }),
 );
 
-const movedTo = (link: string) => MOVED.get(link.slice(`${settings.APP_SCHEME}://`.length));
+const specialTarget = (link: string) => SPECIAL.get(link.slice(`${settings.APP_SCHEME}://`.length));
 
 /** Opens the screen of a link, or asks the user to sign in first. Links from all sources come here. */
 export async function openDeepLink(url?: string) {
@@ -59,14 +62,11 @@ export async function openDeepLink(url?: string) {
     const link = await deeplinkHandler({ url });
     if (!link || !isWanted()) return;
     dropOverlays();
-    const moved = movedTo(link);
-    if (moved) return void (await moved());
+    const special = specialTarget(link);
+    if (special) return void (await special());
     const target = targetOf(link);
     if (!target) return;
-    if (target.name === 'MainBottomTab') returnTo(target.name, target.params as Routes['MainBottomTab']);
-    // The screen is shown already, but the notification with the link may announce something new on it.
-    else if (isShown(target.name, target.params)) void queryClient.refetchQueries({ type: 'active' });
-    else push(target.name, target.params as never);
+    openScreen(target.name, target.params);
   });
 }
 

@@ -5,6 +5,7 @@ import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, returnTo } from '@/core/navigation';
 import { wish } from '@/core/wish';
 import { links } from '@/platform/links';
+import { openScreen } from '../openScreen';
 import { OutLink, type OutLinkEntry, type PageShortcut } from './outLinks';
 import { type Asking, isSignedIn, passGates } from './passGates';
 import { rowOf, type ScreenShortcut, type ShortcutScreenEntry, ShortcutScreenList } from './shortcutScreenList';
@@ -29,16 +30,15 @@ function withParamsAfterSignIn(row: ShortcutScreenEntry, params = row.params): S
   return { ...row, skipProcess: { ...skipProcess, params: { ...params } } };
 }
 
-async function openScreen(row: ShortcutScreenEntry, { params, asking, isWanted }: Options) {
+async function openScreenShortcut(row: ShortcutScreenEntry, { params, asking, isWanted }: Options) {
   if (row.postToSignPage && !isSignedIn()) {
     push('LoginSelectType', { skipProcess: row.skipProcess });
     return undefined;
   }
   if (!(await passGates(withParamsAfterSignIn(row, params), isWanted, asking))) return false;
-  const target = (await paramsFor(row, params)) as never;
+  const target = await paramsFor(row, params);
   if (!isWanted()) return false;
-  if (row.screenName === 'MainBottomTab') returnTo(row.screenName, target);
-  else push(row.screenName, target);
+  openScreen(row.screenName, target);
   return true;
 }
 
@@ -83,7 +83,7 @@ export const openShortcut = (id: string, type: NavigationType, params?: object, 
     try {
       if (type === 'tab') openTab(id);
       const screen = type === 'screen' ? rowOf(ShortcutScreenList, id) : undefined;
-      if (screen) return await openScreen(screen, options);
+      if (screen) return await openScreenShortcut(screen, options);
       const page = type === 'webview' ? rowOf(OutLink, id) : undefined;
       if (page) return await openPage(id, page, options);
     } catch {

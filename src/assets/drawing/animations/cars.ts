@@ -84,6 +84,7 @@ export const carAnimations = {
     moving(stroke('M-120 0h240', tone.pale, 8), { x: 250, y: 312 }),
   ]),
   'update-car': animation('update-car', 273, 128, 1, [0, 1, 2].map(wind).concat(driving(158, 122, 220, 1))),
+  // The key's spelling is the service's.
   'apper-car': animation('apper-car', 375, 426, 2.4, [
     moving(spot(0, 0, 150, '#E6FAF1'), {
       x: 188,

@@ -62,7 +62,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
         nothing={<DrivingLogNothing vehicleId={vehicleId} />}
       />
       <PeriodBottomSheet
-        isVisible={periods.isVisible}
+        visible={periods.isVisible}
         onClose={periods.closeSheet}
         onPressItem={setPeriod}
         selected={period}

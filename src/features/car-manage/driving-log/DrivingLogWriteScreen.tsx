@@ -34,7 +34,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId });
   const writes = useMileageWrites({ vehicleId, drivingLogId });
   const reported = useReportedMileage(vehicleId);
-  const { isVisible: isDeleting, openSheet: askToDelete, closeSheet: keep } = useBottomSheet();
+  const { isVisible: isAsked, openSheet: askToDelete, closeSheet: keep } = useBottomSheet();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('MILEAGE_INPUT_VIEW'), []);
@@ -81,7 +81,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
         />
       </View>
       <KVBaseModal
-        visible={isDeleting}
+        visible={isAsked}
         title="주행 기록을 삭제할까요?"
         desc="삭제한 기록은 복구할 수 없습니다"
         cancelTitle="취소"

@@ -3,7 +3,7 @@ import { ChoiceBottomSheet } from '@/design-system/ChoiceBottomSheet';
 import { type PeriodOption, periodOptions } from './periods';
 
 type Props = {
-  isVisible: boolean;
+  visible: boolean;
   /** The sheet has slid out: hide it. */
   onClose: () => void;
   onPressItem: (option: PeriodOption) => void;

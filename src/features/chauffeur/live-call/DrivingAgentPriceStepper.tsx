@@ -15,12 +15,12 @@ function useHeldPress(step: () => void, isDisabled: boolean) {
   const latest = useRef(step);
   latest.current = step;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isHeld = useRef(false);
+  const hasStepped = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a disabled button does not report its release
   useEffect(() => () => clearTimeout(timer.current), [isDisabled]);
   const hold = () => {
     clearTimeout(timer.current);
-    isHeld.current = true;
+    hasStepped.current = true;
     latest.current();
     timer.current = setTimeout(hold, REPEAT);
   };
@@ -30,8 +30,8 @@ function useHeldPress(step: () => void, isDisabled: boolean) {
     onPressOut: () => clearTimeout(timer.current),
     // Screen readers call only `onPress`, without `onPressIn`.
     onPress: () => {
-      if (!isHeld.current) latest.current();
-      isHeld.current = false;
+      if (!hasStepped.current) latest.current();
+      hasStepped.current = false;
     },
   };
 }

@@ -7,6 +7,7 @@ export type ShownStatus = 'WAIT' | 'TIMEOUT' | 'DISPATCH' | 'DRIVING';
 export const SHOWN: Partial<Record<DrivingAgentCallStatus, ShownStatus>> = {
   APPLY: 'WAIT',
   WAIT: 'WAIT',
+  // No driver was found in time; CANCEL_CALL is the user's own cancellation.
   CANCEL: 'TIMEOUT',
   DISPATCH: 'DISPATCH',
   DRIVING: 'DRIVING',

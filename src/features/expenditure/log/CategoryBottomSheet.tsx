@@ -21,7 +21,7 @@ type Props = {
 
 export const CategoryBottomSheet = ({ visible, selectedItemId, onPressItem, onClose }: Props) => (
   <ChoiceBottomSheet
-    isVisible={visible}
+    visible={visible}
     items={[DEFAULT_EXPENDITURE_LOG_CATEGORY, ...EXPENDITURE_LOG_CATEGORY_LIST]}
     textOf={({ text }) => text}
     isSelected={({ id }) => id === selectedItemId}

@@ -83,7 +83,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
         }
       />
       <PeriodBottomSheet
-        isVisible={periods.isVisible}
+        visible={periods.isVisible}
         onClose={periods.closeSheet}
         onPressItem={setPeriod}
         selected={period}

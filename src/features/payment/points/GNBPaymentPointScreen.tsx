@@ -51,7 +51,7 @@ export default function GNBPaymentPointScreen() {
         onRetry={history.refetch}
       />
       <ChoiceBottomSheet
-        isVisible={periods.isVisible}
+        visible={periods.isVisible}
         title="기간"
         items={PERIODS}
         textOf={({ title }) => title}

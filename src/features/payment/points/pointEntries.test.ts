@@ -3,6 +3,8 @@ import { expiringEntry, expiringText, filterPoints, historyEntry, type Kind } fr
 
 const now = new Date(2026, 11, 23, 10);
 
+// The server gives the times of its history in Korean time, those of expiry in UTC.
+
 const entry = (create_dt: number[], point_status: string, more: Partial<PointHistoryRecord> = {}) => ({
   create_dt,
   point_status,
@@ -19,6 +21,7 @@ test.each<[Kind, number, string]>([
   ['add', 12, 'S'],
   ['use', 12, 'U E'],
 ])('the filter "%s" for the last %i months shows the entries %s', (kind, months, statuses) => {
+  // S: collected, U: used, E: expired, SC: taken back, X: a state that the app does not know.
   const history = [
     entry([2026, 11, 23, 10, 1], 'S'),
     entry([2026, 11, 23, 10, 0], 'X'),
