@@ -38,6 +38,11 @@ export function DraggedSheet(props: DraggedSheetProps) {
     return { glideTo, hold: panHandlers };
   });
 
+  // The offset counts from the highest place, which is another one when a foldable opens or the window is split.
+  useEffect(() => {
+    offset.setValue(highest - shown.current);
+    setIsMoving(false);
+  }, [highest, offset]);
   useEffect(() => {
     if (shown.current !== height) glideTo(height);
   }, [height, glideTo]);
