@@ -23,22 +23,15 @@ async function hasNoCard() {
 }
 
 /**
- * Leads the user who opens the tab through all that comes before a new call, in this order: the sign-in, the service's
- * terms, a running or unpaid call, and the registration of a card.
+ * Opens the service's terms for a user who has not agreed to them yet. `isEntered`: whether the user is at the calling
+ * screen. Returns the registration.
  */
-export function useEntry(isAllowed: boolean) {
-  const isEntered = useIsOnTop() && isAllowed;
+export function useTermsFirst(isEntered: boolean) {
   const { isHere } = usePresence();
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
   const { isLoadingError } = auth;
   const isRegistered = !!auth.data?.authKey;
-  const { callData } = useDrivingAgentSSEInstance();
-  const [isCardSuggested, setCardSuggested] = useState(false);
-
-  useEffect(() => {
-    if (isEntered && !isSignedIn) SignRequiredModal.open(undefined, undefined, leaveChauffeur);
-  }, [isEntered, isSignedIn]);
 
   useEffect(() => {
     // After a failure the registration loads again by itself, and then this effect runs again.
@@ -48,6 +41,25 @@ export function useEntry(isAllowed: boolean) {
       () => {},
     );
   }, [isEntered, isSignedIn, isRegistered, isLoadingError, isHere]);
+  return auth;
+}
+
+/**
+ * Leads the user who opens the tab through all that comes before a new call, in this order: the sign-in, the service's
+ * terms, a running or unpaid call, and the registration of a card.
+ */
+export function useEntry(isAllowed: boolean) {
+  const isEntered = useIsOnTop() && isAllowed;
+  const { isHere } = usePresence();
+  const { isSignedIn } = useUser();
+  const auth = useTermsFirst(isEntered);
+  const isRegistered = !!auth.data?.authKey;
+  const { callData } = useDrivingAgentSSEInstance();
+  const [isCardSuggested, setCardSuggested] = useState(false);
+
+  useEffect(() => {
+    if (isEntered && !isSignedIn) SignRequiredModal.open(undefined, undefined, leaveChauffeur);
+  }, [isEntered, isSignedIn]);
 
   const isReady = isEntered && isRegistered;
   useEffect(() => {

@@ -69,6 +69,12 @@ test('if the user leaves before the phone number has loaded, no driver is called
   expect(await posted()).toEqual([]);
 });
 
+test('a user who was quicker than the terms reads them here: without them there is no price', async () => {
+  await open('DrivingAgentStartCall', { departureLocation: from, arrivalLocation: to }, { as: 'yejun' });
+  await settled();
+  expect(shown()).toBe('DrivingAgentTerms');
+});
+
 test('a refused call shows an error; a call whose answer was lost shows none if the server has it', async () => {
   const button = await openOffer();
   const call = () => act(async () => void fireEvent.press(button));
