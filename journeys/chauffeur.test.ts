@@ -234,6 +234,16 @@ test('the place below the pin is the one that counts, also when the phone or the
   await expect(page.getByText('도착 강남역')).toBeVisible();
 });
 
+test('a destination that is tapped before the phone has found its place waits for it', async ({ page, world }) => {
+  await world.enter({ as: 'dain', phone });
+  await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true, times: 2 });
+  await tab(page, '대리호출').tap();
+  await press(page, '잠실호수마을아파트');
+  await world.release();
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점').last()).toBeVisible();
+  await expect(page.getByRole('radio', { name: /^일반 호출/ })).toBeVisible();
+});
+
 test('a map that fails to load offers another try, also on a small phone whose sheet covers most of it', async ({
   page,
   world,

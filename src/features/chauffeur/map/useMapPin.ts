@@ -86,6 +86,13 @@ export function useMapPin({ map, first, isAsked }: Props) {
   }, [renewLocation, goTo]);
   return {
     here,
+    /** The phone's place, for a user who is quicker than the map. Undefined if it cannot be found. */
+    locate: async (): Promise<DrivingAgentLocation | undefined> => {
+      const position = await renewLocation();
+      if (!position) return undefined;
+      const found = await getAddressInfo(position).catch(() => undefined);
+      return found && { ...draggedPlace({ address: found, position }), isCurrentPosition: true };
+    },
     /** Undefined while the address is looked up. */
     place,
     pin,

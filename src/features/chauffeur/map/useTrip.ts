@@ -1,20 +1,29 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { push, returnTo } from '@/core/navigation';
+import { wish } from '@/core/wish';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { PlaceKind } from '../routes';
 
-/**
- * The trip that the user chooses on the map's screen. As soon as its arrival is chosen, the offer opens. `depart`
- * receives a departure that is chosen by name.
- */
-export function useTrip(
-  departureLocation: DrivingAgentLocation | undefined,
-  depart: (found: DrivingAgentLocation) => unknown,
-) {
+type Props = {
+  departureLocation?: DrivingAgentLocation;
+  /** Receives a departure that is chosen by name. */
+  depart: (found: DrivingAgentLocation) => unknown;
+  /** Finds the phone's place. */
+  locate: () => Promise<DrivingAgentLocation | undefined>;
+};
+
+/** The trip that the user chooses on the map's screen. As soon as its arrival is chosen, the offer opens. */
+export function useTrip({ departureLocation, depart, locate }: Props) {
   const [waypointLocation, setWaypoint] = useState<DrivingAgentLocation>();
   /** For callbacks that other screens call later: they need the places as they are then. */
   const latest = useRef({ departureLocation, waypointLocation });
   latest.current = { departureLocation, waypointLocation };
+  /** For a user who chooses the arrival first: called when the map knows the departure. */
+  const goOn = useRef(() => {});
+  const hasDeparture = !!departureLocation;
+  useEffect(() => {
+    if (hasDeparture) goOn.current();
+  }, [hasDeparture]);
 
   const backHere = (take: (found: DrivingAgentLocation) => unknown) => (found: DrivingAgentLocation) => {
     returnTo('MainBottomTab');
@@ -27,10 +36,19 @@ export function useTrip(
   const callTo = (arrivalLocation: DrivingAgentLocation) => {
     const start = latest.current.departureLocation;
     if (start) return openOffer(start, arrivalLocation);
-    // Without the phone's position there is no departure yet: the user chooses one first.
-    return search('DEPARTURE', (found) => {
-      depart(found);
-      openOffer(found, arrivalLocation);
+    return wish(async (isWanted) => {
+      const departureKnown = new Promise<void>((end) => {
+        goOn.current = end;
+      });
+      const located = await Promise.race([locate(), departureKnown]);
+      if (!isWanted()) return;
+      const found = latest.current.departureLocation ?? located;
+      if (found) return openOffer(found, arrivalLocation);
+      // Without the phone's position the user chooses the departure first.
+      search('DEPARTURE', (chosen) => {
+        depart(chosen);
+        openOffer(chosen, arrivalLocation);
+      });
     });
   };
   return {

@@ -1,12 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator } from '@/core/navigation';
 import { idFor } from '../../../../backend/worlds';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
-import { closeConnection } from '../call/liveCall';
+import { closeConnection, takeCallMessage } from '../call/liveCall';
 import { chauffeurScreens } from '../screens';
 
 const open = opener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
@@ -73,6 +74,17 @@ test('a user who was quicker than the terms reads them here: without them there 
   await open('DrivingAgentStartCall', { departureLocation: from, arrivalLocation: to }, { as: 'yejun' });
   await settled();
   expect(shown()).toBe('DrivingAgentTerms');
+});
+
+test('when the connection reports a ride that is still to be paid, the offer gives way to its payment', async () => {
+  await openOffer();
+  const call = {
+    callId: 'call-1',
+    status: 'COMPLETE',
+    paymentFailedAt: '2026-12-24T13:40:00',
+  } as DrivingAgentCallRecord;
+  await act(async () => takeCallMessage({ type: 'INITIAL', payload: { call } }));
+  expect(shown()).toBe('DrivingAgentCompleted');
 });
 
 test('a refused call shows an error; a call whose answer was lost shows none if the server has it', async () => {
