@@ -216,11 +216,14 @@ test('the place below the pin is the one that counts, also when the phone or the
   await world.enter({ as: 'areum', phone });
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
-  await page.evaluate(() => {
-    window.__platform?.background();
-    window.__platform?.set({ position: { latitude: 37.4979, longitude: 127.0276 } });
-    window.__platform?.foreground();
-  });
+  /** The app is opened again at another place. */
+  const comeBackAt = (position: typeof HERE) =>
+    page.evaluate((there) => {
+      window.__platform?.background();
+      window.__platform?.set({ position: there });
+      window.__platform?.foreground();
+    }, position);
+  await comeBackAt({ latitude: 37.4979, longitude: 127.0276 });
   await expect(page.getByText('출발 현위치 : 강남역')).toBeVisible();
 
   await press(page, '도착지 입력');
@@ -232,6 +235,8 @@ test('the place below the pin is the one that counts, also when the phone or the
   await world.release();
   await press(page, '도착지 설정하기');
   await expect(page.getByText('도착 강남역')).toBeVisible();
+  await comeBackAt(HERE);
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
 });
 
 test('a destination that is tapped before the phone has found its place waits for it', async ({ page, world }) => {

@@ -26,10 +26,7 @@ export default function DrivingAgentMain() {
   const startedLoad = useRef(0);
   const { isGranted, isMissing, closeNotice } = usePositionPermission(() => map.current?.reload());
   const { auth, isCardSuggested, closeCardSuggestion } = useEntry(isGranted);
-  const { here, locate, place, pin, address, onDrag, goTo, followPhone, goHere } = useMapPin({
-    map,
-    isAsked: isGranted,
-  });
+  const { here, place, pin, address, onDrag, goTo, followPhone, goHere } = useMapPin({ map, isAsked: isGranted });
   const isOnTop = useIsOnTop();
   const [notice, setNotice] = useState<ReturnType<typeof regionNotice>>();
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
@@ -39,11 +36,7 @@ export default function DrivingAgentMain() {
     pin(found);
     map.current?.tell(bridge.moveToLocation(found));
   };
-  const { waypointLocation, setWaypoint, callTo, search, chooseFavorite } = useTrip({
-    departureLocation,
-    depart,
-    locate,
-  });
+  const { waypointLocation, setWaypoint, callTo, search, chooseFavorite } = useTrip(departureLocation, depart);
 
   useEffect(() => {
     if (!here || startedLoad.current === loads) return;

@@ -3,6 +3,7 @@ import { atLast } from '@/api/recovery';
 import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { Toast } from '@/design-system/Toast';
+import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import type { FromChauffeurMap } from '../mapMessages.types';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
@@ -86,13 +87,6 @@ export function useMapPin({ map, first, isAsked }: Props) {
   }, [renewLocation, goTo]);
   return {
     here,
-    /** The phone's place, for a user who is quicker than the map. Undefined if it cannot be found. */
-    locate: async (): Promise<DrivingAgentLocation | undefined> => {
-      const position = await renewLocation();
-      if (!position) return undefined;
-      const found = await getAddressInfo(position).catch(() => undefined);
-      return found && { ...draggedPlace({ address: found, position }), isCurrentPosition: true };
-    },
     /** Undefined while the address is looked up. */
     place,
     pin,
@@ -118,3 +112,10 @@ export function useMapPin({ map, first, isAsked }: Props) {
 /** Whether two places are less than about ten metres apart: a phone's position is not more exact than that. */
 export const isSamePlace = (one: Place, other: Place) =>
   one.latitude.toFixed(4) === other.latitude.toFixed(4) && one.longitude.toFixed(4) === other.longitude.toFixed(4);
+
+/** The place where the phone is now; undefined if it cannot be found. */
+export async function locate(): Promise<DrivingAgentLocation | undefined> {
+  const here = await position.current(true);
+  const address = here && (await getAddressInfo(here).catch(() => undefined));
+  return address ? { ...draggedPlace({ address, position: here }), isCurrentPosition: true } : undefined;
+}

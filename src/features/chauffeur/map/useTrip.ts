@@ -3,17 +3,16 @@ import { push, returnTo } from '@/core/navigation';
 import { wish } from '@/core/wish';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { PlaceKind } from '../routes';
+import { locate } from './useMapPin';
 
-type Props = {
-  departureLocation?: DrivingAgentLocation;
-  /** Receives a departure that is chosen by name. */
-  depart: (found: DrivingAgentLocation) => unknown;
-  /** Finds the phone's place. */
-  locate: () => Promise<DrivingAgentLocation | undefined>;
-};
-
-/** The trip that the user chooses on the map's screen. As soon as its arrival is chosen, the offer opens. */
-export function useTrip({ departureLocation, depart, locate }: Props) {
+/**
+ * The trip that the user chooses on the map's screen. As soon as its arrival is chosen, the offer opens. `depart`
+ * receives a departure that is chosen by name.
+ */
+export function useTrip(
+  departureLocation: DrivingAgentLocation | undefined,
+  depart: (found: DrivingAgentLocation) => unknown,
+) {
   const [waypointLocation, setWaypoint] = useState<DrivingAgentLocation>();
   /** For callbacks that other screens call later: they need the places as they are then. */
   const latest = useRef({ departureLocation, waypointLocation });

@@ -13,6 +13,7 @@ import { PaymentRow } from './PaymentRow';
 import type { CallType } from './prices';
 import { RouteMap } from './RouteMap';
 import { useCallOffer } from './useCallOffer';
+import { useDepartureHere } from './useDepartureHere';
 
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일반 호출' };
 
@@ -27,6 +28,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles } = useResponsiveStyle(sheet);
   const offer = useCallOffer(trip);
+  useDepartureHere(trip.departureLocation, (departureLocation) => navigation.setParams({ departureLocation }));
 
   const { paymentData, plan, choose } = offer.payment;
   /** Prices are shown once their discounts are known: before, they would be too high. */
