@@ -66,6 +66,7 @@ test('an estimate from the car to the report: photos belong to their parts, a fa
   await world.open('VehicleInspectHistory', undefined, { as: 'minjun' });
   await page.getByRole('button', { name: /12가1234/ }).tap();
   await expect(page.getByText('3시간 30분')).toBeVisible();
+  await expect(page.locator('img[src*="/files/service/"]')).not.toHaveCount(0);
   await press(page, '닫기');
   await page.getByRole('radio', { name: '5점' }).tap();
   await page.getByRole('checkbox', { name: '기타' }).tap();

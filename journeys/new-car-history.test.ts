@@ -74,6 +74,7 @@ test('a review of a finished consultation is written, and deleted again', async 
   const text = page.getByLabel(/최소 10자/);
   await text.fill('친절했어요');
   await expect(page.getByText('최소 10자 이상 입력해주세요', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '등록하기' })).toBeDisabled();
   await text.fill('자세하고 친절하게 설명해 주셨어요.');
   await world.next({ path: '/api/newcar/v1/consulting/review', method: 'POST', status: 500 });
   await press(page, '등록하기');

@@ -79,6 +79,13 @@ test('a link opens the cars of a model; after a lost answer another amount is se
   await press(page, /^재직구분/);
   await page.getByRole('radio', { name: '개인', exact: true }).tap();
   await press(page, '선택');
+  await page.getByRole('radio', { name: '일시불' }).tap();
+  await page
+    .getByText(/캐시백/)
+    .last()
+    .tap();
+  await press(page, '차량금액 전액입력');
+  await expect(page.getByPlaceholder('카드 결제금액 입력')).not.toHaveValue('');
   await page.getByRole('radio', { name: '할부' }).tap();
   const amount = page.getByPlaceholder('할부 원금 입력');
   await amount.fill('2000');

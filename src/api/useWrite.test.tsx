@@ -121,16 +121,16 @@ test.each([
   expect([send.mock.calls.length, told()]).toEqual([1, [1, 0, 0]]);
 });
 
-test('a write that one user has started is not sent in the name of the next user', async () => {
+test('a write that one user has started, and one that waits for it, are not sent in the name of the next user', async () => {
   const known = pending<string | undefined>();
   const send = jest.fn().mockRejectedValue(broken);
-  await open({ send, find: () => known.promise });
+  await open({ send, find: () => known.promise, choices: 'each' });
   await act(() => start('a', answers));
   await act(async () => {
-    const end = start('a', answers);
+    const ends = [start('a', answers), start('b', answers)];
     state.set(USER_ACCESS_TOKEN, 'of another user');
     known.resolve(undefined);
-    await end;
+    await Promise.all(ends);
   });
   expect(send).toHaveBeenCalledTimes(1);
 });

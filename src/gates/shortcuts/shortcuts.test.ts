@@ -1,3 +1,4 @@
+import { loadMyCars } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
@@ -63,8 +64,18 @@ test('a car owner reaches the screen, also when the cars load slowly; others are
   await world.start({ name: 'newaccount' });
   const [account] = (await world.look()).accounts;
   await world.signIn(account?.mail as never);
-  expect(await openShortcut('MyCarMileage', 'screen')).toBe(false);
-  expect(askToRegister).toHaveBeenCalled();
+  // Somebody who has gone on meanwhile is not asked.
+  await world.next({ path: '/api/driver/vehicles', hang: true });
+  void openShortcut('MyCarMileage', 'screen');
+  await openShortcut('ContentsTab', 'screen');
+  await world.release();
+  await loadMyCars();
+  expect(askToRegister).not.toHaveBeenCalled();
+  for (const id of ['MyCarMileage', 'MyCarInfo', 'InsuranceDetail', 'RegistInsurance', 'ExpenditureLogList'] as const) {
+    askToRegister.mockClear();
+    expect(await openShortcut(id, 'screen')).toBe(false);
+    expect(askToRegister).toHaveBeenCalledTimes(1);
+  }
 });
 
 test('if the cars cannot be loaded, the network-error dialog opens, not the screen or the car sheet', async () => {

@@ -112,8 +112,11 @@ test.each<[string, SignInBody, Plan?, (boolean | string)[]?]>([
   expect([routes()?.length, await kept()]).toEqual([2, null]);
 });
 
-test('two presses sign in once, and a user who has left the screen is not signed in', async () => {
-  await world.next({ path, hang: true });
+test.each([
+  ['sign-in', path],
+  ['check of the address', '/api/auth/account/*'],
+])('two presses sign in once, and a user who leaves the screen during the %s is not signed in', async (_, slow) => {
+  await world.next({ path: slow, hang: true });
   let both = Promise.resolve<unknown>(undefined);
   await act(async () => {
     both = Promise.all([session.signIn(minjun), session.signIn(minjun)]);
@@ -251,6 +254,7 @@ test('a link that asked for the sign-in opens after it, but not within a sign-up
   hold();
   await signIn(minjun);
   await waitFor(() => expect(routes()).toEqual(['MainBottomTab', 'GNBMyCarList']));
+  expect(state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED)).toBe('');
 
   await act(() => session.signOut());
   await openSignIn();

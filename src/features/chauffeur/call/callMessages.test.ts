@@ -7,7 +7,7 @@ const known = { call, expirationCount: 1, isOverExpirationLimit: false } as Driv
 const limits = { expirationCount: 1, isOverExpirationLimit: false };
 const message = (type: string, payload: object = {}) => ({ type, payload }) as CallMessage;
 
-test.each<[CallMessage, object]>([
+test.each<[CallMessage, object, before?: DrivingAgentCallData]>([
   [message('INITIAL', { driver }), { driver }],
   [message('DRIVER_DISPATCHED', driver), { call: { ...call, status: 'DISPATCH' }, driver }],
   [message('REAPPLIED'), { call }],
@@ -29,6 +29,12 @@ test.each<[CallMessage, object]>([
     message('STARTED_PAYMENT', { drivingCompletedAt: 'then', cardId: 'b' }),
     { ...limits, call: { ...call, cardId: 'b', status: 'COMPLETE', completedAt: 'then' } },
   ],
+  // While the next try runs, the payment no longer counts as failed.
+  [
+    message('STARTED_PAYMENT', { drivingCompletedAt: 'then' }),
+    { ...limits, call: { ...call, status: 'COMPLETE', completedAt: 'then' } },
+    dataAfter(known, message('FAILED_PAYMENT')),
+  ],
   [
     message('COMPLETED_PAYMENT', { cardId: 'b', cardName: '현대' }),
     { ...limits, call: { ...call, cardId: 'b', cardName: '현대', paidAt: expect.any(String) } },
@@ -37,8 +43,8 @@ test.each<[CallMessage, object]>([
     message('FAILED_PAYMENT', { resultMessage: '한도 초과' }),
     { ...limits, call: { ...call, paymentFailedAt: expect.any(String) }, resultMessage: '한도 초과' },
   ],
-])('%j changes the data of the call to %j', (received, expected) => {
-  expect(dataAfter(known, received)).toEqual(expected);
+])('%j changes the data of the call to %j', (received, expected, before = known) => {
+  expect(dataAfter(before, received)).toEqual(expected);
   // Only the first message of a connection brings a call.
   if (received.type !== 'INITIAL') expect(dataAfter(undefined, received).call).toBeUndefined();
 });

@@ -15,7 +15,7 @@ import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { DrivingAgentSSEProvider } from '../DrivingAgentSSEProvider';
 import { drivingAgentApi } from '../drivingAgentApi';
-import { knownCall, takeCallMessage } from './liveCall';
+import { knownCall, onCallMessage, takeCallMessage } from './liveCall';
 import { useDrivingAgentCall } from './useDrivingAgentCall';
 
 const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
@@ -158,6 +158,8 @@ test('after a lost answer the next try does not call a second driver', async () 
 
 test('a new price and a new call show even if the answers to them are lost', async () => {
   await callDriver();
+  const heard: string[] = [];
+  const off = onCallMessage(({ type }) => heard.push(type));
   const first = knownCall();
   loseAnswer('patch');
   await act(() => caller.changeCallPrice({ callId: first?.callId ?? '', callPrice: 23_000 }, { onError: () => {} }));
@@ -168,6 +170,9 @@ test('a new price and a new call show even if the answers to them are lost', asy
   await act(() => startCall(asked));
   await waitFor(() => expect(status()).toBe('APPLY'));
   expect(knownCall()?.callId).not.toBe(first?.callId);
+  // Each connection takes the place of the one before: no message is heard twice.
+  expect(heard.filter((type) => type === 'CALL_EXPIRED')).toHaveLength(1);
+  off();
 });
 
 test('a cancellation without an answer fails; a refused one succeeds if the call is cancelled already', async () => {

@@ -2,13 +2,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import { pending } from '../../../../test/pending';
-import '../../../../test/world';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
 import { useMapPin } from './useMapPin';
 
 const here = { latitude: 37.50549, longitude: 127.02716 };
 const address = { city_do: '서울', gu_gun: '강남구', buildingName: '가온타워', fullAddress: ',,테헤란로 152' };
 
-test('a place that the user chooses while the phone is still being located stays chosen', async () => {
+test('a place that the user chooses while the phone is still being located, or its address looked up, stays chosen', async () => {
+  await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true });
   jest.spyOn(position, 'current').mockResolvedValueOnce(here);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));
   await act(async () => {});
@@ -17,5 +19,7 @@ test('a place that the user chooses while the phone is still being located stays
   act(() => void result.current.goHere());
   act(() => result.current.onDrag({ address, position: { latitude: 37.5, longitude: 127.04 } }));
   await act(async () => located.resolve({ latitude: 37.51, longitude: 127.03 }));
+  await act(() => world.release());
+  await settled();
   expect(result.current.place?.buildingName).toBe('가온타워');
 });

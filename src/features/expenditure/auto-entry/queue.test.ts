@@ -107,6 +107,15 @@ test.each([
   expect(await entries()).toEqual([`${STANDS} cancelled`, earlier]);
 });
 
+test('a cancellation whose answer was lost does not cancel a second, equal payment', async () => {
+  await receive(PAID.replace('12/24', '12/17'));
+  await receive();
+  await world.next({ path: `${LOG}/cancel`, method: 'PATCH', drop: true, acts: true });
+  await receive(CANCELLED);
+  await processQueue();
+  expect(await entries()).toEqual([`${STANDS} cancelled`, STANDS]);
+});
+
 test.each([
   ['the switch is off', { isNotificationAutoWriteON: false }, undefined],
   ['there is no car', { mainCarVehicleId: null }, undefined],

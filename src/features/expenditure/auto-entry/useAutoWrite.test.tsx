@@ -34,7 +34,7 @@ Object.assign(autoEntry, {
     isRunning = false;
   },
 });
-jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+const checkPermission = jest.spyOn(permissions, 'check').mockResolvedValue('granted');
 let comeBack = (_: AppState) => {};
 jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
   comeBack = tell;
@@ -86,6 +86,11 @@ test('switches, permissions and the service agree whenever the user comes back',
   expect(second.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'CHECK', false]);
   expect((await stored()).isPushExpenditureAuto).toBe(true);
   access = true;
+  checkPermission.mockResolvedValue('blocked');
+  await act(async () => comeBack('active'));
+  await settled();
+  expect(second.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'CHECK', false]);
+  checkPermission.mockResolvedValue('granted');
   await act(async () => comeBack('active'));
   await settled();
   expect(second.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);

@@ -305,7 +305,8 @@ test('a field follows the server until the user changes it', async () => {
 });
 
 test('the entry keeps what the place search and the odometer screen hand back', async () => {
-  await open({ type: 'CREATE', form: { expenditureType: 'REFUEL', amount: 5000 } });
+  // The payment company of a notice: by it the server finds the entry when the payment is cancelled.
+  await open({ type: 'CREATE', form: { expenditureType: 'REFUEL', amount: 5000, paymentType: '신한' } });
   const handBack = async (name: string, given: object) => {
     expect(top().name).toBe(name);
     await act(async () => top().params.onSubmit(given));
@@ -327,5 +328,6 @@ test('the entry keeps what the place search and the odometer screen hand back', 
     shopName: '한강셀프주유소',
     cumulativeMileage: 41_200,
     expenditureDate: '2026-12-22',
+    paymentType: '신한',
   });
 });

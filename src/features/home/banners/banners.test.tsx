@@ -71,7 +71,8 @@ describe('where a banner leads', () => {
     ],
   ])('%s', async (_what, subtitle, more, ways) => {
     const { result } = renderHook(useBannerNavigation, cached);
-    const [tapped] = withTargets([banner(1, { url: page, subtitle, ...more })]);
+    // A banner without a picture is left out.
+    const [tapped] = withTargets([banner(2, { preview: undefined }), banner(1, { url: page, subtitle, ...more })]);
     await act(() => result.current.bannerNavigate(tapped as TargetedBanner));
     expect(to.mock.calls).toEqual(ways);
   });

@@ -143,7 +143,11 @@ test.each([{}, ''])('the reply %j means that there is no renewal', async (payloa
 });
 
 test('현대해상 looks the policy up by the resident number; a blank start date means that there is none', async () => {
+  await world.next({ path: '/api/auth/auth/profile', hang: true });
   await open('GNBMyCarInsurance');
+  await screen.findByText('등록된 보험입니다');
+  expect(screen.queryByText(/생년월일을 알 수 없어요/)).toBeNull();
+  await act(() => world.release());
   await screen.findByText('김민준님의\n등록된 보험입니다');
   expect(screen.getByDisplayValue('880412')).toBeTruthy();
   const digit = screen.getByLabelText('주민등록번호 뒷 1자리 2');

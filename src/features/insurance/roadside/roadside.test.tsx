@@ -12,6 +12,7 @@ const ask = async () => {
   await press('고장 출동 신청하기');
 };
 const DISPATCH = '/api/newcar/v1/driver/insurance/hyundai';
+const INFO = '/api/newcar/v1/driver/insurance/info/:id';
 const COUNT = '/api/newcar/v1/driver/insurance/hicarCnt/:id';
 const sent = async () => (await world.calls()).filter(({ path }) => path === DISPATCH);
 const refused = (szMsgType?: string) => ({
@@ -65,7 +66,7 @@ test('a request whose answer was lost is not sent twice, also if it was the last
   await ask();
   await screen.findByText(FAILED);
   await world.next({
-    path: '/api/newcar/v1/driver/insurance/info/:id',
+    path: INFO,
     body: { success: true, payload: { req_list: [{ request_code: 1, call_date: new Date().toISOString() }] } },
   });
   await press('다시 요청하기');
@@ -75,11 +76,16 @@ test('a request whose answer was lost is not sent twice, also if it was the last
   expect(await sent()).toHaveLength(1);
 });
 
-test('a request whose answer was lost is not sent twice from a newly opened page either', async () => {
+test.each([
+  ['', {}],
+  [', even if the earlier requests could not be read before it', { status: 400 }],
+])('a request whose answer was lost is not sent again from a page that opens minutes later%s', async (_, plan) => {
   const page = await open('GNBInsuranceSponsoredEmergency');
+  await world.next({ path: INFO, ...plan });
   await world.next({ path: DISPATCH, drop: true, acts: true });
   await ask();
   await screen.findByText(FAILED);
+  await world.clock({ advanceSeconds: 300 });
   await page.unmountAsync();
   await open('GNBInsuranceSponsoredEmergency');
   await ask();

@@ -32,8 +32,10 @@ test('a place shows its kind, numbers, services and opening hours, each by its c
 describe('chargers', () => {
   const now = new Date('2026-12-24T14:00:00+09:00');
 
-  const charger = (stat: string, time?: string, chgerSpeed: ChargerStatus['chgerSpeed'] = 'slow') =>
-    ({ chgerId: time, chgerSpeed, stat, lastTedt: time, nowTsdt: time }) as ChargerStatus;
+  const charger = (stat: string, time?: string, chgerSpeed: ChargerStatus['chgerSpeed'] = 'slow') => {
+    const since = stat === '충전가능' ? { lastTedt: time } : { nowTsdt: time };
+    return { chgerId: time, chgerSpeed, stat, ...since } as ChargerStatus;
+  };
 
   test.each([
     ['충전가능', '20261224130100', '59분 전 사용'],

@@ -79,4 +79,9 @@ test('the map page gets no message before it has started, then all; invalid mess
   expect(map.result.current.reSearchAddress).toBe('');
   receive(click);
   expect(onPick).toHaveBeenCalledWith({ place: station, distance: '350m', isPartner: true, isLocation: true });
+
+  const position = { latitude: 37.4, longitude: 127.1 };
+  receive({ type: 'DRAG_MAP', data: { isDrag: true, address: '정자동', position } });
+  map.rerender({ location: { latitude: 37.7, longitude: 127 } });
+  expect(sent.filter(({ type }) => type === 'MY_CURRENT_LOCATION')).toHaveLength(1);
 });

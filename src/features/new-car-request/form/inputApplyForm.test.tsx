@@ -62,13 +62,14 @@ test('a phone number is confirmed within three minutes, and stays confirmed when
   await press('재요청');
   expect(screen.getByText('03:00')).toBeTruthy();
   expect(screen.getByPlaceholderText('인증번호 6자리 입력').props.value).toBe('');
+  await fill();
+  expect(isDisabled('견적 받기')).toBe(true);
 
   const sms = (await world.sms()).at(-1)?.text ?? '';
   type('인증번호 6자리 입력', /\d{6}/.exec(sms)?.[0] ?? '');
   await press('인증 확인');
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 
-  await fill();
   await act(async () => {
     const { queryKey } = accountQuery.getUserProfile();
     queryClient.setQueryData(queryKey, (old) => old && { data: { ...old.data, lastAccessDate: '2027-01-01' } });

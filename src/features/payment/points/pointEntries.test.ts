@@ -39,6 +39,7 @@ test.each([
   [entry([2026, 12, 3, 9, 30], 'U', { service_gbn: 'DA' }), '대리 이용 결제 26. 12. 03 minus 1500'],
   [entry([2026, 12, 3, 9, 30], 'UC', { service_gbn: 'DA' }), '결제 취소 26. 12. 03 plus 1500'],
   [entry([2026, 12, 3, 9, 30], 'S', { service_gbn: 'DA' }), '이벤트 26. 12. 03 plus 1500'],
+  [entry([2026, 12, 3, 9, 30], 'MS'), '이벤트 26. 12. 03 plus 1500'],
   [entry([2026, 12, 3, 9, 30], 'X'), '이벤트 26. 12. 03 minus 1500'],
 ])('the entry %j shows: %s', (record, text) => {
   const { title, desc, state, point } = historyEntry(record);

@@ -42,6 +42,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('the user has to agree first, and two taps on the button register one card', async () => {
+  await world.next({ path: CONSENTS, method: 'GET', body: [{ agreementId: 1, agreedAt: null }] });
   await open();
   await fill();
   await press('등록하기');

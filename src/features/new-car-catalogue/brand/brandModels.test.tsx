@@ -1,0 +1,14 @@
+import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
+import { world } from '../../../../test/world';
+import { newCarCatalogueScreens } from '../screens';
+
+const MODELS = '/api/main/cars/brands/67/models';
+
+test('the models load page by page without scrolling, and a page that fails is not asked for without end', async () => {
+  await world.next({ path: MODELS });
+  await world.next({ path: MODELS, status: 400, delayMs: 20, times: 20 });
+  await opener(newCarCatalogueScreens)('CarBrandDetail', { id: 67 });
+  await settled();
+  expect((await world.calls()).filter(({ path }) => path === MODELS).map(({ status }) => status)).toEqual([200, 400]);
+});

@@ -1,0 +1,25 @@
+import { login } from '@react-native-kakao/user';
+import { signInAsync } from 'expo-apple-authentication';
+import { socialSignIn } from './socialSignIn';
+import { SocialSignInCancelled } from './socialSignInCancelled';
+
+// Tests have one stand-in for all of these packages.
+jest.mock('@react-native-kakao/user', () => ({
+  initializeKakaoSDK: jest.fn(),
+  login: jest.fn(),
+  signInAsync: jest.fn(),
+  AppleAuthenticationScope: {},
+}));
+
+test.each([
+  ['kakao', 'Cancelled', true],
+  ['kakao', 'AccessDenied', true],
+  ['kakao', 'NetworkFailure', false],
+  ['apple', 'ERR_REQUEST_CANCELED', true],
+  ['apple', 'ERR_REQUEST_FAILED', false],
+] as const)('a sign-in by %s that fails with "%s" counts as cancelled: %s', async (service, code, isCancelled) => {
+  const call = { kakao: login, apple: signInAsync }[service] as jest.Mock;
+  call.mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  const error = await socialSignIn[service]().catch((reason: unknown) => reason);
+  expect(error instanceof SocialSignInCancelled).toBe(isCancelled);
+});
