@@ -25,6 +25,8 @@ export function NewCarConsultingImmediatelyInfo(props: Props) {
   const { sale_price, monthly_price, discount_percent = 0 } = priceInfo;
   const { error, gray400 } = useKVTheme();
   const isByMonth = isPaidByMonth(paymentType);
+  // Some cars have their monthly payment told at the consultation.
+  const monthlyText = monthly_price ? `월 ${addCommas(monthly_price)}원` : '상담 문의';
   return (
     <PriceBlock labels={infoData} containerStyle={containerStyle}>
       {hasOriginalPrice && discount_percent > 0 && (
@@ -40,7 +42,7 @@ export function NewCarConsultingImmediatelyInfo(props: Props) {
           {isByMonth ? '예상 납입금액' : '예상 구매가격'}
         </KVText>
         <KVText b3 weight="700">
-          {isByMonth ? `월 ${addCommas(monthly_price)}원` : `${addCommas(sale_price)}원`}
+          {isByMonth ? monthlyText : `${addCommas(sale_price)}원`}
         </KVText>
       </RowView>
     </PriceBlock>

@@ -30,7 +30,7 @@ test('a quote shows its discount with a minus, and "없음" for values that are 
 const priceInfo = { sale_price: 9000, monthly_price: 100, discount_percent: 10 };
 test.each([
   ['LEASE', priceInfo, false, ['예상 납입금액', '월 100원']],
-  ['RENT', { discount_percent: 0 }, true, ['예상 납입금액', '월 원']],
+  ['RENT', { discount_percent: 0 }, true, ['예상 납입금액', '상담 문의']],
   ['INSTALLMENT_PAY_IN_FULL', priceInfo, true, ['10%', '10,000원', '예상 구매가격', '9,000원']],
 ])(
   '%s shows the monthly payment or the whole price, and the price before a discount',

@@ -1,6 +1,6 @@
 import { paymentTypeNameEnum } from '@/api/rest/newCar';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
-import { addCommas } from '@/core/format';
+import { addCommas, joinTexts } from '@/core/format';
 
 /** Length to which the first of several options is cut. */
 const OPTION_LENGTH = 9;
@@ -32,7 +32,7 @@ export function consultationRows(consultation: NewCarConsultingRequest): Row[] {
   }
   const months = consultation.contract_period || consultation.installment_period;
   return [
-    { title: '구매방식', desc: months ? `${method} (${months}개월)` : method },
+    { title: '구매방식', desc: joinTexts(method, months ? `(${months}개월)` : '') },
     { title: '선택옵션', desc: options },
     { title: '예상 차량가격', desc: `${addCommas(expected_car_price ?? 0)}원` },
   ];
