@@ -29,12 +29,19 @@ export const myCarsQuery = queryOptions({
 const changeCars = (change: (cars: MyCar[]) => MyCar[]) =>
   queryClient.setQueryData(myCarsQuery.queryKey, (cars) => cars && change(cars));
 
-export const showStoredCar = (stored: MyCar) =>
+/** Shows what a write has stored of a car: all of it or a part. */
+export const showStoredCar = (stored: Partial<MyCar> & Pick<MyCar, 'vehicleId'>) =>
   changeCars((cars) => {
     if (!cars.some(({ vehicleId }) => vehicleId === stored.vehicleId)) return cars;
     const others = cars.map((car) => (stored.isMainCar ? { ...car, isMainCar: false } : car));
     return mainFirst(others.map((car) => (car.vehicleId === stored.vehicleId ? { ...car, ...stored } : car)));
   });
+
+/** Adds a car that was just registered: until the list has loaded again, the tabs would ask the user to register one. */
+export function showNewCar(car: MyCar) {
+  changeCars((cars) => [...cars.filter(({ vehicleId }) => vehicleId !== car.vehicleId), car]);
+  showStoredCar(car);
+}
 
 /** Drops a deleted car from the cache, with its logs and policies: an old link would still show them. */
 export function forgetRemovedCar(removedId: number) {

@@ -67,6 +67,7 @@ export function useRegistration() {
           closeAllScreens();
           return push('GNBInsuranceRegistComplete', { ...complete, insuranceRegistedDate: registeredDay(start) });
         },
+        onLateSuccess: ({ insurance_start_dt }) => insurance_start_dt?.trim() || notFound(),
         onError: notFound,
       },
     );
@@ -85,7 +86,11 @@ export function useRegistration() {
       desc: '입력하신 내용은 현재 등록된 갱신 보험의 계약기간과 겹치거나 만료이후 일정입니다.\n입력시, 갱신 보험정보는 제거됩니다.',
       cancelTitle: '취소',
       confirmTitle: '확인',
-      onConfirmPress: () => send(car, chosen, true),
+      onConfirmPress: () => {
+        const done = send(car, chosen, true);
+        // The search covers the screen with a wait of its own, and the user can leave it.
+        return chosen.isSponsored ? undefined : done;
+      },
     });
   };
   return { registInsurance, isSearching };

@@ -1,7 +1,7 @@
 import { correctable } from '@/api/correctable';
 import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
-import { forgetRemovedCar, loadMyCars, reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
+import { forgetRemovedCar, loadMyCars, reloadMyCars, showNewCar, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { loadProfile } from '@/api/queries/profile';
 import { atLast } from '@/api/recovery';
 import type {
@@ -22,7 +22,6 @@ const { driver } = kavrinApi;
 
 /** The reply of a write on a car: the car as the server stores it, with complete picture addresses. */
 export type Stored = { data: MyCar };
-const shown = async (reply: Promise<Stored>): Promise<Stored> => ({ data: shownCar((await reply).data) });
 
 /** Looks for a car in the server's list, as the reply of a write whose own answer is missing. */
 const listed = async (isIt: (car: MyCar) => boolean): Promise<Stored | undefined> => {
@@ -31,13 +30,19 @@ const listed = async (isIt: (car: MyCar) => boolean): Promise<Stored | undefined
 };
 
 const changesCars = { changes: ['car'], follow: updateMarketingData } as const;
-const changesRenewal = { changes: ['renewal'], follow: updateMarketingData } as const;
+/** `waits`: otherwise the user would be offered to register the renewal that was just registered. */
+const changesRenewal = { changes: ['renewal'], waits: true, follow: updateMarketingData } as const;
 
 const newCar = {
   ...changesCars,
   record: ({ vehicleNumber }: Pick<CarRegistParam, 'vehicleNumber'>) => ['registration', vehicleNumber],
 };
-const register = (car: CarRegistParam) => shown(driver.registMyCar(car));
+async function register(car: CarRegistParam): Promise<Stored> {
+  const reply = await stepsOfSession()(driver.registMyCar(car));
+  const data = shownCar(reply.data);
+  showNewCar(data);
+  return { data };
+}
 
 /** Registers a car that was found in the registry. */
 export const registration: Write<CarRegistParam, Stored> = {
@@ -139,8 +144,11 @@ function followPolicy({ vehicleId, removesRenewal }: NewPolicy) {
 export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {
   changes: ['policy'],
   record: ({ vehicleId }) => ['policy', vehicleId],
-  send: ({ vehicleId, insuranceCompanyId, insuranceJoinDate }) =>
-    driver.updateMyCarInsurance(vehicleId, { insuranceCompanyId, insuranceJoinDate }),
+  send: async ({ vehicleId, insuranceCompanyId, insuranceJoinDate }) => {
+    const reply = await driver.updateMyCarInsurance(vehicleId, { insuranceCompanyId, insuranceJoinDate });
+    showStoredCar({ vehicleId, insuranceCompanyId, insuranceJoinDate });
+    return reply;
+  },
   find: (policy) =>
     listed(
       (car) =>
@@ -169,7 +177,10 @@ export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFou
       car_no: plateNumber,
       insurance_subscriber: accountNm,
     };
-    return driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId);
+    const found = await driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId);
+    const insuranceJoinDate = found.insurance_start_dt?.trim();
+    if (insuranceJoinDate) showStoredCar({ vehicleId, insuranceCompanyId, insuranceJoinDate });
+    return found;
   },
   follow: ({ insurance_start_dt }, policy) => {
     if (insurance_start_dt?.trim()) followPolicy(policy);

@@ -15,4 +15,4 @@ export const ownPhotoOf = ({ previewImagePath }: Pick<MyCar, 'previewImagePath'>
 
 /** Whether a car is drawn as the main one. `chosenId`: the main car that is being chosen. */
 export const isShownAsMain = ({ vehicleId, isMainCar }: MyCar, chosenId?: number) =>
-  chosenId === undefined ? isMainCar : chosenId === vehicleId;
+  chosenId === undefined ? !!isMainCar : chosenId === vehicleId;

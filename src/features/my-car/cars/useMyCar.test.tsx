@@ -104,6 +104,19 @@ test('two cars can be deleted at once, and both disappear before the list has lo
   expect((await writes()).map(([, path]) => path).sort()).toEqual([`${vehicles}/2001`, `${vehicles}/2002`]);
 });
 
+test('a car that was just registered, and then its policy, show before the list has loaded again', async () => {
+  const hook = await renderLoadedCars();
+  await world.next({ path: vehicles, method: 'GET', hang: true, times: 9 });
+  const car = { vehicleNumber: '77버7777', owner: '김민준' } as CarRegistParam;
+  await act(() => hook.current.registMyCarInfo(car));
+  await waitFor(() => expect(hook.current.mainCar).toMatchObject(car));
+  const vehicleId = hook.current.mainCar?.vehicleId ?? 0;
+  const policy = { vehicleId, insuranceCompanyId: 3, insuranceJoinDate: '20260301', removesRenewal: false };
+  await act(() => hook.current.updateMyCarInsurance(policy));
+  await waitFor(() => expect(hook.current.myInsuranceInfo).toMatchObject({ insuranceCompanyName: 'KB손해보험' }));
+  await run(() => world.release());
+});
+
 test('no car is flagged as the main one while the list cannot be loaded after a deletion', async () => {
   const hook = await renderLoadedCars();
   await world.next({ path: vehicles, status: 500, times: 4 });
