@@ -13,5 +13,5 @@ test('a picture that fails again while an outage lasts is repeated later; one th
     failures.clear();
     act(() => void failure.again());
   }
-  expect(delays).toEqual([0, 10, 20, 40, 80, 160]);
+  expect(delays).toEqual([0, ...Array(9).fill(10)]);
 });

@@ -10,12 +10,10 @@ const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'non
   ImageContentFit
 >;
 
-/**
- * A failed picture is loaded again after an outage. It may also be missing for good: so it is repeated a few times only,
- * after the first time with longer and longer delays, in milliseconds.
- */
-const MOST_REPEATED = 6;
-const FIRST_DELAY = 5000;
+/** A failed picture is loaded again after an outage. It may also be missing for good: it is not repeated more often. */
+const MOST_REPEATED = 10;
+/** Milliseconds before a second repetition: opening the app several times in one outage must not use them all up. */
+const DELAY = 10_000;
 
 type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   /** The wrapping view, for measuring the picture's place. */
@@ -60,8 +58,7 @@ export function KVImage(props: KVImageProps) {
       <Image
         key={times}
         onError={(event) => {
-          if (uri && times < MOST_REPEATED)
-            onceBack(() => setRepeated({ uri, times: times + 1 }), times && FIRST_DELAY * 2 ** times);
+          if (uri && times < MOST_REPEATED) onceBack(() => setRepeated({ uri, times: times + 1 }), times && DELAY);
           onError?.(event);
         }}
         accessible={false}
