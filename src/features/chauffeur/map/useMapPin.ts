@@ -113,9 +113,9 @@ export function useMapPin({ map, first, isAsked }: Props) {
 export const isSamePlace = (one: Place, other: Place) =>
   one.latitude.toFixed(4) === other.latitude.toFixed(4) && one.longitude.toFixed(4) === other.longitude.toFixed(4);
 
-/** The place where the phone is now; undefined if it cannot be found. */
-export async function locate(): Promise<DrivingAgentLocation | undefined> {
+/** The place where the phone is now. Undefined if it cannot be found, or if `isWanted` refuses the position. */
+export async function locate(isWanted = (_here: Place) => true): Promise<DrivingAgentLocation | undefined> {
   const here = await position.current(true);
-  const address = here && (await getAddressInfo(here).catch(() => undefined));
+  const address = here && isWanted(here) && (await getAddressInfo(here).catch(() => undefined));
   return address ? { ...draggedPlace({ address, position: here }), isCurrentPosition: true } : undefined;
 }

@@ -3,6 +3,7 @@ import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator } from '@/core/navigation';
+import { position } from '@/platform/position';
 import { idFor } from '../../../../backend/worlds';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
@@ -74,6 +75,13 @@ test('a user who was quicker than the terms reads them here: without them there 
   await open('DrivingAgentStartCall', { departureLocation: from, arrivalLocation: to }, { as: 'yejun' });
   await settled();
   expect(shown()).toBe('DrivingAgentTerms');
+});
+
+test('a departure from where the phone was goes along with the phone', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
+  const departureLocation = { ...from, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: to });
+  expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
 });
 
 test('when the connection reports a ride that is still to be paid, the offer gives way to its payment', async () => {
