@@ -33,6 +33,9 @@ function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) 
   return new RegExp(`\\S*${literally}\\S*`, 'i').exec(body.replaceAll('\n', ' '))?.[0];
 }
 
+/** Whether the notice tells of money received, such as a salary. A cancelled payment comes back as a deposit too. */
+const isDeposit = (body: string) => body.includes('입금') && !/승인|결제|취소|(^|[^입])출금/.test(body);
+
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
 function paidAt(body: string, receivedAt: Date) {
   const received = dayjs(receivedAt);
@@ -55,7 +58,7 @@ function shopIn(body: string) {
 export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
   const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
   const amount = parsePrice(body);
-  if (!paymentType || !amount || NO_PAYMENT.test(body)) return null;
+  if (!paymentType || !amount || NO_PAYMENT.test(body) || isDeposit(body)) return null;
   const shop = shopIn(body);
   if (!shop) return null;
   const { expenditureType, keyword } = shop;
