@@ -3,7 +3,6 @@ import { atLast } from '@/api/recovery';
 import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { Toast } from '@/design-system/Toast';
-import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import type { FromChauffeurMap } from '../mapMessages.types';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
@@ -17,6 +16,10 @@ type Props = {
   /** Whether the phone's position may be read. */
   isAsked?: boolean;
 };
+
+/** The phone's position while the map waits for it after a return to the app. */
+let reading: Promise<Place | null> | undefined;
+export const awaitedPosition = () => reading;
 
 /**
  * The place below the map's pin, and the phone's position. After a drag the map page sends the address below the pin;
@@ -80,10 +83,14 @@ export function useMapPin({ map, first, isAsked }: Props) {
   const followPhone = useCallback(async () => {
     const { here: before } = known.current;
     if (!before) return;
-    const fresh = await renewLocation();
+    reading = renewLocation();
+    const fresh = await reading;
+    reading = undefined;
+    if (!fresh || isSamePlace(fresh, before)) return;
     const { place: pinned } = known.current;
-    const isWithPhone = !pinned || isSamePlace(pinned, before);
-    if (fresh && isWithPhone && !isSamePlace(fresh, before)) goTo(fresh);
+    const isAtPhone = !pinned || isSamePlace(pinned, before);
+    // The user may have moved the pin a little, to the entrance of the house for example.
+    if (isAtPhone || (!isFar(pinned, before) && isFar(fresh, before))) goTo(fresh);
   }, [renewLocation, goTo]);
   return {
     here,
@@ -113,9 +120,13 @@ export function useMapPin({ map, first, isAsked }: Props) {
 export const isSamePlace = (one: Place, other: Place) =>
   one.latitude.toFixed(4) === other.latitude.toFixed(4) && one.longitude.toFixed(4) === other.longitude.toFixed(4);
 
-/** The place where the phone is now. Undefined if it cannot be found, or if `isWanted` refuses the position. */
-export async function locate(isWanted = (_here: Place) => true): Promise<DrivingAgentLocation | undefined> {
-  const here = await position.current(true);
-  const address = here && isWanted(here) && (await getAddressInfo(here).catch(() => undefined));
-  return address ? { ...draggedPlace({ address, position: here }), isCurrentPosition: true } : undefined;
+/** In degrees, about 200 metres. The position of a phone that lies still varies by less. */
+const FAR = 0.002;
+export const isFar = (one: Place, other: Place) =>
+  Math.abs(one.latitude - other.latitude) > FAR || Math.abs(one.longitude - other.longitude) > FAR;
+
+/** The place at this position; undefined if its address cannot be found. */
+export async function phonePlace(here: Place): Promise<DrivingAgentLocation | undefined> {
+  const address = await getAddressInfo(here).catch(() => undefined);
+  return address && { ...draggedPlace({ address, position: here }), isCurrentPosition: true };
 }

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { push, returnTo } from '@/core/navigation';
 import { wish } from '@/core/wish';
+import { position } from '@/platform/position';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { PlaceKind } from '../routes';
-import { locate } from './useMapPin';
+import { phonePlace } from './useMapPin';
 
 /**
  * The trip that the user chooses on the map's screen. As soon as its arrival is chosen, the offer opens. `depart`
@@ -39,6 +40,10 @@ export function useTrip(
       const departureKnown = new Promise<void>((end) => {
         goOn.current = end;
       });
+      const locate = async () => {
+        const here = await position.current(true);
+        return here ? phonePlace(here) : undefined;
+      };
       const located = await Promise.race([locate(), departureKnown]);
       if (!isWanted()) return;
       const found = latest.current.departureLocation ?? located;

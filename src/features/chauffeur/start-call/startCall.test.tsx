@@ -1,14 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator } from '@/core/navigation';
 import { position } from '@/platform/position';
+import type { Place } from '@/platform/position.types';
 import { idFor } from '../../../../backend/worlds';
 import { opener } from '../../../../test/open';
+import { pending } from '../../../../test/pending';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { closeConnection, takeCallMessage } from '../call/liveCall';
+import { useMapPin } from '../map/useMapPin';
 import { chauffeurScreens } from '../screens';
 
 const open = opener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
@@ -77,10 +80,16 @@ test('a user who was quicker than the terms reads them here: without them there 
   expect(shown()).toBe('DrivingAgentTerms');
 });
 
-test('a departure from where the phone was goes along with the phone', async () => {
-  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
+test('a quick user’s offer takes over the position that the map still waits for', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce(from);
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await act(async () => {});
+  const located = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValueOnce(located.promise);
+  act(() => void result.current.followPhone());
   const departureLocation = { ...from, isCurrentPosition: true };
   await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: to });
+  await act(async () => located.resolve({ latitude: 37.4979, longitude: 127.0276 }));
   expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
 });
 
