@@ -83,3 +83,23 @@ test('a notification for the open screen does not open it twice, but loads its d
   await news;
   expect(await open()).toEqual(before);
 });
+
+test('a link to the open screen shows what it names, also after the user has gone on from there', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun', phone: { permissions: { LOCATION: 'granted' } } });
+  await expect(tabs(page)).toBeVisible();
+  const quotes = page.getByRole('tab', { name: '내 견적함' });
+  await link(page, 'new-car/matching-history');
+  await page.getByRole('tab', { name: '상담내역' }).tap();
+  await expect(quotes).toHaveAttribute('aria-selected', 'false');
+  await link(page, 'new-car/matching-history');
+  await expect(quotes).toHaveAttribute('aria-selected', 'true');
+
+  await link(page, 'nearby-service/home/전기차');
+  await page.getByRole('button', { name: '세차장', exact: true }).tap();
+  await expect(page.getByText(/^근처 세차장/)).toBeVisible();
+  await link(page, 'nearby-service/home/전기차');
+  await expect(page.getByText(/^근처 전기차/)).toBeVisible();
+});

@@ -1,10 +1,16 @@
 import { queryClient } from '@/api/queryClient';
 import { isShown, push, type RouteName, type Routes, returnTo } from '@/core/navigation';
 
-/** Opens the target of a link or shortcut: a tab in its place, another screen above the shown one. */
+/**
+ * Opens the target of a link or shortcut: a tab in its place, another screen above the shown one. The shown screen is
+ * known by its parameters: if the user can turn to other content on it, it has to change them with `setParams`.
+ */
 export function openScreen(name: RouteName, params?: object) {
   if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);
-  // The screen is shown already, but the notification with the link may announce something new on it.
-  else if (isShown(name, params)) void queryClient.refetchQueries({ type: 'active' });
-  else push(name, params as never);
+  else if (isShown(name, params)) {
+    // A screen with tabs turns to the one that the link names.
+    returnTo(name, params as never);
+    // The notification with the link may announce something new on the screen.
+    void queryClient.refetchQueries({ type: 'active' });
+  } else push(name, params as never);
 }

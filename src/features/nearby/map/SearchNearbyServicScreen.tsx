@@ -1,4 +1,4 @@
-import { startTransition, useCallback, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
@@ -22,10 +22,12 @@ import { useNearbyMap } from './useNearbyMap';
 import { useNearbyPlaces } from './useNearbyPlaces';
 
 /** The places around the user on a map and in a list. Forms open it to let the user choose a place. */
-export default function SearchNearbyServicScreen({ route }: ScreenProps<'SearchNearbyServicScreen'>) {
+export default function SearchNearbyServicScreen({ navigation, route }: ScreenProps<'SearchNearbyServicScreen'>) {
   const [entry] = useState(() => entryOf(route.params));
   const places = useNearbyPlaces(entry.category);
   const { category, setCategory, search, list, ready } = places;
+  // The parameters name the shown category, so that a link to another one opens it.
+  useEffect(() => navigation.setParams({ category }), [navigation, category]);
   const [selected, select] = useState(entry.selected);
   const [isMenuOpen, setIsMenuOpen] = useState(entry.isMenuOpen);
   const [isSearchOpen, setIsSearchOpen] = useState(entry.isSearchOpen);
