@@ -127,7 +127,7 @@ test('two quick taps open a screen once, also a screen with tabs of its own', as
   await tap();
   rootState.mockReturnValue({ routes: [{ name: 'MainBottomTab' }, { name: 'ContentsTab' }] } as never);
   await tap();
-  expect(opened()).toHaveLength(1);
+  expect(dispatch.mock.calls.map(([action]) => (action as { type: string }).type)).toEqual(['PUSH', 'NAVIGATE']);
 });
 
 test('a shortcut to a tab opens tabs only, never a screen without its gates', async () => {
