@@ -3,6 +3,8 @@ import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator } from '@/core/navigation';
+import { lifecycle } from '@/platform/lifecycle';
+import type { AppState } from '@/platform/lifecycle.types';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import { idFor } from '../../../../backend/worlds';
@@ -78,6 +80,23 @@ test('a user who was quicker than the terms reads them here: without them there 
   await open('DrivingAgentStartCall', { departureLocation: from, arrivalLocation: to }, { as: 'yejun' });
   await settled();
   expect(shown()).toBe('DrivingAgentTerms');
+});
+
+test('after a return to the app the offer has the present price', async () => {
+  const listeners: ((state: AppState) => void)[] = [];
+  jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
+    listeners.push(tell);
+    return () => {};
+  });
+  await openOffer();
+  await world.next({
+    path: `${CALLS}/standard-prices`,
+    body: { success: true, payload: { amount: 40_000, distance: 1 } },
+  });
+  await act(async () => {
+    for (const tell of listeners) tell('active');
+  });
+  expect(await screen.findByText('40,000원')).toBeTruthy();
 });
 
 test('a quick user’s offer takes over the position that the map still waits for', async () => {

@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { lifecycle } from '@/platform/lifecycle';
 import { useIsRegistered } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { StandardPriceQuery } from '../drivingAgentApi.types';
@@ -18,9 +20,17 @@ export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLo
     endLongitude: arrivalLocation.longitude,
     endAddress: arrivalLocation.address,
   };
-  return useQuery({
+  const enabled = useIsRegistered();
+  const price = useQuery({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_CALL_STANDARD_PRICE, params],
     queryFn: async () => (await drivingAgentApi.getDrivingAgentStandardPrice(params)).payload,
-    enabled: useIsRegistered(),
+    enabled,
   });
+  const { refetch } = price;
+  useEffect(() => {
+    if (!enabled) return undefined;
+    // The price depends on the time: the user may have looked at it before dinner and call after midnight.
+    return lifecycle.on((state) => state === 'active' && refetch({ cancelRefetch: false }));
+  }, [enabled, refetch]);
+  return price;
 }
