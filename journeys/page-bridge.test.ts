@@ -71,6 +71,8 @@ test('going back steps through the page first, and only while the page is on top
   await expect(title).toHaveText('3번째 페이지');
   await inside(page).getByRole('button', { name: '내 차 목록 화면' }).click();
   await expect.poll(() => opened(page)).toBe('GNBMyCarList');
+  // A page below another screen cannot close anything.
+  await title.evaluate(() => (window as unknown as { RN_closeWebView(): void }).RN_closeWebView());
   await back(page);
   await expect.poll(() => opened(page)).toBe('CommonWebView');
   await expect(title).toHaveText('3번째 페이지');

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
-import { goBack, push } from '@/core/navigation';
+import { closeAllScreens, goBack, push } from '@/core/navigation';
 import { renewSession } from '@/core/session';
 import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
@@ -109,6 +109,17 @@ test.each([
     expect(told()).toEqual([1, 0, 0]);
   }
   await end;
+});
+
+test('a user who never comes back to a covered screen is told of the late success all the same', async () => {
+  const onLateSuccess = jest.fn();
+  const call = pending<string>();
+  await open({ repeats: true, send: () => call.promise });
+  await act(async () => void start('a', { ...answers, onLateSuccess }));
+  await act(async () => push('GNBUserProfile'));
+  await act(async () => call.resolve('saved'));
+  await act(async () => closeAllScreens());
+  expect([onSuccess, onLateSuccess].map((one) => one.mock.calls)).toEqual([[], [['saved']]]);
 });
 
 test.each([

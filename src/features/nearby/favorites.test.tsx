@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import type { GasStation } from '@/api/rest/nearby.types';
 import { carryOut } from '@/api/write';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { cached } from '../../../test/cached';
 import { settled } from '../../../test/settled';
 import { world } from '../../../test/world';
@@ -49,6 +50,13 @@ test('the star keeps the change of the user when an older list of likes arrives 
   await world.release();
   await settled();
   expect(result.current.isLike).toBe(true);
+
+  // Of several taps the last one counts.
+  await world.next({ path: '/api/driver/gas-station-likes/**', method: 'DELETE', hang: true });
+  for (const _ of ['off', 'on']) await act(async () => result.current.toggle());
+  await act(() => world.release());
+  await settled();
+  expect(result.current.isLike).toBe(true);
 });
 
 test('searches that are remembered at the same time are all kept, once each, the last one first', async () => {
@@ -61,5 +69,10 @@ test('searches that are remembered at the same time are all kept, once each, the
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
   await rememberSearch('주유소', two);
   await forgetSearches('주유소', [1]);
+  expect(await stored('recentSearchGasStationList')).toEqual([entry(two)]);
+
+  const late = rememberSearch('주유소', one);
+  state.set(USER_ACCESS_TOKEN, 'of the next user');
+  await late;
   expect(await stored('recentSearchGasStationList')).toEqual([entry(two)]);
 });

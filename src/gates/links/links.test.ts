@@ -5,6 +5,7 @@ import {
   state,
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
+import { dialogHost } from '@/core/dialog';
 import { SignRequiredModal } from '../SignRequiredModal';
 import { signRequiredLink, targetOf } from './deepLinkTable';
 import { deeplinkHandler, initializeBootState, openDeepLink, updateBootState } from './deeplink';
@@ -121,6 +122,13 @@ describe('the gate of links', () => {
   test('finds a word that needs an account anywhere in a link', () => {
     expect(signRequiredLink(`${S}event?uri=https%3A%2F%2Fa.kr%2Fcar-regist`)).toBe(true);
     expect(signRequiredLink(`${S}event/chauffeur`)).toBe(false);
+  });
+
+  test('closes the open dialogs: the link’s screen would lie below them', async () => {
+    const close = jest.fn();
+    dialogHost.mount(() => {}, close);
+    await openDeepLink(`${S}faq`);
+    expect(close).toHaveBeenCalledTimes(1);
   });
 
   test('opens nothing for "__proto__", and does not fail', () =>

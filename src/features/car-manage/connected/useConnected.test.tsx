@@ -35,11 +35,15 @@ test('linking a car has succeeded too if only its answer came too late', async (
   const { result } = renderHook(useConnected, cached);
   await settled();
   const { updateConnectedData } = kavrinApi.driver;
-  jest.spyOn(kavrinApi.driver, 'updateConnectedData').mockImplementationOnce(async (vehicleId) => {
-    await updateConnectedData(vehicleId);
-    throw Object.assign(new Error(), { isAxiosError: true, code: 'ETIMEDOUT' });
-  });
+  const late = Object.assign(new Error(), { isAxiosError: true, code: 'ETIMEDOUT' });
+  const link = jest.spyOn(kavrinApi.driver, 'updateConnectedData').mockRejectedValueOnce(late);
   const onSuccess = jest.fn();
+  await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
+  expect(onSuccess).not.toHaveBeenCalled();
+  link.mockImplementationOnce(async (vehicleId) => {
+    await updateConnectedData(vehicleId);
+    throw late;
+  });
   await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
   expect(onSuccess).toHaveBeenCalledTimes(1);
   await settled();

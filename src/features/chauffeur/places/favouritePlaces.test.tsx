@@ -22,7 +22,7 @@ const open = opener(
 const FAVOURITES = '/api/platform/v2/driving-agent/search-keywords/favorite';
 const home = { address: '서울 송파구 올림픽로 140', buildingName: '잠실호수마을', latitude: 37.51, longitude: 127.088 };
 
-test('home is saved once even if the answer is lost, and a new home replaces the old one', async () => {
+test('home is saved once even if the answer is lost; a new home replaces the old one, unless the server refuses it', async () => {
   await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
   await act(async () => fireEvent.press((await screen.findAllByText('등록'))[0] as never));
   await world.next({ path: FAVOURITES, method: 'POST', drop: true, acts: true });
@@ -34,6 +34,8 @@ test('home is saved once even if the answer is lost, and a new home replaces the
   expect(sent).toHaveLength(1);
 
   await act(async () => void (await confirm({ ...home, buildingName: '반포푸른마을' })));
+  await world.next({ path: FAVOURITES, method: 'POST', status: 400 });
+  await act(async () => void (await confirm({ ...home, buildingName: '가온타워' })));
   const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace(['HOME']);
   expect(payload.map(({ placeName }) => placeName)).toEqual(['반포푸른마을']);
 });

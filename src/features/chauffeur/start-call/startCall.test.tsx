@@ -35,8 +35,8 @@ const posted = async () => (await world.calls()).filter(({ method, path }) => me
 const shown = () => navigator.getCurrentRoute()?.name;
 afterEach(closeConnection);
 
-async function openOffer() {
-  await open('DrivingAgentStartCall', { departureLocation: from, arrivalLocation: to });
+async function openOffer(waypointLocation?: typeof from) {
+  await open('DrivingAgentStartCall', { departureLocation: from, waypointLocation, arrivalLocation: to });
   await settled();
   await settled();
   return screen.findByRole('button', { name: '대리 호출하기' });
@@ -63,6 +63,13 @@ test('two quick taps on the button call one driver, with the price and the disco
       buyerPhoneNumber: '010-5510-2468',
     },
   ]);
+});
+
+test('the driver is told of the stop on the way', async () => {
+  const button = await openOffer({ ...from, buildingName: '반포푸른마을' });
+  await act(async () => void fireEvent.press(button));
+  await settled();
+  expect((await posted()).map(({ body }) => body)).toMatchObject([{ stopLocations: [{ name: '반포푸른마을' }] }]);
 });
 
 test('if the user leaves before the phone number has loaded, no driver is called', async () => {

@@ -1,9 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { carryOut } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { failures } from '@/core/onceBack';
 import { photos } from '@/platform/photos';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
+import { submitInspectImages } from '../inspectionWrites';
 import { withMainParts } from '../parts/positions';
 import { useInspectionPhotos } from './useInspectionPhotos';
 
@@ -12,6 +14,15 @@ const photoOf = (name: string) => ({ uri: `file:///${name}`, name, type: 'image/
 const photo = photoOf('front.jpg');
 const UPLOAD = { path: '/api/driver/vehicle-inspect/:id', method: 'POST' };
 const deleted = async () => (await world.calls()).filter(({ method }) => method === 'DELETE').length;
+
+test('after a lost answer, photos count as handed in only if the history has their own estimate', async () => {
+  await world.signIn();
+  state.set(PROCEEDING_INSPECT_ID, '7');
+  const path = '/api/driver/vehicle-inspect/:id/images';
+  await world.next({ path, method: 'POST', body: {} });
+  await carryOut(submitInspectImages, [], true);
+  expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(1);
+});
 
 test.each([
   ['is deleted from the server after the upload', 'minjun', 1],

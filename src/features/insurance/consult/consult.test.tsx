@@ -14,6 +14,7 @@ test('a request for a call is confirmed only after the partner has received it; 
   const phone = screen.getByLabelText('휴대폰 번호');
   fireEvent.changeText(phone, '0101111222');
   expect(screen.getByText('휴대폰 번호 형식을 다시 확인해 주세요')).toBeTruthy();
+  expect(screen.getByRole('button', { name: '신청하기' })).toBeDisabled();
   fireEvent.changeText(phone, '01011112222');
   fireEvent.changeText(screen.getByLabelText('차량번호'), '12 가3456');
   await world.next({ path: PARTNER, drop: true });

@@ -49,12 +49,16 @@ test('what is typed while the car is being saved is not lost', async () => {
   fireEvent.changeText(name, '주말에만');
   await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', hang: true });
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '저장' })));
-  fireEvent.changeText(name, '주말용');
+  fireEvent.changeText(name, '');
   await act(() => world.release());
   await settled();
   await press('저장');
   await waitFor(async () =>
-    expect((await saves()).map(([, body]) => body)).toMatchObject([{ nickname: '주말에만' }, { nickname: '주말용' }]),
+    // The server would ignore an empty name.
+    expect((await saves()).map(([, body]) => body)).toMatchObject([
+      { nickname: '주말에만' },
+      { nickname: '내 차 이름을 지어주세요' },
+    ]),
   );
   await waitFor(() => expect(screen.queryByLabelText('차량 별명')).toBeNull());
 });

@@ -36,5 +36,5 @@ test('a company card without a name needs the company’s number; the master car
   const { payment_card_list } = await kavrinApi.payment.getCardList(0);
   expect(payment_card_list.map(({ is_master }) => is_master)).toEqual([1, 0]);
   const sent = (await world.calls()).findLast(({ path }) => path.endsWith('/regist'));
-  expect(sent?.body).toMatchObject({ card_type: 'CC', id_no: '1234567890', buyer_name: '윤수진' });
+  expect(sent?.body).toMatchObject({ card_type: 'CC', id_no: '1234567890', exp_month: '12', exp_year: '29' });
 });

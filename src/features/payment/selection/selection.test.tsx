@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import { carryOut } from '@/api/write';
 import { goBack, push, type Routes } from '@/core/navigation';
@@ -106,6 +106,16 @@ test('a card that was only missing in the cached list is not chosen', async () =
   expect(mockCarousel.props?.cardList).toHaveLength(2);
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toEqual(cards[0]);
+});
+
+test('the user cannot pay with points before their number is known', async () => {
+  await world.next({ path: '/api/newcar/v1/point/:id', hang: true });
+  await open({ usedPoint: 1000 });
+  await waitFor(() => expect(mockCarousel.props?.cardList).toHaveLength(2));
+  expect(screen.getByRole('button', { name: /결제하기$/ })).toBeDisabled();
+  await act(() => world.release());
+  await settled();
+  expect(screen.getByRole('button', { name: /결제하기$/ })).toBeEnabled();
 });
 
 test('coupons that could not be loaded are not shown as none, and load again with a tap', async () => {
