@@ -96,7 +96,7 @@ function apply(offers: Offer[], asked: Asked) {
     inner_color_name: car.colours?.[1],
     options: car.options,
     sale_price: car.salePrice,
-    monthly_price: car.monthlyPrice,
+    monthly_price: car.isOnRequest ? 0 : car.monthlyPrice,
     discount_percent: Math.round((1 - car.salePrice / car.grade.price) * 100),
     ...(!isBought && {
       contract_period: car.contractPeriod,

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useIsOnTop } from '@/core/usePresence';
 import { KVBaseModal } from './KVBaseModal';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from './KVNavigationHeader';
 import { KVNavigationToTopButton } from './KVNavigationToTopButton';
@@ -17,6 +18,11 @@ type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack
  */
 export function QuitHeader({ isConsulting, onClosePress, onQuit, ...header }: Props) {
   const [isAsking, setIsAsking] = useState(false);
+  const isOnTop = useIsOnTop();
+  // When another screen covers this one, such as the result of a request on its way, the question lapses.
+  useEffect(() => {
+    if (!isOnTop) setIsAsking(false);
+  }, [isOnTop]);
   const what = isConsulting ? '상담' : '견적';
   return (
     <>

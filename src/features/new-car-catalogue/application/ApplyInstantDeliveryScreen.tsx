@@ -19,7 +19,7 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
     ...applyInstantDeliveryQuery.getCarDetail({ id }),
     placeholderData: () => listedRow<InstantDeliveryCar>([getCarList], (listed) => listed.id === Number(id)),
   });
-  const apply = useApplication(rentingWrite, id);
+  const { apply, isSending } = useApplication(rentingWrite, id);
   return (
     <SubScreenView>
       <CarShareNavigation
@@ -29,6 +29,7 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
       />
       <InstantDeliveryApplicationTemplate
         car={car}
+        isSending={isSending}
         onPressApply={(form) => apply(form, { contractType: 'LEASE_RENT' })}
       />
     </SubScreenView>

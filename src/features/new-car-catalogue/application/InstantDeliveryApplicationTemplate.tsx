@@ -30,6 +30,7 @@ type Props = {
   isSpecialCar?: boolean;
   /** The result of `useQuery`. The form can be sent without it. */
   car: { data: InstantDeliveryCar | undefined; isLoadingError: boolean; refetch: () => unknown };
+  isSending: boolean;
   onPressApply: (form: ConsultingApplicationForm) => unknown;
 };
 
@@ -73,7 +74,7 @@ function Offer({ data, isLoadingError, refetch }: Props['car']) {
 }
 
 /** A car on offer with the short form that asks for it. The button first scrolls to the form, then sends it. */
-export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, onPressApply }: Props) {
+export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, isSending, onPressApply }: Props) {
   const form = useApplicationForm(isSpecialCar);
   const { consents, gated, completed } = form;
   const { sendEvent } = useAnalytics();
@@ -91,7 +92,14 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
   };
   return (
     <>
-      <ScrollView ref={target.scrollRef} bounces={false} onScroll={tracker.handleScroll} scrollEventThrottle={16}>
+      <ScrollView
+        ref={target.scrollRef}
+        bounces={false}
+        onScroll={tracker.handleScroll}
+        scrollEventThrottle={16}
+        // While the application is on its way the user can leave the form, but not change it.
+        contentContainerStyle={{ pointerEvents: isSending ? 'none' : 'auto' }}
+      >
         <View
           onLayout={(event) => {
             tracker.handleLayoutAbove(event);

@@ -64,8 +64,8 @@ export const specialWrite = applying({
 /** Sends the application for a car and then opens the completion screen. */
 export function useApplication(applicationWrite: Write<Request, number>, carId: Id) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const { write } = useWrite(applicationWrite);
-  return (
+  const { write, isWriting } = useWrite(applicationWrite);
+  const apply = (
     { employmentType, ...form }: ConsultingApplicationForm,
     eventData: Pick<Routes['NewCarConsultingComplete'], 'brandType' | 'contractType'>,
   ) =>
@@ -83,4 +83,5 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
         onLateSuccess: () => showLateSuccess('consulting'),
       },
     );
+  return { apply, isSending: isWriting };
 }

@@ -48,7 +48,8 @@ export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
   );
   return (
     <FormView footer={apply}>
-      <View style={styles.page}>
+      {/* While the request is on its way the user can close the form, but not change it. */}
+      <View style={[styles.page, { pointerEvents: form.isSending ? 'none' : 'auto' }]}>
         <View style={styles.heading}>
           <KVText b1 weight="700" accessibilityRole="header">
             신차 구매 고민중이신가요?

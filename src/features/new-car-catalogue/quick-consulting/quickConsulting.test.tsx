@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { renewSession } from '@/core/session';
 import { drawing, opener } from '../../../../test/open';
+import { world } from '../../../../test/world';
 import { QuickConsultingButton } from './QuickConsultingButton';
 
 const open = opener({ BookmarkList: drawing(QuickConsultingButton) }, { as: 'ara' });
@@ -14,4 +15,19 @@ test('the typed text stays when the same user signs in again, and is gone after 
   expect(screen.getByDisplayValue('김하나')).toBeTruthy();
   act(() => state.set(USER_ACCESS_TOKEN, ''));
   expect(screen.queryByPlaceholderText('이름')).toBeNull();
+});
+
+test('while a request is on its way, the user cannot change what they see of it', async () => {
+  await open('BookmarkList');
+  const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+  await press('빠른 상담 신청');
+  const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+  await screen.findByDisplayValue('01077881234');
+  await choose('할부 · 일시불');
+  await world.next({ path: '/api/main/quick-consultings', hang: true });
+  await press('무료 상담 신청');
+  await choose('렌트 · 리스');
+  expect(screen.getByRole('radio', { name: '할부 · 일시불', checked: true })).toBeTruthy();
+  await act(async () => world.release());
+  expect(await screen.findByText('상담 신청을 완료했어요')).toBeTruthy();
 });

@@ -6,6 +6,7 @@ import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { REGEX } from '@/design-system/ui-kit';
 import { showLateSuccess } from '@/features/new-car-request/shared';
+import { keyboard } from '@/platform/keyboard';
 import { type QuickConsultingRequest, quickConsultingApi } from './quickConsultingApi';
 
 type Form = Partial<QuickConsultingRequest>;
@@ -26,7 +27,7 @@ const request: Write<QuickConsultingRequest, unknown> = {
 export function useQuickConsultingForm() {
   const { profile } = useProfile();
   const { sendEvent } = useAnalytics();
-  const { write } = useWrite(request);
+  const { write, isWriting } = useWrite(request);
   const [typed, setTyped] = useState<Form>({});
   const [isCompleted, setCompleted] = useState(false);
   const form = { ...filledFrom(profile), ...typed };
@@ -37,12 +38,14 @@ export function useQuickConsultingForm() {
     phone,
     purchaseMethod,
     isCompleted,
+    isSending: isWriting,
     hasPhoneError: phone !== '' && !isPhoneValid,
     canApply: name.trim() !== '' && isPhoneValid && !!purchaseMethod,
     change: (part: Form) => setTyped((before) => ({ ...before, ...part })),
-    apply: () =>
-      purchaseMethod &&
-      write(
+    apply: () => {
+      if (!purchaseMethod) return undefined;
+      keyboard.dismiss();
+      return write(
         { name, phone, purchaseMethod },
         {
           onLateSuccess: () => showLateSuccess('consulting'),
@@ -51,6 +54,7 @@ export function useQuickConsultingForm() {
             sendEvent('QUICK_CONSULTING_REQUEST_COMPLETE_VIEW');
           },
         },
-      ),
+      );
+    },
   };
 }

@@ -20,7 +20,7 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
     ...specialQuery.getSpecialCarDetail({ id }),
     placeholderData: () => listedRow<InstantDeliveryCar>([getSpecialCarList], (listed) => listed.id === Number(id)),
   });
-  const apply = useApplication(specialWrite, id);
+  const { apply, isSending } = useApplication(specialWrite, id);
   return (
     <SubScreenView>
       <CarShareNavigation
@@ -31,6 +31,7 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
       <InstantDeliveryApplicationTemplate
         isSpecialCar
         car={car}
+        isSending={isSending}
         onPressApply={(form) => apply(form, { brandType: car.data?.brand.name, contractType: form.paymentType })}
       />
     </SubScreenView>

@@ -14,6 +14,7 @@ import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
 import { NextButton } from '@/design-system/NextButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
+import { keyboard } from '@/platform/keyboard';
 import { getContractType } from '../contractType';
 import { writingReview } from '../writes';
 import { NewCarConsultingNoticeText } from './NewCarConsultingNoticeText';
@@ -57,6 +58,7 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
   };
   const isOnItsWay = useWaiting(writingReview, review) !== undefined;
   const send = () => {
+    keyboard.dismiss();
     sendEvent('NEW_CAR_CONSULTING_WRITE_REVIEW_CLICK', eventData);
     return write(review, {
       onSuccess: () => {

@@ -179,6 +179,21 @@ test('a user who leaves the form while it is being sent is told when the server 
   expect(screen.getByText('다음')).toBeTruthy();
 });
 
+test('the question whether to leave lapses when the answer to the request covers the form', async () => {
+  await open('NewCarPurchaseInputApplyForm', car, { as: 'minjun' });
+  await settled();
+  await fill();
+  await world.next({ path: '/api/newcar/v2/matching/request', hang: true, status: 500 });
+  // Without waiting for the answer.
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '견적 받기' })));
+  await press('닫기');
+  expect(screen.getByText('견적 받기를 중단할까요?')).toBeTruthy();
+  await world.release();
+  await settled();
+  await press('다시 시도하기');
+  expect(screen.queryByText('견적 받기를 중단할까요?')).toBeNull();
+});
+
 test('the form keeps its answers after a new token and a step back to the colours, but not the consents', async () => {
   await openFromColours('minjun');
   await fill();

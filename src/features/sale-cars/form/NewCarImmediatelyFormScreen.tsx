@@ -78,7 +78,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
   const buyer = useBuyerInfo();
   const { form, payMethod, cooperationInfo, dealerInfo, openEmploymentList, sheet: list } = useSaleCarForm(car);
   const consents = useConsents();
-  const send = useSaleCarRequest(navigation, car);
+  const { send, isSending } = useSaleCarRequest(navigation, car);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   const { isTyping, events } = useTyping();
   const { styles } = useResponsiveStyle(sheet);
@@ -100,6 +100,8 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={[1]}
+        // While the request is on its way the user can leave the form, but not change it.
+        contentContainerStyle={{ pointerEvents: isSending ? 'none' : 'auto' }}
       >
         <AskedCar car={car} />
         <View style={{ backgroundColor: white }}>

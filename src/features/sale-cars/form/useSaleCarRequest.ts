@@ -7,6 +7,7 @@ import type { Write } from '@/api/write';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
 import { showLateSuccess } from '@/features/new-car-request/shared';
+import { keyboard } from '@/platform/keyboard';
 import type { SaleCarInfo } from '../routes';
 import { purchaseEvent } from '../sales';
 import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId } from './terms';
@@ -46,11 +47,12 @@ export const requestingCar: Write<Input, unknown> = {
 
 /** Sends the request and opens the completion screen. After a failure the form stays below it for another try. */
 export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
-  const { write } = useWrite(requestingCar);
+  const { write, isWriting } = useWrite(requestingCar);
   const { sendEvent } = useAnalytics();
   const isByMonth = isPaidByMonth(car.sale_type);
-  return (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') =>
-    write(
+  const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') => {
+    keyboard.dismiss();
+    return write(
       { request, car },
       {
         onSuccess: () => {
@@ -78,4 +80,6 @@ export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm
         onError: () => navigation.push('NewCarConsultingComplete', { isComplete: false }),
       },
     );
+  };
+  return { send, isSending: isWriting };
 }
