@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentProps } from 'react';
 import { WebView } from 'react-native-webview';
 import { queryClient } from '@/api/queryClient';
+import { renewSession } from '@/core/session';
 import { settings } from '@/core/settings';
 import { links } from '@/platform/links';
 import { share } from '@/platform/share';
@@ -30,6 +31,18 @@ test('our own page loads once the user’s data are known, or after some seconds
   await waitFor(() => expect(view()).toBeDefined(), { timeout: 6000 });
   await act(() => world.release());
   await waitFor(() => expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"usablePoint":"2300"'));
+});
+
+test('our own page starts again when its user signs in again: it has read the old session’s data', async () => {
+  await world.signIn();
+  show();
+  await waitFor(() => expect(view()).toBeDefined(), { timeout: 3000 });
+  const load = () => act(() => view()?.onLoadEnd?.({ nativeEvent: { url: '', canGoBack: false } } as never));
+  load();
+  expect(screen.queryByLabelText('불러오는 중')).toBeNull();
+  act(() => renewSession('the next token'));
+  expect(screen.getByLabelText('불러오는 중')).toBeOnTheScreen();
+  expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"the next token"');
 });
 
 test('the app carries out a page’s requests, and the screen gets all other messages', async () => {

@@ -1,4 +1,6 @@
+import { useAtomValue } from 'jotai';
 import { type ComponentProps, useEffect, useMemo, useReducer } from 'react';
+import { USER_ACCESS_TOKEN } from '@/core/atoms';
 import { CoveredPage } from './CoveredPage';
 import { BIND_BACK_BUTTON, beforeScript, HIDE_HEADER, isTrustedPage } from './pageScripts';
 import { usePageMessages } from './usePageMessages';
@@ -45,8 +47,17 @@ function useRelease(isReady: boolean, limit: number) {
   return isReleased;
 }
 
-/** A web page as a part of the app: it knows the app's functions and, if it is ours, the user. */
+/**
+ * A web page as a part of the app: it knows the app's functions and, if it is ours, the user. Our pages read the user's
+ * data only as they load: when the user signs in again after the session has run out, the open page starts again.
+ */
 export function KVWebView(props: KVWebViewProps) {
+  const accessToken = useAtomValue(USER_ACCESS_TOKEN);
+  const readsUser = isTrustedPage(props.uri) && !props.onMessage;
+  return <Page key={readsUser ? accessToken : undefined} {...props} />;
+}
+
+function Page(props: KVWebViewProps) {
   const {
     uri,
     hasHeader = false,
