@@ -234,8 +234,10 @@ test('the place below the pin is the one that counts, also when the phone or the
   await expect(page.getByRole('button', { name: '도착지 설정하기' })).toBeDisabled();
   await world.release();
   await press(page, '도착지 설정하기');
-  await expect(page.getByText('도착 강남역')).toBeVisible();
+  await page.getByText('도착 강남역').tap();
   await comeBackAt(HERE);
+  await press(page, /^백현마을3단지/);
+  await press(page, '도착지 설정하기');
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
 });
 

@@ -17,10 +17,6 @@ type Props = {
   isAsked?: boolean;
 };
 
-/** The phone's position while the map waits for it after a return to the app. */
-let reading: Promise<Place | null> | undefined;
-export const awaitedPosition = () => reading;
-
 /**
  * The place below the map's pin, and the phone's position. After a drag the map page sends the address below the pin;
  * after the app has moved the map, the address is looked up.
@@ -83,9 +79,7 @@ export function useMapPin({ map, first, isAsked }: Props) {
   const followPhone = useCallback(async () => {
     const { here: before } = known.current;
     if (!before) return;
-    reading = renewLocation();
-    const fresh = await reading;
-    reading = undefined;
+    const fresh = await renewLocation();
     if (!fresh || isSamePlace(fresh, before)) return;
     const { place: pinned } = known.current;
     const isAtPhone = !pinned || isSamePlace(pinned, before);

@@ -38,7 +38,11 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
     push('DrivingAgentSearchLocation', {
       type,
       isShowBookmarkBar: true,
-      onSelectLocation: (found) => returnTo('DrivingAgentStartCall', { ...trip, [field]: found }),
+      onSelectLocation: (found) => {
+        // The departure may have changed while the user searched.
+        navigation.setParams({ [field]: found });
+        returnTo('DrivingAgentStartCall', undefined, { merge: true });
+      },
     });
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>

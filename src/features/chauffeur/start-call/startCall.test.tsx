@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
@@ -6,14 +6,11 @@ import { navigator } from '@/core/navigation';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
 import { position } from '@/platform/position';
-import type { Place } from '@/platform/position.types';
 import { idFor } from '../../../../backend/worlds';
 import { opener } from '../../../../test/open';
-import { pending } from '../../../../test/pending';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { closeConnection, takeCallMessage } from '../call/liveCall';
-import { useMapPin } from '../map/useMapPin';
 import { chauffeurScreens } from '../screens';
 
 const open = opener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
@@ -106,16 +103,10 @@ test('after a return to the app the offer has the present price', async () => {
   expect(await screen.findByText('40,000원')).toBeTruthy();
 });
 
-test('a quick user’s offer takes over the position that the map still waits for', async () => {
-  jest.spyOn(position, 'current').mockResolvedValueOnce(from);
-  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
-  await act(async () => {});
-  const located = pending<Place>();
-  jest.spyOn(position, 'current').mockReturnValueOnce(located.promise);
-  act(() => void result.current.followPhone());
+test('an offer departs from where the phone is now, also if the map did not know it yet', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
   const departureLocation = { ...from, isCurrentPosition: true };
   await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: to });
-  await act(async () => located.resolve({ latitude: 37.4979, longitude: 127.0276 }));
   expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
 });
 

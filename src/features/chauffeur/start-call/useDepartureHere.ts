@@ -1,27 +1,26 @@
 import { useEffect, useRef } from 'react';
 import { lifecycle } from '@/platform/lifecycle';
 import { position } from '@/platform/position';
-import type { Place } from '@/platform/position.types';
-import { awaitedPosition, isFar, phonePlace } from '../map/useMapPin';
+import { isFar, phonePlace } from '../map/useMapPin';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 
 /**
- * A departure where the phone is goes along with it: the user may come back hours later, from elsewhere. A quick user has
- * the offer open while the map still waits for the new position.
+ * A departure where the phone is goes along with it. The user may come back hours later, from elsewhere, to the offer or
+ * to the search for its arrival: then the map has not read the new position yet.
  */
 export function useDepartureHere(departure: DrivingAgentLocation, change: (found: DrivingAgentLocation) => void) {
   const latest = useRef({ departure, change });
   latest.current = { departure, change };
   useEffect(() => {
     let isOpen = true;
-    const follow = async (read: () => Promise<Place | null> | undefined) => {
+    const follow = async () => {
       const { departure: before } = latest.current;
-      const here = before.isCurrentPosition && (await read());
+      const here = before.isCurrentPosition && (await position.current(true));
       const found = here && isFar(here, before) && (await phonePlace(here));
       if (found && isOpen && latest.current.departure === before) latest.current.change(found);
     };
-    void follow(awaitedPosition);
-    const off = lifecycle.on((state) => state === 'active' && follow(() => position.current(true)));
+    void follow();
+    const off = lifecycle.on((state) => state === 'active' && follow());
     return () => {
       isOpen = false;
       off();
