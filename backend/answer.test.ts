@@ -111,6 +111,7 @@ test('each planned answer comes once, in order; then come the true ones', async 
   await steer('next', { path: '/api/**', drop: true });
   const replies = [];
   for (let count = 0; count < 4; count += 1) replies.push(await call('/api/driver/faqs'));
+  // A dropped call has the status 0.
   expect(replies.map(({ status }) => status)).toEqual([500, 200, 0, 200]);
   expect(await replies[1]?.json()).toEqual({ data: [] });
   expect(await replies[3]?.json()).toEqual({ data: expect.arrayContaining([expect.anything()]) });
@@ -152,6 +153,7 @@ test('the clock runs on from where it is set', async () => {
   await steer('start', { name: 'owner', now: '2027-05-01T00:00:00+09:00' });
   expect(await time()).toBe('2027-04-30T15:00');
   const { data } = await (await call('/api/driver/vehicles', { token: MINJUN })).json();
+  // The data follow the clock: this policy of one year ends in three weeks.
   expect(data[0].insuranceJoinDate).toBe('2026-05-22');
   await steer('clock', { advanceSeconds: 3600 });
   expect(await time()).toBe('2027-04-30T16:00');
@@ -168,6 +170,7 @@ test('an expired token is refused, and a new sign-in gives another one', async (
     const reply = await call('/api/auth/auth/sign-in', { method: 'POST', body });
     return [reply.status, (await reply.json()).data?.accessToken];
   };
+  // The app sends a digest, never the password itself.
   expect(await signIn('minjun1234')).toEqual([401, undefined]);
   const [status, token] = await signIn(createHash('sha256').update('minjun1234').digest('hex'));
   expect([status, (await call('/api/driver/vehicles', { token })).status]).toEqual([200, 200]);

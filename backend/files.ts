@@ -24,6 +24,7 @@ const uploaded = ({ world, params }: Asked) => {
 
 export const fileRoutes = [
   get('/files/uploads/:number/:name', uploaded),
+  /** The photos of damage estimates, which the app reads below `KAVRIN_SERVICE_ASSETS_URL`. */
   get('/files/service/uploads/:number/:name', uploaded),
   /** The font of the pages. */
   get('/files/fonts/:name', async ({ params: { name } }) => {

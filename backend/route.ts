@@ -12,7 +12,7 @@ export type Asked<Path extends string = string> = {
   world: World;
   /**
    * The account of the call's token. Without a valid token the answer is 401, and 403 when an `accountId` or
-   * `account_id` in path, query or body names another account.
+   * `account_id` in path, query or body names another account. Some handlers call it for this check alone.
    */
   me: () => Account;
   /** Returns a record that belongs to the caller. For another account's the answer is 403, for a missing one 404. */

@@ -9,7 +9,7 @@ const PRICES = '/api/platform/v2/driving-agent/calls/standard-prices';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-/** From the tab to the offer for a trip home that costs 20,000 won. */
+/** From the tab to the offer for a trip home. */
 async function askForTrip(page: Page) {
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
@@ -88,6 +88,7 @@ test('a ride home costs what coupon and points leave of its price; a second call
   await expect(page.getByText('주소 등록이 완료되었어요.')).toBeVisible();
 
   await tab(page, '더보기').tap();
+  // The ride has used up one of two coupons.
   await expect(page.getByText('1장', { exact: true })).toBeVisible();
 
   // The second ride begins with nothing of the first.

@@ -6,6 +6,7 @@ test('films are browsed by subject and order, and one tap leads from a playing f
   page,
   world,
 }) => {
+  // The first lists fail with every try: later they load again by themselves.
   await world.next({ path: LIST, status: 500, times: 8 });
   await world.enter({ to: 'contents' });
   await expect(page.getByText('회원님을 위한 추천')).toBeVisible();

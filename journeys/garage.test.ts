@@ -143,6 +143,7 @@ test('a user who closes the account says why and cannot sign in any more; a refu
       .tap();
     const field = page.getByLabel('의견', { exact: true });
     await field.fill(opinion);
+    // A sheet ignores taps while it slides in.
     await page.waitForTimeout(300);
     await press(page, '저장');
     await expect(field).toHaveCount(0);

@@ -18,6 +18,7 @@ test('an insurance is registered for a car, and the tab shows the days that rema
   await expect(page.getByText('백지원님의 보험 등록이 완료되었습니다!')).toBeVisible();
   await press(page, '홈으로');
   await expect(page.getByText('KB손해보험')).toBeVisible();
+  // The policy begins today and runs for a year, which may have a leap day.
   await expect(page.getByText(/^D-36[56]/)).toBeVisible();
 });
 
@@ -29,6 +30,7 @@ test('roadside help is requested in two taps, and then one request less is left'
   await expect(page.getByText('김민준님 접수가 완료되었습니다!')).toBeVisible();
   await press(page, '상세내역 확인');
   await page.getByText('요청내역').tap();
+  // This request, an earlier one, and the tile on the screen below.
   await expect(page.getByText('배터리 충전')).toHaveCount(3);
   await back(page);
   await expect(page.getByText('고장출동 신청이 1회 남았습니다.')).toBeVisible();
@@ -41,7 +43,7 @@ test('a renewal that is registered in advance becomes the current insurance on i
   await page.getByText('DB손해보험').tap();
   await press(page, '갱신 보험 등록하기');
   await expect(page.getByText('등록 예정 보험')).toBeVisible();
-  // The app stays open.
+  // The app stays open until the present policy has ended: 21 days remain.
   await world.clock({ advanceSeconds: 23 * 86_400 });
   await expect(page.getByText('등록 예정 보험')).toHaveCount(0);
   await expect(page.getByText('DB손해보험')).toBeVisible();

@@ -66,6 +66,7 @@ test('after a list that fails or hangs the screen can still be used', async ({ p
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
   await expect(page.getByText(/곳 발견$/)).toBeVisible();
   await world.next({ path: SHOPS, status: 400 });
+  // The second tap chooses the same category again, for which no new list comes: the screen must not wait for one.
   await press(page, '세차장');
   await press(page, '세차장');
   await expect(page.getByText('주변 정보를 불러오지 못했어요')).toBeVisible();

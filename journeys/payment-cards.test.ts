@@ -15,6 +15,7 @@ async function typeCard(page: Page) {
   await shown(page, '카드 스캔을 위해\n카메라 권한을 허용해 주세요');
   await press(page, '직접 입력하기');
   await page.getByLabel('카드번호 1').tap();
+  // The card's number, 12/29, and the first two digits of the PIN. The back end refuses numbers that end with 0112.
   await page.keyboard.type('4518222233330112122912', { delay: 50 });
 }
 

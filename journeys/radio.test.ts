@@ -24,6 +24,7 @@ test('the radio plays on while the user is elsewhere, and its page always shows 
   await page.getByRole('tab', { name: '카브린 Radio' }).tap();
   await press(page, /속초/);
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+  // The next episode is a newer one, and there is none.
   await press(page, '다음 에피소드');
   await hears(page, /속초/);
   await press(page, '이전 에피소드');
@@ -37,6 +38,7 @@ test('the radio plays on while the user is elsewhere, and its page always shows 
   const place = page.getByRole('slider', { name: '재생 위치' });
   const { width = 0, height = 0 } = (await place.boundingBox()) ?? {};
   await place.tap({ position: { x: width / 2, y: height / 2 } });
+  // The middle is at 00:47, and the episode plays on.
   await expect(page.getByText('00:49')).toBeVisible();
   // The system may take a touch for a gesture of its own: the episode then goes on where it was.
   const changedTouches = [{ identifier: 1, pageX: 20, pageY: 0 }];

@@ -73,6 +73,7 @@ test('a link opens the cars of a model; after a lost answer another amount is se
   page,
   world,
 }) => {
+  // Links of a campaign use the number 2 for the BMW 5 series.
   await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/2', as: 'minjun' });
   await see(page, '할부/일시불');
   await press(page, /2026년형 520i ?외장색상/);
@@ -88,6 +89,7 @@ test('a link opens the cars of a model; after a lost answer another amount is se
   await expect(page.getByPlaceholder('카드 결제금액 입력')).not.toHaveValue('');
   await page.getByRole('radio', { name: '할부' }).tap();
   const amount = page.getByPlaceholder('할부 원금 입력');
+  // In units of 10,000 won.
   await amount.fill('2000');
   await press(page, '할부 기간 선택');
   await page.getByRole('radio', { name: '36개월' }).tap();

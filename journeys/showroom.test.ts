@@ -60,6 +60,7 @@ test('the car turns under the finger in both colours, and a test drive can be re
   await page.mouse.down();
   await page.mouse.move(x + width * 0.4, y + 250, { steps: 8 });
   await page.mouse.up();
+  // 18 pictures make a round: from the first, the drag leads back to the last ones.
   await expect.poll(() => side(page)).toBe('white-17');
   await black.tap();
   await expect.poll(() => side(page)).toBe('black-1');

@@ -34,6 +34,7 @@ function statusOf(world: World, item: StoredItem): InspectionStatusDto {
   const driven = km ? drivenSince(world, item) : undefined;
   const days = months && start ? Math.round((Date.parse(koreanDay(now(world))) - Date.parse(start)) / DAY) : undefined;
   const distance = driven === undefined ? null : percentOf(driven, km);
+  // A month counts as 30 days.
   const period = days === undefined ? null : percentOf(days, 30 * months);
   return {
     inspectionStatus: Math.max(distance ?? 0, period ?? 0) >= 100 ? 'REQUIRED' : 'GOOD',
@@ -103,6 +104,7 @@ export const inspectionRoutes = [
   }),
   post(BASE, (asked) => {
     const vehicleId = Number(asked.params.vehicleId);
+    // Refuses another account's car. A new car gets its built-in items first.
     carItems(asked);
     const { items } = asked.world.carManage;
     const id = Math.max(...items.map((item) => item.id)) + 1;

@@ -59,6 +59,7 @@ test('an item is due by the distance or the days since its last maintenance, but
     );
   };
   const mine = await items(2001);
+  // Changed 199 days ago, and due after six months of 30 days; the battery 395 days ago, and due after 36 months.
   expect(mine['에어컨 필터(항균 필터)']).toMatchObject({ inspectionStatus: 'REQUIRED', remainingDay: -19 });
   expect(mine.배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDayPercent: 37 });
   expect(Object.keys(await items(2002))).toHaveLength(8);

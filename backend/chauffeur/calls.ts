@@ -113,6 +113,7 @@ export const callRoutes = [
     keepMoving(asked.world, call);
     return done;
   }),
+  /** Lets the user call again after too many calls without a driver. */
   patch('/api/platform/v2/driving-agent/restrictions/EXPIRATION', (asked) => {
     const { accountId } = rider(asked);
     const open = openCall(asked.world, accountId);

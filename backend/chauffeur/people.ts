@@ -19,6 +19,7 @@ function bringRider(world: World, name: string, about: string, accountNm: string
   });
   payment.cards.push(
     { accountId, cardUid: `card-${accountId}-1`, cardName: '신한카드', cardNumber: '4518-****-****-7731' },
+    // Some card numbers have only 15 digits.
     { accountId, cardUid: `card-${accountId}-2`, cardName: '현대카드', cardNumber: '3791-****-****-402' },
   );
   payment.points[accountId] = 12_000;

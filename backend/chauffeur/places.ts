@@ -19,7 +19,7 @@ function own(asked: Asked) {
   return asked.world.chauffeur.places.filter((place) => place.accountId === accountId);
 }
 
-const found = (asked: Asked<`${string}/:uid`>) => {
+const namedPlace = (asked: Asked<`${string}/:uid`>) => {
   const place = own(asked).find(({ uid }) => uid === asked.params.uid);
   if (!place) throw refusal(404);
   return place;
@@ -69,12 +69,12 @@ export const placeRoutes = [
   }),
   post(`${KEYWORDS}/favorite`, (asked) => add(asked, asked.body as NewFavoritePlace)),
   put(`${KEYWORDS}/favorite/:uid`, (asked) => {
-    const place = found(asked);
+    const place = namedPlace(asked);
     place.isFavorite = !place.isFavorite;
     return { success: true, payload: null };
   }),
   del(`${KEYWORDS}/:uid`, (asked) => {
-    const place = found(asked);
+    const place = namedPlace(asked);
     const { chauffeur } = asked.world;
     chauffeur.places = chauffeur.places.filter((one) => one !== place);
     return { success: true, payload: null };

@@ -36,6 +36,7 @@ export const registrationRoutes = [
     const { id: accountId } = me();
     const { phoneNumber, termsAgree } = body as { phoneNumber: string; termsAgree: string };
     if (!/^\d{3}-?\d{3,4}-?\d{4}$/.test(phoneNumber)) throw refusal(400, 'no phone number');
+    // The service wants the codes in one text, with a comma behind each: "DA_SERVICE/Y,DA_PRIVACY/Y,…".
     if (termsAgree !== termsList.map(({ code }) => `${code}/Y,`).join('')) throw refusal(400, 'not all terms agreed');
     const { riders } = world.chauffeur;
     const known = riders.find((one) => one.accountId === accountId);

@@ -46,6 +46,7 @@ export const episodes: Content[] = [
         tel: phone('033', '0141'),
         dishes: ['bowl-with-spoon', 'squid', 'fish'],
       }),
+      // The service writes a line break as the two characters "\n".
       place('등대 아래 커피', '강원 속초시 영금정로 일대\\n등대 계단 옆 2층', 38.2119, 128.6015, {
         op_time: '11:00 ~ 21:00',
         tel: phone('033', '0142'),

@@ -66,6 +66,7 @@ const making = [
     draft(asked, asked.params.id).mainParts = mainParts.split(',').filter(Boolean);
     return null;
   }),
+  /** The app calls this when it asks the user for feedback. */
   post('/api/driver/vehicle-inspect/create-empty-feedback', ({ me }) => {
     me();
     return null;

@@ -25,17 +25,18 @@ const dates = async (vehicleId: number) =>
 beforeEach(() => control('start', worldOf(WORLD), { name: 'owner', now: '2026-12-23T09:00:00+09:00' }));
 
 test('the log is filtered and paged, and cancelled entries do not count in the sums', async () => {
+  // All figures follow from the rows of seed.ts.
   expect(await rows()).toHaveLength(23);
   expect((await call('GET', '?page=2')).content).toHaveLength(3);
   expect((await call('GET', '?page=3')).content).toEqual([]);
   const insurance = 'expenditureType=INSURANCE_VEHICLE&expenditureType=INSURANCE_DRIVER';
   expect(await rows(`&${insurance}`)).toHaveLength(2);
   expect(await call('GET', `/amount?${insurance}`)).toBe(696_900);
-  const month = 'startDate=2026-11-24&endDate=2026-12-31';
-  const december = await rows(`&${month}`);
-  const cancelled = december.find(({ canceledDt }) => canceledDt);
-  const all = december.reduce((total, { amount }) => total + amount, 0);
-  expect(await call('GET', `/amount?${month}`)).toBe(all - (cancelled?.amount ?? 0));
+  const period = 'startDate=2026-11-24&endDate=2026-12-31';
+  const recent = await rows(`&${period}`);
+  const cancelled = recent.find(({ canceledDt }) => canceledDt);
+  const all = recent.reduce((total, { amount }) => total + amount, 0);
+  expect(await call('GET', `/amount?${period}`)).toBe(all - (cancelled?.amount ?? 0));
   expect(await call('GET', '/best')).toEqual({ expenditureType: 'REFUEL', amount: 120_000 });
   const [{ monthlyList }] = await call('GET', '/monthly');
   expect([monthlyList.length, monthlyList[0].expenditureDate]).toEqual([8, '2026-05']);

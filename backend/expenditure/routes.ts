@@ -78,6 +78,7 @@ export const expenditureRoutes = [
   ),
   get(`${BASE}/:id`, (asked) => reply(sent(asked.world, entryOf(asked)))),
   post(BASE, (asked) => {
+    // Refuses another account's car.
     logOf(asked);
     const { expenditure } = asked.world;
     const { isAutoRegister, isMonthlyExpenditure, paymentType, cumulativeMileage } = asked.body as NewExpenditureLog;

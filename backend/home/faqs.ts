@@ -4,6 +4,7 @@ const CATEGORIES = { service: 1, car: 2, account: 3 };
 
 const faq = (category: keyof typeof CATEGORIES, question: string, answer: string): CustomerCenterFaq => ({
   question,
+  // The service's name for the answer.
   asked: answer,
   frequentlyAskedQuestionCategory: { frequentlyAskedQuestionCategoryId: CATEGORIES[category] },
 });

@@ -6,11 +6,12 @@ import type { World } from '../world';
 export function notify(world: World, accountId: number, message: DriverPushRequest, at: Date) {
   const { title, body, linkPath, appStngSe } = message;
   const list = world.home.notifications;
-  const newest = Math.max(8000, ...list.map(({ ntcnDetailHstryId }) => ntcnDetailHstryId));
+  const id = Math.max(8000, ...list.map(({ ntcnDetailHstryId }) => ntcnDetailHstryId)) + 1;
   list.unshift({
     accountId,
-    ntcnDetailHstryId: newest + 1,
-    pushSndngId: newest - 7499,
+    ntcnDetailHstryId: id,
+    // As far below the other id as in inboxSeed.ts.
+    pushSndngId: id - 7500,
     title,
     body,
     sndngDt: koreanTime(at),

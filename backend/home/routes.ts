@@ -20,6 +20,7 @@ export const homeRoutes = [
   ...inboxRoutes,
   ...partnerPageRoutes,
   get('/api/cms/app-banners', ({ world, query, request }): AppBanner[] => {
+    // Times are compared as texts. Without them every banner fits: "9" comes after all dates, "0" before.
     const { funnel, visible_from_lte: from = '9', visible_to_gt: to = '0' } = query;
     return world.home.banners
       .filter((banner) => banner.funnel === funnel && banner.visible_from <= from && banner.visible_to > to)

@@ -19,6 +19,7 @@ type Policy = {
 
 type Dispatch = { vehicleId: number; requestCode: string; calledAt: string };
 
+/** The lines of a policy. The insurer leaves some of them empty. */
 const COVERAGE = [
   '대인배상Ⅰ: 자배법에서 정한 금액',
   '대인배상Ⅱ: 무한',
@@ -36,7 +37,7 @@ const policies = (now: Date): Policy[] => [
     plate: '123가4567',
     idNo: '8804121',
     subscriber: '김민준',
-    // As in the car's own record: policies run for 365 days, and this one ends in three weeks.
+    // As in the car's own record: a policy runs for a year, and this one ends in three weeks.
     start: koreanDay(now, 21 - 365),
     drivers: '부부한정',
     age: '만 35세 이상',

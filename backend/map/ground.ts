@@ -4,6 +4,7 @@ import type { Place } from '@/platform/position.types';
 export type Point = readonly [east: number, north: number];
 
 const MIDDLE: Place = { latitude: 37.498, longitude: 127.0276 };
+/** The length of a degree in metres, near the middle of the map. */
 const DEGREE = { latitude: 110_980, longitude: 88_320 };
 
 export const pointOf = ({ latitude, longitude }: Place): Point => [

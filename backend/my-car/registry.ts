@@ -6,7 +6,10 @@ type Registered = { plate: string; owner: string; rst_code?: number } & Pick<
   'year' | 'firstdate' | 'stdmileage' | 'displacement' | 'color' | 'fuel' | 'newprice' | 'modelimage'
 > & { car: [maker: string, model: string, grade: string] };
 
-/** The cars of the state's register, with their plates and owners. */
+/**
+ * The cars of the state's register, with their plates and owners. Days come with or without hyphens, and fuels under
+ * several names, as in the real register.
+ */
 const register: Registered[] = [
   {
     plate: '12가3456',

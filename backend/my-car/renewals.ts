@@ -1,7 +1,7 @@
 import { koreanDay } from '../day';
 import { now, type World } from '../world';
 
-/** Each renewal whose day has come becomes its car's policy. */
+/** Each renewal whose day has come becomes its car's policy. `expecetedDate` is the service's own spelling. */
 export function applyRenewals(world: World) {
   const { myCar } = world;
   const today = koreanDay(now(world));

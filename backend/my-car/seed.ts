@@ -51,7 +51,7 @@ const cars = (now: Date): StoredCar[] => [
     vehicleImagePath: '/car/avante-white.png',
     previewImagePath: DEFAULT_PICTURE,
     insuranceCompanyId: 1,
-    // Policies run for 365 days: this one ends in three weeks.
+    // A policy runs for a year: this one ends in three weeks.
     insuranceJoinDate: koreanDay(now, 21 - 365),
     vehicleConnected: null,
   },

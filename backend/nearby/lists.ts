@@ -55,6 +55,7 @@ function facilitiesOf({ fuelType, rapid_cnt, slow_cnt, inspection_type, faciliti
   return inspection_type ?? facilities;
 }
 
+/** `opTimeType`: "2" asks for the places that can be used now. */
 export function shopList(asked: Asked): CarServiceShop[] {
   const { world, sent } = asked;
   const { carServiceShopId, carServiceShopCategoryId, fuelType, brand, opTimeType, chargeType, facility } = sent;

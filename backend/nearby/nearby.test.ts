@@ -21,6 +21,7 @@ beforeEach(() => control('start', worldOf('nearby'), { name: 'owner', now: '2026
 
 test('each category has places around the position that was asked for, the nearest first', async () => {
   const at = { latitude: '37.51', longitude: '127.05' };
+  // The categories: 8 charging stations by fuel, 3 car washes, 1 service centres, 4 garages, 5 tyre shops.
   const lists = await Promise.all([
     stations(at),
     ...[{ fuelType: 'elc', id: 8 }, { fuelType: 'hc', id: 8 }, { id: 3 }, { id: 1 }, { id: 4 }, { id: 5 }].map(

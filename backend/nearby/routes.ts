@@ -42,6 +42,7 @@ export const nearbyRoutes = [
     '/api/driver/car-service-shops/filter',
     (call): List<CarServiceShop> => ({ data: lists().shopList(asked(call)) }),
   ),
+  /** The 1 is the category of service centres. */
   get('/api/driver/car-service-shop-brands/1', ({ me }): ServiceCenterBrand[] => {
     me();
     return serviceBrands.map(({ no, name, logoImage }) => ({ brandId: no, brandName: name, brandLogoImg: logoImage }));

@@ -32,6 +32,7 @@ export const gasStations = sites(120, 1, 250).map(
       gas_station_id: 3001 + index,
       name: `${sign} ${called}${isGas ? '충전소' : '주유소'}`,
       brand,
+      // "cw" is a car wash, "cvs" a shop, "se" small repairs, "24" open all day.
       facilities: some(isGas ? { lpg: 1, cvs: 0.3, 24: 0.8 } : { self: 0.6, cw: 0.55, cvs: 0.3, se: 0.25, 24: 0.45 }),
       is_partner: luck(4) < 0.12 ? 1 : 0,
       priceList: sold.map((oilType) => ({ oilType, price: PRICES[oilType] + difference })),

@@ -102,6 +102,7 @@ export const carRoutes = [
       }));
   }),
   get(
+    // The id is a model's: the answer is the name of its category.
     '/api/platform/v2/car/categories/:id',
     ({ params }): ApiPayloadEnvelope<{ categoryName: string }> => ({
       success: true,

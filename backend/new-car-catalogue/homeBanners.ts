@@ -4,7 +4,6 @@ type Told = {
   title: string;
   subtitle: string;
   url: string;
-  app_logging_id?: string;
   days?: [from: number, to: number];
 };
 

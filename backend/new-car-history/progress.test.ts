@@ -25,6 +25,7 @@ beforeEach(() => control('start', worldOf(WORLD), { name: 'owner' }));
 
 test('a new quote adds a message to the inbox', async () => {
   const newest = async () => (await call('GET', '/vehicle/v2/driver/notification?size=1')).content;
+  // The user asks again after a cancelled request.
   await call('PATCH', '/newcar/v1/matching/request/7103', { matching_status: 'RETRY' });
   expect(await newest()).not.toMatchObject([NEW_QUOTE]);
   control('clock', worldOf(WORLD), LATER);

@@ -199,6 +199,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
       contract_period: 48,
       dealer_id: 6001,
       employment_type: '개인사업자',
+      // A number; requests for cars in stock have a text.
       insurance_age: 26,
       consulting_method: 'MESSAGE',
     },

@@ -14,6 +14,7 @@ export const phoneRoutes = [
     if (!phone) throw refusal(400, 'phone');
     const { codes } = world.newCarRequest;
     const at = now(world);
+    // Six digits, others for each code.
     const code = String(271_828 + codes.length * 31_415).slice(-6);
     codes.push({ code, at: at.getTime() });
     world.sms.push({ phone, text: `[카브린] 인증번호는 ${code}입니다.`, at: at.toISOString() });

@@ -57,6 +57,7 @@ export const cardRoutes = [
     const code = REFUSED_CARDS[last]?.code ?? (hasExpired && 'F301');
     if (code) throw refused(code);
     const isWhole = /^\d{2}$/.test(card.cardPassword) && /^(0[1-9]|1[0-2])$/.test(card.expirationMonth);
+    // "CCP" is a card that belongs to a company, whose business number identifies the owner; else a birth date does.
     const owner = card.cardType === 'CCP' ? /^\d{3}-\d{2}-\d{5}$/ : /^\d{6}$/;
     if (!isWhole || !owner.test(card.ownerIdentifier)) throw refused('F113');
     const cardNumber = `${first}-****-****-${last}`;

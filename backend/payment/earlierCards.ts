@@ -2,7 +2,7 @@ import type { CardRegistration, RegisteredCard } from '@/api/rest/payment.types'
 import { get, post, put } from '../route';
 import { issuerOf, REFUSED_CARDS } from './cards';
 
-/** Refusals come with status 200 here. */
+/** Refusals come with status 200 here, too. The code of a success is F100. */
 export const earlierCardRoutes = [
   get('/api/newcar/v1/pay/card', ({ world, me }): { payment_card_list: RegisteredCard[] } => {
     const { id } = me();

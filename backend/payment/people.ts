@@ -9,6 +9,7 @@ const DAY = 24 * HOUR;
 const CARDS: [name: string, number: string][] = [
   ['신한카드', '4518-****-****-2204'],
   ['KB국민카드', '5570-****-****-9031'],
+  // Some card numbers have only 15 digits.
   ['현대카드', '3791-****-****-118'],
   ['BC카드', '9410-****-****-6672'],
   ['하나카드', '7021-****-****-5508'],
@@ -21,6 +22,7 @@ const cardsOf = (accountId: number, count: number): StoredCard[] =>
     cardNumber,
   }));
 
+/** `status` is the service's code for what `reason` says in words. */
 type Entry = [daysAgo: number, amount: number, status: string, reason: string, service?: string];
 const HISTORY: Entry[] = [
   [2, -1500, 'U', '포인트 사용', 'DA'],

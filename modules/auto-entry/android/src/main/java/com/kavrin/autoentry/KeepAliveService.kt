@@ -12,6 +12,7 @@ import android.util.Log
 import androidx.core.app.NotificationCompat
 
 private const val CHANNEL = "auto-entry"
+/** The notification's id: any number but 0. */
 private const val NOTICE = 7110
 private const val TITLE = "title"
 private const val TEXT = "text"
