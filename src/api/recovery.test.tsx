@@ -54,6 +54,7 @@ beforeEach(async () => {
   const left = read('/left');
   void pages.result.current.fetchNextPage();
   onceBack(reload);
+  // Cancelled at once, so that `reload` runs only once.
   onceBack(reload)();
   await pass(9);
   left.unmount();

@@ -58,6 +58,7 @@ test('a second press during a write does nothing; a refusal goes to the screenâ€
 test('after a lost answer, the next press looks at the server first and sends only what is missing there', async () => {
   const stored: string[] = [];
   const send = jest.fn(async (name: string) => {
+    // The server stores the first one, but its answer is lost.
     if (stored.push(name) === 1) throw broken;
     return name;
   });

@@ -10,7 +10,7 @@ export const FUEL_TYPE_NAME: Record<string, string> = {
   NULL: '',
 };
 
-/** The fuels' names in the plate look-up and in the manual registration's lists. */
+/** The fuels' names in the plate look-up and in the manual registration's lists, "disel" spelt as it comes. */
 const NAMES: Record<FuelCode, string[]> = {
   GASOLINE: [
     'GASOLINE',

@@ -88,6 +88,7 @@ export const localSettings = (origin: string) => ({
   CHANNEL_PICTURES: [1, 2, 3, 4, 5, 6, 7].map((id) => `${origin}/files/channel/${id}.png`),
 
   // Partners, stores, telephone numbers
+  /** A Base64 text of 44 characters, which identifies the app to the insurance partner. */
   INSURANCE_PARTNER_CODE: 'bG9jYWwtcGFydG5lci1jb2RlLW9mLTQ0LWNoYXJhYyE=',
   APP_STORE_ID: '0000000000',
   PLAY_STORE_PACKAGE: 'com.kavrin.app',

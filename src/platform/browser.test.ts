@@ -19,6 +19,7 @@ test('the back key runs the last handler first, and stops at the first one that 
   const sheet = handler('sheet', true);
   handler('hint', false);
   press('Escape');
+  // The second call must not remove another handler.
   sheet();
   sheet();
   press('Escape');

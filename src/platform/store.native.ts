@@ -24,7 +24,7 @@ const NEVER_READABLE =
 
 /**
  * Set with the first secret. iOS keeps secrets when the app is deleted, but not this key: without it, what is found was
- * stored before the app was installed again, perhaps by somebody else.
+ * stored before the app was installed again, perhaps by another person.
  */
 const HAS_SECRETS = 'hasSecrets';
 

@@ -200,6 +200,7 @@ testAnswers(
         [saleModel],
       ],
       getNewCarSaleCarDetail: [
+        // Links of a campaign use the number 2 for the BMW 5 series.
         () => newCarSaleCar.getNewCarSaleCarDetail({ sale_type: 'INSTALLMENT_PAY_IN_FULL', model_id: 2 }),
         [saleModel],
       ],

@@ -18,6 +18,7 @@ test('the insurer finds a policy by car, birth date and name, and pays for a lim
     const wanted = { id_no, car_no: '123가4567', insurance_subscriber: '김민준' };
     return (await driver.updateSponsoredInsurance(wanted, CAR, 1)).insurance_start_dt?.trim();
   };
+  // The birth date with the next digit of the resident number, which is 1 for this man.
   expect(await lookUp('8804122')).toBe('');
   expect(await left()).toBe(0);
   expect(await lookUp('8804121')).toMatch(/^\d{8}$/);

@@ -5,6 +5,7 @@ const { drivingRecords, expenseRecords, repairRecords } = kavrinApi;
 
 const some = { some: 'fields' };
 
+// The addresses are spelt as the back end spells them, with small and capital letters.
 testRequests(
   { drivingRecords, expenseRecords, repairRecords },
   {

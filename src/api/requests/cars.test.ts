@@ -20,6 +20,7 @@ testRequests(
       updateReNewInsurance: [[some], 'reNewInsuranceBaseApi POST /v2/driver/insurance/expected', some],
       removeReNewInsurance: [[1], 'reNewInsuranceBaseApi DELETE /v2/driver/insurance/expected/1'],
       requestInsuranceConsult: [
+        // Callers cannot replace the fields that are always the same.
         [{ name: '김카', next_col: 'of the caller' }],
         'insuranceConsultBaseApi POST /api/tm_regist/',
         {

@@ -14,6 +14,7 @@ testRequests(
     banner: {
       getBanners: [
         [{ funnel: 'LAYER_POPUP' }],
+        // In UTC: the test's clock shows 10:00 in Korea.
         'bannerBaseApi GET /app-banners?funnel=LAYER_POPUP&visible_from_lte=2026-03-01 01:00:00&visible_to_gt=2026-03-01 01:00:00&_sort=weight:DESC',
       ],
     },

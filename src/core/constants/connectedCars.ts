@@ -30,6 +30,7 @@ export const CONNECTED_CAR_LIST: Record<string, ConnectedCarMaker> = {
     makerName: '제네시스',
     makerLogo: 'icon-genesis-connected-24',
     serviceName: '마이 제네시스',
+    // Unlike the others, this maker leads back to an address without a path.
     connectedUrl: `${settings.GENESIS_CONNECTED_SIGN_URL}${settings.KAVRIN_WEBVIEW_URL}`,
     connectedCompleteEvent: 'CONNECTED_COMPLETE_GENESIS',
   },
