@@ -6,6 +6,7 @@ import { world } from '../../test/world';
 import { App } from './App';
 
 test('when Android opens the app again in the same process, it starts anew and follows its new link', async () => {
+  // What the first start has left in the process: the tabs were shown, and the link was read.
   updateBootState();
   await links.launchLink();
 

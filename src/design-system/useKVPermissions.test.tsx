@@ -24,6 +24,7 @@ test('the notice names what was refused, and is gone afterwards even when the se
   act(() => hook.current.setPermissionRequiredParams(notice));
   expect(hook.current.permissionRequired).toEqual({
     visible: true,
+    // The notice has two blanks before "위해".
     title: '프로필 사진 설정을  위해\n카브린이 카메라, 사진앨범에\n접근하도록 허용해 주세요',
     desc: '(설정 > 앱 정보 > 카브린 > 권한 > \n카메라, 사진앨범)',
   });

@@ -20,6 +20,7 @@ testRequests(
         'driverBaseApi GET /v1/sms/certification/a%2Fb?certification_number=1%262',
       ],
       getMatchingRequestList: [
+        // The operation asks for 50 rows, whatever the caller names.
         [{ accountId: 7, pageNo: 1, size: 5 }],
         'driverBaseApi GET /v1/matching/request?account_id=7&page=1&size=50&sort=request_dt,DESC',
       ],

@@ -148,6 +148,7 @@ test('a menu reports a picked action and stays; "취소" closes it', async () =>
     <KVActionSheet ref={ref} visible={visible} menuList={menuList} onPress={onPress} onClose={told.onClose} />
   ));
   measure(200);
+  // Menus of every height come from the same 500 points below.
   expect(place()).toEqual({ isIn: true, distance: 500 });
   await pass(200);
   fireEvent.press(screen.getByText('삭제'));

@@ -65,6 +65,7 @@ test('a deleted reading disappears before the log loads again; a reopened log lo
   await settled();
   const deleting = renderHook(useDeleteDrivingLog, cached);
   await world.next({ path: LOG, hang: true });
+  // The id of the newest reading.
   await act(() => deleting.result.current.write({ vehicleId: 2001, drivingLogId: 30_045 }));
   expect(log.getByText('40,688km')).toBeTruthy();
   expect(log.queryByText('41,032km')).toBeNull();

@@ -7,6 +7,7 @@ import { world } from '../../../../test/world';
 import { useMapPin } from './useMapPin';
 
 const here = { latitude: 37.50549, longitude: 127.02716 };
+// The road address is the last of the three parts of `fullAddress`.
 const address = { city_do: '서울', gu_gun: '강남구', buildingName: '가온타워', fullAddress: ',,테헤란로 152' };
 
 test('a place that the user chooses while the phone is still being located, or its address looked up, stays chosen', async () => {

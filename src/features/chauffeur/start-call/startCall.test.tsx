@@ -34,6 +34,7 @@ afterEach(closeConnection);
 
 async function openOffer(waypointLocation?: typeof from) {
   await open('DrivingAgentStartCall', { departureLocation: from, waypointLocation, arrivalLocation: to });
+  // Twice, because some data are asked for only after the first answers.
   await settled();
   await settled();
   return screen.findByRole('button', { name: '대리 호출하기' });
