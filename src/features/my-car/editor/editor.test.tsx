@@ -111,8 +111,10 @@ test('a typed value can be changed until it is stored, and spaces alone are no v
   await press('등록하기');
   await screen.findByRole('button', { name: '차량색상 흰색' });
   expect(screen.queryByRole('button', { name: /^소유주/ })).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('차량 별명'), ' ');
   await press('저장');
-  await waitFor(async () => expect((await saves()).at(-1)?.[1]).toMatchObject({ carColor: '흰색' }));
+  const saved = { carColor: '흰색', nickname: '내 차 이름을 지어주세요' };
+  await waitFor(async () => expect((await saves()).at(-1)?.[1]).toMatchObject(saved));
 });
 
 test('the calendar of the registration day opens in the model year, and only a chosen day is applied', async () => {

@@ -39,7 +39,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
     const { firstRegistedDate, fuelType, carColor } = draft;
     const update = {
       vehicleId,
-      nickname: nickname === '' ? NO_NICKNAME : nickname,
+      nickname: nickname?.trim() === '' ? NO_NICKNAME : nickname,
       vehicleNumber: draft.status === 'MANUAL' ? draft.vehicleNumber : undefined,
       firstRegistedDate: firstRegistedDate ? new Date(firstRegistedDate) : undefined,
       ...{ owner, makerName, modelName, gradeName, modelYear, officialFuelEconomy, fuelType, carColor },
