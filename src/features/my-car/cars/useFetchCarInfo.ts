@@ -12,10 +12,13 @@ const { vehicle } = kavrinApi;
 /** `resCode` 1: a car that can be registered with `param`; 0: the registry knows no such owner and plate. */
 type CarInfo = { resCode: 0; param?: undefined } | { resCode: 1; param: CarRegistParam };
 
-/** A refusal means that there is no such car. Any other failure is thrown on: nothing is known then. */
+/**
+ * A refusal means that there is no such car. Any other failure is thrown on: nothing is known then, nor when the session
+ * has run out (401).
+ */
 function asAnswer(error: unknown) {
   const reply = errorReply(error);
-  if (!reply || reply.status >= 500) throw error;
+  if (!reply || reply.status >= 500 || reply.status === 401) throw error;
   return undefined;
 }
 

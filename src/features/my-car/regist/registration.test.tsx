@@ -30,6 +30,7 @@ test.each([
   ['a wrong owner', '34나5678', '이서연', undefined, MISMATCH],
   ['a car that counts as not found', '45라6789', '이서연', undefined, MISMATCH],
   ['a refusal', '34나5678', '김민준', { path: lookups, status: 404 }, MISMATCH],
+  ['a session that has run out', '34나5678', '김민준', { path: lookups, status: 401 }, '오류가 발생했어요'],
   ['a broken connection', '34나5678', '김민준', { path: lookups, drop: true, times: 4 }, '오류가 발생했어요'],
   ['an error of the server', '34나5678', '김민준', { path: lookups, status: 503, times: 4 }, '오류가 발생했어요'],
   ['a reply without a car', '34나5678', '김민준', { path: lookups, body: { data: {} } }, MISMATCH],
