@@ -12,6 +12,7 @@ test('when the user stops the wait, a corrected car is checked at once, and the 
   const { result } = renderHook(useCarCheck, cached);
   act(() => {
     result.current.setBrand({ no: 7, name: '재규어' } as never);
+    // The back end refuses plates that end with 0000 or 1111, each with another message.
     result.current.setPlateNumber('12가0000');
     result.current.setOwnerName('김민준');
   });

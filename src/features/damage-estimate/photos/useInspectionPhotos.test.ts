@@ -20,6 +20,7 @@ test('after a lost answer, photos count as handed in only if the history has the
   state.set(PROCEEDING_INSPECT_ID, '7');
   const path = '/api/driver/vehicle-inspect/:id/images';
   await world.next({ path, method: 'POST', body: {} });
+  // `true`: as after a try whose answer was lost.
   await carryOut(submitInspectImages, [], true);
   expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(1);
 });

@@ -34,6 +34,7 @@ test('a rating that is corrected after a lost answer is sent as corrected', asyn
 });
 
 test.each([
+  // The service answers with any value for a user who has given a rating, and with an empty one for others.
   [1, false],
   ['', true],
 ])('when the rating status is %j, closing the report opens the rating form: %s', async (body, isAsked) => {

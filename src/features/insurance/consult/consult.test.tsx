@@ -38,6 +38,7 @@ test('the consultants get four lines, also when an answer has a line break', () 
   expect(consultMemo('1만Km 이하', '임신중/\n만6세 이하', 'KG모빌리티\n(쌍용)', '최근 3년간\n무사고')).toBe(
     [
       '1년주행거리: 1만Km 이하',
+      // The partner gets all lines but the first indented by 12 blanks.
       '            자녀유무: 임신중/ 만6세 이하',
       '            운전점수 서비스 이용: KG모빌리티 (쌍용)',
       '            3년 무사고 유무: 최근 3년간 무사고',

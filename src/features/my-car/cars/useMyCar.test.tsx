@@ -140,6 +140,7 @@ test('a change sends only the values that it has', async () => {
     [
       'PATCH',
       `${vehicles}/2002`,
+      // The beginning of 5 March in Korea.
       { firstRegistedDate: '2024-03-04T15:00:00.000Z', modelYear: '2024', carColor: '흰색' },
     ],
   ]);

@@ -17,6 +17,7 @@ test.each([
 
 test('the sign-in page learns which car it is about', () => {
   expect(signInAddress(CONNECTED_CAR_LIST[2] as ConnectedCarMaker, 2001)).toBe(
+    // "vehicleId:2001" in Base64.
     `${settings.KIA_CONNECTED_SIGN_URL}${PAGES}/connected/auth&state=dmVoaWNsZUlkOjIwMDE=`,
   );
 });

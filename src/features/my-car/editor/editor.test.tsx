@@ -105,6 +105,7 @@ test('a typed value can be changed until it is stored, and spaces alone are no v
   };
   await type('차량색상 직접 입력하기', ' ');
   expect(screen.getByRole('button', { name: '등록하기' })).toBeDisabled();
+  // Mistyped, and corrected below.
   fireEvent.changeText(screen.getByLabelText('차량 색상'), '힌색');
   await press('등록하기');
   await type('차량색상 힌색', '흰색 ');

@@ -112,6 +112,7 @@ test('a missing logo does not keep a found car from being registered', async () 
     vehicleBrandLogoPath: '',
     officialFuelEconomy: '14.1',
     fuelType: 'DIESEL',
+    // The beginning of 2 August in Korea.
     firstRegistedDate: '2022-08-01T15:00:00.000Z',
   });
   expect(routes()).toEqual(['MainBottomTab', 'CarRegistOwnerInput', 'CarRegistComplete']);

@@ -23,6 +23,7 @@ test('a place shows its kind, numbers, services and opening hours, each by its c
   expect(facilityTags('전기차', shop({ parkingFreeYn: 'Y', limitYn: 'N', facilities: 'cw' }))).toEqual(['무료주차']);
 
   const hours = { start_time: '09:30:00', end_time: '19:00:00' };
+  // The end comes in 24 hours, in spite of "오후".
   expect(hoursText('정비소', shop(hours))).toBe('오전 9:30 영업 시작 ~ 오후 19:00 영업 종료');
   expect(hoursText('정비소', shop({ ...hours, operating_time: '24' }))).toBe('24시간 영업');
   expect(hoursText('정비소', shop({ start_time: '09:30:00' }))).toBeUndefined();

@@ -8,6 +8,7 @@ import { type Asked, isAlmostSame, listParams, shownPlaces } from './listParams'
 import { rowTags } from './rowInfo';
 
 test.each([
+  // Kilometres begin above one.
   [1, '1000m'],
   [1.04, '1.0km'],
   [2.25, '2.3km'],
@@ -39,6 +40,7 @@ test('chosen options keep the order of the menu, in whatever order they are tick
 test('when the user leaves a category and returns to it, its filters are gone', () => {
   const { result, rerender } = renderHook(useServiceFilters, { initialProps: '전기차' as NearbyServiceCategory });
   act(() => result.current.flip('opTimeType'));
+  // A switch that is on has an empty list.
   expect(result.current.filters).toEqual({ opTimeType: [] });
   rerender('세차장');
   rerender('전기차');

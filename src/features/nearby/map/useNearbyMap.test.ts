@@ -38,6 +38,7 @@ test('the map page gets no message before it has started, then all; invalid mess
   map.rerender({});
   expect(sent).toEqual([]);
 
+  // The page has started: it can take messages, although its map is not drawn yet.
   receive({ type: 'MAP_LOAD_SUCCESS', data: { isMapLoaded: false } });
   expect(sent.map(({ type }) => type)).toEqual(['INIT', 'OPEN_SERVICE_DETAIL', 'FAVORITES_LIST']);
   expect(sent[0]?.data).toEqual({

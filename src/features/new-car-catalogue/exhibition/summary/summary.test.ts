@@ -12,5 +12,6 @@ test.each([
 });
 
 test('slides are reported as they have always been counted', () => {
+  // In percent, with a slide too many: see `slideAmount`.
   expect([slideAmount(0, 5), slideAmount(4, 5), slideAmount(0, 9)]).toEqual([40, 120, 22]);
 });
