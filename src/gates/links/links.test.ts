@@ -27,6 +27,7 @@ describe('a link’s screen', () => {
     [
       'new-car/immediately/detail/LEASE_RENT/7',
       'NewCarImmediatelyCarDetail',
+      // Always the same car, whatever the link names.
       { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 2 },
     ],
     [

@@ -64,7 +64,7 @@ test('a car owner reaches the screen, also when the cars load slowly; others are
   await world.start({ name: 'newaccount' });
   const [account] = (await world.look()).accounts;
   await world.signIn(account?.mail as never);
-  // Somebody who has gone on meanwhile is not asked.
+  // A user who has gone on meanwhile is not asked.
   await world.next({ path: '/api/driver/vehicles', hang: true });
   void openShortcut('MyCarMileage', 'screen');
   await openShortcut('ContentsTab', 'screen');

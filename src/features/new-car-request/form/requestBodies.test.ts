@@ -47,6 +47,7 @@ test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: obj
   [
     'a typed advance, which has no percentage',
     'INSTALLMENT',
+    // The typed amount is in units of 10,000 won.
     { contractPeriod: months, warrantyPercent: typed, warrantyPrice: 1500, hopeAcceptanceRegion: region },
     { warranty_price: 15_000_000, contract_period: 36, hope_acceptance_region: '세종특별자치시' },
     { installment_original_price: 15_000_000, installment_period: 36, hope_acceptance_region: '세종특별자치시' },

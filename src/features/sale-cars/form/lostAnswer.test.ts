@@ -8,6 +8,7 @@ import { requestingCar } from './useSaleCarRequest';
 
 test('a request whose answer was lost is not sent again; one with other terms or for another car is', async () => {
   await world.signIn('ara');
+  // Links of a campaign use the number 2 for the BMW 5 series.
   const [stored, other] = await newCarSaleCar.getNewCarSaleCarDetailList({ sale_type: 'LEASE_RENT', model_id: 2 });
   if (!stored || !other) throw new Error('too few cars in stock');
   const car = { ...stored, model_name: '', model_img_path: '', brand_img_path: '' };
