@@ -13,6 +13,7 @@ test.each([
 ])('the time left for quotes, %s', (_, asked, text) => expect(remainText(timeLeft(asked))).toBe(text));
 
 test('a request is deleted after 180 days; a cancelled one can be sent again for 14 days', () => {
+  // Counted from the date as the server sends it, in UTC, though Korea has 6 March by then.
   expect(deletionDate([2024, 3, 5, 23, 59])).toBe('24. 09. 01');
   expect(canRetry([2024, 2, 21, 0, 0, 0], now)).toBe(true);
   expect(canRetry([2024, 2, 20, 23, 59, 59], now)).toBe(false);
