@@ -34,3 +34,11 @@ test('a pin that the user has moved to the entrance of the house follows the pho
   await act(() => result.current.followPhone());
   await waitFor(() => expect(result.current.place?.buildingName).toBe('강남역'));
 });
+
+test('a phone that could not be located in a car park is located when the user comes back', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce(null).mockResolvedValueOnce(here);
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await act(async () => {});
+  await act(() => result.current.followPhone());
+  await waitFor(() => expect(result.current.place?.buildingName).toBe('달빛포차 강남점'));
+});

@@ -21,7 +21,7 @@ type Props = {
  * The place below the map's pin, and the phone's position. After a drag the map page sends the address below the pin;
  * after the app has moved the map, the address is looked up.
  */
-export function useMapPin({ map, first, isAsked }: Props) {
+export function useMapPin({ map, first, isAsked = true }: Props) {
   const { location: here, getMyLocation, renewLocation } = useLocation(isAsked);
   const [place, setPlace] = useState(first);
   const [address, setAddress] = useState<Dragged['address']>();
@@ -74,13 +74,14 @@ export function useMapPin({ map, first, isAsked }: Props) {
     [map],
   );
 
-  const known = useRef({ here, place });
-  known.current = { here, place };
+  const known = useRef({ here, place, isAsked });
+  known.current = { here, place, isAsked };
   const followPhone = useCallback(async () => {
-    const { here: before } = known.current;
-    if (!before) return;
+    const { here: before, isAsked: isAllowed } = known.current;
+    if (!isAllowed) return;
     const fresh = await renewLocation();
-    if (!fresh || isSamePlace(fresh, before)) return;
+    // Without a former position, for example in a car park, the place is looked up as after the first reading.
+    if (!fresh || !before || isSamePlace(fresh, before)) return;
     const { place: pinned } = known.current;
     const isAtPhone = !pinned || isSamePlace(pinned, before);
     // The user may have moved the pin a little, to the entrance of the house for example.
