@@ -3,6 +3,7 @@ import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator, push } from '@/core/navigation';
 import { position } from '@/platform/position';
 import { opener } from '../../../../test/open';
+import { settled } from '../../../../test/settled';
 import type { CallMessage } from '../call/callMessages';
 import { callScreenOf } from '../call/callScreen';
 import { closeConnection, takeCallMessage } from '../call/liveCall';
@@ -34,4 +35,18 @@ test.each<[CallMessage, left: string[]]>([
     ...left,
     'DrivingAgentUsage',
   ]);
+});
+
+test('long after a search without a driver, a user who has gone elsewhere gets an offer from there', async () => {
+  jest.spyOn(position, 'current').mockResolvedValue({ latitude: 37.4979, longitude: 127.0276 });
+  const { departureLocation, ...others } = callScreenOf(call) as ChauffeurRoutes['DrivingAgentCallMain'];
+  const params = { ...others, departureLocation: { ...departureLocation, isCurrentPosition: true } };
+  const expired = { ...call, status: 'CANCEL', createdAt: '2024-05-01T12:00:00' } as const;
+  await open('DrivingAgentCallMain', params);
+  await act(async () => takeCallMessage({ type: 'INITIAL', payload: { call: expired } }));
+  await settled();
+  expect(navigator.getCurrentRoute()).toMatchObject({
+    name: 'DrivingAgentStartCall',
+    params: { departureLocation: { buildingName: '강남역' }, arrivalLocation: { buildingName: place.name } },
+  });
 });

@@ -2,6 +2,7 @@ import { StackActions, type StackActionType } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useWaiting, useWrite } from '@/api/useWrite';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
+import { dayjs } from '@/core/date';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { ScreenProps } from '@/core/navigation';
 import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
@@ -11,9 +12,14 @@ import { closeConnection, initializeConnection, waitForCall } from '../call/live
 import { changingPrice, useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
+import { serverNow } from '../serverTime';
+import { useDepartureHere } from '../start-call/useDepartureHere';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { repeatedCall } from './repeatedCall';
 import { SHOWN } from './shownStatus';
+
+/** Minutes after which a call without a driver is no longer repeated from a place that the user has left. */
+const OLD = 30;
 
 type Navigation = ScreenProps<'DrivingAgentCallMain'>['navigation'];
 
@@ -56,6 +62,13 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     if (end === 'CANCEL_CALL') leaveCancelled(navigation);
     else if (end) change(navigation, StackActions.replace('DrivingAgentCompleted'));
   }, [end, navigation]);
+
+  // A user who comes back much later, from elsewhere, to a call without a driver gets an offer from the new place.
+  useDepartureHere(status === 'TIMEOUT' ? opened.departureLocation : undefined, (departureLocation) => {
+    const isOld = !!call && dayjs(serverNow()).diff(call.createdAt, 'minute') >= OLD;
+    if (!isOld || isOverExpirationLimit) return;
+    change(navigation, StackActions.replace('DrivingAgentStartCall', { ...tripOf(call), departureLocation }));
+  });
 
   /** For the user's actions: each needs the call, and waits if the connection has not reported it yet. */
   const withCall = (act: (known: DrivingAgentCallRecord) => unknown) => async () => {
