@@ -1,8 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { View } from 'react-native';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { useKVStyles } from './scaling';
 
-const sheet = () => ({});
 /** `intensity` ends at 100; the strengths that screens pass (4, 7) are blur radii in points. */
 const INTENSITY_A_POINT = 5;
 
@@ -10,7 +9,7 @@ const INTENSITY_A_POINT = 5;
  * A dark, blurred veil over the top of its parent. On Android it only darkens: the picture below needs a `blurRadius`.
  */
 export function KVBlur({ blurAmount, height }: { blurAmount: number; height?: number }) {
-  const { windowWidth, windowHeight } = useResponsiveStyle(sheet);
+  const { windowWidth, windowHeight } = useKVStyles();
   return (
     <BlurView
       intensity={Math.min(blurAmount * INTENSITY_A_POINT, 100)}

@@ -11,6 +11,7 @@ type Props = {
   reverseArrow?: boolean;
   /** Points from the box's left edge to the pointer, unscaled. */
   arrowLeft?: DimensionValue;
+  /** Side of the pointer's square: in design points, with `reverseArrow` in points. */
   arrowSize?: number;
 };
 

@@ -78,6 +78,7 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
       <View style={styles.chips}>
         <FilterRow type="border" {...{ items, selectedId, onItemPress, itemStyle, selectedItemStyle, hasAutoScroll }} />
         <LinearGradient
+          // `gray50` from wholly transparent to solid.
           colors={['rgba(245, 246, 248, 0)', gray50]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}

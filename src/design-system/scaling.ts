@@ -8,7 +8,7 @@ const BASE_WIDTH = 375;
 const BASE_HEIGHT = 812;
 const MAX_WIDTH_FACTOR = 1.2;
 
-/** Halves round up, also below zero. */
+/** Halves round up, also below zero. `|| 0` makes 0 of -0. */
 const toDevicePixels = (points: number) => {
   const density = PixelRatio.get();
   return Math.round(points * density) / density || 0;

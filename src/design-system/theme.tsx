@@ -4,6 +4,7 @@ import { type ColorToken, palette } from './palette';
 
 type ThemeValue = Record<ColorToken, string> & { appearance: 'light' | 'dark'; isDark: boolean };
 
+/** The app looks the same in both appearances, except for `white70`. */
 const light: ThemeValue = { ...palette, appearance: 'light', isDark: false };
 const dark: ThemeValue = { ...palette, white70: 'rgba(255, 255, 255, 0.6)', appearance: 'dark', isDark: true };
 

@@ -45,6 +45,7 @@ function ResidentNumber() {
     <KVAreaTextInput
       label="주민등록번호"
       divider="-"
+      // The digit tells the century and the sex: 9 is for men born before 1900.
       isError={birth.length === 6 && digit === '9'}
       inputList={[
         { placeholder: '900101', value: birth, maxLength: 6, keyboardType: 'numeric', onTextChanged: setBirth },

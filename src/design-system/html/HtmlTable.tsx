@@ -12,7 +12,10 @@ const COLUMN = 96;
 const lengthOf = (blocks: Block[]) =>
   blocks.flatMap((block) => (block.type === 'text' ? block.runs : [])).reduce((sum, { text }) => sum + text.length, 0);
 
-/** The columns' shares of the width: long texts get more, but not all that they could use. */
+/**
+ * The columns' shares of the width: the square root of the longest text's length, so that a long text does not leave
+ * the others without room. The least share, 2, is that of four letters.
+ */
 function sharesOf(cells: Cell[]) {
   const shares: number[] = Array(Math.max(0, ...cells.map(({ column, span }) => column + span))).fill(2);
   for (const { blocks, column, span } of cells) {

@@ -10,7 +10,7 @@ export function formatMoneyToHundredMillion(amount: number) {
     .join(' ');
 }
 
-/** A car's price for cards and pages; 0 means that its maker has named none yet. */
+/** A car's price for cards and pages; 0 means that its maker has named none yet, below 0 that it is unknown. */
 export function carPriceText(won: number) {
   if (won < 0) return '-';
   const amount = formatMoneyToHundredMillion(won);
