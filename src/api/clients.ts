@@ -51,6 +51,7 @@ const table = {
   drivingAgentBaseApi: { baseURL: settings.PLATFORM_API, bearer: true, headers: apiKey(settings.DRIVING_AGENT_KEY) },
   vehicleV2BaseApi: { baseURL: `${settings.PLATFORM_API}/v2/vehicle`, bearer: true },
   vehicleBaseApi: { baseURL: settings.DRIVER_VEHICLE_API, bearer: true },
+  /** The server of `vehicleBaseApi`. The address ends before its version, which stands in the paths instead. */
   newPlatformBaseApi: { baseURL: settings.DRIVER_VEHICLE_API.split('/v1')[0], bearer: true },
   reNewInsuranceBaseApi: { baseURL: settings.NEW_CAR_API, bearer: true },
   contentsBaseApi: {
@@ -66,6 +67,7 @@ const table = {
   pointBaseApi: {
     baseURL: settings.NEW_CAR_API,
     bearer: true,
+    // `null` leaves the header out.
     headers: { ...apiKey(settings.NEW_CAR_POINT_KEY), Accept: null, 'Content-Type': 'application/json' },
     // axios drops the content type when the body is missing or null.
     transformRequest: [(body) => (body === undefined ? null : JSON.stringify(body))],

@@ -24,6 +24,7 @@ export const newCarCatalogueKeys = {
     brandContents: { getContentsList: 'getContentsList' },
     applyInstantDelivery: { getCarList: 'getCarList', getCarDetail: 'getCarDetail' },
     specialCars: { getSpecialCarList: 'getSpecialCarList', getSpecialCarDetail: 'getSpecialCarDetail' },
+    // The service's own text for this query, although it differs from the name.
     homeBanner: { getBannerList: 'useGetBannerListQuery' },
   },
 } as const;

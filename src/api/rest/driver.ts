@@ -60,6 +60,7 @@ export const driver = {
       insuranceConsultBaseApi.post('/api/tm_regist/', {
         ...request,
         p_code: settings.INSURANCE_PARTNER_CODE,
+        // The same in every request.
         next_col: 'tm_regist',
         estimate_type: 'CM',
       }),

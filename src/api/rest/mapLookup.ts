@@ -46,6 +46,7 @@ export function messageIn(text: string) {
 
 /** The address of a position. */
 export async function getAddressInfo({ latitude: lat, longitude: lon }: Place) {
+  // "A04": the kind of answer that has the road address in it.
   const params = { version: 1, lat, lon, coordType: 'WGS84GEO', addressType: 'A04', appKey: settings.TMAP_API_KEY };
   const form = { addressInfo: record<AddressInfo>('city_do', 'fullAddress') };
   return addressIn((await body(mapLookupApi.get('/tmap/geo/reversegeocoding', { params }), form)).addressInfo);

@@ -76,8 +76,10 @@ export type NearbyServiceListParams = {
   carServiceShopCategoryId?: number;
   /** For a single shop. */
   carServiceShopId?: number;
+  /** Charging points for electricity or hydrogen. */
   fuelType?: 'elc' | 'hc';
   brand?: string;
+  /** "24": open around the clock, for fuel stations; "2": open or usable now, for all others. */
   opTimeType?: '24' | '2';
   chargeType?: string;
   facility?: string;

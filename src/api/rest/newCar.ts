@@ -29,6 +29,7 @@ export const paymentTypeNameEnum = {
   LEASE: '리스',
   INSTALLMENT_ONE_TIME: '할부/일시불',
 } as const;
+/** What a buyer pays at the start of a lease; the service calls it "warranty". */
 export const warrantyNameEnum = { DEPOSIT: '보증금', ADVANCE_PAYMENT: '선납금' } as const;
 export const consultingMethodEnum = { NONE: '상관없음', MESSAGE: '문자상담', PHONE: '전화상담' } as const;
 
@@ -83,6 +84,7 @@ export const newCar = {
       record<NewCarMatchingSuggestion>('matching_suggestion_id'),
     ),
   getSuggestionCount: () => body(driverBaseApi.get('/v1/matching/suggestion/count')),
+  /** The same call: the service has both names. */
   getMatchingSuggestionCount: () => body(driverBaseApi.get('/v1/matching/suggestion/count')),
   getUserNewSuggestionCount: ({ account_id, is_read }: { account_id: number; is_read: boolean }) =>
     body(driverBaseApi.get(path`/v1/matching/suggestion/count/${account_id}`, { params: { is_read } })),

@@ -4,7 +4,10 @@ export type PointExpiryRecord = { expire_dt: DateArray; balance: number };
 export type PointHistoryRecord = {
   create_dt: DateArray;
   amount: number;
-  /** "S", "UC" and "MS" give points; "U", "E" and "SC" take them. */
+  /**
+   * "S", "UC" and "MS" give points; "U", "E" and "SC" take them. "U": spent on a payment, "UC": given back after a
+   * cancelled payment.
+   */
   point_status: string;
   reason: string;
   /** "DA": the chauffeur service. */

@@ -1,5 +1,6 @@
 import { type ActionEventRow, adjust, mixpanel, mixpanelWithLogin } from '../columns';
 
+/** The names are known outside the app, so they keep their spelling, such as "grenadior". */
 export const buyCarHomeEvents = {
   CURATION_BUY_CAR_HOME_CLICK: { ...adjust, ...mixpanel('click_curation_buyCarHome') },
   GRENADIER_KAVRIN_HOME_CLICK: mixpanelWithLogin('click_grenadier_kavrinHome'),

@@ -1,5 +1,6 @@
 import { type ActionEventRow, mixpanel } from '../columns';
 
+/** The names are known outside the app, so they keep their spelling, such as "hitory". */
 export const carManageEvents = {
   CARMANAGE_VIEW: mixpanel('view_carManage'),
   CLICK_CARMANAGE_MILEAGE_INPUT: mixpanel('click_carManage_mileage_input'),

@@ -1,5 +1,6 @@
 import { type ActionEventRow, click, mixpanel, view } from '../columns';
 
+/** The names are known outside the app, so they keep their spelling, such as "complate". */
 export const insuranceEvents = {
   INSURANCE_REGISTER_COMPLETE_VIEW: mixpanel('view_insurance_complate'),
   CUSTOM_INSURANCE_REQUEST_COMPLETE_VIEW: mixpanel('view_insuranceCustom_complete'),

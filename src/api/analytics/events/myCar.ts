@@ -1,5 +1,6 @@
 import { type ActionEventRow, adjust, click, mixpanel, view } from '../columns';
 
+/** The names are known outside the app, so they keep their spelling, such as "INPECTION". */
 export const myCarEvents = {
   MY_CAR_MANAGE_START_CLICK: mixpanel('click_startCarManage'),
   MY_CAR_REGIST_MODAL_CLICK: click('modal_addcar'),

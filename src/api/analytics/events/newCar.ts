@@ -1,5 +1,6 @@
 import { type ActionEventRow, adjust, mixpanel, mixpanelWithLogin } from '../columns';
 
+/** The names are known outside the app, so they keep their spelling, such as "LOLLING". */
 export const newCarEvents = {
   NEW_CAR_QUOTE_REQUEST_KVARIN_HOME_CLICK: mixpanel('click_quoteRequest_kavrinHome'),
   NEW_CAR_LOGIN_CLICK: mixpanel('click_login_buyCarLogin'),
