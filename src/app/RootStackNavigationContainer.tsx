@@ -20,7 +20,7 @@ const RootModalStack = createNativeStackNavigator<Routes>();
 
 const bare = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 
-/** The screens that have the stack's header, unless their options hide it. */
+/** The screens that have the stack's header, unless their options hide it: all but those of an `OwnGroup`. */
 const registered = screenRows.flatMap(([name, { group, options }]) => {
   if (group && !(group in screenRegistry)) return [];
   const screens = group && screenRegistry[group as keyof typeof screenRegistry];

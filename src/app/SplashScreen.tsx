@@ -84,6 +84,7 @@ export function SplashScreen() {
         img="main-splash"
         width={windowWidth}
         height={windowHeight + (system.os === 'android' ? top : 0)}
+        // On wide windows, as of tablets and open foldables, "cover" would cut off most of the picture.
         resizeMode={windowHeight / windowWidth < 1.2 ? 'contain' : 'cover'}
         onLoadEnd={() => setImageLoaded(true)}
       />

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { launchScreen } from '@/platform/launchScreen';
 import { sections } from './sections';
@@ -18,7 +17,6 @@ export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
   const [shown, setShown] = useState(() => pages.find(({ title }) => title === first) ?? pages[0]);
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
-  useKVStyles();
   // Otherwise done by the splash screen, which is not shown here.
   useEffect(() => void launchScreen.hide(), []);
   return (

@@ -55,8 +55,10 @@ export async function filterLagacyDeeplinkPath(link: string): Promise<string | u
       return to(`kavrin-market?productUrl=${encodeURIComponent(after(link, 'productUrl='))}`);
     }
     if (!has('webview', 'kavrin')) return link;
+    // Other old web pages are gone: the empty path opens nothing.
     return to(has('scrap') ? 'external-service/ScrapCar' : '');
   }
+  // Links with a "cid" open nothing.
   if (has('cid')) return undefined;
   return to(await contentLink(link));
 }

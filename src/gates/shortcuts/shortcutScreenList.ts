@@ -106,6 +106,7 @@ const rows = {
     requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
     skipProcess: { tab: 'new-car', nextScreen: 'NewCarImmediatelyCar' },
   },
+  // Opens any car, despite its name: the caller passes `paymentType` and `modelId`.
   NewCarImmediatelyDetailBMW5: { screenName: 'NewCarImmediatelyCarDetail' },
   WashService: {
     screenName: 'SponsoredServicesPromotion',
