@@ -30,7 +30,7 @@ function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
         <KVText b1 weight="700" accessibilityRole="header">
           {dealer && `${maskingName(dealer.dealer_name)} 딜러`}
         </KVText>
-        <RowView gap={8}>
+        <RowView gap={8} justifyContent="center" style={{ flexWrap: 'wrap' }}>
           {facts?.map((text, index) => (
             <RowView key={text} gap={8}>
               {index > 0 && <View style={{ width: 1, height: adjustScale(12), backgroundColor: gray200 }} />}
