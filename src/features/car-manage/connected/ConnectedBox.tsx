@@ -36,6 +36,7 @@ export function ConnectedBox({ connectedMileage, onPress }: Props) {
   const { gray200, gray500, green500 } = useKVTheme();
   useEffect(() => {
     Toast.info('manage', {
+      // "커텍티드" is the service's own spelling.
       text: '커텍티드 주행기록을 업데이트 했어요',
       icon: 'icon-checked-filled-black-16',
       backgroundColor: TOAST_BACKGROUND_GREY,

@@ -39,6 +39,7 @@ export const drivingLogApi = {
     body(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: number }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
     body(vehicleV2BaseApi.get(logOf(vehicleId), { params }), { payload: page<DrivingLogEntry>() }),
+  /** The server wants both ids as query parameters too. */
   getDrivingLogDetail: (key: RecordKey) =>
     body(vehicleV2BaseApi.get(entry(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
   /** Without a mileage the server has only the day to judge. */

@@ -27,7 +27,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The rest of the item's main cycle: by distance if it has one, else by time. */
+/** What is left of the distance cycle if the item has one or its percentage is higher, else of the time cycle. */
 function leftText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
   const { remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
   const isDistance =

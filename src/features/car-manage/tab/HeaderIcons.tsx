@@ -10,7 +10,10 @@ import { useMyCar } from '@/features/my-car/public';
 import { system } from '@/platform/system';
 import { NotificationIconButton } from './NotificationIconButton';
 
-/** The buttons of the tab's header. "연동" shows for cars that can be linked, and on Android. */
+/**
+ * The buttons of the tab's header. "연동" shows for cars that can be linked, and on Android, where the app can record
+ * expenses automatically.
+ */
 export function HeaderIcons() {
   const { isSignedIn } = useUser();
   const { mainCar } = useMyCar();

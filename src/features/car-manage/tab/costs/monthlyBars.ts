@@ -37,6 +37,7 @@ export function monthlySummary(list: MonthlyAmount[], averageAmount: number, now
   const isCurrentData = list.some(({ date }) => date === dayjs(now).format(MONTH));
   const isBeforeData = list.length > (isCurrentData ? 1 : 0);
   if (isCurrentData && isBeforeData && averageAmount > 0) {
+    // The sentence names no unit for amounts below 10,000 won.
     const average = averageAmount >= 10_000 ? `${formatMillions(averageAmount)}만원` : addCommas(averageAmount);
     return { text: `한달 평균 ${average} 정도 써요`, average };
   }

@@ -44,13 +44,13 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
   const local = useGasAveragePrice({ sidoNm: province });
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray500, gray900 } = useKVTheme();
-  const isAsked = useRef(false);
+  const isToastDue = useRef(false);
   const retry = retryFailed(national, local);
 
   // The toast names the province, so it waits until that has been found.
   useEffect(() => {
-    if (!isFound || !isAsked.current) return;
-    isAsked.current = false;
+    if (!isFound || !isToastDue.current) return;
+    isToastDue.current = false;
     Toast.info('manage', {
       text: `${province} 평균 유가를 업데이트했어요`,
       icon: 'icon-checked-filled-black-16',
@@ -59,8 +59,8 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
   }, [isFound, province]);
 
   const update = async () => {
-    isAsked.current = await ask();
-    if (isAsked.current) return;
+    isToastDue.current = await ask();
+    if (isToastDue.current) return;
     GlobalBaseModal.open({
       title: '주유소 최저가 비교를 위해\n위치 정보 권한을 허용해 주세요',
       desc: '휴대폰 설정 > 카브린',

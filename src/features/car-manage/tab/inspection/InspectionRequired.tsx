@@ -20,6 +20,7 @@ function Left({ entry }: { entry: InspectionListEntry }) {
       {distance && distance.word !== period?.word && ` ${distance.word}`}
       {distance && period && (
         <KVText dt1 color={gray200}>
+          {/* The service's divider is a small letter L. */}
           {' l '}
         </KVText>
       )}

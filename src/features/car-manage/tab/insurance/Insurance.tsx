@@ -94,6 +94,7 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
               <KVHighlightText
                 b5
                 color={gray500}
+                // The service's divider is a small letter L.
                 text={`${dayText(days)}  l  ${policyEnd(policy.insuranceJoinDate).format('YY년 MM월 DD일')} 만기`}
                 highlightText={dayText(days)}
                 highlightColor={days <= 30 ? error : green500}
