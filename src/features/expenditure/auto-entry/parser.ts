@@ -41,6 +41,7 @@ function paidAt(body: string, receivedAt: Date) {
   const received = dayjs(receivedAt);
   const text = `${received.year()}/${parseDate(body)}`;
   const date = dayjs(text);
+  // They differ if the notice has no date or an impossible one, such as 13/45.
   if (date.format(FORMAT) !== text) return received.format(FORMAT);
   // A notice in January may tell of a payment in December.
   return (date.isAfter(received.add(1, 'day')) ? date.subtract(1, 'year') : date).format(FORMAT);

@@ -23,7 +23,7 @@ export const MONTHLY_STOP = {
   confirmTitle: '계속하기',
 };
 
-export const deletion = (isMonthly = false) => ({
+export const deletionQuestion = (isMonthly = false) => ({
   title: '지출 기록을 삭제할까요?',
   desc: isMonthly
     ? '매월 설정한 일자에 반복 등록된 지출\u00A0기록입니다\n삭제 시점 이후 반복 등록된 기록이 전체 삭제 되며 복구할 수 없습니다'

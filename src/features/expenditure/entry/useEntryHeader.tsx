@@ -7,7 +7,7 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 import { useKVTheme } from '@/design-system/theme';
 import { back } from '@/platform/back';
 import { askToLeave } from '../steps/askToLeave';
-import { askInTurn, deletion } from './questions';
+import { askInTurn, deletionQuestion } from './questions';
 
 type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
   isNew: boolean;
@@ -32,7 +32,7 @@ export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWrit
   const leave = useCallback(() => (isWriting ? closeScreens(depth) : askToLeave(depth)), [isWriting, depth]);
 
   useLayoutEffect(() => {
-    const askToDelete = () => askInTurn([deletion(latest.current.isMonthly)], () => latest.current.remove?.());
+    const askToDelete = () => askInTurn([deletionQuestion(latest.current.isMonthly)], () => latest.current.remove?.());
     navigation.setOptions({
       gestureEnabled: !isChanged && !isWriting,
       header: (props) => (

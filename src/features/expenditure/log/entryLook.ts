@@ -6,7 +6,10 @@ import { EXPENDITURE_LOG_CATEGORY, isInsurance } from '../categories';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { EXPENDITURE_LOG_INSURANCE_ETC, insurerOf } from '../insurers';
 
-/** The icon of a fuel station without a brand, by its first product. */
+/**
+ * The icon of a fuel station without a brand, by the code of its first product: petrol, premium petrol, kerosene,
+ * diesel and LPG.
+ */
 const OIL_TYPE_ICON: Partial<Record<string, IconKey>> = {
   B027: 'icon-expenditure-refuel-oil-40',
   B034: 'icon-expenditure-refuel-oil-40',
