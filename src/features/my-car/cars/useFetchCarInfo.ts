@@ -31,6 +31,7 @@ const logoOf = (makerno: string | number) =>
 
 const keyOf = ({ owner, carNumber }: OwnerAndPlate) => [queryKeyRegistry.RESEARCH_CAR_BY_OWNER, owner, carNumber];
 
+/** Undefined when the reply has a car but not the code 1, which means "found". */
 async function lookUp(asked: OwnerAndPlate): Promise<CarInfo | undefined> {
   const reply = await queryClient
     .fetchQuery({

@@ -14,6 +14,7 @@ function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
     insuranceCompanyId: insurer.insuranceCompanyId,
     insuranceJoinDate,
     insuranceCompanyName: insurer.name,
+    // An insurer has only one number.
     insuranceCompanyPhone: insurer.callNo,
     insuranceCompanyCallNo: insurer.callNo,
     /** Path below `KAVRIN_ASSETS_URL`. */

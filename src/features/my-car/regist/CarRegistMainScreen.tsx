@@ -39,6 +39,7 @@ export default function CarRegistMainScreen({ route }: ScreenProps<'CarRegistMai
   const { sendEvent } = useAnalytics();
   useSignUpComplete(isSignUpProcess);
 
+  // The event's parameter is spelt like this.
   const choose = (registraion_method: 'number' | 'direct') => {
     if (isSignUpProcess) sendEvent('SIGN_UP_REGIST_CAR_CLICK', { mixpanel: { eventParams: { registraion_method } } });
     push(registraion_method === 'number' ? 'CarRegistPlateInput' : 'CarRegistManual');

@@ -32,7 +32,7 @@ const FIELDS: { type: InputType; label: string; placeholder: string }[] = [
 ];
 
 const shownValue = (choices: Partial<Choices>, type: InputType) =>
-  type === 'fuelType' ? FUEL_TYPE_NAME[choices.fuelType ?? 'NULL'] : choices[type]?.name;
+  type === 'fuelType' ? FUEL_TYPE_NAME[choices.fuelType ?? ''] : choices[type]?.name;
 
 /** Registers a car by its brand, model, grade and fuel, without the registry. */
 export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistManual'>) {
