@@ -28,6 +28,7 @@ export type DirectInsurerInfo = {
   infoList: InsuranceInfoRow[];
 };
 
+/** The parameters' names and the insurers' codes are those of the page. */
 const pageOf =
   (insurer: string) =>
   ({ name = '', phone = '', carNum = '' }: Applicant) => {

@@ -14,6 +14,7 @@ const coverageOf = (policy: SponsoredInsurancePolicy) =>
 const rowsOf = ([policy = {}]: SponsoredInsurancePolicy[]): Labelled[] => [
   { label: '보험계약자', value: policy.insurance_subscriber?.trimEnd() },
   { label: '운전자 범위', value: policy.restrict_special?.trimEnd() },
+  // "연력" is the service's own spelling.
   { label: '운전자 연력', value: policy.age_special?.trimEnd() },
   { label: '보장내역', value: coverageOf(policy) },
 ];

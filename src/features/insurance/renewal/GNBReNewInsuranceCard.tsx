@@ -13,6 +13,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { policyDay } from '../policyDates';
 
 type Props = {
+  /** YYYY-MM-DD. The server spells the name like this. */
   expecetedDate: string;
   insuranceId: number;
   insuranceName: string;

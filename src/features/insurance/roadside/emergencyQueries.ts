@@ -51,6 +51,7 @@ export const dispatch: Write<Request, Answer> = {
   send: async (request) => {
     const phone_no = await needed(phoneNumber());
     return insuranceSponsoredEmergency.postInsuranceSponsoredEmergency({
+      // The server expects these two values in each request.
       company: 'hyundai',
       service_code: 1,
       ...request,
