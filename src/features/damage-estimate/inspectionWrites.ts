@@ -43,6 +43,7 @@ export const checkCar: Write<CarToCheck, InspectedCar & { inspectionId: string }
       api.createEstimation({
         vehicleBrand: brand.no,
         vehicleBrandName: brand.name,
+        // The server expects this value in each request.
         userIdentity: 'internal',
         accountId: await step(accountId()),
       }),

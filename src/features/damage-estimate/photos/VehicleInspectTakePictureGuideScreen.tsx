@@ -70,7 +70,7 @@ const sheet = () => {
   } as const;
 };
 
-/** An example of a good photo (`corrent`) or a bad one. */
+/** An example of a good photo or a bad one. The service spells the type of a good one `corrent`. */
 function VehicleInspectImageWithLabel(props: { type: 'corrent' | 'wrong'; image: ImageKey; text: string }) {
   const { styles } = useResponsiveStyle(sheet);
   const { error, success } = useKVTheme();

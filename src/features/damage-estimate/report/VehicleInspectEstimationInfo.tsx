@@ -33,6 +33,7 @@ export function VehicleInspectEstimationInfo({ totalPrice }: { totalPrice: numbe
   const { subtotal, vat } = taxOf(totalPrice);
   const rows: [string, number][] = [
     ['수리비 소계', subtotal],
+    // Always 0: the server sends no deduction.
     ['VAT 이전공제 (추가공제)', 0],
     ['총 수리비', totalPrice],
     ['VAT', vat],

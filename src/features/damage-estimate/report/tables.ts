@@ -46,6 +46,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       headers: ['작업항목', '시간', '금액'],
       contents: (paintDetail ?? []).map((paint) => [
         paint.paintName,
+        // A time of 0 reads "0" in the labour table and "-" in this one.
         String(paint.paintTime || NONE),
         paint.paintCost ? addCommas(paint.paintCost) : NONE,
       ]),
@@ -60,7 +61,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
   ];
 }
 
-/** Splits a total with VAT into the tax and the rest. */
+/** Splits a total that includes 10% VAT into the tax and the rest. */
 export function taxOf(total: number) {
   const vat = Math.floor(total / 11);
   return { vat, subtotal: total - vat };
