@@ -27,7 +27,7 @@ export function remainText(left: number) {
     .join(' : ');
 }
 
-/** The calendar date of a date array, or the date some days later: "24. 03. 05". */
+/** The day as a date array names it, in UTC, or some days later: "24. 03. 05". */
 export const dateText = (date: DateArray, daysLater = 0) =>
   dayjs(arrayToDate(date)).add(daysLater, 'day').format('YY. MM. DD');
 

@@ -65,6 +65,7 @@ export function NewCarConsultingHistoryCard(props: Props) {
         isBrandIcon
         modelName={consultingData.model_name}
         gradeName={consultingData.grade_name}
+        // "2025년형" for a car in stock, else "25년형".
         year={isSaleCar ? year : year && formatTwoYear(Number(year))}
         brandImgPath={consultingData.brand_img_path}
         modelImgPath={(!isSaleCar && consultingData.car_img_path) || consultingData.model_img_path}

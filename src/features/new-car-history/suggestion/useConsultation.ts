@@ -27,6 +27,7 @@ export function useConsultation({ quote, estimationCount, isDomestic }: About) {
           consultingType: 'MATCHING',
           estimationCount,
           isDomestic,
+          // The reports count a car that must be waited for as "immediatePurchase".
           entryPoint: eventProperties.getCarServiceType(
             CONTRACT_TYPE.BUYING,
             quote.expected_delivery_date ? 'SALE_CAR' : 'MATCHING',

@@ -104,6 +104,7 @@ export default function NewCarSurveyEventScreen({ navigation, route }: ScreenPro
       <ScrollView
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset } }) => {
+          // Exactly at the threshold the header stays as it is.
           if (contentOffset.y !== threshold) setHasTitle(contentOffset.y > threshold);
         }}
         style={{ backgroundColor: gray50 }}
