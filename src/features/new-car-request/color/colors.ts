@@ -15,6 +15,7 @@ export function pictureOf({ model_img_path }: NewCarModel, color?: ExternalColor
 }
 
 const TOLD_LATER = '실제 내부색상은 상담 시 자세하게 안내해드릴게요';
+// The two quotation marks around "미정" differ in the service's own text.
 const LEFT_OPEN =
   "색상 미기재 시 자동으로 '미정’ 처리됩니다. 상담 시 원하시는 색상을 선택하실 수 있도록 안내해드릴게요.";
 

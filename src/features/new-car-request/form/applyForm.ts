@@ -20,6 +20,7 @@ export type Answers = {
 /** The payment types that a request offers. */
 export function paymentTypesOf({ requestType, contractType }: Pick<RequestKind, 'requestType' | 'contractType'>) {
   if (requestType === 'consulting' && !contractType) return PAYMENT_TYPE_BUTTON_LIST;
+  // The first two types buy the car, the other two lease or rent it.
   const isBuying = requestType === 'matching' || contractType === 'buying';
   return isBuying ? PAYMENT_TYPE_BUTTON_LIST.slice(0, 2) : PAYMENT_TYPE_BUTTON_LIST.slice(2);
 }

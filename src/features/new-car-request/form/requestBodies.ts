@@ -18,7 +18,10 @@ const monthsOf = (answers: Answers) => {
   return contractPeriod ? Number(contractPeriod.id) : null;
 };
 
-/** The advance payment in won, and its share of the price where the user has chosen one. */
+/**
+ * The advance payment in won, and its share of the price in percent: null for payment types without an advance, and
+ * left out of the request for an amount that the user has typed.
+ */
 function advanceOf({ car, answers }: Request) {
   const { warrantyPercent, warrantyPrice = 0 } = formOf(answers);
   if (!warrantyPercent) return { won: 0, percent: null };

@@ -27,7 +27,7 @@ const featuresOf = ([first]: readonly ChosenOption[]) => {
   return first === NO_OPTION_ITEM ? 'basic' : 'others';
 };
 
-/** An option of 0 won counts as one without a price. */
+/** An option of 0 won counts as one without a price, "옵션 없음" too. */
 const hasNoPrice = ({ option_name, option_price }: ChosenOption) =>
   option_price === 0 && !option_name.includes(FULL_OPTION);
 
