@@ -46,6 +46,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     const title = isPastHead ? modelName : undefined;
     navigation.setOptions({ header: (header) => <KVNavigationHeader {...header} options={{ title }} /> });
   }, [navigation, isPastHead, modelName]);
+  // In spite of its name, the event counts openings, not presses of the back button.
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view
   useEffect(() => sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_LIST_BACK_CLICK'), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each model that is shown counts once

@@ -8,6 +8,7 @@ type Props = { navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation']; o
 /** The X leads back to where the user found the car: the tabs or the list of models in stock. */
 export function NewCarImmediatelyFormHeader({ navigation, options }: Props) {
   const { sendEvent } = useAnalytics();
+  // In spite of its name, the event counts openings, not presses of the back button.
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view
   useEffect(() => sendEvent('NEW_CAR_IMMEDIATELY_FORM_BACK_CLICK'), []);
   return (

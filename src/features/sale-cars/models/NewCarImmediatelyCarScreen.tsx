@@ -44,6 +44,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
   }, [navigation]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also after a sign-in
   useEffect(() => {
+    // In spite of its name, this event counts openings too.
     sendEvent('NEW_CAR_IMMEDIATELY_LIST_BACK_CLICK');
     sendEvent('NEW_CAR_IMMEDIATELY_VIEW', { mixpanel: { eventParams: { login: isSignedIn ? 'Y' : 'N' } } });
   }, []);
