@@ -76,6 +76,7 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
           navigation.replace('NewCarConsultingComplete', {
             isComplete: true,
             consultingType: 'SALE_CAR',
+            // The screen reads this id only after a request about a quote.
             matchingRequestId,
             entryPoint: 'immediatePurchase',
             ...eventData,

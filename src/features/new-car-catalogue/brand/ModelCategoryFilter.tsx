@@ -13,6 +13,7 @@ import { type CategoryChip, type ModelListFilter, selectCategoryToFilter } from 
 
 type Props = {
   brandId: number;
+  /** The chosen chip itself, not its id. */
   selectedId: CategoryChip;
   onSelect: (filter: Pick<ModelListFilter, 'category'>) => unknown;
   /** The chips stand at the top of the window, below the status bar. */

@@ -17,6 +17,7 @@ const listedCars = (): CarEntry[] => [
   ...[analytical.getMonthlyBestList, recommendCar.getRecommendList, bookmark.getBookmarkList].flatMap(
     cachedRows<CarEntry>,
   ),
+  // 0 in place of the entry's own id, which is not read here and which curated cars lack.
   ...cachedRows<Curation>(curation.getCurationDetail).flatMap(({ cars: listed }) =>
     listed.map((car) => ({ ...car, id: 0 })),
   ),

@@ -75,6 +75,7 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
       });
     });
   return (requestType: RequestType) => {
+    // Both events are named for buttons of the home page; `entryPoint_page` tells this page's buttons from those.
     sendEvent(requestType === 'consulting' ? 'QUOTE_REQUEST_2_CLICK' : 'HOME_MATCHING_CLICK', {
       mixpanel: { eventParams: { entryPoint_page: 'brandShowcase' } },
     });

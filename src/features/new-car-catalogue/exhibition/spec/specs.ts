@@ -4,6 +4,7 @@ export type GrenadierUtilityGroup = { title: string; specList: readonly string[]
 
 export const GRENADIER_DIMENSIONS_AND_CAPABILITY_SPECS_LIST: readonly GrenadierSpecRow[] = [
   { title: '전장(스페어 타이어 포함)', spec: '4,927mm' },
+  // The car's width, although the service's title says length.
   { title: '전장(외장거울 제외)', spec: '1,930mm' },
   { title: '전고', spec: '2,036mm' },
   { title: '휠베이스', spec: '2,922mm' },
