@@ -78,6 +78,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   };
   return (
     <SectionBox
+      // A single page of costs has the title of the example page, too.
       title={pages?.length === 1 ? '차계부 기능 추천' : '이번달 차계부'}
       badge={isAutoOn && !!autoCount && <AutoBadge count={autoCount} />}
       onHeaderPress={() => {
