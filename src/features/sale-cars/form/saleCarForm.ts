@@ -31,6 +31,7 @@ export type SaleCarForm = {
 
 const rowOf = <Choice extends Row>(list: readonly Choice[], wanted: string) => list.find(({ id }) => id === wanted);
 
+/** The first terms are those behind the monthly payment that the list shows. */
 export const firstForm = (saleType: string): SaleCarForm => ({
   warranty: rowOf(LEASE_RENT_PAY_METHOD_LIST, 'ADVANCE_PAYMENT'),
   deposit: rowOf(IMMEDIATELY_DEPOSIT_PERCENT_LIST, '30'),
