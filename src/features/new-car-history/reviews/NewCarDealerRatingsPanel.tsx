@@ -9,7 +9,7 @@ const STARS = [0, 1, 2, 3, 4];
 
 /** How much of a star a score fills, with the score rounded to one decimal. */
 export function starAt(star: number, score = 0) {
-  const rest = Math.floor((score - star) * 10 + 0.5) / 10;
+  const rest = Math.round((score - star) * 10) / 10;
   if (rest >= 1) return 'full';
   return rest >= 0.5 ? 'half' : 'none';
 }
