@@ -50,6 +50,7 @@ export function MainInstantDeliverySection() {
       {data && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {data.map(({ monthlyPrice, ...car }) => (
+            // The card reads "상담 문의" for 0 and leaves a missing payment out.
             <InstantDeliveryCard key={car.id} {...car} monthlyPrice={monthlyPrice ?? 0} onPress={() => open(car.id)} />
           ))}
         </ScrollView>
