@@ -20,7 +20,8 @@ function leaveConsult() {
 function ProgressBar({ step }: { step: number }) {
   const { adjustScale } = useKVStyles();
   const { gray100, green500 } = useKVTheme();
-  // The bar of a new step does not start empty but at about two thirds of its length.
+  // A new step's bar starts at about two thirds of its length, and further on in wide windows: the percentage is scaled
+  // like a length.
   const percent = useRef(new Animated.Value(step * adjustScale(13))).current;
   useEffect(() => {
     const run = Animated.timing(percent, { toValue: (step / STEPS) * 100, duration: 700, useNativeDriver: false });
