@@ -18,7 +18,7 @@ function fromSet(name: string, icon: string) {
   return set.icons[set.aliases?.[icon]?.parent ?? icon]?.body;
 }
 
-/** A gearwheel's edge, eight teeth around the middle. */
+/** A gearwheel's edge: eight teeth with four corners each, of which the first and the last lie at the foot. */
 const gear = Array.from({ length: 8 }, (_, tooth) =>
   [-0.31, -0.2, 0.2, 0.31].map((part, corner) => {
     const turn = ((tooth + part) / 8) * 2 * Math.PI;

@@ -54,5 +54,6 @@ export const initials = (words: string, ground: Tone | 'none' = 'mist', colour: 
   ground === 'none'
     ? name(words, 23, tone[colour], 800)
     : `<circle cx="12" cy="12" r="12" fill="${tone[ground]}"/>${name(words, 17.5, tone[colour], 700)}`;
+/** A letter on a disc. */
 export const sign = (letter: string, ground: Tone, colour: Tone = 'white') =>
   `<circle cx="12" cy="12" r="11" fill="${tone[ground]}"/>${text(letter, 14, tone[colour], 800)}`;

@@ -285,6 +285,7 @@ export function shapeOf(body: Body) {
   // Where the cabin begins and ends along the car.
   const [tail] = car.roof[0] as Flat;
   const [screen] = car.roof.at(-1) as Flat;
+  // The fourth point of each deck is where the windscreen stands on the bonnet.
   const cabinFloor = (car.deck[3] as Flat)[1] - 0.07;
 
   // The factors and exponents below are chosen by eye.

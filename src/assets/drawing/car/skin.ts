@@ -32,7 +32,7 @@ export function skin({ look }: Pen, surface: Surface, from: number, to: number, 
     .join('');
 }
 
-/** Few steps of light keep the look flat and the pictures small. */
+/** Few steps of light keep the look flat and the pictures small. A light of 0.42 leaves the colour as it is. */
 const lit = (colour: string, light: number) => {
   const step = Math.round((light - 0.42) * 60) / 60;
   return step > 0 ? mix(colour, '#FFFFFF', step * 0.6) : mix(colour, '#0B1220', -step * 0.5);

@@ -18,7 +18,10 @@ export const middle = (points: readonly Point[]): Point => {
   return [sum[0] / points.length, sum[1] / points.length, sum[2] / points.length];
 };
 
-/** A view of the car from `angle` degrees off its nose and `rise` degrees up; `scale` is pixels a metre. */
+/**
+ * A view of the car from `angle` degrees off its nose and `rise` degrees up, 11 metres from its middle, which is 0.7
+ * metres above the ground; `scale` is pixels a metre.
+ */
 export function lookFrom(angle: number, rise: number, scale: number) {
   const distance = 11;
   const [turn, lift] = [(angle * Math.PI) / 180, (rise * Math.PI) / 180];

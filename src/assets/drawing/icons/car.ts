@@ -2,7 +2,10 @@ import type { Tone } from '../colours';
 import { dripping, marked, showered } from '../glyphs';
 import { fill, initials, line, plain, sign, tile } from '../iconLooks';
 
-/** The parts and fluids that are changed from time to time, each in its own shape. */
+/**
+ * The parts and fluids that are changed from time to time, each in its own shape. The keys are the service's words:
+ * "break" is the brake, "fire-plug" the spark plug, "mission-oil" the gearbox oil.
+ */
 const consumables = {
   'add-new-repair': marked('tool-line', 'plus', 'top'),
   'air-filter': 'mdi:air-filter',

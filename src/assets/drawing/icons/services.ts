@@ -83,6 +83,7 @@ export const serviceIcons = {
   'icon-visit-car-wash-48': tile(showered('car-fill'), 'blue'),
   'icon-car-wash-48': tile(showered('car-fill'), 'blue'),
 
+  // The key's spelling is the service's.
   'icon-car-wash-lin-24': plain(showered('car-line')),
   'icon-charge-16': fill('flash', 'green'),
   'icon-clock-filled-16': fill('time', 'gray'),
