@@ -20,7 +20,7 @@ export const NEARBY_SERVICE_ITEM = Object.fromEntries(NEARBY_SERVICES.map((item)
   NearbyServiceItem
 >;
 
-/** The server's ids for kinds of shops. Stations for electric and for hydrogen cars share one. */
+/** The server's ids for kinds of shops. Stations for electric and for hydrogen cars share one. 0: no shops. */
 export const CAR_SERVICE_SHOP_CATEGORY_ID: Record<NearbyServiceCategory, { id: number }> = {
   주유소: { id: 0 },
   전기차: { id: 8 },

@@ -15,5 +15,6 @@ export const GAS_STATION_BRAND: Partial<Record<string, GasStationBrand>> = Objec
   brand('RTX', 'EX-OIL 알뜰주유소', 'icon-ex-oil-gas-station-48'),
   brand('NHO', 'NH-OIL 알뜰주유소', 'icon-nh-oil-gas-station-48'),
   brand('E1G', 'E1', 'icon-e1-gas-station-48'),
+  // The service's own name for these ends with a blank.
   brand('ETC', '기타 ', 'icon-etc-gas-station-48'),
 ]);

@@ -18,6 +18,7 @@ const ANYWHERE = { latitude: '0', longitude: '0' };
 export const nearbyServiceApi = {
   getGasStationList: (params: NearbyServiceListParams) => rows<GasStation>('/gas-stations/filter2', params),
   getCarServiceShopList: (params: NearbyServiceListParams) => rows<CarServiceShop>('/car-service-shops/filter', params),
+  /** The 1 in the path is the category "서비스센터". */
   getServiceCenterBrandList: () => body(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),
 
   getGasStationLikeList: () => rows<GasStationLike>('/gas-station-likes', ANYWHERE),

@@ -1,6 +1,7 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { NearbyPlace } from './places';
 
+/** The service itself spells the route's name without the last "e" of "Service". */
 export type SearchNearbyServicParams = {
   /** The opener: a menu ("gnb"), a page that knows the category ("home", "CarManage") or a form that needs a place. */
   screen?: string;

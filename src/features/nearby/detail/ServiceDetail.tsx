@@ -5,6 +5,9 @@ import type { SnapRule } from '../sheet/snaps';
 import { useSnaps } from '../sheet/useSnaps';
 import { ServiceDetailBottomSheet, type ServiceDetailProps } from './ServiceDetailBottomSheet';
 
+/** The sheet's lowest height, in design points. */
+const LOWEST = 146;
+
 export const DETAIL_SNAPS: SnapRule = {
   threshold: 60,
   to: {
@@ -17,7 +20,7 @@ export const DETAIL_SNAPS: SnapRule = {
 
 /** The details of one place over the map. The arrow leads back to the list, the cross closes the screen. */
 export function ServiceDetail({ onClose, ...detail }: Omit<ServiceDetailProps, 'snaps'> & { onClose: () => void }) {
-  const snaps = useSnaps(146, DETAIL_SNAPS);
+  const snaps = useSnaps(LOWEST, DETAIL_SNAPS);
   const { isFull } = snaps;
   return (
     <>

@@ -14,6 +14,9 @@ import { ServiceList } from './ServiceList';
 import { ShowMapButton } from './ShowMapButton';
 import type { PlaceList } from './useFetchNearbyServiceList';
 
+/** The sheet's lowest height, in design points. */
+const LOWEST = 116;
+
 export const LIST_SNAPS: SnapRule = {
   threshold: 40,
   to: {
@@ -43,7 +46,7 @@ type Props = {
 /** The sheet with the list of places, over the lower part of the map. */
 export function ServiceListBottomSheet(props: Props) {
   const { selectedService, list, filtering, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
-  const { isFull, moveTo, sheet } = useSnaps(116, LIST_SNAPS);
+  const { isFull, moveTo, sheet } = useSnaps(LOWEST, LIST_SNAPS);
   const show = (snap: 'full' | 'middle') => () => {
     moveTo(snap);
     onCloseReSearchButton();
