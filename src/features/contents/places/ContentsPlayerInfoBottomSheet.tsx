@@ -24,7 +24,7 @@ const sheet = () => {
   } as const;
 };
 
-/** The height of the closed sheet, in points. */
+/** The height of the closed sheet, in points. The home bar's room counts twice, by design. */
 export const useClosedHeight = () => {
   const { adjustScale } = useKVStyles();
   return adjustScale(44) + 2 * useSafeAreaInsets().bottom;

@@ -69,6 +69,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
           )
         }
       </Loaded>
+      {/* A first place without an id means that the episode visits none. */}
       {!!places[0]?.info_id && <ContentsPlayerInfoBottomSheet data={places} />}
     </View>
   );
