@@ -50,6 +50,7 @@ const rules: Rules = {
     resultMessage,
   }),
   REAPPLIED: (data) => ({ call: withChanges(data, { status: 'APPLY' }) }),
+  // As a status, "CANCEL" means that no driver was found.
   CALL_EXPIRED: (data, { expiredCount, isOverExpirationLimit }) => ({
     ...data,
     call: withChanges(data, { status: 'CANCEL' }),

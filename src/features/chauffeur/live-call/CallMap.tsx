@@ -54,6 +54,7 @@ export function CallMap({ status, ...trip }: Trip & { status: ShownStatus }) {
     if (loads === 0) return;
     const { departure, arrival } = latest.current;
     map.current?.tell(
+      // The map moves at once: the messages of the status do so only after others.
       bridge.moveToLocation(status === 'DRIVING' ? arrival : departure),
       ...SET_UP[status](latest.current),
     );

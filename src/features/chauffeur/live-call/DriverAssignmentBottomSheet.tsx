@@ -17,7 +17,8 @@ export function DriverAssignmentBottomSheet({ driverName, driverPhoneNumber }: P
   const size = adjustScale(94);
   return (
     <DrivingAgentBottomSheet
-      title={dispatchedTitle(useSeconds(6))}
+      // The title no longer changes after the fifth second.
+      title={dispatchedTitle(useSeconds(5))}
       desc="고객님의 위치 확인을 위해 기사님께 연락이 올 수도 있어요"
     >
       <View style={{ alignItems: 'center', gap: adjustScale(12), marginVertical: adjustScale(16) }}>

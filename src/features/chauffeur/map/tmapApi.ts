@@ -22,6 +22,7 @@ type RouteFeature = { properties?: { totalTime?: number } };
 
 const tmapApi = {
   searchPoiAddress: (asked: { searchKeyword: string; page: number }) => {
+    // "searchtypCd" is the map service's own spelling.
     const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...asked };
     return body(tmapBaseApi.get('/pois', { params }), foundPage);
   },
