@@ -2,6 +2,7 @@ import type { DateArray } from './newCar.types';
 
 export type PointExpiryRecord = { expire_dt: DateArray; balance: number };
 export type PointHistoryRecord = {
+  /** In Korean time, not in UTC. */
   create_dt: DateArray;
   amount: number;
   /**

@@ -27,7 +27,7 @@ const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {
   changes: ['card'],
   // The cards may not load again, so the card is also removed from the known list.
   follow: (_, { cardUid }) =>
-    void queryClient.setQueryData(cardList().queryKey, (seen) => seen?.filter((card) => card.cardUid !== cardUid)),
+    void queryClient.setQueryData(cardList().queryKey, (known) => known?.filter((card) => card.cardUid !== cardUid)),
 };
 
 /** The signed-in account's cards, in the server's order. */

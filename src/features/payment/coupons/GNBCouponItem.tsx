@@ -48,7 +48,7 @@ export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
         <KVImage
           img={service_type === 'DA' ? 'coupon-chauffeur' : 'coupon-entire'}
           width={styles.mark}
-          aspectRatio={2.125}
+          aspectRatio={34 / 16}
         />
         <KVText b4 weight="700" numberOfLines={1} containerStyle={styles.name}>
           {coupon_name}

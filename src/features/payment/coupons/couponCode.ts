@@ -1,5 +1,5 @@
 /** The typed code in capitals, in groups of four. If the text has any other character, the code stays as `before`. */
-export function typedCode(text: string, before: string) {
+export function formatCode(text: string, before: string) {
   if (!/^[A-Za-z0-9\s]*$/.test(text)) return before;
   return text
     .toUpperCase()
@@ -10,4 +10,4 @@ export function typedCode(text: string, before: string) {
 /** Sixteen characters with the spaces between them. */
 export const CODE_LENGTH = 19;
 
-export const sentCode = (code: string) => code.replaceAll(' ', '');
+export const withoutBlanks = (code: string) => code.replaceAll(' ', '');

@@ -5,7 +5,7 @@ import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { paymentScreens } from '../screens';
-import { typedCode } from './couponCode';
+import { formatCode } from './couponCode';
 import { countdown } from './couponTimes';
 
 test.each([
@@ -19,7 +19,7 @@ test.each([
   ['ABCD-', 'ABCD'],
   ['ABCDㅁ', 'ABCD'],
 ])('"%s" in the code field becomes "%s"', (text, code) => {
-  expect(typedCode(text, 'ABCD')).toBe(code);
+  expect(formatCode(text, 'ABCD')).toBe(code);
 });
 
 test.each([

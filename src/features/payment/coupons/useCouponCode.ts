@@ -7,7 +7,7 @@ import { needed, type Write } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import { keyboard } from '@/platform/keyboard';
-import { sentCode, typedCode } from './couponCode';
+import { formatCode, withoutBlanks } from './couponCode';
 
 const { coupon } = kavrinApi;
 
@@ -41,12 +41,12 @@ export function useCouponCode() {
     isRegistLoading: isWriting,
     typeCode: (text: string) => {
       setRefused(undefined);
-      setCode((before) => typedCode(text, before));
+      setCode((before) => formatCode(text, before));
     },
     registCoupon: () => {
       keyboard.dismiss();
       setRefused(undefined);
-      return write(sentCode(code), {
+      return write(withoutBlanks(code), {
         onSuccess: (isAccepted) =>
           isAccepted ? Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' }) : setRefused(code),
         // Without a connection a good code must not be called wrong.
