@@ -17,7 +17,7 @@ export default function ChauffeurEventScreen() {
       buttonText="지금 1만원 쿠폰받기"
       onPress={() => (isSignedIn ? navigateByScreenTypes('Chauffeur', 'webview') : push('LoginSelectType'))}
     >
-      <KVImage uri={POSTER} width={windowWidth} aspectRatio={0.13190291945128385} />
+      <KVImage uri={POSTER} width={windowWidth} aspectRatio={375 / 2843} />
     </EventPage>
   );
 }

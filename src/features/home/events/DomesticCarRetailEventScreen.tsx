@@ -41,7 +41,7 @@ export default function DomesticCarRetailEventScreen() {
         </KVText>
       </View>
       <VehicleInspectRollingLogoImage logoImageList={LOGOS} logoSize={90} logoGap={12} />
-      <KVImage img="domestic-car-event" width={windowWidth} aspectRatio={0.27332361516034986} style={styles.poster} />
+      <KVImage img="domestic-car-event" width={windowWidth} aspectRatio={375 / 1372} style={styles.poster} />
     </EventPage>
   );
 }

@@ -11,6 +11,10 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { timeAgo } from './timeAgo';
 
+/**
+ * By the server's categories, which are written without most vowels: "MRKTN" is marketing, "MNTNN_NTCN" a maintenance
+ * notice, "VHCL_MNG" the car's management, "NTC" a notice.
+ */
 const NOTIFICATION_CATEGORY_ICONS: Record<string, IconKey> = {
   MRKTN: 'icon-notification-marketing-24',
   KAVRIN_MRKT: 'icon-notification-marketing-24',

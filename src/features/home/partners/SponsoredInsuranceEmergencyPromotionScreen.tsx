@@ -37,7 +37,7 @@ export default function SponsoredInsuranceEmergencyPromotionScreen({
         <KVImage
           img="sponsored-emergency-hyundai-promotion"
           width={windowWidth}
-          aspectRatio={0.21564117308798159}
+          aspectRatio={375 / 1739}
           resizeMode="contain"
         />
       </ScrollView>

@@ -22,7 +22,7 @@ export const SPONSORED_SERVICES_LIST: Record<string, SponsoredService> = {
   WashService: {
     headerTitle: '방문세차',
     imageFileName: 'gotcha_20230330v2.png',
-    imageRatio: 0.07259528130671507,
+    imageRatio: 720 / 9918,
     analytics: 'WASH_SERVICE_INTRO_VIEW',
     buttonTitle: '서비스 신청하기',
     link: WashService,
@@ -31,7 +31,7 @@ export const SPONSORED_SERVICES_LIST: Record<string, SponsoredService> = {
   CustomFinance: {
     headerTitle: '추천금융',
     imageFileName: 'loan_comparison_20240320.png',
-    imageRatio: 0.22495500899820037,
+    imageRatio: 375 / 1667,
     removeExtraPadding: true,
     buttonTitle: '신청하기',
     link: CustomFinance,
@@ -39,7 +39,7 @@ export const SPONSORED_SERVICES_LIST: Record<string, SponsoredService> = {
   SellUsedCar: {
     headerTitle: '내차팔기',
     imageFileName: 'kcar_20230703v2.png',
-    imageRatio: 0.12162162162162163,
+    imageRatio: 720 / 5920,
     analytics: 'SELL_USED_CAR_INTRO_VIEW',
     removeExtraPadding: true,
     buttonTitle: '내 차 견적 확인하기',
@@ -49,7 +49,7 @@ export const SPONSORED_SERVICES_LIST: Record<string, SponsoredService> = {
   ScrapCar: {
     headerTitle: '차량폐차',
     imageFileName: 'Cartree_20230404v2.png',
-    imageRatio: 0.15425750719868367,
+    imageRatio: 375 / 2431,
     analytics: 'SCRAP_CAR_INTRO_VIEW',
     buttonTitle: '폐차 견적 확인하기',
     link: ScrapCar,
