@@ -13,7 +13,7 @@ function countTurningBack(params: AccountRoutes['LoginSelectType'] = {}) {
 
 const DEACTIVATION_STEP = {
   group: 'gnb',
-  options: { header: (props) => <GNBUserDeactivationHeader {...props} hasGoBack /> },
+  options: { header: (props) => <GNBUserDeactivationHeader {...props} /> },
 } satisfies Omit<ScreenRow<RouteName>, 'load'>;
 
 export const accountScreens: Screens<keyof AccountRoutes> = {

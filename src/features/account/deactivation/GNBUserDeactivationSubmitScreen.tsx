@@ -64,6 +64,7 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
   const { write } = useWrite(leaving);
   const [isAgreed, setAgreed] = useState(false);
   const { adjustScale, basePadding } = useKVStyles();
+  // 0: the app offers no choice of more exact reasons, only a text.
   const request = { reasonId, detailReasonId: 0, detailReason: reasonDetail };
   // If the server refuses the user after the answer to the deletion was lost, it has deleted the account.
   useEffect(() =>
