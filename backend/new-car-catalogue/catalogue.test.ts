@@ -1,5 +1,6 @@
 import { localSettings } from '@/core/settings.types';
 import { answer } from '../answer';
+import { subjectOf } from '../pictures/subjectOf';
 
 const headers = { 'x-api-key': localSettings('').NEW_CAR_DRIVER_KEY };
 const read = async (path: string) => {
@@ -27,4 +28,10 @@ test('the catalogue and the steps of a request offer the same things under the s
     const extras: { option_id: number }[] = await read(`newcar/v2/car/grade/${grade}/option`);
     expect(extras.map(({ option_id }) => option_id)).toEqual(options.map(({ id }) => id));
   }
+});
+
+test('every brand has a mark of its own', async () => {
+  const brands: { whiteLogoPath: string }[] = await read('main/cars/brands');
+  const marks = brands.map(({ whiteLogoPath }) => subjectOf(decodeURIComponent(whiteLogoPath)).draw());
+  expect(new Set(marks).size).toBe(brands.length);
 });

@@ -1,5 +1,5 @@
 import type { Asked } from '../route';
-import type { Brand, Model } from './catalogue';
+import { type Brand, brands, type Model } from './catalogue';
 
 /** The body that is drawn for a model or its category; the first match counts. */
 const bodies: [looks: string, of: RegExp][] = [
@@ -20,11 +20,13 @@ const words = (...parts: string[]) => encodeURIComponent(parts.filter(Boolean).j
 /** Addresses of pictures on the host that was called. The words in an address say what is drawn. */
 export const picturesFor = ({ request }: Pick<Asked, 'request'>) => {
   const at = (path: string) => new URL(`/files/${path}.png`, request.url).href;
+  /** The brand's place in the list gives it a mark that no other brand has. */
+  const markOf = (brand: Brand, look: string) => at(`brands/${words(brand.name, look, `${brands.indexOf(brand)}`)}`);
   return {
     logo: ({ name }: Brand) => at(`brands/${words(name)}`),
     /** For places that say the name too. */
-    mark: ({ name }: Brand) => at(`brands/${words(name, 'mark')}`),
-    whiteLogo: ({ name }: Brand) => at(`brands/${words(name, 'white')}`),
+    mark: (brand: Brand) => markOf(brand, 'mark'),
+    whiteLogo: (brand: Brand) => markOf(brand, 'white'),
     car: (model: Model, colour = '') => at(`car/${words(model.name, bodyOf(model), colour)}`),
     /** Tall pictures; the app lays texts over them. */
     showroom: ({ name }: Brand) => at(`scenes/showroom/${words(name, OFF_ROAD.test(name) ? 'offroader' : '')}`),

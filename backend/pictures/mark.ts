@@ -1,5 +1,5 @@
 import { box, type Picture, picture, spot, stroke } from '@/assets/drawing/svg';
-import { type Asked, seedOf } from './asked';
+import type { Asked } from './asked';
 
 const line = (path: string) => stroke(path, 'currentColor', 7);
 const frames = [
@@ -7,6 +7,7 @@ const frames = [
   line('M48 10l34 11v27c0 20-13 32-34 39C27 80 14 68 14 48V21z'),
   line('M48 9l34 19v40L48 87 14 68V28z'),
   '<rect x="13" y="13" width="70" height="70" rx="18" fill="none" stroke="currentColor" stroke-width="6"/>',
+  line('M48 6l42 42-42 42L6 48z'),
 ];
 const signs = [
   line('M31 42l17-13 17 13M31 61l17-13 17 13'),
@@ -17,10 +18,13 @@ const signs = [
   line('M48 30l6 12 13 2-9 9 2 13-12-6-12 6 2-13-9-9 13-2z'),
 ];
 
-/** A car maker's mark without the name, white or dark on a transparent ground. */
+/**
+ * A car maker's mark without the name, white or dark on a transparent ground. The number at the end of its address
+ * chooses it. Five frames and six signs have no common divisor, so 30 numbers in a row give 30 different marks.
+ */
 export const mark = ({ name, words }: Asked): Picture => {
-  const seed = seedOf(name.replace(/-(white|mark)$/, ''));
+  const number = Number(name.match(/\d+$/)?.[0] ?? 0);
   const colour = words.includes('white') ? '#FFFFFF' : '#374151';
-  const shape = `${frames[seed % frames.length]}${signs[(seed >>> 4) % signs.length]}`;
+  const shape = `${frames[number % frames.length]}${signs[number % signs.length]}`;
   return picture(96, 96, () => `<g color="${colour}">${shape}</g>`);
 };

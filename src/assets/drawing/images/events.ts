@@ -103,7 +103,7 @@ export const eventImages = {
         parked('#0084FF'),
       ),
       gains(blue, [
-        ['speech-balloon', '담당자 무료 상담', '신청하면 전화로 안내해 드려요'],
+        ['telephone-receiver', '담당자 무료 상담', '신청하면 전화로 안내해 드려요'],
         ['coin', '구매 방법 비교', '내 상황에 맞는 조건을 찾아요'],
         ['automobile', '모델과 옵션 선택', '색상과 옵션까지 미리 골라요'],
         ['clipboard', '상담 내역 확인', '신청한 내용을 언제든 다시 봐요'],

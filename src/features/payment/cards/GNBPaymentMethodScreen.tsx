@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { push, type ScreenProps } from '@/core/navigation';
-import { KVChipButton } from '@/design-system/KVChipButton';
+import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
@@ -26,7 +26,7 @@ export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBP
   const { white } = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
   const isFull = !!cards.data && cards.data.length >= MAX_REGISTRABLE_CARD;
-  const edit = <KVChipButton b4 text="편집" onPress={() => push('EditPaymentMethod')} />;
+  const edit = <HeaderWord text="편집" onPress={() => push('EditPaymentMethod')} />;
   return (
     <SubScreenView>
       <KVNavigationHeader
