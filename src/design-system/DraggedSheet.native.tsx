@@ -20,18 +20,22 @@ export function DraggedSheet(props: DraggedSheetProps) {
         if (finished) setIsMoving(false);
       });
     };
-    let from = 0;
+    /** Where the drag has begun. The native side tells it a few frames late: until then the sheet waits. */
+    let from: number | undefined;
     const release = (dy: number) => glideTo(latest.current.onRelease(dy));
     const { panHandlers } = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => !latest.current.isHeld && isPull(dx, dy),
       onPanResponderGrant: () => {
         setIsMoving(true);
+        from = undefined;
         offset.stopAnimation((value) => {
           from = value;
         });
       },
-      onPanResponderMove: (_, { dy }) =>
-        offset.setValue(Math.min(latest.current.highest - latest.current.lowest, Math.max(0, from + dy))),
+      onPanResponderMove: (_, { dy }) => {
+        if (from === undefined) return;
+        offset.setValue(Math.min(latest.current.highest - latest.current.lowest, Math.max(0, from + dy)));
+      },
       onPanResponderRelease: (_, { dy }) => release(dy),
       onPanResponderTerminate: (_, { dy }) => release(dy),
     });

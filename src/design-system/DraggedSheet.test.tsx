@@ -1,19 +1,44 @@
-import { render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import {
+  Animated,
+  type GestureResponderEvent,
+  PanResponder,
+  type PanResponderGestureState,
+  StyleSheet,
+  Text,
+} from 'react-native';
 import { DraggedSheet } from './DraggedSheet';
 
+const sheet = (highest: number) => (
+  <DraggedSheet height={116} lowest={116} highest={highest} onRelease={() => 116}>
+    <Text>목록</Text>
+  </DraggedSheet>
+);
+const shown = () => {
+  const { height, transform } = StyleSheet.flatten(screen.root.props.style);
+  return height - transform[0].translateY;
+};
+
 test('a low sheet shows as much of itself as before when the window gets another height', () => {
-  const sheet = (highest: number) => (
-    <DraggedSheet height={116} lowest={116} highest={highest} onRelease={() => 116}>
-      <Text>목록</Text>
-    </DraggedSheet>
-  );
-  const shown = () => {
-    const { height, transform } = StyleSheet.flatten(screen.root.props.style);
-    return height - transform[0].translateY;
-  };
   render(sheet(700));
   expect(shown()).toBe(116);
   screen.rerender(sheet(400));
   expect(shown()).toBe(116);
+});
+
+test('a pulled sheet waits until the phone has told its place', () => {
+  const gestures = jest.spyOn(PanResponder, 'create');
+  const stops = jest.spyOn(Animated.Value.prototype, 'stopAnimation').mockImplementation(() => {});
+  render(sheet(700));
+  const { onPanResponderGrant: take, onPanResponderMove: move } = gestures.mock.lastCall?.[0] ?? {};
+  const pull = (dy: number) => {
+    act(() => void move?.({} as GestureResponderEvent, { dy } as PanResponderGestureState));
+    screen.rerender(sheet(700));
+  };
+  act(() => void take?.({} as GestureResponderEvent, {} as PanResponderGestureState));
+  pull(-5);
+  expect(shown()).toBe(116);
+  stops.mock.lastCall?.[0]?.(700 - 116);
+  pull(-20);
+  expect(shown()).toBe(136);
 });

@@ -71,11 +71,12 @@ final class TrackQueue {
     player.pause()
   }
 
+  /// The system may have paused the player too: for another app's sound, for example.
   func toggle() {
-    if wantsToPlay {
-      pause()
-    } else {
+    if player.timeControlStatus == .paused {
       play()
+    } else {
+      pause()
     }
   }
 

@@ -88,7 +88,11 @@ export function ContentsProgressBar({ value, minimumValue, maximumValue, onValue
         onLayout={measure}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
-        onResponderGrant={follow}
+        onResponderGrant={(event) => {
+          follow(event);
+          // Or Android's scroll view takes the touch as soon as the finger strays up or down.
+          return true;
+        }}
         onResponderMove={follow}
         onResponderRelease={letGo}
         onResponderTerminate={giveUp}

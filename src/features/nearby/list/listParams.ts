@@ -50,11 +50,17 @@ export function listParams({ category, name, position, filters }: Asked): Nearby
 /** In degrees, about a hundred metres: two positions of a phone that lies still differ by less. */
 const STILL = 0.001;
 
+type Positioned = Pick<NearbyServiceListParams, 'latitude' | 'longitude'>;
+
+/** Whether two positions are almost the same. An unknown position is close to none. */
+export const isClose = (one: Positioned, other: Positioned) =>
+  Math.abs(Number(one.latitude) - Number(other.latitude)) < STILL &&
+  Math.abs(Number(one.longitude) - Number(other.longitude)) < STILL;
+
 /** Whether two requests differ at most by a position that is almost the same. */
 export function isAlmostSame(one: NearbyServiceListParams, other: NearbyServiceListParams) {
-  const isClose = (way: 'latitude' | 'longitude') => Math.abs(Number(one[way]) - Number(other[way])) < STILL;
   const rest = (params: NearbyServiceListParams) => JSON.stringify({ ...params, latitude: 0, longitude: 0 });
-  return isClose('latitude') && isClose('longitude') && rest(one) === rest(other);
+  return isClose(one, other) && rest(one) === rest(other);
 }
 
 /** The places of the server's answer, after the filters that the phone applies itself. */

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import type { Place } from '@/platform/position.types';
 import { useSearchPosition } from './useSearchPosition';
 
@@ -31,4 +32,17 @@ test('while the phone looks for its position, the search is around the last one 
   expect(result.current).toMatchObject({ isSettled: true, position: { latitude: 37.5 } });
   await act(async () => mockAnswers[0]?.({ latitude: 37.6, longitude: 127 }));
   expect(result.current.position?.latitude).toBe(37.6);
+});
+
+test('a user who comes back from elsewhere searches there; one who has hardly moved keeps the list', async () => {
+  const returns = jest.spyOn(AppState, 'addEventListener');
+  mockAnswers.length = 0;
+  const { result } = renderHook(useSearchPosition);
+  await act(async () => {});
+  const come = async (latitude: number) => {
+    act(() => returns.mock.lastCall?.[1]('active'));
+    await act(async () => mockAnswers.at(-1)?.({ latitude, longitude: 127 }));
+    return result.current.position?.latitude;
+  };
+  expect([await come(37.5), await come(37.5001), await come(37.6)]).toEqual([37.5, 37.5, 37.6]);
 });

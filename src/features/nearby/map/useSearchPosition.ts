@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useLocation } from '@/core/useLocation';
+import { lifecycle } from '@/platform/lifecycle';
 import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
+import { isClose } from '../list/listParams';
 
 /** The position to search around: that of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
@@ -22,6 +24,14 @@ export function useSearchPosition() {
       .catch(() => {})
       .then(() => setIsAnswered(true));
   }, [getMyLocation, onChangeLocation]);
+  // The user may come back to the open screen hours later, from elsewhere.
+  useEffect(() => {
+    const follow = async () => {
+      const here = await position.current(true);
+      if (here) onChangeLocation((known) => (known && isClose(known, here) ? known : here));
+    };
+    return lifecycle.on((state) => void (state === 'active' && follow()));
+  }, [onChangeLocation]);
   const [elsewhere, searchAround] = useState<Place>();
   return {
     location,
