@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { noteTap, PATIENCE } from '@/core/wish';
-import { TouchRoom, tapped, touchable } from './TouchRoom';
+import { findTapped, TouchRoom, touchable } from './TouchRoom';
 import { WaitSign } from './WaitSign';
 import { Behind, behindSign, FAINT } from './waiting';
 
@@ -74,7 +74,7 @@ export function KVPressable(props: KVPressableProps) {
       aria-busy={isWaiting || undefined}
       {...rest}
       disabled={isBusy || disabled}
-      onPress={onPress && ((event) => tapped(own, event).press())}
+      onPress={onPress && ((event) => findTapped(own, event).press())}
       style={({ pressed }) => [styleOf(pressed), pressed && { opacity: pressedOpacity }]}
     >
       {onPress && !isBusy && !disabled && <TouchRoom of={own} isNarrow={isCrowded} />}

@@ -50,7 +50,7 @@ function liesOn(ground: Element, box: Element) {
  * The pressable that the user meant. A tap between several small ones counts for the nearest, whichever room lies on
  * top. A card behind a pressable is not its neighbour.
  */
-export function tapped(own: Touchable, event?: GestureResponderEvent) {
+export function findTapped(own: Touchable, event?: GestureResponderEvent) {
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
   const drawn = own.room?.parentElement;
   if (x === undefined || y === undefined || !drawn) return own;
