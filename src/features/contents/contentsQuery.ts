@@ -20,7 +20,7 @@ const LISTS = [
 ];
 
 /** The title and picture of a content, if a list has already loaded them. */
-function listed(id: number): ContentsDetail | undefined {
+function detailFromLists(id: number): ContentsDetail | undefined {
   const isIt = ({ contents_id }: ContentsItem) => contents_id === id;
   const contents_header = LISTS.map((name) => listedRow([name], isIt)).find(Boolean);
   return contents_header && { contents_header, content_detail_list: [] };
@@ -62,6 +62,6 @@ export const contentsQuery = {
     queryOptions({
       queryKey: [queryKeyRegistry.CONTENTS_DETAIL, contents_id],
       queryFn: async () => (await kavrinApi.contents.getDetail({ contents_id }))?.payload ?? null,
-      placeholderData: () => listed(contents_id),
+      placeholderData: () => detailFromLists(contents_id),
     }),
 };

@@ -45,7 +45,7 @@ function send({ place, isLike }: Like) {
   return isLike ? nearbyServiceApi.postCarServiceShopLike(like) : nearbyServiceApi.deleteCarServiceShopLike(like);
 }
 
-const marked = (place: NearbyPlace): NearbyPlace =>
+const withMark = (place: NearbyPlace): NearbyPlace =>
   isStation(place) ? { ...place, is_my_like: 1 } : { ...place, isMyLike: '1' };
 
 /** Adds a place to the favourites or removes it, first on the server and then on the phone. */
@@ -63,7 +63,7 @@ export const liking: Write<Like, unknown> = {
     if (others) queryClient.setQueryData(queryKey, isLike ? [...others, id] : others);
     return favorites.change(category, (places) => {
       const others = places.filter((one) => placeIdOf(one) !== id);
-      return isLike ? [...others, marked(place)] : others;
+      return isLike ? [...others, withMark(place)] : others;
     });
   },
 };

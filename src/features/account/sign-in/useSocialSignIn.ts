@@ -29,17 +29,17 @@ export function useSocialSignIn(skipProcess?: SkipProcess) {
     [],
   );
 
-  async function ask(asked: SocialProviderName) {
+  async function ask(chosen: SocialProviderName) {
     if (isAsking.current) return;
     isAsking.current = true;
-    sendAnalyticsEvent(CLICKS[asked]);
+    sendAnalyticsEvent(CLICKS[chosen]);
     try {
-      const { providerId, mail = '', picture } = await socialSignIn[asked]();
-      setProvider(asked);
-      void signIn({ providerId, providerNm: asked, mail }, picture, skipProcess);
+      const { providerId, mail = '', picture } = await socialSignIn[chosen]();
+      setProvider(chosen);
+      void signIn({ providerId, providerNm: chosen, mail }, picture, skipProcess);
     } catch (error) {
       // Only the message: a service's error may contain the user's data.
-      if (!(error instanceof SocialSignInCancelled)) console.warn(`${asked}:`, (error as Error).message);
+      if (!(error instanceof SocialSignInCancelled)) console.warn(`${chosen}:`, (error as Error).message);
     } finally {
       isAsking.current = false;
     }
@@ -47,7 +47,7 @@ export function useSocialSignIn(skipProcess?: SkipProcess) {
 
   return {
     /** Returns nothing to wait for: the service's answer may never come. */
-    signInWith: (asked: SocialProviderName) => void ask(asked),
+    signInWith: (chosen: SocialProviderName) => void ask(chosen),
     /** The service whose account is being signed in at our server. */
     busy: isSigning ? provider : undefined,
     signInFailed,

@@ -6,26 +6,26 @@ import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 
 export const TMAP_WEB_VIEW_URI = `${settings.KAVRIN_WEBVIEW_URL}/drivingAgent/tmap`;
 
-const written = <Type extends keyof ToChauffeurMap>(type: Type, data: ToChauffeurMap[Type]) =>
+const messageText = <Type extends keyof ToChauffeurMap>(type: Type, data: ToChauffeurMap[Type]) =>
   JSON.stringify({ type, data });
 /** The position alone, without the other data of the place. */
 const at = ({ latitude, longitude }: Place): Place => ({ latitude, longitude });
 
 /** The messages to the map page. Each function returns the text to post. */
 export const drivingAgentWebviewBridgeHandler = {
-  initializeMap: (place: Place) => written('INIT', at(place)),
-  setCurrentLocation: (place: Place) => written('SET_CURRENT_LOCATION', at(place)),
+  initializeMap: (place: Place) => messageText('INIT', at(place)),
+  setCurrentLocation: (place: Place) => messageText('SET_CURRENT_LOCATION', at(place)),
   /** `null` removes the pin. */
-  setCenterMarkerType: (type: CenterMarkerType | null) => written('SET_CENTER_MARKER_TYPE', { type }),
-  moveToLocation: (place: Place) => written('MOVE_TO_LOCATION', at(place)),
+  setCenterMarkerType: (type: CenterMarkerType | null) => messageText('SET_CENTER_MARKER_TYPE', { type }),
+  moveToLocation: (place: Place) => messageText('MOVE_TO_LOCATION', at(place)),
   /** The map has one marker of each type: a new one replaces the old one. */
   addMarker: ({ markerType, label, ...place }: Place & { markerType: MapMarkerType; label?: string }) =>
-    written('ADD_MARKER', { ...at(place), type: markerType, label }),
-  removeMarker: (type: MapMarkerType) => written('REMOVE_MARKER', { type }),
+    messageText('ADD_MARKER', { ...at(place), type: markerType, label }),
+  removeMarker: (type: MapMarkerType) => messageText('REMOVE_MARKER', { type }),
   drawRoute: ({ start, end }: { start: Place; end: Place }) =>
-    written('SHOW_ROUTE', { start: at(start), end: at(end) }),
-  setMapDisable: (isDisabled: boolean) => written('SET_MAP_DISABLE', isDisabled),
-  setCallAnimationEnable: (isEnabled: boolean) => written('SET_CALL_ANIMATION_ENABLE', isEnabled),
+    messageText('SHOW_ROUTE', { start: at(start), end: at(end) }),
+  setMapDisable: (isDisabled: boolean) => messageText('SET_MAP_DISABLE', isDisabled),
+  setCallAnimationEnable: (isEnabled: boolean) => messageText('SET_CALL_ANIMATION_ENABLE', isEnabled),
 };
 
 type FromMap = {

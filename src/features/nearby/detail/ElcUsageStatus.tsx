@@ -76,10 +76,10 @@ export function ElcUsageStatus({ id }: { id: number }) {
   const { adjustScale } = useKVStyles();
   const minute = useThisMinute();
   // The server requires a position here too, but does not use it.
-  const asked = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
+  const params = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
   const query = useQuery({
-    queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, asked],
-    queryFn: () => nearbyServiceApi.getCarServiceShopList(asked),
+    queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, params],
+    queryFn: () => nearbyServiceApi.getCarServiceShopList(params),
   });
   const station = query.data?.[0];
   const { busi_name, car_type } = station ?? {};

@@ -16,6 +16,7 @@ export function useChoice(params: SearchNearbyServicParams = {}, showDetail: (pl
       const { place } = chosen;
       if (onSubmit) return onSubmit(place);
       if (screen !== 'expenseRecordWriteScreen' || !vehicleId) return showDetail(chosen);
+      // No screen listens to this event: today's forms pass `onSubmit`.
       deviceEvents.emit(customEvents.SERVICE_SHOP_INFO, { name: place.name, id: placeIdOf(place) });
       goBack();
     },
