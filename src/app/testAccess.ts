@@ -32,7 +32,7 @@ const testAccess = {
 export function openTestAccess() {
   if (process.env.EXPO_PUBLIC_TESTING !== '1' || typeof location === 'undefined') return;
   window.__app = testAccess;
-  const asked = new URLSearchParams(location.search);
-  const name = asked.get('open');
-  if (name) void testAccess.push(name, JSON.parse(asked.get('params') ?? '{}'));
+  const query = new URLSearchParams(location.search);
+  const name = query.get('open');
+  if (name) void testAccess.push(name, JSON.parse(query.get('params') ?? '{}'));
 }

@@ -112,7 +112,7 @@ export const steps = (ground: Ground, list: readonly string[]): Block => ({
     .join(''),
 });
 
-/** Questions with their answers. */
+/** Questions with their answers, for the partners' pages of the local back end. */
 export const answers = (ground: Ground, list: readonly (readonly [question: string, answer: string])[]): Block => ({
   height: list.length * 88 - 12,
   shape: list

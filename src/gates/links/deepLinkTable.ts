@@ -26,6 +26,7 @@ const ownRecords: Rows = {
 const screens: Rows = {
   ...ownRecords,
   MainBottomTab: {
+    // Links name a part of the home, which has no parts today: any word opens the whole.
     screens: { NewCarTab: 'home/:initialSubTab', CarManageTab: 'carManage', GNBTab: 'gnb' },
   },
   NewCarHistoryTab: {

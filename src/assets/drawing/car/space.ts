@@ -32,14 +32,14 @@ export function lookFrom(angle: number, rise: number, scale: number) {
   const right = unit(cross(ahead, [0, 0, 1]));
   const up = cross(right, ahead);
   const depth = (point: Point) => dot(minus(point, eye), ahead);
-  const seen = (point: Point): Flat => {
+  const project = (point: Point): Flat => {
     const from = minus(point, eye);
     const size = (scale * distance) / depth(point);
     return [dot(from, right) * size, -dot(from, up) * size];
   };
-  const [, ground] = seen([0, 0, 0]);
+  const [, ground] = project([0, 0, 0]);
   const flat = (point: Point): Flat => {
-    const [x, y] = seen(point);
+    const [x, y] = project(point);
     return [x, y - ground];
   };
   /** Whether a surface with these corners shows its outer side. */
