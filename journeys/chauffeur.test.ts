@@ -140,6 +140,16 @@ test('without a driver the user can call again at a higher price, and begins ane
   await askForTrip(page);
   await press(page, '대리 호출하기');
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
+
+  // A cancellation concerns the call that is just being made.
+  await ride('expire');
+  await world.next({ path: '/api/platform/v2/driving-agent/calls', method: 'POST', hang: true });
+  await again();
+  await press(page, '호출취소');
+  await press(page, '호출 취소하기');
+  await world.release();
+  await expect(page.getByText('호출이 취소되었어요.')).toBeVisible();
+  expect((await world.calls()).filter(({ path }) => path.endsWith('/calls/cancel'))).toHaveLength(1);
 });
 
 test('a broken connection, a pause and a restart lose nothing of a ride, and nothing is paid twice', async ({

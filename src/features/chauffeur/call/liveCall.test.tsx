@@ -187,6 +187,8 @@ test('a cancellation without an answer fails; a refused one succeeds if the call
   // Another phone was quicker: this one is refused.
   await ride('cancel');
   await act(() => caller.cancelCall(callId, { onError, onSuccess }));
+  // A new price that was still on its way is no failure either.
+  await act(() => caller.changeCallPrice({ callId, callPrice: 23_000 }, { onError }));
   expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 1]);
 });
 

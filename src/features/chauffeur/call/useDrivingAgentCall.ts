@@ -60,10 +60,11 @@ type PriceChange = { callId: string; callPrice: number };
 export const changingPrice: Write<PriceChange, unknown> = {
   record: ({ callId }) => ['price of a call', callId],
   choices: 'last',
-  ...callWrite(
-    drivingAgentApi.changeDrivingAgentCallPrice,
-    async ({ callId, callPrice }) => (await loadCall(callId)).totalAmount === callPrice,
-  ),
+  ...callWrite(drivingAgentApi.changeDrivingAgentCallPrice, async ({ callId, callPrice }) => {
+    const { status, totalAmount } = await loadCall(callId);
+    // A call that the user has cancelled meanwhile needs no new price.
+    return status === 'CANCEL_CALL' || totalAmount === callPrice;
+  }),
   follow: (_, { callPrice }) => followNewPrice(callPrice),
 };
 
