@@ -30,6 +30,7 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
           대리 호출
         </KVText>
         <KVText b4>
+          {/* Here, unlike in the list, an unpaid drive is worded as cancelled. */}
           <KVText b4 color={isCancel || hasFailed ? error : undefined}>
             {`운행 ${isCancel || hasFailed ? '취소' : '완료'}`}
           </KVText>

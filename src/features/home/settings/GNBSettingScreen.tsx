@@ -23,6 +23,7 @@ export default function GNBSettingScreen() {
       <MenuItem title="약관 및 개인정보 처리 동의" onNavigate={() => push('GNBTermsOfUseList')} />
       <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) }}>
         <KVImage img="app-icon-gray" width={adjustScale(80)} aspectRatio={1} />
+        {/* The same text for every version: the app's start tells the user of a newer one. */}
         <KVText b5 color={gray400} textAlign="center">
           {`현재 앱 버전 : ${version()}\n최신 버전입니다`}
         </KVText>

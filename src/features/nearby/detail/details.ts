@@ -39,6 +39,7 @@ export function hoursText(category: NearbyServiceCategory, place: NearbyPlace) {
   if (category === '전기차') return place.useTime;
   if (place.operating_time === '24') return ALL_DAY;
   const { start_time, end_time } = place;
+  // The closing time keeps its 24 hours, although "오후" stands before it: "오후 18:00".
   return start_time && end_time
     ? `오전 ${clock(start_time)} 영업 시작 ~ 오후 ${end_time.slice(0, -3)} 영업 종료`
     : undefined;

@@ -22,7 +22,7 @@ const sheet = () => {
     slide: { flex: 1, alignItems: 'center' },
     dots: { marginTop: adjustScale(16) },
     height: adjustScale(CARD_SIZE.height),
-    /** From one card to the next. The neighbours are drawn smaller and show at both edges. */
+    /** From one card to the next. The neighbours are drawn at 0.8 of the size and show at both edges. */
     step: adjustScale(CARD_SIZE.width * Math.sqrt(0.8) + 20),
   } as const;
 };
