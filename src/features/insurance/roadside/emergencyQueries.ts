@@ -29,8 +29,11 @@ export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
     enabled: !!vehicleId,
   });
 
-/** Minutes for which a stored request counts as the one whose answer was lost. */
-const RECENT = 10;
+/**
+ * Minutes for which a stored request counts as the one whose answer was lost: two tow trucks would be worse than one that
+ * comes late. A later request is about another breakdown.
+ */
+const RECENT = 60;
 
 /** The insurer's code for an accepted request. */
 export const ACCEPTED = '1';
@@ -46,6 +49,15 @@ async function phoneNumber() {
 }
 
 type Request = Pick<SponsoredEmergencyRequest, 'vehicle_id' | 'request_code'>;
+
+/** The days and times of the car's stored requests for the same help. */
+async function sameRequests({ vehicle_id, request_code }: Request) {
+  const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
+  return req_list.flatMap((one) => (String(one.request_code) === request_code ? one.call_date : []));
+}
+const isRecent = (time: string) => dayjs(now()).diff(time, 'minute') < RECENT;
+
+const accepted: Answer = { payload: { szRetCode: ACCEPTED } };
 export const dispatch: Write<Request, Answer> = {
   record: ({ vehicle_id }) => ['dispatch', vehicle_id],
   send: async (request) => {
@@ -58,19 +70,11 @@ export const dispatch: Write<Request, Answer> = {
       phone_no,
     });
   },
-  alike: async ({ vehicle_id, request_code }) => {
-    const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
-    const same = req_list.filter((one) => String(one.request_code) === request_code);
-    return same.map(({ call_date }) => ({ id: call_date, reply: { payload: { szRetCode: ACCEPTED } } }));
+  alike: async (request, isFirst) => {
+    const times = await sameRequests(request);
+    return times.filter((time) => isFirst || isRecent(time)).map((id) => ({ id, reply: accepted }));
   },
-  /** When in doubt, a recent request counts as this one: two tow trucks would be worse than one that comes late. */
-  find: async ({ vehicle_id, request_code }) => {
-    const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
-    const isOnItsWay = req_list.some(
-      (one) => String(one.request_code) === request_code && dayjs(now()).diff(one.call_date, 'minute') < RECENT,
-    );
-    return isOnItsWay ? { payload: { szRetCode: ACCEPTED } } : undefined;
-  },
+  find: async (request) => ((await sameRequests(request)).some(isRecent) ? accepted : undefined),
   changes: ['dispatch'],
 };
 

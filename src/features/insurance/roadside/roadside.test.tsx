@@ -77,20 +77,21 @@ test('a request whose answer was lost is not sent twice, also if it was the last
 });
 
 test.each([
-  ['', {}],
-  [', even if the earlier requests could not be read before it', { status: 400 }],
-])('a request whose answer was lost is not sent again from a page that opens minutes later%s', async (_, plan) => {
+  ['not sent again from a page that opens minutes later', {}, 5, 1],
+  ['not sent again either if the earlier requests could not be read before it', { status: 400 }, 5, 1],
+  ['sent again for another breakdown hours later', {}, 300, 2],
+])('a request whose answer was lost is %s', async (_, plan, minutes, times) => {
   const page = await open('GNBInsuranceSponsoredEmergency');
   await world.next({ path: INFO, ...plan });
   await world.next({ path: DISPATCH, drop: true, acts: true });
   await ask();
   await screen.findByText(FAILED);
-  await world.clock({ advanceSeconds: 300 });
+  await world.clock({ advanceSeconds: minutes * 60 });
   await page.unmountAsync();
   await open('GNBInsuranceSponsoredEmergency');
   await ask();
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
-  expect(await sent()).toHaveLength(1);
+  expect(await sent()).toHaveLength(times);
 });
 
 test.each([
