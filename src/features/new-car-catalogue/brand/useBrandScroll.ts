@@ -34,7 +34,8 @@ export function useBrandScroll() {
       const { y } = event.nativeEvent.contentOffset;
       const distance = chipsTop.current - top - y;
       setSticky(distance < navigationHeaderHeight);
-      setHeader(distance > 0 || y < lastY.current);
+      // When the page comes to rest, browsers report its last position once more.
+      if (y !== lastY.current) setHeader(distance > 0 || y < lastY.current);
       lastY.current = y;
       handleScroll(event);
     },

@@ -1,0 +1,16 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useBrandScroll } from './useBrandScroll';
+
+test.each([
+  ['hides on the way down', [2000, 2100, 2100], false],
+  ['shows on the way up, and stays when the page comes to rest', [2000, 1900, 1900], true],
+])('beside the models the header %s', (_, way, hasHeader) => {
+  const { result } = renderHook(useBrandScroll);
+  result.current.onLayoutAbove({ nativeEvent: { layout: { height: 1000 } } } as LayoutChangeEvent);
+  for (const y of way) {
+    const nativeEvent = { contentOffset: { y }, layoutMeasurement: { height: 800 } };
+    act(() => result.current.onScroll({ nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>));
+  }
+  expect(result.current.hasHeader).toBe(hasHeader);
+});
