@@ -56,10 +56,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
   const translateY = offset.interpolate({ inputRange: ends, outputRange: ends, extrapolate: 'clamp' });
   return (
     <Animated.View
-      style={[
-        { position: 'absolute', left: 0, right: 0, bottom: 0, height: highest, transform: [{ translateY }] },
-        through,
-      ]}
+      style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, transform: [{ translateY }] }, through]}
     >
       {floating}
       <View {...(!grip && hold)} style={[style, { height: highest }]}>

@@ -14,16 +14,13 @@ const sheet = (highest: number) => (
     <Text>목록</Text>
   </DraggedSheet>
 );
-const shown = () => {
-  const { height, transform } = StyleSheet.flatten(screen.root.props.style);
-  return height - transform[0].translateY;
-};
+const offset = () => StyleSheet.flatten(screen.root.props.style).transform[0].translateY;
 
 test('a low sheet shows as much of itself as before when the window gets another height', () => {
   render(sheet(700));
-  expect(shown()).toBe(116);
+  expect(offset()).toBe(700 - 116);
   screen.rerender(sheet(400));
-  expect(shown()).toBe(116);
+  expect(offset()).toBe(400 - 116);
 });
 
 test('a pulled sheet waits until the phone has told its place', () => {
@@ -37,8 +34,8 @@ test('a pulled sheet waits until the phone has told its place', () => {
   };
   act(() => void take?.({} as GestureResponderEvent, {} as PanResponderGestureState));
   pull(-5);
-  expect(shown()).toBe(116);
-  stops.mock.lastCall?.[0]?.(700 - 116);
+  expect(offset()).toBe(584);
+  stops.mock.lastCall?.[0]?.(584);
   pull(-20);
-  expect(shown()).toBe(136);
+  expect(offset()).toBe(564);
 });

@@ -13,7 +13,10 @@ export type DraggedSheetProps = {
   grip?: ReactNode;
   /** The sheet cannot be dragged, so that its content can scroll. */
   isHeld?: boolean;
-  /** Content above the upper edge that moves with the sheet. */
+  /**
+   * Content above the upper edge that moves with the sheet. It takes room there: on Android, a tap on a button beyond its
+   * parent's edges also reaches the web page below.
+   */
   floating?: ReactNode;
   /** The style of the sheet itself; `floating` does not get it. */
   style?: StyleProp<ViewStyle>;

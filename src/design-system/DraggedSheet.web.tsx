@@ -72,7 +72,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
   const hold = { onPointerDown: down, onPointerMove: move, onPointerUp: up, onPointerCancel: up };
 
   return (
-    <View ref={box} style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, height: highest }, through]}>
+    <View ref={box} style={[{ position: 'absolute', left: 0, right: 0, bottom: 0 }, through]}>
       {floating}
       <View {...(!grip && hold)} style={[style, { height: highest }, !grip && !isHeld && draggable]}>
         {/* At rest the content ends at the lower edge of the screen, so that its end can be scrolled into sight. */}

@@ -38,7 +38,14 @@ export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPre
   const price = selectedService === '수소차' && (place as CarServiceShop).price;
   return (
     <SnapSheet {...sheet} isFull={isFull} isHeld={isFull}>
-      <ScrollView {...scrolling} scrollEnabled={isFull} nestedScrollEnabled showsVerticalScrollIndicator={false}>
+      <ScrollView
+        {...scrolling}
+        scrollEnabled={isFull}
+        // A pull at the top lowers the sheet and ends the scrolling: content that bounces would stay pulled down.
+        bounces={false}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+      >
         <Header category={selectedService} chosen={chosen} />
         <View style={{ height: 1, marginHorizontal: basePadding, backgroundColor: gray100 }} />
         <AdditionalFunction isLike={isLike} onPressFavorites={toggle} onPressPathGuide={guide} />

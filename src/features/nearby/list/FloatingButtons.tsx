@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -19,9 +20,14 @@ const sheet = () => {
       alignItems: 'center',
       justifyContent: 'center',
     },
-    left: { position: 'absolute', left: adjustScale(20), top: adjustScale(-104), gap: adjustScale(12) },
-    right: { position: 'absolute', right: adjustScale(20), top: adjustScale(-52) },
-    middle: { position: 'absolute', left: 0, right: 0, top: adjustScale(-52), alignItems: 'center' },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      justifyContent: 'space-between',
+      paddingHorizontal: adjustScale(20),
+      paddingBottom: adjustScale(12),
+    },
+    left: { gap: adjustScale(12) },
     pill: {
       ...onMap,
       maxWidth: adjustScale(160),
@@ -30,6 +36,12 @@ const sheet = () => {
     },
   } as const;
 };
+
+/** The row of buttons over the map, right above the list. */
+export function FloatingButtons({ children }: { children: ReactNode }) {
+  const { styles } = useResponsiveStyle(sheet);
+  return <View style={[styles.row, through]}>{children}</View>;
+}
 
 type RoundProps = { icon: IconKey; label: string; isSelected?: boolean; onPress: () => unknown };
 
@@ -54,7 +66,7 @@ type LeftProps = { isFavorites: boolean; onPressFavorites: () => unknown; onPres
 export function LeftAddOns({ isFavorites, onPressFavorites, onPressMyLocation }: LeftProps) {
   const { styles } = useResponsiveStyle(sheet);
   return (
-    <View style={styles.left}>
+    <View style={[styles.left, through]}>
       <RoundButton
         icon={isFavorites ? 'icon-favorites-filled-24' : 'icon-favorites-24'}
         label="즐겨찾기만 보기"
@@ -66,29 +78,22 @@ export function LeftAddOns({ isFavorites, onPressFavorites, onPressMyLocation }:
   );
 }
 
-export function RightAddOns({ onPress }: { onPress: () => unknown }) {
-  const { styles } = useResponsiveStyle(sheet);
-  return (
-    <View style={styles.right}>
-      <RoundButton icon="icon-service-list-24" label="목록 보기" onPress={onPress} />
-    </View>
-  );
-}
+export const RightAddOns = ({ onPress }: { onPress: () => unknown }) => (
+  <RoundButton icon="icon-service-list-24" label="목록 보기" onPress={onPress} />
+);
 
 /** The button that searches again in the area that the map shows now. `address`: the name of that area. */
 export function ReSearchButton({ address, onPressReSearch }: { address: string; onPressReSearch: () => unknown }) {
   const { styles } = useResponsiveStyle(sheet);
   const { white, blue500 } = useKVTheme();
   return (
-    <View style={[styles.middle, through]}>
-      <KVPressable pressedOpacity={1} onPress={onPressReSearch} style={[styles.pill, { backgroundColor: white }]}>
-        <KVText b5 numberOfLines={1}>
-          <KVText b5 color={blue500}>
-            {address}
-          </KVText>
-          에서 재검색
+    <KVPressable pressedOpacity={1} onPress={onPressReSearch} style={[styles.pill, { backgroundColor: white }]}>
+      <KVText b5 numberOfLines={1}>
+        <KVText b5 color={blue500}>
+          {address}
         </KVText>
-      </KVPressable>
-    </View>
+        에서 재검색
+      </KVText>
+    </KVPressable>
   );
 }

@@ -9,7 +9,7 @@ import { SnapSheet } from '../sheet/SnapSheet';
 import type { SnapRule } from '../sheet/snaps';
 import { useSnaps } from '../sheet/useSnaps';
 import { DiscoveredNearbyService } from './DiscoveredNearbyService';
-import { LeftAddOns, ReSearchButton, RightAddOns } from './FloatingButtons';
+import { FloatingButtons, LeftAddOns, ReSearchButton, RightAddOns } from './FloatingButtons';
 import { ServiceList } from './ServiceList';
 import { ShowMapButton } from './ShowMapButton';
 import type { PlaceList } from './useFetchNearbyServiceList';
@@ -57,7 +57,7 @@ export function ServiceListBottomSheet(props: Props) {
         {...sheet}
         isFull={isFull}
         floating={
-          <>
+          <FloatingButtons>
             <LeftAddOns
               isFavorites={isFavorites}
               onPressFavorites={props.onPressToggleFavoritesList}
@@ -65,7 +65,7 @@ export function ServiceListBottomSheet(props: Props) {
             />
             {!!reSearchAddress && <ReSearchButton address={reSearchAddress} onPressReSearch={props.onPressReSearch} />}
             <RightAddOns onPress={show('full')} />
-          </>
+          </FloatingButtons>
         }
         grip={<DiscoveredNearbyService category={selectedService} count={list.data?.length} />}
       >
