@@ -89,7 +89,8 @@ export const PageView: PageViewComponent = ({ ref, source, before, after, allow,
         onRenderProcessGone={revive}
         renderError={() => <View />}
         scrollEnabled={scrolls}
-        nestedScrollEnabled
+        // Android then leaves each touch to the page. The screen around a page that does not scroll needs it itself.
+        nestedScrollEnabled={scrolls}
         androidLayerType={isLayered ? 'hardware' : undefined}
         allowsBackForwardNavigationGestures={swipeBack}
         allowsInlineMediaPlayback
