@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { goBack, push, returnTo, type ScreenProps } from '@/core/navigation';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
@@ -28,7 +29,15 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles } = useResponsiveStyle(sheet);
   const offer = useCallOffer(trip);
-  useDepartureHere(trip.departureLocation, (departureLocation) => navigation.setParams({ departureLocation }));
+  const latest = useRef(offer);
+  latest.current = offer;
+  const hasMoved = useDepartureHere(trip.departureLocation, (departureLocation) =>
+    navigation.setParams({ departureLocation }),
+  );
+  const call = async () => {
+    // From another departure the trip has another price, which the user sees first.
+    if (!(await hasMoved()) && navigation.isFocused()) await latest.current.call();
+  };
 
   const { paymentData, plan, choose } = offer.payment;
   /** Prices are shown once their discounts are known: before, they would be too high. */
@@ -77,7 +86,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
         ) : (
           <PaymentRow plan={plan} onPress={choose} />
         )}
-        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={offer.call} />
+        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={call} />
       </DrivingAgentBottomSheet>
     </View>
   );

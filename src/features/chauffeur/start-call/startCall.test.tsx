@@ -6,8 +6,10 @@ import { navigator } from '@/core/navigation';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
 import { position } from '@/platform/position';
+import type { Place } from '@/platform/position.types';
 import { idFor } from '../../../../backend/worlds';
 import { opener } from '../../../../test/open';
+import { pending } from '../../../../test/pending';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { closeConnection, takeCallMessage } from '../call/liveCall';
@@ -104,11 +106,21 @@ test('after a return to the app the offer has the present price', async () => {
   expect(await screen.findByText('40,000원')).toBeTruthy();
 });
 
-test('an offer departs from where the phone is now, also if the map did not know it yet', async () => {
-  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
+test('an offer departs from where the phone is now, also for a user who calls before it is known', async () => {
+  const located = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValueOnce(located.promise);
   const departureLocation = { ...from, isCurrentPosition: true };
   await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: to });
+  await settled();
+  const call = async () => act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+  await call();
+  await act(async () => located.resolve({ latitude: 37.4979, longitude: 127.0276 }));
   expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
+  await settled();
+  expect(await posted()).toEqual([]);
+  await call();
+  await settled();
+  expect((await posted()).map(({ body }) => body)).toMatchObject([{ startLocation: { name: '강남역' } }]);
 });
 
 test('when the connection reports a ride that is still to be paid, the offer gives way to its payment', async () => {

@@ -1,13 +1,17 @@
 import { useEffect, useRef } from 'react';
+import { limit } from '@/core/limit';
 import { lifecycle } from '@/platform/lifecycle';
 import { position } from '@/platform/position';
 import { isFar, phonePlace } from '../map/useMapPin';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 
+/** Milliseconds for which a quick user's call waits for the phone's position. Indoors it may take longer. */
+const PATIENCE = 3000;
+
 /**
  * Calls `change` with the phone's place if the departure was where the phone is, and the phone has moved on. The user may
  * come back hours later, from elsewhere, to the offer or to the search for its arrival: then the map has not read the new
- * position yet.
+ * position yet. Returns a function that tells, once the position is known, whether the departure has just changed.
  */
 export function useDepartureHere(
   departure: DrivingAgentLocation | undefined,
@@ -15,6 +19,7 @@ export function useDepartureHere(
 ) {
   const latest = useRef({ departure, change });
   latest.current = { departure, change };
+  const reading = useRef<Promise<boolean>>(undefined);
   const isHere = !!departure?.isCurrentPosition;
   useEffect(() => {
     if (!isHere) return undefined;
@@ -23,13 +28,22 @@ export function useDepartureHere(
       const { departure: before } = latest.current;
       const here = await position.current(true);
       const found = here && before && isFar(here, before) && (await phonePlace(here));
-      if (found && isOpen && latest.current.departure === before) latest.current.change(found);
+      if (!found || !isOpen || latest.current.departure !== before) return false;
+      latest.current.change(found);
+      return true;
     };
-    void follow();
-    const off = lifecycle.on((state) => state === 'active' && follow());
+    const start = () => {
+      const mine = follow().finally(() => {
+        if (reading.current === mine) reading.current = undefined;
+      });
+      reading.current = mine;
+    };
+    start();
+    const off = lifecycle.on((state) => state === 'active' && start());
     return () => {
       isOpen = false;
       off();
     };
   }, [isHere]);
+  return () => limit(async () => reading.current ?? false, PATIENCE, false);
 }
