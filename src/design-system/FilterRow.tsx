@@ -40,6 +40,8 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
     <ScrollView
       ref={row}
       horizontal
+      // Android: a swipe on the chips would turn the page of the tabs around them.
+      nestedScrollEnabled
       alwaysBounceHorizontal={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
