@@ -69,6 +69,7 @@ test('after a lost answer, the next press looks at the server first and sends on
   await act(() => start('a', answers));
   expect([stored, told()]).toEqual([['a'], [1, 1, 0]]);
 
+  // While the server cannot be asked, nothing is sent.
   stored.length = 0;
   await act(() => start('b', answers));
   for (const failure of [refused, broken]) {
@@ -78,6 +79,7 @@ test('after a lost answer, the next press looks at the server first and sends on
   await act(() => start('b', answers));
   expect(stored).toEqual(['b']);
 
+  // The next input waits for that question too.
   stored.length = 0;
   await act(() => start('b', answers));
   find.mockRejectedValueOnce(broken);

@@ -3,6 +3,7 @@ export type Id = number | string;
 /** Year, month from 1, day, hour, minute, second; UTC. Further elements have no meaning. */
 export type DateArray = number[];
 
+/** `LEASE_RENT` stands for a lease or a rental, `INSTALLMENT_ONE_TIME` for either of the first two. */
 export type PaymentType = 'PAY_IN_FULL' | 'INSTALLMENT' | 'LEASE_RENT' | 'RENT' | 'LEASE' | 'INSTALLMENT_ONE_TIME';
 export type ConsultingMethod = 'NONE' | 'MESSAGE' | 'PHONE';
 /** The kind of payment at the start of a lease. All fields with "warranty" in their names are about this payment. */

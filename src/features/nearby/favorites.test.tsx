@@ -9,7 +9,7 @@ import { settled } from '../../../test/settled';
 import { world } from '../../../test/world';
 import { useFavorite } from './detail/useFavorite';
 import { forgetSearches, rememberSearch } from './history/storedLists';
-import { likesQuery, liking, useLikedFavorites } from './likes';
+import { likesQuery, liking, useLikesAsFavorites } from './likes';
 import { nearbyServiceApi } from './nearbyServiceApi';
 
 const stored = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
@@ -22,7 +22,7 @@ test('places liked in the account join the favourites on the phone, and an unlik
   for (const { gas_station_id: gasStationId } of [first, second])
     await nearbyServiceApi.postGasStationLike({ gasStationId });
   const likes = await queryClient.fetchQuery(likesQuery('주유소'));
-  const merging = () => renderHook(() => useLikedFavorites('주유소', likes, places), cached);
+  const merging = () => renderHook(() => useLikesAsFavorites('주유소', likes, places), cached);
   merging();
   await settled();
   expect(await names()).toEqual([first.name, second.name]);

@@ -59,7 +59,7 @@ export const liking: Write<Like, unknown> = {
     const id = placeIdOf(place);
     const { queryKey } = likesQuery(category);
     const others = queryClient.getQueryData(queryKey)?.filter((one) => one !== id);
-    // The likes change before the favourites: `useLikedFavorites` would else add an unliked place again.
+    // The likes change before the favourites: `useLikesAsFavorites` would else add an unliked place again.
     if (others) queryClient.setQueryData(queryKey, isLike ? [...others, id] : others);
     return favorites.change(category, (places) => {
       const others = places.filter((one) => placeIdOf(one) !== id);
@@ -69,7 +69,7 @@ export const liking: Write<Like, unknown> = {
 };
 
 /** Adds the places that the account likes to the phone's favourites, as soon as `places` contains their records. */
-export function useLikedFavorites(category: NearbyServiceCategory, likes?: number[], places?: NearbyPlace[]) {
+export function useLikesAsFavorites(category: NearbyServiceCategory, likes?: number[], places?: NearbyPlace[]) {
   useEffect(() => {
     if (!likes?.length || !places?.length) return;
     const addLiked = (stored: NearbyPlace[]) => {

@@ -27,7 +27,7 @@ export function remainText(left: number) {
     .join(' : ');
 }
 
-/** The day as a date array names it, in UTC, or some days later: "24. 03. 05". */
+/** The server's UTC day, not the phone's, or some days later: "24. 03. 05". */
 export const dateText = (date: DateArray, daysLater = 0) =>
   dayjs(arrayToDate(date)).add(daysLater, 'day').format('YY. MM. DD');
 

@@ -13,6 +13,7 @@ import { wish } from '@/core/wish';
 import { openScreen } from '../openScreen';
 import { SignRequiredModal } from '../SignRequiredModal';
 import { openShortcut } from '../shortcuts/openShortcut';
+import type { ScreenShortcut } from '../shortcuts/shortcutScreenList';
 import { needsAccount, targetOf } from './deepLinkTable';
 import { filterLagacyDeeplinkPath } from './legacyLinks';
 
@@ -25,6 +26,20 @@ export const resetDeeplinkPath = (kind: keyof typeof DEFERRED) => state.set(DEFE
 export const updateBootState = () => state.set(IS_APP_BOOTED, true);
 export const initializeBootState = () => state.set(IS_APP_BOOTED, false);
 
+/** Links that mean the main car without its id, with the shortcuts that find it. They ask for the sign-in. */
+const MAIN_CAR_LINKS = new Map<string, ScreenShortcut>([['car-manage/drivingRecord', 'MyCarMileage']]);
+/** Old links to the home, whose pages are gone. */
+const HOME_LINKS = ['new-car', 'home'];
+
+const pathOf = (link: string) => link.slice(`${settings.APP_SCHEME}://`.length);
+
+/** What opens a link that has no row in the table. */
+function specialTarget(link: string) {
+  const shortcut = MAIN_CAR_LINKS.get(pathOf(link));
+  if (shortcut) return () => openShortcut(shortcut, 'screen');
+  return HOME_LINKS.includes(pathOf(link)) ? () => returnTo('MainBottomTab', { screen: 'NewCarTab' }) : undefined;
+}
+
 /** The link to open now, in today's form; undefined while it has to wait for the start or for a sign-in. */
 export async function deeplinkHandler({ url }: { url?: string }): Promise<string | undefined> {
   if (!url) return undefined;
@@ -33,27 +48,14 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
     return undefined;
   }
   const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
-  if (!link || state.get(USER_ACCESS_TOKEN) || !needsAccount(link)) return link;
+  if (!link || state.get(USER_ACCESS_TOKEN)) return link;
+  if (!needsAccount(link) && !MAIN_CAR_LINKS.has(pathOf(link))) return link;
   // Links into the closed store open nothing, so they ask for no sign-in.
   if (!targetOf(link) && !specialTarget(link)) return link;
   SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, url);
   return undefined;
 }
-
-/**
- * Links that need more than a row of the table: old ones whose pages are gone, and those that mean the main car without
- * its id. A `Map`, as a link may hold any word, also "__proto__".
- */
-const SPECIAL = new Map<string, () => unknown>(
-  Object.entries({
-    'new-car': () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
-    home: () => returnTo('MainBottomTab', { screen: 'NewCarTab' }),
-    'car-manage/drivingRecord': () => openShortcut('MyCarMileage', 'screen'),
-  }),
-);
-
-const specialTarget = (link: string) => SPECIAL.get(link.slice(`${settings.APP_SCHEME}://`.length));
 
 /** Opens the screen of a link, or asks the user to sign in first. Links from all sources come here. */
 export async function openDeepLink(url?: string) {

@@ -17,7 +17,7 @@ const PLACES: [word: string, path: () => string][] = [
 
 const after = (link: string, key: string) => link.split(key)[1] ?? '';
 
-/** The new form of the shop's old links. The page within the shop stays in the link. */
+/** The new form of the shop's old links. The page within the shop stays in the link; full addresses come encoded. */
 function storeLink(link: string) {
   const page = after(link, 'rurl=');
   if (!link.includes('rurl=')) return 'kavrin-market';
@@ -33,8 +33,8 @@ async function contentLink(link: string) {
 }
 
 /**
- * Turns links of the app's earlier generation into today's form; today's links stay unchanged. The first rule that fits
- * wins. Rejects when a content cannot be looked up.
+ * Turns links of the app's earlier generation into today's form. Today's links stay unchanged, for they hold none of the
+ * words of the rules. The first rule that fits wins. Rejects when a content cannot be looked up.
  */
 export async function filterLagacyDeeplinkPath(link: string): Promise<string | undefined> {
   const words = link.replace(VALUES, '$1');

@@ -15,6 +15,7 @@ const LOOKS: Partial<Record<string, { icon: IconKey; text?: string }>> = {
   자동세차: { icon: 'icon-car-wash-lin-24' },
   손세차: { icon: 'icon-car-wash-lin-24' },
   셀프세차: { icon: 'icon-car-wash-lin-24' },
+  // Stations call their self-service car wash so, not their pumps.
   셀프: { icon: 'icon-car-wash-lin-24', text: '셀프세차' },
 };
 

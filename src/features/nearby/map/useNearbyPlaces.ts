@@ -4,7 +4,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { useFreshOnFocus } from '@/core/useFreshOnFocus';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { useFavoritesList } from '../history/storedLists';
-import { likesQuery, useLikedFavorites } from '../likes';
+import { likesQuery, useLikesAsFavorites } from '../likes';
 import { useFetchNearbyServiceList } from '../list/useFetchNearbyServiceList';
 import { useReadyFlag } from './useReadyFlag';
 import { useSearchPosition } from './useSearchPosition';
@@ -23,7 +23,7 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   );
   const ready = useReadyFlag(isSettled);
   const { data: likes } = useQuery(likesQuery(category));
-  useLikedFavorites(category, likes, found);
+  useLikesAsFavorites(category, likes, found);
 
   useFreshOnFocus(list, isWanted);
 
