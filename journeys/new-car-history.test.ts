@@ -25,10 +25,15 @@ test('quotes are sorted, and a consultation about one of them is requested once'
   await press(page, '할인 견적 상담받기');
   await expect(page.getByText('네트워크 오류가 발생했습니다')).toBeVisible();
   await press(page, '다시 시도하기');
+  // The quote's page must not offer the consultation again before it has loaded again.
+  await world.next({ path: '/api/newcar/v1/matching/suggestion/:id', method: 'GET', hang: true, times: 9 });
   await press(page, '할인 견적 상담받기');
   await expect(page.getByText('담당 딜러가 곧 연락을 드리겠습니다')).toBeVisible();
   await press(page, '견적함으로 돌아가기');
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
+  await expect(page.getByText('견적 상세')).toBeVisible();
+  await expect(page.getByRole('button', { name: '할인 견적 상담받기' })).toHaveCount(0);
+  await world.release();
   await expect(page.getByRole('button', { name: '상담 신청 완료' })).toBeDisabled();
   await back(page);
   await back(page);
@@ -49,6 +54,7 @@ test('the app says that quotes have stopped only after the server has accepted i
   await stop();
   await expect(page.getByText('오류가 발생했어요')).toBeVisible();
   await press(page, '확인');
+  await world.next({ path: '/api/newcar/v2/matching/request/:id', method: 'GET', hang: true, times: 9 });
   await stop();
   await expect(page.getByText('견적받기를 중단했어요')).toBeVisible();
   await expect(page.getByText('견적받기완료')).toBeVisible();
@@ -84,6 +90,7 @@ test('a review of a finished consultation is written, and deleted again', async 
   await expect(page.getByText('후기 등록이 완료되었습니다')).toBeVisible();
   await press(page, '내가 작성한 후기 확인하기');
   await expect(page.getByText('자세하고 친절하게 설명해 주셨어요.')).toBeVisible();
+  await world.next({ path: '/api/newcar/v1/consulting/review', method: 'GET', hang: true, times: 9 });
   await page.getByRole('button', { name: '삭제' }).first().tap();
   // The rows have buttons of that name too.
   await page.getByRole('dialog').getByRole('button', { name: '삭제' }).tap();

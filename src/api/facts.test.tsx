@@ -39,3 +39,25 @@ test('an answer that was asked for before a change is not shown, not even as the
   expect(await early).toBe('after');
   await waitFor(() => expect(result.current.data).toBe('after'));
 });
+
+test.each([
+  { when: 'is closed during the change', isOpen: false, seen: undefined },
+  { when: 'closes before its data have loaded again', isOpen: true, seen: undefined },
+  { when: 'is closed while the change is in doubt', isOpen: false, options: { isDoubtful: true }, seen: 'old' },
+])('a screen that $when begins with "$seen" when it opens again', async ({ isOpen, options, seen }) => {
+  let answer = Promise.resolve('old');
+  const query = { queryKey: [keys.COUPON_LIST, 3], queryFn: () => answer };
+  const open = () => renderHook(() => useQuery(query), cached);
+  const first = open();
+  await waitFor(() => expect(first.result.current.data).toBe('old'));
+  const late = pending<string>();
+  answer = late.promise;
+  if (!isOpen) first.unmount();
+  await act(async () => void changed(['coupon'], options));
+  if (isOpen) expect(first.result.current.data).toBe('old');
+  first.unmount();
+  const { result } = open();
+  expect(result.current.data).toBe(seen);
+  await act(async () => late.resolve('new'));
+  await waitFor(() => expect(result.current.data).toBe('new'));
+});

@@ -7,7 +7,8 @@ type Dependents = {
   queries: readonly string[];
   /**
    * Those of the `queries` that start again, without their old data, after a write that adds, removes or moves rows:
-   * lists in pages, sums of all rows, and rows with figures that the server calculates.
+   * lists in pages, sums of all rows, rows with figures that the server calculates, and lists that would still say
+   * "nothing here". Not the data of a form: it would close.
    */
   lists?: readonly string[];
 };
@@ -15,13 +16,9 @@ type Dependents = {
 const readings = [keys.DRIVING_LOG, keys.DRIVING_LOG_DETAIL, keys.DRIVING_LOG_COUNT, keys.VERIFY_DRIVING_LOG];
 const maintenance = [keys.INSPECTION_LIST, keys.INSPECTION_DETAIL];
 const entries = [keys.EXPENDITURE_LOG_LIST, keys.EXPENDITURE_LOG_TOTAL_AMOUNT];
-const spending = [
-  ...entries,
-  keys.EXPENDITURE_LOG_DETAIL,
-  keys.EXPENDITURE_LOG_MONTHLY_STATISTICS,
-  keys.EXPENDITURE_LOG_BEST_STATISTICS,
-  keys.EXPENDITURE_LOG_AUTO_REGISTER_COUNT,
-];
+const statistics = [keys.EXPENDITURE_LOG_MONTHLY_STATISTICS, keys.EXPENDITURE_LOG_BEST_STATISTICS];
+const spending = [...entries, ...statistics, keys.EXPENDITURE_LOG_DETAIL, keys.EXPENDITURE_LOG_AUTO_REGISTER_COUNT];
+const cards = [keys.PAYMENT_CARD_LIST, keys.CREDIT_CARD_LIST];
 const consultations = [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.NEW_CAR_CONSULTING_REQUEST_DETAIL];
 const quotes = [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, keys.NEW_CAR_SUGGESTION_DETAIL];
 const purchaseNews = keys.carPurchase.getNewNotification;
@@ -29,8 +26,11 @@ const purchaseNews = keys.carPurchase.getNewNotification;
 /** A fact is something on the server that a write or a message may change. Each has the queries that depend on it. */
 const table = {
   // An entry may hold an odometer reading and repairs, and the server works out from both what is due.
-  expense: { queries: [...spending, ...readings, ...maintenance], lists: entries },
-  reading: { queries: [...readings, ...maintenance, ...spending], lists: [keys.DRIVING_LOG] },
+  expense: {
+    queries: [...spending, ...readings, ...maintenance],
+    lists: [...entries, ...statistics, keys.INSPECTION_LIST],
+  },
+  reading: { queries: [...readings, ...maintenance, ...spending], lists: [keys.DRIVING_LOG, keys.INSPECTION_LIST] },
   // With an item the server deletes its expenses, and their odometer readings.
   maintenanceItem: { queries: [...maintenance, ...spending, ...readings], lists: [keys.INSPECTION_LIST] },
   car: { queries: [keys.MY_CAR_LIST] },
@@ -48,10 +48,10 @@ const table = {
   profile: { queries: [keys.USER_PROFILE] },
   notificationSetting: { queries: [keys.USER_NOTIFICATION_SETTING, keys.USER_PROFILE] },
   autoEntrySetting: { queries: [keys.USER_SETTING] },
-  cardConsent: { queries: [keys.USER_AGREEMENT_LIST] },
+  cardConsent: { queries: [keys.USER_AGREEMENT_LIST], lists: [keys.USER_AGREEMENT_LIST] },
   notice: { queries: [keys.PUSH_NOTIFICATIONS, keys.PUSH_NOTIFICATION_UNREAD_COUNT] },
-  card: { queries: [keys.PAYMENT_CARD_LIST, keys.CREDIT_CARD_LIST] },
-  coupon: { queries: [keys.COUPON_LIST] },
+  card: { queries: cards, lists: cards },
+  coupon: { queries: [keys.COUPON_LIST], lists: [keys.COUPON_LIST] },
   point: { queries: [keys.CURRENT_POINT, keys.POINT_ACCUMULATE_LIST, keys.DISAPPEAR_SCHEDULED_POINT] },
   chauffeurAccount: { queries: [keys.DRIVING_AGENT_AUTH_DATA, keys.USER_PROFILE] },
   call: { queries: [keys.DRIVING_AGENT_CALL_STATUS] },
@@ -64,7 +64,10 @@ const table = {
     ],
   },
   // A place marked in the searches is a favourite too.
-  place: { queries: [keys.DRIVING_AGENT_FAVORITE_PLACE, keys.DRIVING_AGENT_RECENT_SEARCH_KEYWORD] },
+  place: {
+    queries: [keys.DRIVING_AGENT_FAVORITE_PLACE, keys.DRIVING_AGENT_RECENT_SEARCH_KEYWORD],
+    lists: [keys.DRIVING_AGENT_FAVORITE_PLACE],
+  },
   likedPlace: {
     queries: [
       keys.GAS_STATION_LIST,
@@ -83,9 +86,16 @@ const table = {
   },
   quoteRequest: {
     queries: [keys.NEW_CAR_MATCHING_REQUEST_LIST, keys.NEW_CAR_MATCHING_REQUEST_DETAIL, ...quotes, purchaseNews],
+    lists: [keys.NEW_CAR_MATCHING_REQUEST_LIST],
   },
-  consultation: { queries: [...consultations, ...quotes, purchaseNews] },
-  review: { queries: [keys.CONSULTING_REVIEW_LIST, ...consultations, keys.NEW_CAR_DEALER_INFO] },
+  consultation: {
+    queries: [...consultations, ...quotes, purchaseNews],
+    lists: [keys.NEW_CAR_CONSULTING_REQUEST_LIST],
+  },
+  review: {
+    queries: [keys.CONSULTING_REVIEW_LIST, ...consultations, keys.NEW_CAR_DEALER_INFO],
+    lists: [keys.NEW_CAR_CONSULTING_REQUEST_LIST],
+  },
   fuelPrice: { queries: [keys.GAS_AVERAGE_PRICE] },
   damageEstimate: { queries: [keys.VEHICLE_INSPECTION_HISTORIES], lists: [keys.VEHICLE_INSPECTION_HISTORIES] },
 } satisfies Record<string, Dependents>;
@@ -93,11 +103,35 @@ const table = {
 export type Fact = keyof typeof table;
 
 type Options = {
-  /** A row has been added, removed or moved: paged lists start again with their first page. */
+  /** A row has been added, removed or moved: the `lists` start again without their old data. */
   movesRows?: boolean;
   /** The query key of a deleted record, which is not asked for again. */
   gone?: QueryKey;
+  /** Nobody knows whether the facts have changed: the old data stay until there are new ones. */
+  isDoubtful?: boolean;
 };
+
+/** These stay until they have loaded again: all tabs stand on them, and writes show in them at once or wait for them. */
+const lasting = new Set<unknown>([keys.MY_CAR_LIST, keys.USER_PROFILE]);
+
+/** Queries that still show what was true before a change. */
+const outdated = new WeakSet<Query>();
+
+/** Its screens wait for the new data, as when they open for the first time. */
+function forget(query: Query) {
+  outdated.delete(query);
+  query.setState({ data: undefined, dataUpdatedAt: 0, status: 'pending', error: null });
+}
+
+const isShown = (query: Query) => query.getObserversCount() > 0;
+
+// An open screen may show old data for a moment. One that opens later must not begin with them: it would offer to do
+// again what the user has just done.
+queryClient.getQueryCache().subscribe((event) => {
+  const { type, query } = event;
+  if (type === 'observerRemoved' && outdated.has(query) && !isShown(query)) forget(query);
+  if (type === 'updated' && event.action.type === 'success') outdated.delete(query);
+});
 
 /**
  * Starts the running loads of queries without data again: `invalidateQueries` lets these go on, although their answers
@@ -113,18 +147,23 @@ function renewFirstLoads(predicate: (query: Query) => boolean) {
 }
 
 /** Loads the shown queries that depend on these facts again. The others load when they are next shown. */
-export function changed(facts: readonly Fact[], { movesRows, gone }: Options = {}) {
+export function changed(facts: readonly Fact[], { movesRows, gone, isDoubtful }: Options = {}) {
   const dependents: Dependents[] = facts.map((fact) => table[fact]);
-  const lists = new Set(movesRows ? dependents.flatMap((one) => one.lists ?? []) : []);
-  const others = new Set(dependents.flatMap(({ queries }) => queries).filter((name) => !lists.has(name)));
-  const isIn = (keysOfFact: Set<string>) => (query: Query) => keysOfFact.has(query.queryKey[0] as string);
+  const names = new Set<unknown>(dependents.flatMap(({ queries }) => queries));
+  const lists = new Set<unknown>(movesRows ? dependents.flatMap((one) => one.lists ?? []) : []);
   const isGone = ({ queryKey }: Query) => !!gone && partialMatchKey(queryKey, gone);
-  void queryClient.resetQueries({ predicate: isIn(lists) });
+  const isDependent = ({ queryKey: [name] }: Query) => names.has(name);
+  for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {
+    const [name] = query.queryKey;
+    if (isDoubtful || lasting.has(name)) continue;
+    if (lists.has(name) || !isShown(query)) forget(query);
+    else outdated.add(query);
+  }
   void queryClient.invalidateQueries({
-    predicate: (query) => isIn(others)(query) && isGone(query),
+    predicate: (query) => isDependent(query) && isGone(query),
     refetchType: 'none',
   });
-  const predicate = (query: Query) => isIn(others)(query) && !isGone(query);
+  const predicate = (query: Query) => isDependent(query) && !isGone(query);
   renewFirstLoads(predicate);
   return queryClient.invalidateQueries({ predicate });
 }

@@ -48,8 +48,8 @@ type Steps<Input, Reply> = {
   /** The facts that the write changes: all shown data that depend on them load again. */
   changes?: readonly Fact[];
   /**
-   * The write adds, removes or moves rows: paged lists start again with their first page. A deletion does not need this
-   * if `changeRows` takes its row out of the lists.
+   * The write adds, removes or moves rows: the `lists` of its facts start again without their old data. A deletion does
+   * not need this if `changeRows` takes its row out of the lists.
    */
   movesRows?: true;
   /** For deletions: the record's query key. */
@@ -191,8 +191,8 @@ export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input,
       }
       return reply;
     } catch (error) {
-      // Without `movesRows`, which would empty the shown lists: there may be no connection to load them again.
-      if (isLost(error) && isSameSession()) void changed(changes);
+      // The old data stay: there may be no connection to load new ones.
+      if (isLost(error) && isSameSession()) void changed(changes, { isDoubtful: true });
       throw error;
     }
   });

@@ -14,7 +14,12 @@ type Input<Operation extends 'postExpenditureLog' | 'deleteExpenditureLog'> = Pa
   (typeof expenditureLogApi)[Operation]
 >[0];
 
-const changesLog = { changes: ['expense'], movesRows: true } as const;
+const changesLog = {
+  changes: ['expense'],
+  movesRows: true,
+  // A maintenance item that is open below would still ask for the repair that was just recorded.
+  follow: () => void queryClient.resetQueries({ queryKey: [queryKeyRegistry.INSPECTION_DETAIL] }),
+} as const;
 
 type Created = Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLog>>;
 

@@ -1,6 +1,13 @@
 import { loadProfile } from '@/api/queries/profile';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
-import type { Id, SuggestionConsultingBody } from '@/api/rest/newCar.types';
+import type {
+  Id,
+  NewCarConsultingRequest,
+  NewCarMatchingRequest,
+  SuggestionConsultingBody,
+} from '@/api/rest/newCar.types';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
 import { deletion, needed, type Write } from '@/api/write';
@@ -39,6 +46,13 @@ export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unkn
     return stored ? [{ id: consulting_request_id, reply: stored }] : [];
   },
   changes: ['review'],
+  movesRows: true,
+  // The consultation would still ask for its review.
+  follow: (_, { consulting_request_id: id }) =>
+    void queryClient.setQueryData<NewCarConsultingRequest>(
+      [keys.NEW_CAR_CONSULTING_REQUEST_DETAIL, Number(id)],
+      (shown) => shown && { ...shown, consulting_review_response_dto: {} },
+    ),
 };
 
 type Change = { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' };
@@ -53,6 +67,15 @@ export const changingRequest: Write<Change, unknown> = {
     return payload.matching_status === matchingStatus || undefined;
   },
   changes: ['quoteRequest'],
+  movesRows: true,
+  follow: (_, { matchingRequestId, matchingStatus: matching_status }) =>
+    void queryClient.setQueriesData<NewCarMatchingRequest>(
+      {
+        queryKey: [keys.NEW_CAR_MATCHING_REQUEST_DETAIL],
+        predicate: ({ queryKey }) => queryKey.at(-1) === Number(matchingRequestId),
+      },
+      (shown) => shown && { ...shown, matching_status },
+    ),
 };
 
 /** Asks a dealer to call about a quote. */
@@ -64,4 +87,5 @@ export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
     return consulting_status ?? undefined;
   },
   changes: ['consultation'],
+  movesRows: true,
 };

@@ -19,6 +19,7 @@ const deletingRecentSearch: Write<string, unknown> = {
     (await recentSearches()).some((search) => search.uid === uid),
   ),
   changes,
+  waits: true,
 };
 
 type Marked = { uid: string; isFavorite: boolean };
@@ -65,12 +66,14 @@ export const savePlace: Write<NewFavoritePlace, unknown> = {
   },
   find: isSaved,
   changes,
+  movesRows: true,
 };
 
 const deletingPlace: Write<string, unknown> = {
   record: (uid) => ['place', uid],
   ...removal,
   changes,
+  movesRows: true,
 };
 
 export const useDrivingAgentFavoritePlaceCreate = () => useWrite(savePlace);

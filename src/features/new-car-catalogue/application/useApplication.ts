@@ -47,6 +47,7 @@ const applying = ({ kind, send, loadCar }: Sending): Write<Request, number> => (
     return made.map(({ consulting_request_id: id }) => ({ id, reply: id }));
   },
   changes: ['consultation'],
+  movesRows: true,
 });
 
 export const rentingWrite = applying({

@@ -1,4 +1,7 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { changeRows } from '@/api/pages';
+import { queryKeyRegistry } from '@/api/queryKeys';
+import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { useWrite } from '@/api/useWrite';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVChipButton } from '@/design-system/KVChipButton';
@@ -14,7 +17,13 @@ export function DeleteReview({ reviewId }: { reviewId: number }) {
   const remove = () => {
     sendEvent('NEW_CAR_MY_REVIEW_DELETE_CLICK');
     return write(reviewId, {
-      onSuccess: () => Toast.info('review', { text: '상담 후기가 삭제되었습니다' }),
+      onSuccess: () => {
+        Toast.info('review', { text: '상담 후기가 삭제되었습니다' });
+        // Not sooner: this button goes with its row.
+        changeRows<NewCarConsultingReview>(queryKeyRegistry.CONSULTING_REVIEW_LIST, (review) =>
+          review.consulting_review_id === reviewId ? [] : [review],
+        );
+      },
     });
   };
   return (

@@ -57,6 +57,7 @@ const consulting: Write<Input<Consulting>, unknown> = {
     return made.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
   },
   changes: ['consultation'],
+  movesRows: true,
 };
 
 const matching: Write<Input<MatchingRequestBody>, unknown> = {
@@ -79,6 +80,7 @@ const matching: Write<Input<MatchingRequestBody>, unknown> = {
     return made.map((stored) => ({ id: stored.matching_request_id, reply: stored }));
   },
   changes: ['quoteRequest'],
+  movesRows: true,
 };
 
 export const usePostApplyConsultingMutation = () => useWrite(consulting);

@@ -19,6 +19,7 @@ const registerCard: Write<CardRegistrationRequest, unknown> = {
   // The list hides most digits of a card's number: any card that was not there before is the one that was sent.
   alike: async () => (await cards()).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
+  movesRows: true,
 };
 
 const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { errorReply } from '@/api/envelopes';
+import { changed } from '@/api/facts';
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
@@ -22,6 +23,8 @@ const registering: Write<string, boolean> = {
     return payload.some(({ coupon_id }) => coupon_id === code) || undefined;
   },
   changes: ['coupon'],
+  // A refused code leaves the list as it is.
+  follow: (isAccepted) => void (isAccepted && changed(['coupon'], { movesRows: true })),
 };
 
 const isRefusal = (error: unknown) => {

@@ -32,6 +32,7 @@ const registering: Write<TypedCard, boolean> = {
     return true;
   },
   changes: ['card'],
+  movesRows: true,
 };
 
 /** Cards of the earlier payment back end. */

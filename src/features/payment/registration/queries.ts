@@ -9,6 +9,7 @@ const registerAgreement: Write<Consent[], unknown> = {
   repeats: true,
   send: agreementApi.registerAgreement,
   changes: ['cardConsent'],
+  movesRows: true,
 };
 
 /** The agreements that the first card needs. */

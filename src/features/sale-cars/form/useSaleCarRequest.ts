@@ -43,6 +43,7 @@ export const requestingCar: Write<Input, unknown> = {
     return same.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
   },
   changes: ['consultation'],
+  movesRows: true,
 };
 
 /** Sends the request and opens the completion screen. After a failure the form stays below it for another try. */
