@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -34,32 +35,62 @@ const sheet = () => {
   } as const;
 };
 
-export function Keypad({ onPressNumber, onPressDelete }: Props) {
+/** Points that a finger may move and still press a key. */
+const STILL = 16;
+
+/**
+ * Types with each finger. `onPress` alone would lose digits of users who type with both thumbs: it does not hear a
+ * second finger before the first one is lifted. It serves mice and screen readers, which do not touch.
+ */
+function useTyping(type: () => void) {
+  const start = useRef({ x: 0, y: 0 });
+  const isTouched = useRef(false);
+  return {
+    onTouchStart({ nativeEvent }: GestureResponderEvent) {
+      const { pageX: x = 0, pageY: y = 0 } = nativeEvent.changedTouches[0] ?? {};
+      start.current = { x, y };
+      isTouched.current = true;
+    },
+    onTouchEnd({ nativeEvent }: GestureResponderEvent) {
+      const { pageX = 0, pageY = 0 } = nativeEvent.changedTouches[0] ?? {};
+      if (Math.hypot(pageX - start.current.x, pageY - start.current.y) < STILL) type();
+    },
+    onPress() {
+      if (!isTouched.current) type();
+      isTouched.current = false;
+    },
+  };
+}
+
+function Key({ name, onPress }: { name: string; onPress: () => void }) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100 } = useKVTheme();
   return (
-    <View>
-      {ROWS.map((keys) => (
-        <RowView key={keys.join()}>
-          {keys.map((key) => (
-            <KVPressable
-              key={key}
-              accessibilityLabel={key === DELETE ? '지우기' : key}
-              pressedOpacity={1}
-              onPress={() => (key === DELETE ? onPressDelete() : onPressNumber(key))}
-              style={({ pressed }) => [styles.key, pressed && { backgroundColor: gray100 }]}
-            >
-              {key === DELETE ? (
-                <KVIcon icon="icon-arrow-left-24" />
-              ) : (
-                <KVText b1 weight="400">
-                  {key}
-                </KVText>
-              )}
-            </KVPressable>
-          ))}
-        </RowView>
-      ))}
-    </View>
+    <KVPressable
+      {...useTyping(onPress)}
+      accessibilityLabel={name === DELETE ? '지우기' : name}
+      pressedOpacity={1}
+      style={({ pressed }) => [styles.key, pressed && { backgroundColor: gray100 }]}
+    >
+      {name === DELETE ? (
+        <KVIcon icon="icon-arrow-left-24" />
+      ) : (
+        <KVText b1 weight="400">
+          {name}
+        </KVText>
+      )}
+    </KVPressable>
   );
 }
+
+export const Keypad = ({ onPressNumber, onPressDelete }: Props) => (
+  <View>
+    {ROWS.map((keys) => (
+      <RowView key={keys.join()}>
+        {keys.map((key) => (
+          <Key key={key} name={key} onPress={() => (key === DELETE ? onPressDelete() : onPressNumber(key))} />
+        ))}
+      </RowView>
+    ))}
+  </View>
+);
