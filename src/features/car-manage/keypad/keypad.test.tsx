@@ -6,7 +6,8 @@ const at = (pageX: number) => ({ nativeEvent: { changedTouches: [{ pageX, pageY:
 test('two thumbs that overlap type both digits, and each touch counts once; a drag types nothing', () => {
   const typed: string[] = [];
   render(<Keypad onPressNumber={(key) => typed.push(key)} onPressDelete={() => {}} />);
-  const [one, two] = ['1', '2'].map((name) => screen.getByRole('button', { name }));
+  const one = screen.getByRole('button', { name: '1' });
+  const two = screen.getByRole('button', { name: '2' });
   fireEvent(one, 'touchStart', at(0));
   fireEvent(two, 'touchStart', at(100));
   // The phone reports a press for the first finger only.
