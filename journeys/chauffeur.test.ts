@@ -234,10 +234,17 @@ test('the place below the pin is the one that counts, also when the phone or the
       window.__platform?.set({ position: there });
       window.__platform?.foreground();
     }, position);
-  await comeBackAt({ latitude: 37.4979, longitude: 127.0276 });
-  await expect(page.getByText('출발 현위치 : 강남역')).toBeVisible();
+  // To the entrance of the house, as soon as the map is there.
+  await expect(async () => {
+    await page.mouse.move(200, 250);
+    await page.mouse.down();
+    await page.mouse.move(222, 262, { steps: 4 });
+    await page.mouse.up();
+    await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeHidden({ timeout: 1000 });
+  }).toPass();
 
   await press(page, '도착지 입력');
+  await comeBackAt({ latitude: 37.4979, longitude: 127.0276 });
   await page.getByPlaceholder('주소 또는 장소를 검색해주세요').fill('백현마을');
   await press(page, /^백현마을3단지/);
   await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true });
@@ -245,11 +252,12 @@ test('the place below the pin is the one that counts, also when the phone or the
   await expect(page.getByRole('button', { name: '도착지 설정하기' })).toBeDisabled();
   await world.release();
   await press(page, '도착지 설정하기');
+  await expect(page.getByText('출발 현위치 : 강남역').last()).toBeVisible();
   await page.getByText('도착 강남역').tap();
   await comeBackAt(HERE);
   await press(page, /^백현마을3단지/);
   await press(page, '도착지 설정하기');
-  await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점').last()).toBeVisible();
 });
 
 test('a destination that is tapped before the phone has found its place waits for it', async ({ page, world }) => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useIsOnTop } from '@/core/usePresence';
@@ -20,6 +21,7 @@ import { useTrip } from './useTrip';
 
 /** The chauffeur's tab. The place below the map's pin is the departure of the next trip. */
 export default function DrivingAgentMain() {
+  const navigation = useNavigation();
   const map = useRef<ChauffeurMapHandle>(null);
   /** How often the page has loaded: each time it needs all messages again. */
   const [loads, setLoads] = useState(0);
@@ -55,10 +57,16 @@ export default function DrivingAgentMain() {
     if (here) goTo(here);
   }, [isDriving, here, goTo, setWaypoint]);
   useEffect(() => {
-    if (!isOnTop) return undefined;
-    void followPhone();
-    return lifecycle.on((appState) => appState === 'active' && followPhone());
+    if (isOnTop) void followPhone();
   }, [isOnTop, followPhone]);
+  useEffect(() => {
+    /** Also below a search, which the user may have left open at another place. */
+    const isOpenTab = () => {
+      const tabs = navigation.getState();
+      return tabs?.routes[tabs.index]?.name === 'DrivingAgentTab';
+    };
+    return lifecycle.on((appState) => appState === 'active' && isOpenTab() && followPhone());
+  }, [navigation, followPhone]);
   useEffect(() => setNotice(address && regionNotice(address)), [address]);
 
   return (
