@@ -26,6 +26,8 @@ const callWrite = <Input>(
     try {
       return await send(input);
     } catch (error) {
+      // Another user may be signed in by now: the server is not asked in their name.
+      await step(undefined);
       if (await step(isDone(input, error).catch(() => false))) return undefined;
       void initializeConnection();
       throw error;

@@ -56,6 +56,7 @@ export const savePlace: Write<NewFavoritePlace, unknown> = {
     try {
       return await create(place);
     } catch (error) {
+      await step(undefined);
       // The new place may have been saved, and only the answer lost.
       if (former && !(await step(isSaved(place).catch(() => undefined)))) {
         const { uid: _, ...old } = former;
