@@ -30,6 +30,8 @@ const table = {
     queries: [...spending, ...readings, ...maintenance],
     lists: [...entries, ...statistics, keys.INSPECTION_LIST],
   },
+  // For the user's own entries: an item that is open below them would still ask for the repair that was just recorded.
+  repair: { queries: [keys.INSPECTION_DETAIL], lists: [keys.INSPECTION_DETAIL] },
   reading: { queries: [...readings, ...maintenance, ...spending], lists: [keys.DRIVING_LOG, keys.INSPECTION_LIST] },
   // With an item the server deletes its expenses, and their odometer readings.
   maintenanceItem: { queries: [...maintenance, ...spending, ...readings], lists: [keys.INSPECTION_LIST] },
@@ -52,7 +54,10 @@ const table = {
   notice: { queries: [keys.PUSH_NOTIFICATIONS, keys.PUSH_NOTIFICATION_UNREAD_COUNT] },
   card: { queries: cards, lists: cards },
   coupon: { queries: [keys.COUPON_LIST], lists: [keys.COUPON_LIST] },
-  point: { queries: [keys.CURRENT_POINT, keys.POINT_ACCUMULATE_LIST, keys.DISAPPEAR_SCHEDULED_POINT] },
+  point: {
+    queries: [keys.CURRENT_POINT, keys.POINT_ACCUMULATE_LIST, keys.DISAPPEAR_SCHEDULED_POINT],
+    lists: [keys.CURRENT_POINT],
+  },
   chauffeurAccount: { queries: [keys.DRIVING_AGENT_AUTH_DATA, keys.USER_PROFILE] },
   call: { queries: [keys.DRIVING_AGENT_CALL_STATUS] },
   ride: {

@@ -14,12 +14,7 @@ type Input<Operation extends 'postExpenditureLog' | 'deleteExpenditureLog'> = Pa
   (typeof expenditureLogApi)[Operation]
 >[0];
 
-const changesLog = {
-  changes: ['expense'],
-  movesRows: true,
-  // A maintenance item that is open below would still ask for the repair that was just recorded.
-  follow: () => void queryClient.resetQueries({ queryKey: [queryKeyRegistry.INSPECTION_DETAIL] }),
-} as const;
+const changesLog = { changes: ['expense', 'repair'], movesRows: true } as const;
 
 type Created = Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLog>>;
 

@@ -16,12 +16,12 @@ export function showCallNotice({ type }: CallMessage) {
     case 'CALL_EXPIRED':
     case 'CALL_CANCELED':
       // The next call needs the discounts as they are now: some may have expired or been used up.
-      return void changed(['coupon', 'point']);
+      return void changed(['coupon', 'point'], { movesRows: true });
     case 'STARTED_PAYMENT':
       void changed(['ride']);
       return showStartPaymentToast(true);
     case 'COMPLETED_PAYMENT':
-      void changed(['ride', 'coupon', 'point']);
+      void changed(['ride', 'coupon', 'point'], { movesRows: true });
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
       if (!knownCall()?.callId) return undefined;

@@ -55,6 +55,7 @@ const cancelling: Write<string, unknown> = {
   ),
   // A coupon is used up by a call that the user cancels.
   changes: [...changes, 'coupon', 'point'],
+  movesRows: true,
 };
 
 type PriceChange = { callId: string; callPrice: number };
@@ -74,7 +75,7 @@ export const changingPrice: Write<PriceChange, unknown> = {
 const explainRefusal = () =>
   wish(async (isWanted) => {
     // A coupon, for example, may have been used up on another phone: the next try must not offer it again.
-    void changed(['card', 'coupon', 'point']);
+    void changed(['card', 'coupon', 'point'], { movesRows: true });
     const isOther = isLive(await latestStatus().catch(() => null));
     if (isWanted() && !isOther) showChauffeurError();
   });
