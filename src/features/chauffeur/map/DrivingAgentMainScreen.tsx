@@ -55,7 +55,8 @@ export default function DrivingAgentMain() {
     if (!isDriving) return;
     setWaypoint(undefined);
     if (here) goTo(here);
-  }, [isDriving, here, goTo, setWaypoint]);
+    else pin(undefined);
+  }, [isDriving, here, goTo, pin, setWaypoint]);
   useEffect(() => {
     if (isOnTop) void followPhone();
   }, [isOnTop, followPhone]);

@@ -27,7 +27,7 @@ export function useMapPin({ map, first, isAsked = true }: Props) {
   const [address, setAddress] = useState<Dragged['address']>();
   const latestLookUp = useRef<object>(undefined);
 
-  const pin = useCallback((next: DrivingAgentLocation) => {
+  const pin = useCallback((next?: DrivingAgentLocation) => {
     latestLookUp.current = undefined;
     setPlace(next);
   }, []);
