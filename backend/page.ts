@@ -26,8 +26,8 @@ const STYLE = `${FONTS.join('')}
   a { color: #00995a }
   .rows { margin: 0; padding: 0; list-style: none }
   .rows > li { border-bottom: 1px solid #f3f4f6 }
-  .rows a, .rows button { display: block; width: 100%; padding: 14px 4px; border: 0; background: none; color: inherit;
-    font: inherit; text-align: left; text-decoration: none }
+  .rows a, .rows button { display: block; width: calc(100% + 8px); margin: 0 -4px; padding: 14px 4px; border: 0;
+    background: none; color: inherit; font: inherit; text-align: left; text-decoration: none }
   .rows a:active, .rows button:active { background: #f3f4f6 }
   .rows b, .rows small { display: block }
   .rows [aria-current] b { color: #00995a }

@@ -10,7 +10,7 @@ import { timeText } from './trips';
 const EXPIRATION_LIMIT = 3;
 
 const DRIVERS: DriverRecord[] = [
-  { name: '오세훈', phoneNumber: '010-7788-1200' },
+  { name: '오세진', phoneNumber: '010-7788-1200' },
   { name: '배정호', phoneNumber: '010-6613-0947' },
   { name: '서인철', phoneNumber: '010-9021-3358' },
 ];

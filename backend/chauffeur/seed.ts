@@ -19,7 +19,7 @@ function lastCall({ name, now }: Start): StoredCall {
     startLocation: spot('달빛포차 강남점'),
     endLocation: spot('백현마을3단지'),
     stopLocations: [],
-    driver: { name: '오세훈', phoneNumber: '010-7788-1200' },
+    driver: { name: '오세진', phoneNumber: '010-7788-1200' },
     createdAt: minutes(0),
     drivingStartedAt: minutes(12),
     ...(!isUnderWay && { completedAt: minutes(41), paidAt: minutes(41) }),

@@ -50,10 +50,12 @@ function name(words: string, room: number, colour: string, weight: number) {
 }
 
 /** Companies have no logos here, only their short names on a neutral badge. */
-export const initials = (words: string, ground: Tone | 'none' = 'mist', colour: Tone = 'dark') =>
-  ground === 'none'
-    ? name(words, 23, tone[colour], 800)
-    : `<circle cx="12" cy="12" r="12" fill="${tone[ground]}"/>${name(words, 17.5, tone[colour], 700)}`;
+export const initials = (words: string, ground: Tone | 'none' = 'mist', colour: Tone = 'dark') => {
+  if (ground === 'none') return name(words, 23, tone[colour], 800);
+  // Three syllables make a low row, which may come nearer to the disc's edge: smaller they could not be read.
+  const room = /^[가-힣]{3}$/.test(words) ? 20.5 : 17.5;
+  return `<circle cx="12" cy="12" r="12" fill="${tone[ground]}"/>${name(words, room, tone[colour], 700)}`;
+};
 /** A letter on a disc. */
 export const sign = (letter: string, ground: Tone, colour: Tone = 'white') =>
   `<circle cx="12" cy="12" r="11" fill="${tone[ground]}"/>${text(letter, 14, tone[colour], 800)}`;

@@ -2,7 +2,7 @@ import type { DrivingAgentCallData } from '@/core/drivingAgentCall.types';
 import { type CallMessage, dataAfter, missedMessages, readCallMessage } from './callMessages';
 
 const call = { callId: 'call-1', status: 'APPLY', cardId: 'a', cardName: '신한', totalAmount: 20_000 };
-const driver = { name: '오세훈', phoneNumber: '010-7788-1200' };
+const driver = { name: '오세진', phoneNumber: '010-7788-1200' };
 const known = { call, expirationCount: 1, isOverExpirationLimit: false } as DrivingAgentCallData;
 const limits = { expirationCount: 1, isOverExpirationLimit: false };
 const message = (type: string, payload: object = {}) => ({ type, payload }) as CallMessage;
