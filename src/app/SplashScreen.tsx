@@ -51,6 +51,8 @@ export function SplashScreen() {
   useEffect(() => {
     const start = async () => {
       statusBar.setTranslucent();
+      // Phones begin with light content, iPhones in the dark appearance: it could not be read on the app's white pages.
+      statusBar.setStyle('dark');
       const tab = tabToOpen();
       await boot({
         ready: ready.promise,

@@ -10,13 +10,16 @@ import CarouselDots from './ui-kit/CarouselDots';
 
 const TURN = { type: 'spring', duration: 1000, dampingRatio: 1 } as const;
 
-/** Points that a finger moves sideways before the carousel follows. */
-const SIDEWAYS = 50;
-const followSidewaysOnly = (gesture: CarouselPanGesture) => {
-  gesture.activeOffsetX([-SIDEWAYS, SIDEWAYS]);
+/** `sideways`: points that a finger moves sideways before the carousel follows. */
+const followAfter = (sideways: number) => (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-sideways, sideways]);
   // Vertical moves still scroll the page in browsers.
   gesture.config.touchAction = 'pan-y';
 };
+// Android: as soon as a swipe has also moved 8 points up or down, the page around the carousel takes it and scrolls.
+const followSoon = followAfter(10);
+/** For tall pages that turn by themselves: who scrolls past them must not turn them. */
+const followLate = followAfter(50);
 
 /** Number of pages that are rendered at once, half of them on each side. */
 const DRAWN = 4;
@@ -84,7 +87,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
         onProgressChange={(place) => onIndexChange?.(pageAt(place))}
         onScrollStart={onScrollStart}
         onSnapToItem={onScrollEnd}
-        onConfigurePanGesture={followSidewaysOnly}
+        onConfigurePanGesture={interval === undefined ? followSoon : followLate}
         itemSize={width}
         style={{ width, height }}
       />

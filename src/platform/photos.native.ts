@@ -23,8 +23,11 @@ export const photos: Photos = {
     if (!asset) return 'cancelled';
     const size = fitted(asset, max);
     const name = asset.fileName ?? asset.uri.split('/').pop() ?? 'photo.jpg';
-    if (size.width === asset.width && size.height === asset.height) {
-      return { uri: asset.uri, name, type: asset.mimeType ?? 'image/jpeg', ...size };
+    const { mimeType: type = 'image/jpeg' } = asset;
+    // Android hands over other types as JPEG files, but under the original's type and name.
+    const isKnown = type === 'image/jpeg' || type === 'image/png';
+    if (isKnown && size.width === asset.width && size.height === asset.height) {
+      return { uri: asset.uri, name, type, ...size };
     }
     const { uri } = await smaller(asset.uri, size);
     return { uri, name: name.replace(/\.\w+$/, '.jpg'), type: 'image/jpeg', ...size };
