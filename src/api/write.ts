@@ -82,7 +82,7 @@ export const isLost = (error: unknown) =>
 
 /**
  * `send` and `find` for a deletion. After a 404 the record counts as deleted only if the server's list no longer `has`
- * it: a wrong id is answered with 404 too.
+ * it: a wrong id is answered with 404 too. Name the input's type where `has` needs more of it than `remove`.
  */
 export const deletion = <Input>(
   remove: (input: Input) => Promise<unknown>,

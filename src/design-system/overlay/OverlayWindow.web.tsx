@@ -23,6 +23,7 @@ const catchAround = () => {
 };
 
 export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
+  /** The window's own layer; `OverlayGround` is the app below all windows. */
   const [ground] = useState(() => document.createElement('div'));
   const isHidden = !useIsOnTop();
   useBackKey(isHidden, onBack);

@@ -16,7 +16,7 @@ export type RequestKind = {
   requestType: RequestType;
   /** Missing: a consultation offers all payment types. */
   contractType?: ContractType;
-  /** Set where the user chose to compare quotes. */
+  /** For events and marketing tags only, and not set by every entry: `requestType` decides what is sent. */
   consultingType?: 'MATCHING';
   /** Whether the brand is domestic. */
   isDomestic?: boolean;
@@ -54,6 +54,7 @@ export type NewCarRequestRoutes = {
   NewCarChoiceColor: NewCarWizardParams<Car>;
   NewCarPurchaseSelectOption: NewCarWizardParams<Car | Colours>;
   NewCarPurchaseInputApplyForm: NewCarWizardParams<keyof Chosen>;
+  /** `isComplete`: false shows that the request could not be sent. */
   NewCarApplicationComplete: Partial<RequestKind> & { isComplete: boolean; paymentType?: PaymentType };
 };
 

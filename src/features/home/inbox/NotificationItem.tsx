@@ -38,7 +38,7 @@ const sheet = () => {
     texts: { flex: 1, gap: adjustScale(4) },
     head: { flexDirection: 'row' },
     title: { flex: 1 },
-    time: { width: adjustScale(48) },
+    time: { minWidth: adjustScale(48) },
   } as const;
 };
 

@@ -34,6 +34,7 @@ const sheet = () => {
 export function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
   const { styles, windowHeight } = useResponsiveStyle(sheet);
   const { top } = useSafeAreaInsets();
+  // Loads all its pages by itself, as their number is shown.
   const models = useBrandModels(brandId, filter);
   const { rows } = models;
   const open = ({ carIds }: CarCardItem) => {
