@@ -28,6 +28,8 @@ beforeEach(() => jest.clearAllMocks());
 
 test('the push service follows the marketing consent, and no other switch', async () => {
   const session = await open();
+  // A saved switch stays, also when the setting cannot be loaded again.
+  await world.next({ path: '/api/newcar/v1/autoretail/account/:id', method: 'GET', status: 400 });
   await act(() => session.current.updateNotificationSetting({ management_notification_yn: false }));
   await waitFor(() => expect(session.current.notificationSetting?.management_notification_yn).toBe(false));
   expect([link.mock.calls, await pushCalls()]).toEqual([[], []]);

@@ -1,5 +1,7 @@
 import { flarelane } from '@/api/marketingPush';
 import { cachedProfile, loadProfile } from '@/api/queries/profile';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
 import { needed, type Write } from '@/api/write';
@@ -60,7 +62,13 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
     const { accountId: account_id } = await needed(loadProfile());
     return account.updateNotificationSetting({ account_id, ...changes });
   },
-  follow: (_, { marketing_notification_yn: agree }) => {
+  follow: (_, changes) => {
+    // If the setting could not be loaded again, its switch would turn back.
+    queryClient.setQueryData<UserNotificationSetting | null>(
+      [queryKeyRegistry.USER_NOTIFICATION_SETTING],
+      (known) => known && { ...known, ...changes },
+    );
+    const { marketing_notification_yn: agree } = changes;
     if (agree !== undefined) followConsent(agree);
   },
 };

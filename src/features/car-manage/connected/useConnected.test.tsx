@@ -25,6 +25,7 @@ test('linking a car has succeeded once the car list shows it; its picture has a 
   await world.next({ path: '/api/driver/vehicle-connected', status: 500 });
   await act(() => result.current.releaseConnected({ vehicleId: 2001 }, { onError }));
   expect(onError).toHaveBeenCalledTimes(1);
+  await world.next({ path: '/api/driver/vehicles', method: 'GET', status: 400 });
   await act(() => result.current.releaseConnected({ vehicleId: 2001 }));
   expect(isLinked()).toBe(false);
   await settled();

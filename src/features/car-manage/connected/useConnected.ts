@@ -34,6 +34,8 @@ const unlinking: Write<OfCar, unknown> = {
     ({ vehicleId }) => driver.releaseConnected(vehicleId),
     async (car) => !!(await linkedCar(car)),
   ),
+  // The cars may not load again.
+  follow: (_, { vehicleId }) => void showStoredCar({ vehicleId, vehicleConnected: null }),
 };
 export const connectedSetting: Write<ConnectedSetting, unknown> = {
   ...changesLink,
