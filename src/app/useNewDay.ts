@@ -4,7 +4,7 @@ import { useToday } from '@/core/clock';
 
 /**
  * Loads what the server changes overnight, in an app that was left open: repeating expenses, policies, coupons,
- * points and the day's fuel prices.
+ * points, the day's fuel prices and damage estimates.
  */
 export function useNewDay() {
   const today = useToday();
@@ -12,6 +12,6 @@ export function useNewDay() {
   useEffect(() => {
     if (last.current === today) return;
     last.current = today;
-    void changed(['expense', 'policy', 'coupon', 'point', 'fuelPrice']);
+    void changed(['expense', 'policy', 'coupon', 'point', 'fuelPrice', 'damageEstimate']);
   }, [today]);
 }
