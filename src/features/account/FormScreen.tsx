@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { FormView } from '@/design-system/FormView';
 import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
+import type { useFormLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const sheet = () => {
@@ -14,16 +15,17 @@ type Props = {
   title: string;
   /** Stays in sight below the fields, above the keyboard. */
   button: ReactNode;
+  lock?: ReturnType<typeof useFormLock>['lock'];
   children: ReactNode;
 };
 
 /** A heading, fields under it, and the button that sends them. */
-export function FormScreen({ title, button, children }: Props) {
+export function FormScreen({ title, button, lock, children }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   return (
     <FormView footer={button}>
       <PageHeading>{title}</PageHeading>
-      <View style={styles.fields}>{children}</View>
+      <View style={[styles.fields, lock]}>{children}</View>
     </FormView>
   );
 }

@@ -6,6 +6,7 @@ import type { Write } from '@/api/write';
 import { checkVaidEmail } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
+import { useFormLock } from '@/design-system/useFormLock';
 import { FormScreen } from '../FormScreen';
 import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
 import { refusalOf, tellNetworkError } from '../session/refusal';
@@ -20,6 +21,7 @@ export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'Log
   const [email, setEmail] = useState('');
   const [feedback, setFeedback] = useState<{ type: string; text: string }>();
   const { write, isWriting } = useWrite(requestingMail);
+  const { lock, sending } = useFormLock();
 
   const change = (text: string) => {
     setEmail(text);
@@ -29,16 +31,19 @@ export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'Log
   const isReady = email !== '' && !feedback;
   const send = () =>
     isReady &&
-    write(email, {
-      onSuccess: () => navigation.dispatch(StackActions.replace('LoginSendEmail', { email, from: 'findPass' })),
-      onError: (error) => {
-        if (refusalOf(error)) setFeedback({ type: 'error', text: '일치하는 이메일이 없습니다' });
-        else tellNetworkError();
-      },
-    });
+    sending(() =>
+      write(email, {
+        onSuccess: () => navigation.dispatch(StackActions.replace('LoginSendEmail', { email, from: 'findPass' })),
+        onError: (error) => {
+          if (refusalOf(error)) setFeedback({ type: 'error', text: '일치하는 이메일이 없습니다' });
+          else tellNetworkError();
+        },
+      }),
+    );
 
   return (
     <FormScreen
+      lock={lock}
       title={'가입하신 이메일을\n입력해주세요'}
       button={<KVButton text="다음" disabled={!isReady} isLoading={isWriting} onPress={send} />}
     >

@@ -7,6 +7,7 @@ import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVDropDown } from '@/design-system/KVDropDown';
+import { useFormLock } from '@/design-system/useFormLock';
 import { FormScreen } from '../FormScreen';
 import { DrivingYearsInput } from '../job/DrivingYearsInput';
 import { JobBottomSheet } from '../job/JobBottomSheet';
@@ -16,6 +17,7 @@ import { accountWrites } from '../session/accountWrites';
 export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenProps<'LoginSignUpAdditionalInfo'>) {
   const { write: updateUserProfile } = useWrite(accountWrites.updateUserProfile);
   const { sendEvent } = useAnalytics();
+  const { lock, sending } = useFormLock();
   const [job, setJob] = useState<Job>();
   const [drivingYears, setDrivingYears] = useState('');
   const [isJobListOpen, setJobListOpen] = useState(false);
@@ -34,9 +36,13 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
 
   return (
     <FormScreen
+      lock={lock}
       title={'더 나은 서비스 제공을 위해\n추가 정보를 입력해주세요!'}
       button={
-        <KVButton text="입력하기" onPress={() => updateUserProfile({ job, drivingYears }, { onSuccess: finish })} />
+        <KVButton
+          text="입력하기"
+          onPress={() => sending(() => updateUserProfile({ job, drivingYears }, { onSuccess: finish }))}
+        />
       }
     >
       <KVDropDown

@@ -4,6 +4,7 @@ import { checkVaidEmail } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput';
+import { useFormLock } from '@/design-system/useFormLock';
 import { passwordDigest } from '../digest';
 import { FormScreen } from '../FormScreen';
 import { verifiedPerson } from '../identity/verifiedPerson';
@@ -26,6 +27,7 @@ const NewPasswordField = (props: KVTextInputProps) => (
 export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginSignUpUserInfo'>) {
   const { userInfo, marketingAgree = false, skipProcess } = route.params ?? {};
   const { signUp, isSigning, signUpFailed, resetSignFailed } = useUserSignStatus();
+  const { lock, sending } = useFormLock();
   const [mail, setMail] = useState('');
   const [password, setPassword] = useState('');
   const [again, setAgain] = useState('');
@@ -46,13 +48,14 @@ export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginS
 
   return (
     <FormScreen
+      lock={lock}
       title={'안녕하세요 : )\n카브린과 함께 달려볼까요?'}
       button={
         <KVButton
           text="가입하기"
           disabled={!isMailRight || !isPasswordRight || !isSame}
           isLoading={isSigning}
-          onPress={send}
+          onPress={() => sending(send)}
         />
       }
     >

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useWrite } from '@/api/useWrite';
 import { carryOut } from '@/api/write';
 import type { ScreenProps } from '@/core/navigation';
@@ -11,6 +11,7 @@ import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useFormLock } from '@/design-system/useFormLock';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
 import { createEmptyFeedback, submitFeedback } from '../inspectionWrites';
 import { VehicleInspectFeedbackButtonScrollList, VehicleInspectFeedbackButtonStaticList } from './FeedbackChips';
@@ -23,6 +24,7 @@ const WIDE = 375;
 export default function VehicleInspectFeedbackScreen({ navigation, route }: ScreenProps<'VehicleInspectFeedback'>) {
   const { estimationId } = route.params;
   const { write, isWriting } = useWrite(submitFeedback);
+  const { lock, sending } = useFormLock();
   const [stars, setStars] = useState(0);
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const [review, setReview] = useState('');
@@ -49,44 +51,48 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
           disabled={!stars || chosen.length === 0 || !review}
           isLoading={isWriting}
           onPress={() =>
-            write(
-              {
-                inspectionId: estimationId,
-                feedbackReview: review,
-                feedbackSelectedComment: chosen.join(','),
-                feedbackStars: stars,
-              },
-              { onSuccess: () => navigation.goBack() },
+            sending(() =>
+              write(
+                {
+                  inspectionId: estimationId,
+                  feedbackReview: review,
+                  feedbackSelectedComment: chosen.join(','),
+                  feedbackStars: stars,
+                },
+                { onSuccess: () => navigation.goBack() },
+              ),
             )
           }
         />
       }
     >
-      <KVText
-        dp1
-        weight="700"
-        textAlign="center"
-        accessibilityRole="header"
-        containerStyle={{ marginVertical: adjustScale(24) }}
-      >
-        {'AI 수리견적 서비스\n만족스러우셨나요?'}
-      </KVText>
-      <VehicleInspectStarPanel score={stars} onStarPress={setStars} />
-      <Chips selectedFeedback={chosen} onTextSelect={toggle} />
-      <KVTextInput
-        accessibilityLabel="의견"
-        placeholder="서비스에 대한 의견이 있다면 자유롭게 남겨주세요!"
-        multiline
-        numberOfLines={4}
-        maxLength={MAX_LENGTH}
-        value={review}
-        onChangeText={setReview}
-        containerStyle={{ marginTop: adjustScale(24) }}
-        textContainerStyle={{ height: adjustScale(132), alignItems: 'stretch' }}
-      />
-      <KVText dt1 color={gray300} textAlign="right" containerStyle={{ marginTop: adjustScale(4) }}>
-        {`${review.length} / ${MAX_LENGTH}`}
-      </KVText>
+      <View style={lock}>
+        <KVText
+          dp1
+          weight="700"
+          textAlign="center"
+          accessibilityRole="header"
+          containerStyle={{ marginVertical: adjustScale(24) }}
+        >
+          {'AI 수리견적 서비스\n만족스러우셨나요?'}
+        </KVText>
+        <VehicleInspectStarPanel score={stars} onStarPress={setStars} />
+        <Chips selectedFeedback={chosen} onTextSelect={toggle} />
+        <KVTextInput
+          accessibilityLabel="의견"
+          placeholder="서비스에 대한 의견이 있다면 자유롭게 남겨주세요!"
+          multiline
+          numberOfLines={4}
+          maxLength={MAX_LENGTH}
+          value={review}
+          onChangeText={setReview}
+          containerStyle={{ marginTop: adjustScale(24) }}
+          textContainerStyle={{ height: adjustScale(132), alignItems: 'stretch' }}
+        />
+        <KVText dt1 color={gray300} textAlign="right" containerStyle={{ marginTop: adjustScale(4) }}>
+          {`${review.length} / ${MAX_LENGTH}`}
+        </KVText>
+      </View>
     </FormView>
   );
 }

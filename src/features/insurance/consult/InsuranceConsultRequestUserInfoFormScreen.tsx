@@ -7,6 +7,7 @@ import { PageHeading } from '@/design-system/PageHeading';
 import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
+import { useFormLock } from '@/design-system/useFormLock';
 import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
 import { useConsultForm } from './useConsultForm';
 import { useTutorial } from './useTutorial';
@@ -40,6 +41,7 @@ function useFocusedField() {
 export default function InsuranceConsultRequestUserInfoFormScreen() {
   const form = useConsultForm();
   const tutorial = useTutorial();
+  const { lock, sending } = useFormLock();
   const { scroll, show, field } = useFocusedField();
   const [isTyping, setTyping] = useState(false);
   const { adjustScale, basePadding } = useKVStyles();
@@ -52,7 +54,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         onContentSizeChange={show}
-        contentContainerStyle={{ padding: basePadding, gap: adjustScale(20) }}
+        contentContainerStyle={{ padding: basePadding, gap: adjustScale(20), ...lock }}
       >
         <View style={{ gap: adjustScale(8), marginBottom: adjustScale(12) }}>
           <PageHeading>{'상담받을 분의\n정보를 입력해 주세요'}</PageHeading>
@@ -95,7 +97,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
           />
         ))}
       </ScrollView>
-      <KVButton text="신청하기" disabled={!form.isComplete} onPress={form.send} />
+      <KVButton text="신청하기" disabled={!form.isComplete} onPress={() => sending(form.send)} />
       <CustomInsuranceTutorial {...tutorial} />
     </TextInputView>
   );

@@ -8,6 +8,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { Loaded } from '@/design-system/Loaded';
 import { useKVStyles } from '@/design-system/scaling';
+import { useFormLock } from '@/design-system/useFormLock';
 import { addressed } from '../addressed';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
@@ -33,6 +34,7 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
         : '',
   });
   const { registInsurance, isSearching } = useRegistration();
+  const { lock, sending } = useFormLock();
   const { insurer } = form;
   const isSponsored = isSponsor(insurer?.insuranceCompanyId);
   const isComplete = insurer && (!isSponsored || (form.digit && birthday));
@@ -44,14 +46,17 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
             <KVButton
               text={myInsuranceInfo ? '수정하기' : '보험 등록하기'}
               disabled={!isComplete}
-              onPress={() => insurer && withCar((target) => registInsurance(target, { ...form, insurer, isSponsored }))}
+              onPress={() =>
+                insurer &&
+                sending(() => withCar((target) => registInsurance(target, { ...form, insurer, isSponsored })))
+              }
             />
           }
         >
           <PolicyHeading>
             {myInsuranceInfo ? addressed(profile, '의\n등록된 보험입니다') : '보험 정보를 선택해주세요'}
           </PolicyHeading>
-          <View style={{ gap: adjustScale(24) }}>
+          <View style={{ gap: adjustScale(24), ...lock }}>
             <PolicyFields form={form} onChange={change} isSponsored={isSponsored} />
             {car && myInsuranceInfo && <Renewal car={car} />}
           </View>

@@ -121,6 +121,18 @@ test('a policy is not sent again when the server has it although its answer was 
   expect(await writes()).toHaveLength(1);
 });
 
+test('while a policy is being sent, its fields do not react: a correction would be lost', async () => {
+  await open('GNBMyCarInsurance');
+  await choose('현대해상', 'KB손해보험');
+  await world.next({ path: POLICY, method: 'PATCH', hang: true });
+  // `press` would wait for the answer.
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '수정하기' })));
+  await press('보험사, KB손해보험');
+  expect(screen.queryByText('보험 선택')).toBeNull();
+  await act(() => world.release());
+  expect(await screen.findByText(/완료되었습니다/)).toBeTruthy();
+});
+
 test('the renewal’s form stays open until the server has stored it', async () => {
   await open('GNBInsuranceDetail');
   await screen.findByText('갱신보험 미리 등록하기');

@@ -13,6 +13,7 @@ import { KVText } from '@/design-system/KVText';
 import { Loaded } from '@/design-system/Loaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useFormLock } from '@/design-system/useFormLock';
 import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { PolicyHeading } from '../PolicyHeading';
 import { policyDay } from '../policyDates';
@@ -25,6 +26,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const { car, insurers, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const renewal = useQuery(renewalQuery(car?.vehicleId));
   const { updateReNewInsurance } = useCarWrites();
+  const { lock, sending } = useFormLock();
   const { adjustScale } = useKVStyles();
   const today = useToday();
   const { gray500, green500 } = useKVTheme();
@@ -48,14 +50,16 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
               disabled={!insurer || (isSponsored && !digit)}
               onPress={() =>
                 insurer &&
-                withCar(({ vehicleId }) =>
-                  updateReNewInsurance(
-                    {
-                      insuranceId: insurer.insuranceCompanyId,
-                      expecetedDate: handleFormattedSelectedServerDate(date),
-                      vehicleId,
-                    },
-                    { onSuccess: () => navigation.goBack() },
+                sending(() =>
+                  withCar(({ vehicleId }) =>
+                    updateReNewInsurance(
+                      {
+                        insuranceId: insurer.insuranceCompanyId,
+                        expecetedDate: handleFormattedSelectedServerDate(date),
+                        vehicleId,
+                      },
+                      { onSuccess: () => navigation.goBack() },
+                    ),
                   ),
                 )
               }
@@ -78,12 +82,14 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
           >
             {'갱신 보험 정보를\n선택해주세요'}
           </PolicyHeading>
-          <PolicyFields
-            form={form}
-            onChange={change}
-            isSponsored={isSponsored}
-            firstDay={handleFormattedServerDateToFrontDate(firstDay, today)}
-          />
+          <View style={lock}>
+            <PolicyFields
+              form={form}
+              onChange={change}
+              isSponsored={isSponsored}
+              firstDay={handleFormattedServerDateToFrontDate(firstDay, today)}
+            />
+          </View>
         </FormView>
       )}
     </Loaded>

@@ -50,7 +50,7 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
       <ScrollView alwaysBounceVertical={false}>
         <PageHeading containerStyle={styles.heading}>{'추가할 내 차\n정보를 알려주세요'}</PageHeading>
         <KVDivider size={12} />
-        <View style={styles.fields}>
+        <View style={[styles.fields, { pointerEvents: isWriting ? 'none' : 'auto' }]}>
           {FIELDS.slice(0, isComplete ? undefined : firstEmpty + 1).map(({ type, label, placeholder }) => (
             <KVDropDown
               key={type}

@@ -5,6 +5,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
+import { useFormLock } from '@/design-system/useFormLock';
 import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
 
 type Props = {
@@ -19,16 +20,21 @@ export function PlateSheet({ visible, onSubmit, onClose }: Props) {
   const { basePadding, adjustScale } = useKVStyles();
   const [plateNumber, setPlateNumber] = useState('');
   const [isValid, setValid] = useState(false);
+  const { lock, sending } = useFormLock();
   return (
     <KVBottomSheet visible={visible} fullSize hasHeader hasBottomInsets={false} canCloseBackdropPress onClose={onClose}>
       <TextInputView isHeaderNone>
-        <View style={{ flex: 1, padding: basePadding, gap: adjustScale(32) }}>
+        <View style={{ flex: 1, padding: basePadding, gap: adjustScale(32), ...lock }}>
           <KVText b1 weight="700" accessibilityRole="header">
             {'차량번호를 미리 입력하면\n더 편하게 사용하실 수 있어요'}
           </KVText>
           <CommonPlateTextInput plateNumber={plateNumber} onChangeText={setPlateNumber} onValidChanged={setValid} />
         </View>
-        <KVButton text="등록하기" disabled={!plateNumber || !isValid} onPress={() => onSubmit(plateNumber)} />
+        <KVButton
+          text="등록하기"
+          disabled={!plateNumber || !isValid}
+          onPress={() => sending(() => onSubmit(plateNumber))}
+        />
       </TextInputView>
     </KVBottomSheet>
   );
