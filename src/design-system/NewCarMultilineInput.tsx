@@ -54,6 +54,8 @@ export function NewCarMultilineInput(props: Props) {
           accessibilityLabel={label ?? input.placeholder}
           value={value}
           multiline
+          // It grows with its text. If it could scroll, iOS would scroll the text and leave the field below the keyboard.
+          scrollEnabled={false}
           maxLength={maxTextLength + 1}
           hasBorder={false}
           style={styles.input}

@@ -11,7 +11,7 @@ import { useKVStyles } from './scaling';
 type Tell = (height: number) => void;
 
 export type TextInputViewProps = KeyboardAvoidingViewProps & {
-  /** The screen has no navigation header. */
+  /** The screen has no navigation header. That of a full sheet counts as one: it is as high. */
   isHeaderNone?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** All four get the keyboard's height in points. */

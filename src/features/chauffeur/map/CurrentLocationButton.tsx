@@ -13,7 +13,7 @@ type Props = {
 
 const SIZE = 48;
 
-/** A child of a panel over a map: the button floats above the panel. */
+/** Floats above a panel over a map: `floating` of `DrivingAgentBottomSheet`. */
 export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Props) {
   const { white } = useKVTheme();
   const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
@@ -23,9 +23,9 @@ export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Pro
       onPress={onPress}
       style={[
         {
-          position: 'absolute',
-          top: adjustScale(-SIZE - top),
-          right: basePadding,
+          alignSelf: 'flex-end',
+          marginBottom: adjustScale(top),
+          marginRight: basePadding,
           width: adjustScale(SIZE),
           height: adjustScale(SIZE),
           alignItems: 'center',

@@ -4,18 +4,27 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { through } from '@/design-system/through';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-type Props = { title?: string; desc?: string; style?: StyleProp<ViewStyle>; children?: ReactNode };
+type Props = {
+  title?: string;
+  desc?: string;
+  /**
+   * Content above the upper edge. It takes room there: on Android, a tap on a button beyond its parent's edges also
+   * reaches the map below.
+   */
+  floating?: ReactNode;
+  /** The style of the panel itself; `floating` does not get it. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
+    place: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     panel: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: 0,
       paddingTop: adjustScale(24),
       paddingHorizontal: basePadding,
       borderTopLeftRadius: 20,
@@ -27,28 +36,31 @@ const sheet = () => {
 };
 
 /** The panel at the lower edge of every map of the chauffeur; it cannot be dragged. */
-export function DrivingAgentBottomSheet({ title, desc, style, children }: Props) {
+export function DrivingAgentBottomSheet({ title, desc, floating, style, children }: Props) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { bottom } = useSafeAreaInsets();
   const { white, gray500 } = useKVTheme();
   return (
-    <View style={[styles.panel, { backgroundColor: white, paddingBottom: bottom || adjustScale(34) }, style]}>
-      {!!(title || desc) && (
-        <View style={styles.texts}>
-          {!!title && (
-            <KVText b2 weight="700" accessibilityRole="header">
-              {title}
-            </KVText>
-          )}
-          {!!desc && (
-            <KVText b5 color={gray500}>
-              {desc}
-            </KVText>
-          )}
-        </View>
-      )}
-      {children}
+    <View style={[styles.place, through]}>
+      {floating}
+      <View style={[styles.panel, { backgroundColor: white, paddingBottom: bottom || adjustScale(34) }, style]}>
+        {!!(title || desc) && (
+          <View style={styles.texts}>
+            {!!title && (
+              <KVText b2 weight="700" accessibilityRole="header">
+                {title}
+              </KVText>
+            )}
+            {!!desc && (
+              <KVText b5 color={gray500}>
+                {desc}
+              </KVText>
+            )}
+          </View>
+        )}
+        {children}
+      </View>
     </View>
   );
 }

@@ -49,8 +49,10 @@ export function DrivingAgentMainBottomSheet({
     />
   );
   return (
-    <DrivingAgentBottomSheet title="어디로 이동하시나요?">
-      <CurrentLocationButton top={48} onPress={onSetCurrentLocationPress} />
+    <DrivingAgentBottomSheet
+      title="어디로 이동하시나요?"
+      floating={<CurrentLocationButton top={48} onPress={onSetCurrentLocationPress} />}
+    >
       {children}
       <DrivingAgentSelectedRouteList {...route} />
       <ScrollView

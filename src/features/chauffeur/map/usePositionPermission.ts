@@ -11,6 +11,8 @@ export function usePositionPermission(onLateGrant: () => void) {
   const [isGranted, setGranted] = useState(false);
   const grantLate = useRef(() => {});
   grantLate.current = () => {
+    // On phones the question pauses the app: both its answer and the return to the app tell the same.
+    if (isGranted) return;
     setGranted(true);
     onLateGrant();
   };

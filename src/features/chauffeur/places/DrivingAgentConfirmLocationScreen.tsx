@@ -46,8 +46,7 @@ export default function DrivingAgentConfirmLocationScreen({
     <View style={{ flex: 1, overflow: 'hidden' }}>
       <ChauffeurMap ref={map} onLoaded={begin} onDrag={onDrag} />
       <DrivingAgentMapHeader backButtonType="BACK" onPressBack={goBack} />
-      <DrivingAgentBottomSheet>
-        <CurrentLocationButton top={48} onPress={goHere} />
+      <DrivingAgentBottomSheet floating={<CurrentLocationButton top={48} onPress={goHere} />}>
         <View style={{ minHeight: adjustScale(52), justifyContent: 'center' }}>
           {place ? (
             <KVText b2 weight="700" numberOfLines={2}>

@@ -86,7 +86,7 @@ function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] })
   const { title, label, unit, clean, isComplete, apply } = FORMS[mode];
   const { adjustScale, basePadding } = useKVStyles();
   return (
-    <TextInputView isHeaderNone>
+    <TextInputView>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <KVText dp1 weight="700" accessibilityRole="header" containerStyle={{ padding: basePadding }}>
           {title}

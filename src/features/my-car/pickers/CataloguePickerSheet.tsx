@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { TextInputView } from '@/design-system/TextInputView';
 import { useVehicleInfo } from '../cars/useVehicleInfo';
 import { CarRegistInfoInputModal } from './CarRegistInfoInputModal';
 import { BOTTOM_SHEET_HEADER_TITLE, type Choices, type InputType } from './types';
@@ -27,6 +28,25 @@ export function CataloguePickerSheet({ inputType, choices, onPick, onClose }: Pr
     onClose();
   };
   const isFuel = inputType === 'fuelType';
+  const content = inputType && (
+    <CarRegistInfoInputModal
+      inputType={inputType}
+      brands={vehicleBrands}
+      models={vehicleModels}
+      subModels={vehicleGrades}
+      onRetry={isFuel ? undefined : retries[inputType]}
+      selectedBrand={brand}
+      selectedModel={model}
+      selectedSubModel={subModel}
+      selectedFuelType={fuelType}
+      onPress={(choice) => {
+        onPick(choice);
+        // While the sheet still slides in, a choice hides it at once.
+        if (isOpened.current) sheet.current?.close();
+        else close();
+      }}
+    />
+  );
   return (
     <KVBottomSheet
       ref={sheet}
@@ -42,25 +62,8 @@ export function CataloguePickerSheet({ inputType, choices, onPick, onClose }: Pr
       }}
       onClose={close}
     >
-      {inputType && (
-        <CarRegistInfoInputModal
-          inputType={inputType}
-          brands={vehicleBrands}
-          models={vehicleModels}
-          subModels={vehicleGrades}
-          onRetry={isFuel ? undefined : retries[inputType]}
-          selectedBrand={brand}
-          selectedModel={model}
-          selectedSubModel={subModel}
-          selectedFuelType={fuelType}
-          onPress={(choice) => {
-            onPick(choice);
-            // While the sheet still slides in, a choice hides it at once.
-            if (isOpened.current) sheet.current?.close();
-            else close();
-          }}
-        />
-      )}
+      {/* The search's last results can be scrolled into sight above the keyboard. */}
+      {isFuel ? content : <TextInputView containerStyle={{ paddingBottom: 0 }}>{content}</TextInputView>}
     </KVBottomSheet>
   );
 }

@@ -23,7 +23,7 @@ export function PlateSheet({ visible, onSubmit, onClose }: Props) {
   const { lock, sending } = useFormLock();
   return (
     <KVBottomSheet visible={visible} fullSize hasHeader hasBottomInsets={false} canCloseBackdropPress onClose={onClose}>
-      <TextInputView isHeaderNone>
+      <TextInputView>
         <View style={{ flex: 1, padding: basePadding, gap: adjustScale(32), ...lock }}>
           <KVText b1 weight="700" accessibilityRole="header">
             {'차량번호를 미리 입력하면\n더 편하게 사용하실 수 있어요'}

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
@@ -46,6 +47,7 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
   const [filter, setFilter] = useState(FIRST_FILTER);
   const change = (part: Partial<ModelListFilter>) => setFilter((before) => ({ ...before, ...part }));
   const page = useBrandScroll();
+  const { bottom } = useSafeAreaInsets();
   const { scrollViewRef } = useNavigateScrollTop(shouldScrollToTop);
   useEffect(() => {
     // Only once: when the user comes back from a model, the page keeps its position.
@@ -69,6 +71,7 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
         bounces={false}
         onScroll={page.onScroll}
         scrollEventThrottle={16}
+        contentContainerStyle={{ paddingBottom: bottom }}
       >
         <View onLayout={page.onLayoutAbove}>
           <Sections>

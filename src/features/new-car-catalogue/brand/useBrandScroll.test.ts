@@ -5,6 +5,7 @@ import { useBrandScroll } from './useBrandScroll';
 test.each([
   ['hides on the way down', [2000, 2100, 2100], false],
   ['shows on the way up, and stays when the page comes to rest', [2000, 1900, 1900], true],
+  ['hides when the page is sent to the models, also where a phone rounds that position', [500, 999.99998], false],
 ])('beside the models the header %s', (_, way, hasHeader) => {
   const { result } = renderHook(useBrandScroll);
   result.current.onLayoutAbove({ nativeEvent: { layout: { height: 1000 } } } as LayoutChangeEvent);

@@ -35,7 +35,8 @@ export function useBrandScroll() {
       const distance = chipsTop.current - top - y;
       setSticky(distance < navigationHeaderHeight);
       // When the page comes to rest, browsers report its last position once more.
-      if (y !== lastY.current) setHeader(distance > 0 || y < lastY.current);
+      // A phone rounds the position that `showModels` scrolls to.
+      if (y !== lastY.current) setHeader(distance >= 1 || y < lastY.current);
       lastY.current = y;
       handleScroll(event);
     },

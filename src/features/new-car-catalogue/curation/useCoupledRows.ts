@@ -2,7 +2,18 @@ import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-const row = () => ({ view: null as ScrollView | null, width: 0, isDriving: false });
+/**
+ * Milliseconds without a scroll event after which a row stops driving. Phones report the follower's scrolling some frames
+ * late: it would pull the driver back under the finger.
+ */
+const REST = 100;
+
+const row = () => ({
+  view: null as ScrollView | null,
+  width: 0,
+  isDriving: false,
+  rest: undefined as ReturnType<typeof setTimeout> | undefined,
+});
 type Row = ReturnType<typeof row>;
 
 /** The follower's scroll position at which both rows are equally near their ends. */
@@ -28,9 +39,10 @@ export function useCoupledRows() {
       driver.isDriving = true;
       const x = followedOffset(nativeEvent.contentOffset.x, driver.width, follower.width, windowWidth);
       follower.view?.scrollTo({ x, animated: false });
-      setTimeout(() => {
+      clearTimeout(driver.rest);
+      driver.rest = setTimeout(() => {
         driver.isDriving = false;
-      }, 0);
+      }, REST);
     },
   });
   const [first, second] = rows;

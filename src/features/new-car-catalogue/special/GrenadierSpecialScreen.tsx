@@ -38,11 +38,17 @@ const openBrochure = () => links.open(settings.BROCHURE_URL).catch(() => {});
 /** The benefits of the promoted model, and its cars on offer. */
 export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'GrenadierSpecial'>) {
   const { styles } = useResponsiveStyle(sheet);
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { selected, hasHeader, scrollProps, select } = useBenefitScroll(styles.tops);
   return (
     <SubScreenView paddingDisabled style={!hasHeader && { paddingTop: top }}>
-      <ScrollView {...scrollProps} bounces={false} stickyHeaderIndices={[1]} scrollEventThrottle={16}>
+      <ScrollView
+        {...scrollProps}
+        bounces={false}
+        stickyHeaderIndices={[1]}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
         <View>
           <KVImage img="img_header_grenadier_top" fullWidth aspectRatio={375 / HERO_HEIGHT} />
           <SpecialCarCarousel style={styles.cars} />

@@ -53,7 +53,8 @@ export default function NewCarConsultingReviewWriteScreen({
     });
   }, [navigation, sendEvent, type]);
   return (
-    <SubScreenView>
+    // The form keeps the home indicator's room itself.
+    <SubScreenView paddingDisabled>
       <Loaded query={request} what="상담 내역을">
         {(loaded) => <ReviewForm navigation={navigation} request={loaded} />}
       </Loaded>

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CarModel } from '@/api/queries/newCar.types';
+import { KeyboardAvoidingView } from '@/design-system/KeyboardAvoiding';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -24,9 +26,11 @@ export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Prop
   const [text, setText] = useState('');
   const { gray50, gray100, gray500, green500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
+  const { top } = useSafeAreaInsets();
   const found = text ? modelList.filter(({ name }) => plain(name ?? '').includes(plain(text))) : [];
   return (
-    <View style={{ flex: 1 }}>
+    // The last results can be scrolled into sight above the keyboard.
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={{ flex: 1 }}>
       <RowView gap={12} style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}>
         <KVTextInput
           isSearch
@@ -63,6 +67,6 @@ export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Prop
         }
         style={{ flex: 1, backgroundColor: gray50 }}
       />
-    </View>
+    </KeyboardAvoidingView>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NewCarSaleCarModel } from '@/api/rest/newCarSaleCar.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
@@ -27,6 +28,7 @@ export function NewCarImmediatelyCarLayout(props: Props) {
     onNavigateMatchingEstimation,
   } = props;
   const { gray100 } = useKVTheme();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={{ flex: 1 }}>
       <NewCarImmediatelyNav selectedSortingFilter={selectedSortFilter} onSortingFilterPress={onPressSortingFilter} />
@@ -36,7 +38,7 @@ export function NewCarImmediatelyCarLayout(props: Props) {
         keyExtractor={({ model_id }) => String(model_id)}
         renderItem={({ item }) => <RowGuard>{renderImmediatelyCarItem(item)}</RowGuard>}
         ItemSeparatorComponent={() => <KVDivider size={1} color={gray100} />}
-        contentContainerStyle={{ flexGrow: 1 }}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListEmptyComponent={
           <KVEmptyContents
             emptyIcon="icon-empty-contents-80"

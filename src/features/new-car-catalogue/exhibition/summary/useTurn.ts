@@ -3,6 +3,12 @@ import { PanResponder } from 'react-native';
 import { KVStyles } from '@/design-system/scaling';
 import { frameAt, turnedBy } from './turn';
 
+/**
+ * Points that a finger moves sideways before it turns the car. Phones report each move from the first on, and the first
+ * ones of a finger that scrolls the page may point sideways.
+ */
+const SIDEWAYS = 8;
+
 /** The angle in degrees for a finger's way in points. */
 const turned = (distance: number) => turnedBy(distance, KVStyles().windowWidth);
 
@@ -17,7 +23,7 @@ export function useTurn() {
       setFrame(frameAt(angle.current));
     };
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.abs(dy),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.max(SIDEWAYS, Math.abs(dy)),
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) => setFrame(frameAt(angleAt(dx))),
       onPanResponderRelease: (_, { dx }) => end(dx),
