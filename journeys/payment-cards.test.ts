@@ -49,7 +49,8 @@ test('a first card is typed, refused, corrected and registered; the next user se
   await world.next({ path: '/api/main/payment-method/cards', method: 'GET', delayMs: 2000, times: 9 });
   await press(page, '등록하기');
   await shown(page, '카드를 등록했어요');
-  await expect(page.getByText('결제 수단을 등록하세요')).toHaveCount(0);
+  // Counted at once: the cards have not loaded again yet.
+  expect(await page.getByText('결제 수단을 등록하세요').count()).toBe(0);
   await press(page, '신한카드');
   await shown(page, '4518-****-****-4444');
   expect(await traces(page)).not.toMatch(/2222|3333|880412/);
