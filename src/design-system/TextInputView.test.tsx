@@ -1,4 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, TextInput } from 'react-native';
+import { FormView } from './FormView';
 import { KVText } from './KVText';
 import { KVStyles } from './scaling';
 import { TextInputView } from './TextInputView';
@@ -38,4 +40,31 @@ test('the keyboard callbacks are called until the screen unmounts', () => {
   expect(heard.mock.calls).toEqual([['willShow'], [0]]);
   screen.unmount();
   expect(mockListeners.size).toBe(0);
+});
+
+test('when the keyboard has come, a form shows the focused field; without one it shows its end', () => {
+  const form = ScrollView.prototype as unknown as Record<'getInnerViewRef' | 'scrollTo' | 'scrollToEnd', () => void>;
+  jest.spyOn(form, 'getInnerViewRef').mockReturnValue({} as never);
+  const scrollTo = jest.spyOn(form, 'scrollTo');
+  const scrollToEnd = jest.spyOn(form, 'scrollToEnd');
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  render(
+    <FormView footer={null}>
+      <KVText>내용</KVText>
+    </FormView>,
+  );
+  const show = () => act(() => mockListeners.get('didShow')?.(300));
+
+  const measureLayout = (_content: unknown, tell: (...place: number[]) => void) => tell(0, 400, 300, 24);
+  focused.mockReturnValue({ measureLayout } as never);
+  show();
+  expect(scrollTo).toHaveBeenCalledWith({ y: 424 - KVStyles().adjustScale(80) });
+  expect(scrollToEnd).not.toHaveBeenCalled();
+
+  fireEvent(screen.getByText('내용'), 'focus');
+  expect(scrollTo).toHaveBeenCalledTimes(2);
+
+  focused.mockReturnValue(undefined as never);
+  show();
+  expect(scrollToEnd).toHaveBeenCalledTimes(1);
 });
