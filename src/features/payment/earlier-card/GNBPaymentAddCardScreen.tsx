@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { FormView } from '@/design-system/FormView';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
@@ -8,6 +9,7 @@ import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { NextButton } from '@/design-system/NextButton';
 import { PageHeading } from '@/design-system/PageHeading';
 import { KVStyles } from '@/design-system/scaling';
+import { useFormLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { expiryInputs, useNumberInputs } from '../registration/cardInputs';
 import { isComplete, isExpiryComplete, isNumberComplete, KINDS, NO_CARD, ownerOf, type TypedCard } from './earlierCard';
@@ -22,6 +24,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
   const { styles } = useResponsiveStyle(sheet);
   const [card, setCard] = useState(NO_CARD);
   const { registCreditCard } = usePaymentInfo();
+  const { lock, sending } = useFormLock();
   const expiry = useRef<KVTextInputRef>(null);
   const pin = useRef<KVTextInputRef>(null);
   const owner = useRef<KVTextInputRef>(null);
@@ -42,53 +45,57 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
     });
 
   return (
-    <FormView footer={<NextButton text="카드 등록하기" disabled={!isComplete(card)} onPress={register} />}>
-      <PageHeading>카드 정보를 입력해주세요</PageHeading>
-      <KVRadioButton
-        buttonList={KINDS}
-        selectedId={card.kind}
-        onPress={(kind) => change({ kind, owner: '' })}
-        gap={16}
-        containerStyle={styles.field}
-      />
-      <KVAreaTextInput
-        label="카드번호"
-        divider="-"
-        fullWidth={false}
-        inputList={numberInputs.map((input, index) => ({
-          ...input,
-          secureTextEntry: index === 1 || index === 2,
-        }))}
-        containerStyle={styles.field}
-      />
-      <KVAreaTextInput
-        ref={expiry}
-        label="유효기간"
-        divider="/"
-        inputList={expiryInputs(card.expiry, (next) => change({ expiry: next }))}
-        containerStyle={styles.field}
-      />
-      <KVTextInput
-        ref={pin}
-        label="비밀번호 앞 2자리"
-        placeholder="00"
-        maxLength={2}
-        keyboardType="numeric"
-        secureTextEntry
-        value={card.pin}
-        onChangeText={(text) => change({ pin: text })}
-        containerStyle={styles.field}
-      />
-      <KVTextInput
-        ref={owner}
-        label={label}
-        placeholder={placeholder}
-        maxLength={length}
-        keyboardType="numeric"
-        value={card.owner}
-        onChangeText={(text) => change({ owner: text })}
-        containerStyle={styles.field}
-      />
+    <FormView
+      footer={<NextButton text="카드 등록하기" disabled={!isComplete(card)} onPress={() => sending(register)} />}
+    >
+      <View style={lock}>
+        <PageHeading>카드 정보를 입력해주세요</PageHeading>
+        <KVRadioButton
+          buttonList={KINDS}
+          selectedId={card.kind}
+          onPress={(kind) => change({ kind, owner: '' })}
+          gap={16}
+          containerStyle={styles.field}
+        />
+        <KVAreaTextInput
+          label="카드번호"
+          divider="-"
+          fullWidth={false}
+          inputList={numberInputs.map((input, index) => ({
+            ...input,
+            secureTextEntry: index === 1 || index === 2,
+          }))}
+          containerStyle={styles.field}
+        />
+        <KVAreaTextInput
+          ref={expiry}
+          label="유효기간"
+          divider="/"
+          inputList={expiryInputs(card.expiry, (next) => change({ expiry: next }))}
+          containerStyle={styles.field}
+        />
+        <KVTextInput
+          ref={pin}
+          label="비밀번호 앞 2자리"
+          placeholder="00"
+          maxLength={2}
+          keyboardType="numeric"
+          secureTextEntry
+          value={card.pin}
+          onChangeText={(text) => change({ pin: text })}
+          containerStyle={styles.field}
+        />
+        <KVTextInput
+          ref={owner}
+          label={label}
+          placeholder={placeholder}
+          maxLength={length}
+          keyboardType="numeric"
+          value={card.owner}
+          onChangeText={(text) => change({ owner: text })}
+          containerStyle={styles.field}
+        />
+      </View>
     </FormView>
   );
 }
