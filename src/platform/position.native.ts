@@ -6,7 +6,12 @@ const LIMIT = 10_000;
 const place = (found: Location.LocationObject | null): Place | null =>
   found && { latitude: found.coords.latitude, longitude: found.coords.longitude };
 
+/** A position that is good enough in place of a fresh one: milliseconds and metres. */
+const PRESENT = { maxAge: 30_000, requiredAccuracy: 100 };
+
 const fresh = async (isQuiet = false) =>
+  // Each screen that opens asks quietly: the phone need not be located anew for each.
+  (isQuiet && place(await Location.getLastKnownPositionAsync(PRESENT))) ||
   place(
     await Location.getCurrentPositionAsync({
       accuracy: Location.Accuracy.High,

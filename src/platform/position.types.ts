@@ -1,7 +1,7 @@
 export type Place = { latitude: number; longitude: number };
 /**
  * The phone's position; null when it is refused, switched off or too late. `isQuiet`: Android does not ask the user to
- * switch the position on.
+ * switch the position on, and a position of the last half minute will do.
  */
 export type Position = {
   current(isQuiet?: boolean): Promise<Place | null>;

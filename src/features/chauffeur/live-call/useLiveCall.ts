@@ -64,11 +64,14 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   }, [end, navigation]);
 
   // A user who comes back much later, from elsewhere, to a call without a driver gets an offer from the new place.
-  useDepartureHere(status === 'TIMEOUT' ? opened.departureLocation : undefined, (departureLocation) => {
-    const isOld = !!call && dayjs(serverNow()).diff(call.createdAt, 'minute') >= OLD;
-    if (!isOld || isOverExpirationLimit) return;
-    change(navigation, StackActions.replace('DrivingAgentStartCall', { ...tripOf(call), departureLocation }));
-  });
+  const isOld = () => !!call && dayjs(serverNow()).diff(call.createdAt, 'minute') >= OLD;
+  const hasMoved = useDepartureHere(
+    status === 'TIMEOUT' ? opened.departureLocation : undefined,
+    (departureLocation) => {
+      if (!call || !isOld() || isOverExpirationLimit) return;
+      change(navigation, StackActions.replace('DrivingAgentStartCall', { ...tripOf(call), departureLocation }));
+    },
+  );
 
   const calling = useRef<Promise<unknown>>(undefined);
   /**
@@ -83,8 +86,9 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
 
   /** `chosen`: the price after coupon and points. The server is told the price before them. */
   const callAgain = (chosen: number) =>
-    withCall((known) => {
+    withCall(async (known) => {
       const isNew = SHOWN[known.status] === 'TIMEOUT';
+      if (isNew && isOld() && (await hasMoved())) return undefined;
       const request = repeatedCall({ call: known, coupons: couponList, totalPoint, chosen, discountAmount });
       const callPrice = isNew ? request.callPrice : chosen + discountAmount;
       // The screen shows these until the connection reports the new call.

@@ -68,7 +68,9 @@ export default function DrivingAgentMain() {
     };
     return lifecycle.on((appState) => appState === 'active' && isOpenTab() && followPhone());
   }, [navigation, followPhone]);
-  useEffect(() => setNotice(address && regionNotice(address)), [address]);
+  const region = address && regionNotice(address);
+  // Not with each position of a phone that stays there: the user would read it at each return to the tab.
+  useEffect(() => setNotice(region), [region]);
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
@@ -80,7 +82,10 @@ export default function DrivingAgentMain() {
             map.current?.tell(bridge.setCenterMarkerType('DEPARTURE'));
             setLoads((count) => count + 1);
           }}
-          onDrag={onDrag}
+          onDrag={(dragged) => {
+            onDrag(dragged);
+            setNotice(regionNotice(dragged.address));
+          }}
         />
         <DrivingAgentMainBottomSheet
           departureLocation={departureLocation}

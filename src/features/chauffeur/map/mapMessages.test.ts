@@ -46,3 +46,8 @@ test.each([
   ['대전광역시', '서구', '배차 지연'],
   ['서울특별시', '강남구', undefined],
 ])('notice for %s %s: %s', (city_do, gu_gun, title) => expect(regionNotice({ city_do, gu_gun })?.title).toBe(title));
+
+test('two places of a region have one notice, which therefore does not open again', () => {
+  const noticeIn = (gu_gun: string) => regionNotice({ city_do: '대전광역시', gu_gun });
+  expect(noticeIn('서구')).toBe(noticeIn('유성구'));
+});

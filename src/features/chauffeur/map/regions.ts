@@ -14,12 +14,12 @@ const NOTICES = [
     regions: DISPATCH_DELAYED_REGIONS,
     rest: ' 지역은 기사가 부족하여\n배차가 늦거나 어려울 수 있습니다',
   },
-];
+].map(({ title, regions, rest }) => {
+  const descHighlight = `[ ${regions.join(', ')} ]`;
+  return { regions, text: { title, desc: descHighlight + rest, descHighlight } };
+});
 
-/** A notice for regions with few drivers. The user can call all the same. */
+/** A notice for regions with few drivers, the same object for all their places. The user can call all the same. */
 export function regionNotice({ city_do, gu_gun }: Pick<AddressInfo, 'city_do' | 'gu_gun'>) {
-  const found = NOTICES.find(({ regions }) => regions.some((name) => city_do.includes(name) || gu_gun.includes(name)));
-  if (!found) return undefined;
-  const descHighlight = `[ ${found.regions.join(', ')} ]`;
-  return { title: found.title, desc: descHighlight + found.rest, descHighlight };
+  return NOTICES.find(({ regions }) => regions.some((name) => city_do.includes(name) || gu_gun.includes(name)))?.text;
 }

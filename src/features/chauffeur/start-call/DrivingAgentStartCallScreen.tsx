@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { goBack, push, returnTo, type ScreenProps } from '@/core/navigation';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
@@ -29,14 +28,12 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles } = useResponsiveStyle(sheet);
   const offer = useCallOffer(trip);
-  const latest = useRef(offer);
-  latest.current = offer;
   const hasMoved = useDepartureHere(trip.departureLocation, (departureLocation) =>
     navigation.setParams({ departureLocation }),
   );
   const call = async () => {
-    // From another departure the trip has another price, which the user sees first.
-    if (!(await hasMoved()) && navigation.isFocused()) await latest.current.call();
+    // From another departure the trip has another price, which the user sees first. The call is the one that was tapped.
+    if (!(await hasMoved()) && navigation.isFocused()) await offer.call();
   };
 
   const { paymentData, plan, choose } = offer.payment;

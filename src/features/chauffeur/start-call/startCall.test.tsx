@@ -123,6 +123,28 @@ test('an offer departs from where the phone is now, also for a user who calls be
   expect((await posted()).map(({ body }) => body)).toMatchObject([{ startLocation: { name: '강남역' } }]);
 });
 
+test('a call that waits for the position goes out at the price that the user has tapped', async () => {
+  const listeners: ((state: AppState) => void)[] = [];
+  jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
+    listeners.push(tell);
+    return () => {};
+  });
+  const located = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValue(located.promise);
+  await open('DrivingAgentStartCall', { departureLocation: { ...from, isCurrentPosition: true }, arrivalLocation: to });
+  await settled();
+  await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+  const payload = { amount: 40_000, distance: 1 };
+  await world.next({ path: `${CALLS}/standard-prices`, body: { success: true, payload } });
+  await act(async () => {
+    for (const tell of listeners) tell('active');
+  });
+  expect(await screen.findByText('40,000원')).toBeTruthy();
+  await act(async () => located.resolve(from));
+  await settled();
+  expect((await posted()).map(({ body }) => body)).toMatchObject([{ callPrice: 15_000 }]);
+});
+
 test('when the connection reports a ride that is still to be paid, the offer gives way to its payment', async () => {
   await openOffer();
   const call = {

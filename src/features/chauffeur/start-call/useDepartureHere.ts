@@ -1,17 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { limit } from '@/core/limit';
 import { lifecycle } from '@/platform/lifecycle';
 import { position } from '@/platform/position';
 import { isFar, phonePlace } from '../map/useMapPin';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 
-/** Milliseconds for which a quick user's call waits for the phone's position. Indoors it may take longer. */
-const PATIENCE = 3000;
-
 /**
  * Calls `change` with the phone's place if the departure was where the phone is, and the phone has moved on. The user may
  * come back hours later, from elsewhere, to the offer or to the search for its arrival: then the map has not read the new
- * position yet. Returns a function that tells, once the position is known, whether the departure has just changed.
+ * position yet. Returns a function that tells, once the phone has been located, whether the departure has just changed.
  */
 export function useDepartureHere(
   departure: DrivingAgentLocation | undefined,
@@ -42,8 +38,10 @@ export function useDepartureHere(
     const off = lifecycle.on((state) => state === 'active' && start());
     return () => {
       isOpen = false;
+      // A departure that the user has chosen waits for no position.
+      reading.current = undefined;
       off();
     };
   }, [isHere]);
-  return () => limit(async () => reading.current ?? false, PATIENCE, false);
+  return async () => reading.current ?? false;
 }
