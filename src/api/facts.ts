@@ -45,7 +45,7 @@ const table = {
       keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT,
     ],
   },
-  renewal: { queries: [keys.RENEW_INSURANCE_INFO] },
+  renewal: { queries: [keys.RENEW_INSURANCE_INFO], lists: [keys.RENEW_INSURANCE_INFO] },
   dispatch: { queries: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, keys.MY_SPONSORED_INSURANCE_EMERGENCY_INFO] },
   profile: { queries: [keys.USER_PROFILE] },
   notificationSetting: { queries: [keys.USER_NOTIFICATION_SETTING, keys.USER_PROFILE] },

@@ -143,7 +143,12 @@ test('the renewal’s form stays open until the server has stored it', async () 
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
   expect(screen.getByRole('button', { name: '보험사, DB손해보험' })).toBeTruthy();
+  // Without an answer about the renewal, the user is not asked to register it again.
+  await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', method: 'GET', status: 400 });
   await press('갱신 보험 등록하기');
+  const again = await screen.findByText(/다시 시도$/);
+  expect(screen.queryByText('갱신보험 미리 등록하기')).toBeNull();
+  await act(async () => void fireEvent.press(again));
   expect(await screen.findByText('등록 예정 보험')).toBeTruthy();
   expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
 });

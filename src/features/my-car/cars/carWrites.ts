@@ -30,8 +30,7 @@ const listed = async (isIt: (car: MyCar) => boolean): Promise<Stored | undefined
 };
 
 const changesCars = { changes: ['car'], follow: updateMarketingData } as const;
-/** `waits`: otherwise the user would be offered to register the renewal that was just registered. */
-const changesRenewal = { changes: ['renewal'], waits: true, follow: updateMarketingData } as const;
+const changesRenewal = { changes: ['renewal'], movesRows: true, follow: updateMarketingData } as const;
 
 const newCar = {
   ...changesCars,
