@@ -1,5 +1,5 @@
 import { partialMatchKey, type Query, type QueryKey } from '@tanstack/react-query';
-import { queryClient } from './queryClient';
+import { queryClient, restart } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
 type Dependents = {
@@ -138,37 +138,23 @@ queryClient.getQueryCache().subscribe((event) => {
   if (type === 'updated' && event.action.type === 'success') outdated.delete(query);
 });
 
-/**
- * Starts the running loads of queries without data again: `invalidateQueries` lets these go on, although their answers
- * may be older than the change.
- */
-function renewFirstLoads(predicate: (query: Query) => boolean) {
-  for (const query of queryClient.getQueryCache().findAll({ predicate, fetchStatus: 'fetching' })) {
-    if (query.state.data !== undefined) continue;
-    // Code that waits for the old answer gets the new one.
-    void query.cancel({ silent: true });
-    query.fetch().catch(() => {});
-  }
-}
-
 /** Loads the shown queries that depend on these facts again. The others load when they are next shown. */
 export function changed(facts: readonly Fact[], { movesRows, gone, isDoubtful }: Options = {}) {
   const dependents: Dependents[] = facts.map((fact) => table[fact]);
   const names = new Set<unknown>(dependents.flatMap(({ queries }) => queries));
   const lists = new Set<unknown>(movesRows ? dependents.flatMap((one) => one.lists ?? []) : []);
-  const isGone = ({ queryKey }: Query) => !!gone && partialMatchKey(queryKey, gone);
   const isDependent = ({ queryKey: [name] }: Query) => names.has(name);
+  const isWanted = (query: Query) => isDependent(query) && !(gone && partialMatchKey(query.queryKey, gone));
   for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {
     const [name] = query.queryKey;
     if (isDoubtful || lasting.has(name)) continue;
     if (lists.has(name) || !isShown(query)) forget(query);
     else outdated.add(query);
   }
-  void queryClient.invalidateQueries({
-    predicate: (query) => isDependent(query) && isGone(query),
-    refetchType: 'none',
-  });
-  const predicate = (query: Query) => isDependent(query) && !isGone(query);
-  renewFirstLoads(predicate);
-  return queryClient.invalidateQueries({ predicate });
+  void queryClient.invalidateQueries({ predicate: isDependent, refetchType: 'none' });
+  // The library lets a first load go on, although its answer may be older than the change.
+  for (const query of queryClient.getQueryCache().findAll({ predicate: isWanted, fetchStatus: 'fetching' })) {
+    if (query.state.data === undefined) restart(query);
+  }
+  return queryClient.refetchQueries({ predicate: isWanted, type: 'active' });
 }

@@ -1,4 +1,4 @@
-import { notifyManager, QueryClient } from '@tanstack/react-query';
+import { notifyManager, type Query, QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { errorReply, isTimeout } from './envelopes';
 import { PUBLIC_DATA } from './queryKeys';
@@ -24,6 +24,16 @@ export const queryClient = new QueryClient({
     },
   },
 });
+
+/** Loads a query again; of a paged list, only the page that was asked for last. A failure shows in the query's state. */
+export const repeat = (query: Query) =>
+  query.fetch(undefined, { meta: query.state.fetchMeta ?? undefined }).catch(() => {});
+
+/** As `repeat`, but a running load does not count any more: code that waits for its answer gets the new one. */
+export function restart(query: Query) {
+  void query.cancel({ silent: true });
+  void repeat(query);
+}
 
 /** For sign-out: cancels running queries, clears shown data and removes everything of the account. */
 export function forgetAccountData() {

@@ -1,4 +1,4 @@
-import { onlineManager, type Query } from '@tanstack/react-query';
+import { onlineManager } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { type Failure, failed, failures, onceBack } from '@/core/onceBack';
 import { lifecycle } from '@/platform/lifecycle';
@@ -6,7 +6,7 @@ import type { Off } from '@/platform/off';
 import { answered } from './clients';
 import { errorReply } from './envelopes';
 import { kavrinApi } from './kavrinApi';
-import { queryClient } from './queryClient';
+import { queryClient, repeat, restart } from './queryClient';
 
 /** A failure shows for at least so many milliseconds: the user has time to read it and to press "다시 시도". */
 const LEAST_SHOWN = 10_000;
@@ -21,9 +21,6 @@ function isOutage(error: unknown) {
   return reply ? reply.status >= 500 : isAxiosError(error);
 }
 
-/** Loads a query again; of a paged list, only the page that has failed. */
-const repeat = (query: Query) => query.fetch(undefined, { meta: query.state.fetchMeta ?? undefined }).catch(nothing);
-
 /** The shown queries that an outage has stopped. */
 const failedQueries = () =>
   queryClient
@@ -35,9 +32,7 @@ const failedQueries = () =>
 export function askWithNewToken() {
   for (const query of queryClient.getQueryCache().getAll()) {
     const { error, fetchStatus } = query.state;
-    if (fetchStatus === 'idle' && !(error && query.isActive())) continue;
-    void query.cancel({ silent: true });
-    void repeat(query);
+    if (fetchStatus !== 'idle' || (error && query.isActive())) restart(query);
   }
 }
 

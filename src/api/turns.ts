@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { sessionChanged, thisSession } from '@/core/session';
+import { signal } from '@/platform/signal';
 
 /** The error of a choice that is never sent, because a later one has replaced it. */
 export const REPLACED = new Error('A later choice has taken its place');
@@ -8,10 +9,7 @@ type Turn = { input: unknown; text: string; isReplaced?: true; done: Promise<unk
 
 /** The unfinished writes of each record, the running one first. */
 const queues = new Map<unknown, Turn[]>();
-const listeners = new Set<() => void>();
-const tell = () => {
-  for (const listener of [...listeners]) listener();
-};
+const { on, tell } = signal();
 
 // A new session's writes do not wait for those of the last one.
 sessionChanged.on(() => {
@@ -55,11 +53,4 @@ export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boole
 }
 
 /** The last input for a record, running or waiting; undefined when every write has been answered. */
-export const useLastInput = (record: unknown) =>
-  useSyncExternalStore(
-    (listener) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    () => queues.get(record)?.at(-1)?.input,
-  );
+export const useLastInput = (record: unknown) => useSyncExternalStore(on, () => queues.get(record)?.at(-1)?.input);

@@ -20,14 +20,13 @@ export const dropOverlays = () => {
 export function overlayHost<Item>() {
   let show: ((item: Item) => void) | undefined;
   let waiting: { item: Item } | undefined;
-  const forget = () => {
+  drops.add(() => {
     waiting = undefined;
-  };
+  });
   return {
     open(item: Item) {
       if (show) return show(item);
       waiting = { item };
-      drops.add(forget);
       state.set(HAS_OPENED_OVERLAY, true);
     },
     mount(take: (item: Item) => void, drop?: () => void): Off {

@@ -1,14 +1,15 @@
 import { useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
+import { signal } from '@/platform/signal';
 import { type CatchSecondTap, lastTap } from './lastTap';
 
 export const noteTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.note(pageX, pageY);
 
 let catching = 0;
-const readers = new Set<() => void>();
+const { on, tell } = signal();
 const count = (change: 1 | -1) => {
   catching += change;
-  for (const read of readers) read();
+  tell();
 };
 
 export const catchSecondTap: CatchSecondTap = () => {
@@ -18,14 +19,9 @@ export const catchSecondTap: CatchSecondTap = () => {
   setTimeout(() => count(-1), left);
 };
 
-const subscribe = (read: () => void) => {
-  readers.add(read);
-  return () => readers.delete(read);
-};
-
 /** Lies above everything else while it catches taps. */
 export function SecondTapCatcher() {
-  const isCatching = useSyncExternalStore(subscribe, () => catching > 0);
+  const isCatching = useSyncExternalStore(on, () => catching > 0);
   if (!isCatching) return null;
   const place = { position: 'absolute', ...lastTap.surroundings() } as const;
   return <View accessible={false} onStartShouldSetResponder={() => true} style={place} />;

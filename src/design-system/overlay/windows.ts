@@ -1,14 +1,15 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
+import { signal } from '@/platform/signal';
 
 type OpenWindow = { id: number; isHidden: boolean; content: ReactNode };
 
 let windows: OpenWindow[] = [];
 let lastId = 0;
-const readers = new Set<() => void>();
+const { on, tell } = signal();
 
 const replace = (next: OpenWindow[]) => {
   windows = next;
-  for (const tell of readers) tell();
+  tell();
 };
 
 /** The open windows in the order of opening; the last one is on top. */
@@ -24,9 +25,4 @@ export const openWindows = {
   remove: (id: number) => replace(windows.filter((one) => one.id !== id)),
 };
 
-const subscribe = (tell: () => void) => {
-  readers.add(tell);
-  return () => readers.delete(tell);
-};
-
-export const useOpenWindows = () => useSyncExternalStore(subscribe, () => windows);
+export const useOpenWindows = () => useSyncExternalStore(on, () => windows);

@@ -94,7 +94,6 @@ const SIGN_REQUIRED = [
   'new-car/matching-history',
   'new-car/brand',
   'new-car/survey',
-  'car-manage/drivingRecord',
 ];
 
 /** Whether the link, its query included, contains one of the fragments. */

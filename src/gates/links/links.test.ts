@@ -103,7 +103,11 @@ describe('the gate of links', () => {
   });
 
   test('asks a signed-out user to sign in, and lets all others through', async () => {
-    for (const link of [`${S}faq`, `${S}event?uri=https%3A%2F%2Fa.kr%2Fexpenditure-log`]) {
+    for (const link of [
+      'faq',
+      'event?uri=https://a.kr/expenditure-log',
+      'event?uri=https://a.kr/car-manage/drivingRecord',
+    ].map((one) => S + one)) {
       expect(await deeplinkHandler({ url: link })).toBe(link);
     }
     expect(await deeplinkHandler({ url: `${S}kavrinstore?rurl=event` })).toBe(`${S}kavrin-market/event`);
@@ -112,7 +116,13 @@ describe('the gate of links', () => {
     expect(open).toHaveBeenCalledWith('로그인하고 내 차 관리 시작하세요');
     expect(state.get(SIGN_REQUIRED)).toBe(`${S}my-car-list`);
     // The user's own records.
-    for (const link of ['drivingLog/7', 'inspection/7', 'expenditure-log', 'expenditure-log/detail/5?type=UPDATE']) {
+    for (const link of [
+      'drivingLog/7',
+      'inspection/7',
+      'expenditure-log',
+      'expenditure-log/detail/5?type=UPDATE',
+      'car-manage/drivingRecord',
+    ]) {
       expect(await deeplinkHandler({ url: S + link })).toBeUndefined();
       expect(state.get(SIGN_REQUIRED)).toBe(S + link);
     }
