@@ -1,4 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
+import { now } from '@/core/clock';
 import { limit } from '@/core/limit';
 import { stepsOfSession, thisSession } from '@/core/session';
 import { errorReply, isTimeout, UnreadableReply } from './envelopes';
@@ -19,8 +20,7 @@ type Lookups<Input, Reply> = {
   /**
    * For writes that add a record: lists the server's records that agree with the input in all their data. Called before
    * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that only the second list
-   * has is the one that the first try has added. The first try is remembered until the session ends: if equal records
-   * may follow each other, let the input hold their time.
+   * has is the one that the first try has added. The first try is remembered for an hour.
    */
   alike?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   /**
@@ -110,7 +110,7 @@ export const canBeRead = (record: Promise<unknown>) =>
   );
 
 /** A write whose answer was lost. `text`: its input as JSON; `known`: ids of the records that were there before it. */
-type LostWrite = { text: string; known?: ReadonlySet<unknown>; isSameSession: () => boolean };
+type LostWrite = { text: string; known?: ReadonlySet<unknown>; at: number; isSameSession: () => boolean };
 /** The last write of each record, if its answer was lost. */
 const lostWrites = new Map<unknown, LostWrite>();
 
@@ -120,9 +120,12 @@ export type Recorded<Input> = Pick<Write<Input, unknown>, 'record'>;
 export const recordOf = <Input>(write: Recorded<Input>, input: Input) =>
   write.record ? JSON.stringify(write.record(input)) : write;
 
+/** Milliseconds in which equal input is the second try. Later it is a new record, as the next toll of the same day. */
+const SAME_TRY = 60 * 60 * 1000;
+
 const lostWriteOf = (record: unknown) => {
   const lost = lostWrites.get(record);
-  return lost?.isSameSession() ? lost : undefined;
+  return lost?.isSameSession() && now().getTime() - lost.at < SAME_TRY ? lost : undefined;
 };
 
 /** Whether the answer to the last write of this record was lost. */
@@ -169,7 +172,7 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
     const canLookUp = isTimeout(error) || error instanceof UnreadableReply;
     const done = canLookUp && isSameSession() ? await findDone().catch(nothing) : undefined;
     if (done !== undefined) return done;
-    if (isLost(error)) lostWrites.set(record, { text, known, isSameSession });
+    if (isLost(error)) lostWrites.set(record, { text, known, at: now().getTime(), isSameSession });
     throw error;
   }
 }

@@ -117,6 +117,23 @@ test('an entry whose answer was lost is not stored a second time, but the same t
   expect(await writes()).toEqual(['POST', 'POST']);
 });
 
+test.each([
+  [10, ['POST']],
+  [120, ['POST', 'POST']],
+])('after a lost answer, the same toll entered anew %i minutes later is sent as %j', async (minutes, sent) => {
+  const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
+  const enter = () => act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
+  await openScreen('ExpenditureLogSelectCategory');
+  await enter();
+  await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
+  await press('기록하기', '확인');
+  await act(async () => navigator.goBack());
+  await world.clock({ advanceSeconds: minutes * 60 });
+  await enter();
+  await press('기록하기');
+  expect(await writes()).toEqual(sent);
+});
+
 test('an entry that did not reach the server is sent again, although an equal one of the day is there', async () => {
   const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
   await openScreen('ExpenditureLogSelectCategory');
