@@ -1,3 +1,4 @@
+import { errorReply } from '@/api/envelopes';
 import { loadProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
@@ -57,15 +58,25 @@ export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unkn
 
 type Change = { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' };
 
+async function hasStatus({ matchingRequestId, matchingStatus }: Change) {
+  const { accountId } = await loadProfile();
+  const { payload } = await newCar.getMatchingRequestDetail({ accountId, matchingRequestId });
+  return payload.matching_status === matchingStatus;
+}
+
 /** Stops the quotes for a request, or asks for quotes again. */
 export const changingRequest: Write<Change, unknown> = {
   record: ({ matchingRequestId }) => ['quote request', Number(matchingRequestId)],
-  send: newCar.updateMatchingRequest,
-  find: async ({ matchingRequestId, matchingStatus }) => {
-    const { accountId } = await loadProfile();
-    const { payload } = await newCar.getMatchingRequestDetail({ accountId, matchingRequestId });
-    return payload.matching_status === matchingStatus || undefined;
+  send: async (change) => {
+    try {
+      return await newCar.updateMatchingRequest(change);
+    } catch (error) {
+      // The time for quotes may have ended while the request was open on the screen.
+      if (errorReply(error) && (await hasStatus(change))) return undefined;
+      throw error;
+    }
   },
+  find: async (change) => (await hasStatus(change)) || undefined,
   changes: ['quoteRequest'],
   movesRows: true,
   follow: (_, { matchingRequestId, matchingStatus: matching_status }) =>

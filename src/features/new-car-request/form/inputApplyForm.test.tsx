@@ -166,6 +166,22 @@ test.each([
   expect(await posts()).toHaveLength(count);
 });
 
+test('a consultation whose answer was lost is not asked for again after the dealer has called', async () => {
+  await open('NewCarPurchaseInputApplyForm', { ...car, requestType: 'consulting' }, { as: 'minjun' });
+  await settled();
+  await fill();
+  const path = '/api/newcar/v2/consulting/request/IMPORTED';
+  await world.next({ path, drop: true, acts: true });
+  await press('상담 받아보기');
+  await settled();
+  await press('다시 시도하기');
+  await world.clock({ advanceSeconds: 2 * 60 * 60 });
+  await press('상담 받아보기');
+  await settled();
+  expect(screen.getByText('상담 신청이 완료되었습니다')).toBeTruthy();
+  expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
+});
+
 test('a user who leaves the form while it is being sent is told when the server has the request', async () => {
   await openFromColours('minjun');
   await fill();

@@ -36,23 +36,25 @@ const consulting: Write<Input<Consulting>, unknown> = {
   alike: async (input) => {
     const { account_id } = input.request;
     const { payload } = await newCar.getConsultingRequestList({ account_id, page: 0, size: 20 });
-    const made = payload.content.filter((stored) =>
-      isSame(stored, input, [
-        'consulting_status',
-        'payment_type',
-        'expected_car_price',
-        'exterior_color_name',
-        'inner_color_name',
-        'contract_period',
-        'warranty_price',
-        'employment_type',
-        'insurance_age',
-        'consulting_method',
-        'hope_acceptance_region',
-        'option_list',
-        'interest_service_list',
-        'add_request',
-      ]),
+    const made = payload.content.filter(
+      (stored) =>
+        // The dealer may have called before the user tries again.
+        stored.consulting_status !== 'COMPLETE' &&
+        isSame(stored, input, [
+          'payment_type',
+          'expected_car_price',
+          'exterior_color_name',
+          'inner_color_name',
+          'contract_period',
+          'warranty_price',
+          'employment_type',
+          'insurance_age',
+          'consulting_method',
+          'hope_acceptance_region',
+          'option_list',
+          'interest_service_list',
+          'add_request',
+        ]),
     );
     return made.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
   },

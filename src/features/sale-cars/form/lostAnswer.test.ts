@@ -27,6 +27,8 @@ test('a request whose answer was lost is not sent again; one with other terms or
   await send(form);
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true, times: 2 });
   await expect(send(form)).rejects.toThrow();
+  // Meanwhile the dealer has called.
+  await world.clock({ advanceSeconds: 2 * 60 * 60 });
   await send(form);
   expect(await posts()).toHaveLength(2);
   await expect(send(form)).rejects.toThrow();

@@ -35,7 +35,7 @@ export const requestingCar: Write<Input, unknown> = {
     const same = payload.content.filter(
       (stored) =>
         stored.consulting_type === 'SALE_CAR' &&
-        stored.consulting_status === 'WAITING' &&
+        stored.consulting_status !== 'COMPLETE' &&
         stored.grade_name === car.grade_name &&
         stored.sale_price === car.sale_car_price_response_dto?.sale_price &&
         areSameAnswers(stored, request, ANSWERS),
