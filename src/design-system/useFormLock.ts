@@ -1,14 +1,21 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { keyboard } from '@/platform/keyboard';
 
 /**
- * For forms whose screen closes with the answer: what the user corrects meanwhile would be lost. `sending` wraps the
- * button's action, and `lock`, a style for the fields, keeps them as they are until it ends.
+ * A style that keeps a form's fields as they are while the form is sent: what the user corrects meanwhile would be
+ * lost. The user can still leave.
  */
+export function useFieldLock(isSending: boolean) {
+  useEffect(() => {
+    if (isSending) keyboard.dismiss();
+  }, [isSending]);
+  return { pointerEvents: isSending ? 'none' : 'auto' } as const;
+}
+
+/** `lock`: the same style, for forms that send by more than one write. `sending` wraps the button's action. */
 export function useFormLock() {
   const [isSending, setSending] = useState(false);
   const sending = async (send: () => unknown) => {
-    keyboard.dismiss();
     setSending(true);
     try {
       await send();
@@ -16,5 +23,5 @@ export function useFormLock() {
       setSending(false);
     }
   };
-  return { lock: { pointerEvents: isSending ? 'none' : 'auto' } as const, sending };
+  return { lock: useFieldLock(isSending), sending };
 }

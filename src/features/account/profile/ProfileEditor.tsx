@@ -10,7 +10,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { PhotoSourceSheet } from '@/design-system/PhotoSourceSheet';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { keyboard } from '@/platform/keyboard';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { JobBottomSheet } from '../job/JobBottomSheet';
 import { accountWrites } from '../session/accountWrites';
 import { AddressBottomSheet } from './AddressBottomSheet';
@@ -32,13 +32,8 @@ export function ProfileEditor({ profile, navigation }: Props) {
   const addressSheet = useBottomSheet();
   const jobSheet = useBottomSheet();
 
-  const save = () => {
-    keyboard.dismiss();
-    return updateUserProfile(
-      { ...form, ...image },
-      { onSuccess: () => navigation.goBack(), onError: () => setFailed(true) },
-    );
-  };
+  const save = () =>
+    updateUserProfile({ ...form, ...image }, { onSuccess: () => navigation.goBack(), onError: () => setFailed(true) });
   const latestSave = useRef(save);
   latestSave.current = save;
   const isActive = isChanged || image.isModified;
@@ -50,8 +45,7 @@ export function ProfileEditor({ profile, navigation }: Props) {
   }, [navigation, isActive, isSaving]);
 
   return (
-    // A change made while the form is being sent would be lost with the screen.
-    <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
+    <View style={useFieldLock(isSaving)}>
       <GNBEditUserProfile
         userProfileImg={image.imageUrl}
         userData={{

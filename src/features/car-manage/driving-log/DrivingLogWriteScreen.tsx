@@ -8,6 +8,7 @@ import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { useMyCar } from '@/features/my-car/public';
 import { ConnectedBox } from '../connected/ConnectedBox';
 import { useConnected } from '../connected/useConnected';
@@ -55,8 +56,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   };
   return (
     <>
-      {/* No changes while the reading is being sent: they would be lost. */}
-      <View style={{ flex: 1, pointerEvents: writes.isWriting ? 'none' : 'auto' }}>
+      <View style={[{ flex: 1 }, useFieldLock(writes.isWriting)]}>
         <DailyKeypadScreen
           chipTitle={`${day.month + 1}. ${day.day} ${day.isCurrentDay ? '오늘' : day.dayOfWeek}`}
           selectedDate={day}

@@ -14,6 +14,7 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { InspectionItemDetail } from './inspectionApi';
 import { useInspectionDetail } from './queries';
@@ -78,8 +79,7 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
 
   return (
     <TextInputView
-      // While the item is being sent, the fields take no more changes: they would be lost.
-      containerStyle={{ pointerEvents: writes.isWriting ? 'none' : 'auto' }}
+      containerStyle={useFieldLock(writes.isWriting)}
       onKeyboardDidShow={() => {
         setIsTyping(true);
         list.current?.scrollToEnd();

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { dayQuery, useExpenditureLogDetail } from '../queries';
 import { StepButton } from '../steps/StepButton';
@@ -40,6 +41,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   // The day's entries, loaded before the new one is sent: after a lost answer they tell it from an equal one.
   useQuery(dayQuery(isNew ? (car?.vehicleId ?? 0) : 0, form));
   const { create, update, remove, isWriting } = useEntryWrites(depth);
+  const lock = useFieldLock(isWriting);
   useEntryHeader({
     navigation,
     isNew,
@@ -66,8 +68,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     );
   }
   return (
-    // No changes while the entry is being sent: they would be lost.
-    <SubScreenView style={{ pointerEvents: isWriting ? 'none' : 'auto' }}>
+    <SubScreenView style={lock}>
       <ScrollView contentContainerStyle={styles}>
         <Loaded query={{ ...failWithoutCar(entry), data: form }} what="지출 기록을">
           {(known) =>

@@ -9,6 +9,7 @@ import { KVDropDown } from '@/design-system/KVDropDown';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CataloguePickerSheet } from '../pickers/CataloguePickerSheet';
 import { type Choices, choose, type InputType } from '../pickers/types';
@@ -50,7 +51,7 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
       <ScrollView alwaysBounceVertical={false}>
         <PageHeading containerStyle={styles.heading}>{'추가할 내 차\n정보를 알려주세요'}</PageHeading>
         <KVDivider size={12} />
-        <View style={[styles.fields, { pointerEvents: isWriting ? 'none' : 'auto' }]}>
+        <View style={[styles.fields, useFieldLock(isWriting)]}>
           {FIELDS.slice(0, isComplete ? undefined : firstEmpty + 1).map(({ type, label, placeholder }) => (
             <KVDropDown
               key={type}

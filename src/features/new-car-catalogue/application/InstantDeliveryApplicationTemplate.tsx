@@ -14,6 +14,7 @@ import {
   useScrollToTarget,
   useVisibleTracker,
 } from '@/design-system/ui-kit';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ConsultingModelSection } from '../car/ConsultingModelSection';
 import { ApplyForm } from './ApplyForm';
@@ -97,8 +98,7 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
         bounces={false}
         onScroll={tracker.handleScroll}
         scrollEventThrottle={16}
-        // While the application is on its way the user can leave the form, but not change it.
-        contentContainerStyle={{ pointerEvents: isSending ? 'none' : 'auto' }}
+        contentContainerStyle={useFieldLock(isSending)}
       >
         <View
           onLayout={(event) => {

@@ -9,6 +9,7 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { CONSULTING_PURCHASE_METHOD_TAB_LIST, InputValidation, InputWrapper, REGEX } from '@/design-system/ui-kit';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { useQuickConsultingForm } from './useQuickConsultingForm';
 
@@ -48,8 +49,7 @@ export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
   );
   return (
     <FormView footer={apply}>
-      {/* While the request is on its way the user can close the form, but not change it. */}
-      <View style={[styles.page, { pointerEvents: form.isSending ? 'none' : 'auto' }]}>
+      <View style={[styles.page, useFieldLock(form.isSending)]}>
         <View style={styles.heading}>
           <KVText b1 weight="700" accessibilityRole="header">
             신차 구매 고민중이신가요?

@@ -6,7 +6,6 @@ import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { REGEX } from '@/design-system/ui-kit';
 import { showLateSuccess } from '@/features/new-car-request/shared';
-import { keyboard } from '@/platform/keyboard';
 import { type QuickConsultingRequest, quickConsultingApi } from './quickConsultingApi';
 
 type Form = Partial<QuickConsultingRequest>;
@@ -44,7 +43,6 @@ export function useQuickConsultingForm() {
     change: (part: Form) => setTyped((before) => ({ ...before, ...part })),
     apply: () => {
       if (!purchaseMethod) return undefined;
-      keyboard.dismiss();
       return write(
         { name, phone, purchaseMethod },
         {

@@ -14,8 +14,8 @@ import { KVText } from '@/design-system/KVText';
 import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
 import { NextButton } from '@/design-system/NextButton';
 import { useKVStyles } from '@/design-system/scaling';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
-import { keyboard } from '@/platform/keyboard';
 import { getContractType } from '../contractType';
 import { writingReview } from '../writes';
 import { NewCarConsultingNoticeText } from './NewCarConsultingNoticeText';
@@ -59,7 +59,6 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
   };
   const isOnItsWay = useWaiting(writingReview, review) !== undefined;
   const send = () => {
-    keyboard.dismiss();
     sendEvent('NEW_CAR_CONSULTING_WRITE_REVIEW_CLICK', eventData);
     return write(review, {
       onSuccess: () => {
@@ -78,8 +77,7 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
     <FormView
       footer={<NextButton text="등록하기" disabled={!score || !!error} isLoading={isOnItsWay} onPress={send} />}
     >
-      {/* While the review is on its way the user can leave the form, but not change it. */}
-      <View style={{ pointerEvents: isOnItsWay ? 'none' : 'auto' }}>
+      <View style={useFieldLock(isOnItsWay)}>
         <View style={{ alignItems: 'center', gap: adjustScale(8), marginBottom: adjustScale(24) }}>
           <KVText b1 weight="700" accessibilityRole="header">
             상담은 만족스러우셨나요?

@@ -7,6 +7,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { NextButton } from '@/design-system/NextButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { BuyerInfoForm } from '../buyer/BuyerInfoForm';
 import { NewCarSelectedModelCard } from '../car/NewCarSelectedModelCard';
 import { StepPricePanel } from '../price/StepPricePanel';
@@ -38,11 +39,7 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
       <ScrollView
         bounces={isTyping}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{
-          paddingBottom: isTyping ? 0 : room + adjustScale(32),
-          // While the request is on its way the user can leave the form, but not change it.
-          pointerEvents: isSending ? 'none' : 'auto',
-        }}
+        contentContainerStyle={[{ paddingBottom: isTyping ? 0 : room + adjustScale(32) }, useFieldLock(isSending)]}
       >
         <LastStepNotification requestType={car.requestType} />
         <NewCarSelectedModelCard

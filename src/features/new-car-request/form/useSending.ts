@@ -1,5 +1,4 @@
 import { push, type Routes } from '@/core/navigation';
-import { keyboard } from '@/platform/keyboard';
 import type { Buyer } from '../buyer/useBuyerInfo';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import type { Answers } from './applyForm';
@@ -15,7 +14,6 @@ export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
   const matching = usePostRequestMatchingMutation();
 
   const send = (buyer: Buyer, answers: Answers) => {
-    keyboard.dismiss();
     const filled = { car, buyer, answers };
     const kind = { requestType, contractType, consultingType, isDomestic };
     const callbacks = {

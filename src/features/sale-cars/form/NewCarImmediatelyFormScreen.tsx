@@ -11,6 +11,7 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarConsultingImmediatelyInfo, NewCarLargeCarInfo } from '@/features/new-car-history/shared';
 import { BuyerInfoForm, useBuyerInfo, useConsents, useTyping } from '@/features/new-car-request/shared';
@@ -100,8 +101,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={[1]}
-        // While the request is on its way the user can leave the form, but not change it.
-        contentContainerStyle={{ pointerEvents: isSending ? 'none' : 'auto' }}
+        contentContainerStyle={useFieldLock(isSending)}
       >
         <AskedCar car={car} />
         <View style={{ backgroundColor: white }}>

@@ -7,7 +7,6 @@ import type { Write } from '@/api/write';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
 import { showLateSuccess } from '@/features/new-car-request/shared';
-import { keyboard } from '@/platform/keyboard';
 import type { SaleCarInfo } from '../routes';
 import { purchaseEvent } from '../sales';
 import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId } from './terms';
@@ -52,7 +51,6 @@ export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm
   const { sendEvent } = useAnalytics();
   const isByMonth = isPaidByMonth(car.sale_type);
   const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') => {
-    keyboard.dismiss();
     return write(
       { request, car },
       {

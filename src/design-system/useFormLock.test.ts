@@ -1,0 +1,21 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { keyboard } from '@/platform/keyboard';
+import { pending } from '../../test/pending';
+import { useFormLock } from './useFormLock';
+
+test('while a form is sent, its fields take no input; after a failure they do again', async () => {
+  const dismiss = jest.spyOn(keyboard, 'dismiss').mockImplementation(() => {});
+  const { result } = renderHook(useFormLock);
+  expect([result.current.lock.pointerEvents, dismiss.mock.calls.length]).toEqual(['auto', 0]);
+  const answer = pending<void>();
+  let end = Promise.resolve();
+  await act(async () => {
+    end = result.current.sending(() => answer.promise.then(() => Promise.reject(new Error('refused')))).catch(() => {});
+  });
+  expect([result.current.lock.pointerEvents, dismiss.mock.calls.length]).toEqual(['none', 1]);
+  await act(async () => {
+    answer.resolve();
+    await end;
+  });
+  expect(result.current.lock.pointerEvents).toBe('auto');
+});
