@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { KVStyles } from './scaling';
+import { showFocusedField } from './showFocusedField';
 import { TextInputView } from './TextInputView';
-import { useFieldInSight } from './useFieldInSight';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 const sheet = () => ({ content: { padding: KVStyles().basePadding } });
@@ -18,9 +18,10 @@ type Props = {
 /** The ground of a screen with fields: the focused one stays in sight, and what is below it as far as there is room. */
 export function FormView({ footer, taps = 'handled', children }: Props) {
   const { styles } = useResponsiveStyle(sheet);
-  const { scroll, showField } = useFieldInSight();
+  const scroll = useRef<ScrollView>(null);
   const size = useRef({ width: 0, height: 0 });
   const [isTyping, setTyping] = useState(false);
+  const showField = () => showFocusedField() || scroll.current?.scrollToEnd();
   return (
     <TextInputView
       onKeyboardDidShow={() => {

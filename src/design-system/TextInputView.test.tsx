@@ -42,28 +42,29 @@ test('the keyboard callbacks are called until the screen unmounts', () => {
   expect(mockListeners.size).toBe(0);
 });
 
-test('when the keyboard has come, a form shows the focused field; without one it shows its end', () => {
-  const form = ScrollView.prototype as unknown as Record<'getInnerViewRef' | 'scrollTo' | 'scrollToEnd', () => void>;
-  jest.spyOn(form, 'getInnerViewRef').mockReturnValue({} as never);
-  const scrollTo = jest.spyOn(form, 'scrollTo');
-  const scrollToEnd = jest.spyOn(form, 'scrollToEnd');
+test('when the keyboard has come, the page scrolls to the focused field; a form without one scrolls to its end', () => {
+  const scrollToEnd = jest.spyOn(ScrollView.prototype as unknown as { scrollToEnd: () => void }, 'scrollToEnd');
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  const page = { getInnerViewRef: () => ({}), scrollTo: jest.fn() };
+  const field = {
+    parentElement: { parentElement: page },
+    measureLayout: (_content: unknown, tell: (...place: number[]) => void) => tell(0, 400, 300, 24),
+  };
+  const show = () => act(() => mockListeners.get('didShow')?.(300));
+  focused.mockReturnValue(field as never);
+  render(<TextInputView />);
+  show();
+  expect(page.scrollTo).toHaveBeenCalledWith({ y: 424 - KVStyles().adjustScale(80) });
+
   render(
     <FormView footer={null}>
       <KVText>내용</KVText>
     </FormView>,
   );
-  const show = () => act(() => mockListeners.get('didShow')?.(300));
-
-  const measureLayout = (_content: unknown, tell: (...place: number[]) => void) => tell(0, 400, 300, 24);
-  focused.mockReturnValue({ measureLayout } as never);
   show();
-  expect(scrollTo).toHaveBeenCalledWith({ y: 424 - KVStyles().adjustScale(80) });
-  expect(scrollToEnd).not.toHaveBeenCalled();
-
   fireEvent(screen.getByText('내용'), 'focus');
-  expect(scrollTo).toHaveBeenCalledTimes(2);
-
+  expect(page.scrollTo).toHaveBeenCalledTimes(3);
+  expect(scrollToEnd).not.toHaveBeenCalled();
   focused.mockReturnValue(undefined as never);
   show();
   expect(scrollToEnd).toHaveBeenCalledTimes(1);

@@ -7,6 +7,7 @@ import { KeyboardAvoidingView } from './KeyboardAvoiding';
 import type { KeyboardAvoidingViewProps } from './KeyboardAvoiding.types';
 import { SubScreenView } from './SubScreenView';
 import { useKVStyles } from './scaling';
+import { showFocusedField } from './showFocusedField';
 
 type Tell = (height: number) => void;
 
@@ -16,6 +17,7 @@ export type TextInputViewProps = KeyboardAvoidingViewProps & {
   containerStyle?: StyleProp<ViewStyle>;
   /** All four get the keyboard's height in points. */
   onKeyboardWillShow?: Tell;
+  /** By default the page scrolls to the focused field. */
   onKeyboardDidShow?: Tell;
   onKeyboardWillHide?: Tell;
   onKeyboardDidHide?: Tell;
@@ -36,7 +38,7 @@ export function TextInputView(props: TextInputViewProps) {
     containerStyle,
     style,
     onKeyboardWillShow,
-    onKeyboardDidShow,
+    onKeyboardDidShow = showFocusedField,
     onKeyboardWillHide,
     onKeyboardDidHide,
     ...rest

@@ -12,7 +12,6 @@ import { NotLoaded } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useFieldInSight } from '@/design-system/useFieldInSight';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { signOut } from '../session/signOut';
 import { ProfileEditor } from './ProfileEditor';
@@ -25,7 +24,6 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
   useFreshOnFocus({ refetch: getUserProfile });
   const { sendEvent } = useAnalytics();
   const { styles } = useResponsiveStyle(sheet);
-  const { scroll, showField } = useFieldInSight();
   const { isVisible: isLeaving, openSheet: askToLeave, closeSheet: stay } = useBottomSheet();
   // At a sign-out the profile is gone a moment before the screen closes: until then the last one shows.
   const [known, setKnown] = useState(current);
@@ -39,8 +37,8 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
   };
 
   return (
-    <TextInputView onKeyboardDidShow={showField}>
-      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
+    <TextInputView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         {profile ? (
           <ProfileEditor key={profile.accountId} profile={profile} navigation={navigation} />
         ) : (
