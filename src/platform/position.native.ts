@@ -6,12 +6,7 @@ const LIMIT = 10_000;
 const place = (found: Location.LocationObject | null): Place | null =>
   found && { latitude: found.coords.latitude, longitude: found.coords.longitude };
 
-/** A position that is good enough in place of a fresh one: milliseconds and metres. */
-const PRESENT = { maxAge: 30_000, requiredAccuracy: 100 };
-
 const fresh = async (isQuiet = false) =>
-  // Each screen that opens asks quietly: the phone need not be located anew for each.
-  (isQuiet && place(await Location.getLastKnownPositionAsync(PRESENT))) ||
   place(
     await Location.getCurrentPositionAsync({
       accuracy: Location.Accuracy.High,
@@ -19,7 +14,11 @@ const fresh = async (isQuiet = false) =>
     }),
   );
 
-const recent = async () => place(await Location.getLastKnownPositionAsync({ maxAge: 5 * 60_000 }));
+/** In milliseconds and metres: a position from the mobile network alone may be off by a kilometre. */
+const PRESENT = { maxAge: 2 * 60_000, requiredAccuracy: 100 };
+
+const recent = async (isPresent = false) =>
+  place(await Location.getLastKnownPositionAsync(isPresent ? PRESENT : { maxAge: 5 * 60_000 }));
 
 /** The last known position, after ten seconds: indoors a fresh position may take minutes. */
 const recentInTheEnd = async () => {
@@ -29,5 +28,5 @@ const recentInTheEnd = async () => {
 
 export const position: Position = {
   current: (isQuiet) => Promise.race([fresh(isQuiet), recentInTheEnd()]).catch(() => null),
-  recent: () => recent().catch(() => null),
+  recent: (isPresent) => recent(isPresent).catch(() => null),
 };

@@ -65,10 +65,10 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
 
   // A user who comes back much later, from elsewhere, to a call without a driver gets an offer from the new place.
   const isOld = () => !!call && dayjs(serverNow()).diff(call.createdAt, 'minute') >= OLD;
-  const hasMoved = useDepartureHere(
+  const isDepartureRight = useDepartureHere(
     status === 'TIMEOUT' ? opened.departureLocation : undefined,
     (departureLocation) => {
-      if (!call || !isOld() || isOverExpirationLimit) return;
+      if (!call || !isOld() || isOverExpirationLimit || !navigation.isFocused()) return;
       change(navigation, StackActions.replace('DrivingAgentStartCall', { ...tripOf(call), departureLocation }));
     },
   );
@@ -88,7 +88,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const callAgain = (chosen: number) =>
     withCall(async (known) => {
       const isNew = SHOWN[known.status] === 'TIMEOUT';
-      if (isNew && isOld() && (await hasMoved())) return undefined;
+      if (isNew && isOld() && !(await isDepartureRight())) return undefined;
       const request = repeatedCall({ call: known, coupons: couponList, totalPoint, chosen, discountAmount });
       const callPrice = isNew ? request.callPrice : chosen + discountAmount;
       // The screen shows these until the connection reports the new call.

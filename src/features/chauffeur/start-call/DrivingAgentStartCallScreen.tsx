@@ -28,12 +28,12 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles } = useResponsiveStyle(sheet);
   const offer = useCallOffer(trip);
-  const hasMoved = useDepartureHere(trip.departureLocation, (departureLocation) =>
+  const isDepartureRight = useDepartureHere(trip.departureLocation, (departureLocation) =>
     navigation.setParams({ departureLocation }),
   );
   const call = async () => {
     // From another departure the trip has another price, which the user sees first. The call is the one that was tapped.
-    if (!(await hasMoved()) && navigation.isFocused()) await offer.call();
+    if (await isDepartureRight()) await offer.call();
   };
 
   const { paymentData, plan, choose } = offer.payment;

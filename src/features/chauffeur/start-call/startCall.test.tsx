@@ -108,7 +108,7 @@ test('after a return to the app the offer has the present price', async () => {
 
 test('an offer departs from where the phone is now, also for a user who calls before it is known', async () => {
   const located = pending<Place>();
-  jest.spyOn(position, 'current').mockReturnValueOnce(located.promise);
+  jest.spyOn(position, 'current').mockReturnValue(located.promise);
   const departureLocation = { ...from, isCurrentPosition: true };
   await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: to });
   await settled();
@@ -121,6 +121,17 @@ test('an offer departs from where the phone is now, also for a user who calls be
   await call();
   await settled();
   expect((await posted()).map(({ body }) => body)).toMatchObject([{ startLocation: { name: '강남역' } }]);
+});
+
+test('no driver is sent to the old place while the address of the new one cannot be found', async () => {
+  jest.spyOn(position, 'current').mockResolvedValue({ latitude: 37.4979, longitude: 127.0276 });
+  await world.next({ path: '/api/tmap/geo/reversegeocoding', status: 500, times: 2 });
+  await open('DrivingAgentStartCall', { departureLocation: { ...from, isCurrentPosition: true }, arrivalLocation: to });
+  await settled();
+  await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+  await settled();
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  expect(await posted()).toEqual([]);
 });
 
 test('a call that waits for the position goes out at the price that the user has tapped', async () => {

@@ -1,13 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { usePresence } from '@/core/usePresence';
 import { lifecycle } from '@/platform/lifecycle';
 import { position } from '@/platform/position';
+import { showChauffeurError } from '../chauffeurError';
 import { isFar, phonePlace } from '../map/useMapPin';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 
 /**
  * Calls `change` with the phone's place if the departure was where the phone is, and the phone has moved on. The user may
  * come back hours later, from elsewhere, to the offer or to the search for its arrival: then the map has not read the new
- * position yet. Returns a function that tells, once the phone has been located, whether the departure has just changed.
+ * position yet. Returns a function to ask before a driver is called: whether the departure still holds, and the user has
+ * waited for the answer.
  */
 export function useDepartureHere(
   departure: DrivingAgentLocation | undefined,
@@ -15,33 +18,30 @@ export function useDepartureHere(
 ) {
   const latest = useRef({ departure, change });
   latest.current = { departure, change };
-  const reading = useRef<Promise<boolean>>(undefined);
-  const isHere = !!departure?.isCurrentPosition;
-  useEffect(() => {
-    if (!isHere) return undefined;
-    let isOpen = true;
-    const follow = async () => {
+  const { isHere, isGone } = usePresence();
+  /** Resolves to whether the phone has left the departure. */
+  const follow = useCallback(
+    async (isCalling: boolean) => {
       const { departure: before } = latest.current;
+      if (!before?.isCurrentPosition) return false;
+      // Indoors a new reading takes seconds: most users need not wait for one.
+      const known = await position.recent(true);
+      if (known && !isFar(known, before)) return false;
       const here = await position.current(true);
-      const found = here && before && isFar(here, before) && (await phonePlace(here));
-      if (!found || !isOpen || latest.current.departure !== before) return false;
-      latest.current.change(found);
+      if (!here || !isFar(here, before)) return false;
+      const found = await phonePlace(here);
+      if (isGone() || latest.current.departure !== before) return true;
+      if (found) latest.current.change(found);
+      else if (isCalling) showChauffeurError();
       return true;
-    };
-    const start = () => {
-      const mine = follow().finally(() => {
-        if (reading.current === mine) reading.current = undefined;
-      });
-      reading.current = mine;
-    };
-    start();
-    const off = lifecycle.on((state) => state === 'active' && start());
-    return () => {
-      isOpen = false;
-      // A departure that the user has chosen waits for no position.
-      reading.current = undefined;
-      off();
-    };
-  }, [isHere]);
-  return async () => reading.current ?? false;
+    },
+    [isGone],
+  );
+  const isAtPhone = !!departure?.isCurrentPosition;
+  useEffect(() => {
+    if (!isAtPhone) return undefined;
+    void follow(false);
+    return lifecycle.on((state) => void (state === 'active' && follow(false)));
+  }, [isAtPhone, follow]);
+  return async () => !(await follow(true)) && isHere();
 }
