@@ -24,6 +24,11 @@ type Lookups<Input, Reply> = {
    */
   alike?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   /**
+   * Nobody wants a second record as long as `alike` lists an equal one, such as an open request to a dealer: the first
+   * try is remembered until the session ends.
+   */
+  unique?: true;
+  /**
    * For writes that set a state: the reply, if the server has that state already. Called after a lost answer. A write
    * with `alike` may have it too, for when the records from before the first try are unknown.
    */
@@ -110,7 +115,7 @@ export const canBeRead = (record: Promise<unknown>) =>
   );
 
 /** A write whose answer was lost. `text`: its input as JSON; `known`: ids of the records that were there before it. */
-type LostWrite = { text: string; known?: ReadonlySet<unknown>; at: number; isSameSession: () => boolean };
+type LostWrite = { text: string; known?: ReadonlySet<unknown>; until: number; isSameSession: () => boolean };
 /** The last write of each record, if its answer was lost. */
 const lostWrites = new Map<unknown, LostWrite>();
 
@@ -125,7 +130,7 @@ const SAME_TRY = 60 * 60 * 1000;
 
 const lostWriteOf = (record: unknown) => {
   const lost = lostWrites.get(record);
-  return lost?.isSameSession() && now().getTime() - lost.at < SAME_TRY ? lost : undefined;
+  return lost?.isSameSession() && now().getTime() < lost.until ? lost : undefined;
 };
 
 /** Whether the answer to the last write of this record was lost. */
@@ -172,7 +177,10 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
     const canLookUp = isTimeout(error) || error instanceof UnreadableReply;
     const done = canLookUp && isSameSession() ? await findDone().catch(nothing) : undefined;
     if (done !== undefined) return done;
-    if (isLost(error)) lostWrites.set(record, { text, known, at: now().getTime(), isSameSession });
+    if (isLost(error)) {
+      const until = write.unique ? Number.POSITIVE_INFINITY : now().getTime() + SAME_TRY;
+      lostWrites.set(record, { text, known, until, isSameSession });
+    }
     throw error;
   }
 }

@@ -46,6 +46,7 @@ const applying = ({ kind, send, loadCar }: Sending): Write<Request, number> => (
     );
     return made.map(({ consulting_request_id: id }) => ({ id, reply: id }));
   },
+  unique: true,
   changes: ['consultation'],
   movesRows: true,
 });
