@@ -83,3 +83,13 @@ test('the tab counts the automatically recorded payments, and no longer suggests
   await page.evaluate((notice) => window.__platform?.notice({ text: notice }), text);
   await expect(page.getByText('1건 자동 기록 중')).toBeVisible();
 });
+
+test('after a drive to another province, the tab shows that province’s fuel price', async ({ page, world }) => {
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 36.35, longitude: 127.38 });
+  await world.enter({ as: 'minjun', to: 'carManage' });
+  await expect(page.getByText('대전광역시 평균가')).toBeVisible();
+  await page.context().setGeolocation({ latitude: 37.39, longitude: 127.11 });
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(page.getByText('경기도 평균가')).toBeVisible();
+});

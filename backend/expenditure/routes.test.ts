@@ -48,8 +48,11 @@ test('a monthly entry repeats on its day; a change or its end only concerns the 
   control('clock', worldOf(WORLD), { now: '2027-02-28T09:00:00+09:00' });
   const [february, , , november] = await rows('', 2002);
   expect(february?.expenditureDate).toBe('2027-02-28');
+  await call('PUT', `/${february?.id}`, { ...entry, expenditureDate: '2027-02-28' }, 2002);
+  control('clock', worldOf(WORLD), { now: '2027-03-30T09:00:00+09:00' });
+  expect((await rows('', 2002))[0]?.expenditureDate).toBe('2027-03-30');
   await call('PUT', `/${november?.id}`, { ...entry, amount: 500, expenditureDate: '2026-11-05' }, 2002);
-  const since = ['2027-02-05 500', '2027-01-05 500', '2026-12-05 500', '2026-11-05 500'];
+  const since = ['2027-03-05 500', '2027-02-05 500', '2027-01-05 500', '2026-12-05 500', '2026-11-05 500'];
   expect(await dates(2002)).toEqual([...since, '2026-10-30 300', '2026-09-30 300']);
   await call('PATCH', `/${november?.id}/flip-monthly`, undefined, 2002);
   control('clock', worldOf(WORLD), { now: '2027-06-28T09:00:00+09:00' });

@@ -123,7 +123,8 @@ export const expenditureRoutes = [
       Object.assign(copy, { ...values, expenditureDate: copy.expenditureDate });
     }
     Object.assign(entry, values);
-    followDay(entry, copies);
+    // A series for the 31st stays one, although its entry in February is on the 28th.
+    if (entry.expenditureDate !== dayBefore) followDay(entry, copies);
     keepMileage(asked.world, entry, (asked.body as ExpenditureLogChange).cumulativeMileage, dayBefore);
     return reply(null);
   }),
