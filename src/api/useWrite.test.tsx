@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import * as clock from '@/core/clock';
 import { dialogHost } from '@/core/dialog';
 import { closeAllScreens, goBack, push } from '@/core/navigation';
 import { renewSession } from '@/core/session';
@@ -187,6 +188,25 @@ test('after a lost answer, a stored record counts as the written one only if it 
   expect([stored.length, onSuccess.mock.calls]).toEqual([3, [['found 3']]]);
   await act(() => start('a, changed', answers));
   expect(stored).toHaveLength(4);
+});
+
+test.each([
+  [undefined, 1],
+  [true, 2],
+] as const)('with `recurs: %s`, equal input hours after a lost answer makes %i records', async (recurs, count) => {
+  const stored: { id: number; reply: string }[] = [];
+  const send = async (reply: string) => {
+    stored.push({ id: stored.length, reply });
+    if (stored.length === 1) throw broken;
+    return reply;
+  };
+  await open({ send, alike: async () => [...stored], recurs });
+  await act(() => start('a', answers));
+  const later = new Date(Date.now() + 2 * 60 * 60 * 1000);
+  const time = jest.spyOn(clock, 'now').mockReturnValue(later);
+  await act(() => start('a', answers));
+  time.mockRestore();
+  expect([stored.length, told()]).toEqual([count, [1, 1, 0]]);
 });
 
 test('a deletion that is answered with 404 counts as failed while the list still has the record', async () => {

@@ -20,14 +20,14 @@ type Lookups<Input, Reply> = {
   /**
    * For writes that add a record: lists the server's records that agree with the input in all their data. Called before
    * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that only the second list
-   * has is the one that the first try has added. The first try is remembered for an hour.
+   * has is the one that the first try has added.
    */
   alike?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   /**
-   * Nobody wants a second record as long as `alike` lists an equal one, such as an open request to a dealer: the first
-   * try is remembered until the session ends.
+   * For `alike`: equal records may follow each other, as the day's tolls do. An hour after a lost answer, equal input is
+   * a new record. Without this, a lost answer is remembered until the session ends.
    */
-  unique?: true;
+  recurs?: true;
   /**
    * For writes that set a state: the reply, if the server has that state already. Called after a lost answer. A write
    * with `alike` may have it too, for when the records from before the first try are unknown.
@@ -125,7 +125,7 @@ export type Recorded<Input> = Pick<Write<Input, unknown>, 'record'>;
 export const recordOf = <Input>(write: Recorded<Input>, input: Input) =>
   write.record ? JSON.stringify(write.record(input)) : write;
 
-/** Milliseconds in which equal input is the second try. Later it is a new record, as the next toll of the same day. */
+/** For writes that recur: milliseconds in which equal input is the second try. */
 const SAME_TRY = 60 * 60 * 1000;
 
 const lostWriteOf = (record: unknown) => {
@@ -178,7 +178,7 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
     const done = canLookUp && isSameSession() ? await findDone().catch(nothing) : undefined;
     if (done !== undefined) return done;
     if (isLost(error)) {
-      const until = write.unique ? Number.POSITIVE_INFINITY : now().getTime() + SAME_TRY;
+      const until = write.recurs ? now().getTime() + SAME_TRY : Number.POSITIVE_INFINITY;
       lostWrites.set(record, { text, known, until, isSameSession });
     }
     throw error;

@@ -36,6 +36,7 @@ const creating = (): Write<Input<'postExpenditureLog'>, Created> => ({
     },
     change: ({ id }, { vehicleId, data }) => changing.send({ vehicleId, id: Number(id), changes: data }),
   }),
+  recurs: true,
   ...changesLog,
 });
 

@@ -46,7 +46,6 @@ const applying = ({ kind, send, loadCar }: Sending): Write<Request, number> => (
     );
     return made.map(({ consulting_request_id: id }) => ({ id, reply: id }));
   },
-  unique: true,
   changes: ['consultation'],
   movesRows: true,
 });

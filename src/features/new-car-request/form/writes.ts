@@ -58,7 +58,6 @@ const consulting: Write<Input<Consulting>, unknown> = {
     );
     return made.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
   },
-  unique: true,
   changes: ['consultation'],
   movesRows: true,
 };
@@ -82,7 +81,6 @@ const matching: Write<Input<MatchingRequestBody>, unknown> = {
     );
     return made.map((stored) => ({ id: stored.matching_request_id, reply: stored }));
   },
-  unique: true,
   changes: ['quoteRequest'],
   movesRows: true,
 };

@@ -41,7 +41,6 @@ export const requestingCar: Write<Input, unknown> = {
     );
     return same.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
   },
-  unique: true,
   changes: ['consultation'],
   movesRows: true,
 };
