@@ -25,11 +25,14 @@ test('a place that the user chooses while the phone is still being located, or i
   expect(result.current.place?.buildingName).toBe('가온타워');
 });
 
-test('a pin that the user has moved to the entrance of the house follows the phone to another quarter', async () => {
+test('a pin that the user has moved to the car stays while the phone is near, and follows it to another quarter', async () => {
   jest.spyOn(position, 'current').mockResolvedValueOnce(here);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));
   await act(async () => {});
   act(() => result.current.onDrag({ address, position: { latitude: 37.5058, longitude: 127.0275 } }));
+  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.5025, longitude: 127.0275 });
+  await act(() => result.current.followPhone());
+  expect(result.current.place?.buildingName).toBe('가온타워');
   jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
   await act(() => result.current.followPhone());
   await waitFor(() => expect(result.current.place?.buildingName).toBe('강남역'));

@@ -84,8 +84,8 @@ export function useMapPin({ map, first, isAsked = true }: Props) {
     if (!fresh || !before || isSamePlace(fresh, before)) return;
     const { place: pinned } = known.current;
     const isAtPhone = !pinned || isSamePlace(pinned, before);
-    // The user may have moved the pin a little, to the entrance of the house for example.
-    if (isAtPhone || (!isFar(pinned, before) && isFar(fresh, before))) goTo(fresh);
+    // The user may have set the pin near the phone, where the car stands for example: it stays until the phone is elsewhere.
+    if (isAtPhone || (!isFar(pinned, before, QUARTER) && isFar(fresh, pinned, QUARTER))) goTo(fresh);
   }, [renewLocation, goTo]);
   return {
     here,
@@ -117,8 +117,10 @@ export const isSamePlace = (one: Place, other: Place) =>
 
 /** In degrees, about 200 metres. The position of a phone that lies still varies by less. */
 const FAR = 0.002;
-export const isFar = (one: Place, other: Place) =>
-  Math.abs(one.latitude - other.latitude) > FAR || Math.abs(one.longitude - other.longitude) > FAR;
+/** In degrees, about 500 metres: farther than one walks from a car and back. */
+const QUARTER = 0.005;
+export const isFar = (one: Place, other: Place, distance = FAR) =>
+  Math.abs(one.latitude - other.latitude) > distance || Math.abs(one.longitude - other.longitude) > distance;
 
 /** The place at this position; undefined if its address cannot be found. */
 export async function phonePlace(here: Place): Promise<DrivingAgentLocation | undefined> {
