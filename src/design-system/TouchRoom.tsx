@@ -19,7 +19,7 @@ const room: ViewStyle = {
 const narrow = [room, { minWidth: 14 }];
 
 /** What a tap on a pressable does, and the element of its room for a finger. */
-export type Touchable = { press: () => unknown; room?: Element; roomRef: (room: View | null) => () => void };
+type Touchable = { press: () => unknown; room?: Element; roomRef: (room: View | null) => () => void };
 const mounted = new Set<Touchable>();
 
 export function touchable(press: () => unknown): Touchable {

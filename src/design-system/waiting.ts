@@ -5,7 +5,7 @@ import type { ViewStyle } from 'react-native';
 export const Behind = createContext<{ opacity: number } | undefined>(undefined);
 export const useBehind = () => useContext(Behind);
 
-export const HIDDEN = { opacity: 0 };
+const HIDDEN = { opacity: 0 };
 export const FAINT = { opacity: 0.3 };
 
 /** The sign is in the middle. Centred content, such as a button's label, hides behind it; other content turns pale. */

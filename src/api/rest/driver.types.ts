@@ -1,9 +1,9 @@
-export type FuelType = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
+type FuelType = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
 /** "OWN": looked up by the owner's name. "MANUAL": entered by hand. */
-export type CarStatus = 'OWN' | 'MANUAL';
+type CarStatus = 'OWN' | 'MANUAL';
 
 /** The car's link with its maker's connected service. */
-export type VehicleConnected = {
+type VehicleConnected = {
   /** The car's name at the maker. */
   carSellName: string;
   /** Whether the app shows the reading that the car reports. */

@@ -7,7 +7,7 @@ export type DateArray = number[];
 export type PaymentType = 'PAY_IN_FULL' | 'INSTALLMENT' | 'LEASE_RENT' | 'RENT' | 'LEASE' | 'INSTALLMENT_ONE_TIME';
 export type ConsultingMethod = 'NONE' | 'MESSAGE' | 'PHONE';
 /** The kind of payment at the start of a lease. All fields with "warranty" in their names are about this payment. */
-export type WarrantyCondition = 'DEPOSIT' | 'ADVANCE_PAYMENT';
+type WarrantyCondition = 'DEPOSIT' | 'ADVANCE_PAYMENT';
 export type ConsultingType = 'MATCHING_DOMESTIC' | 'MATCHING_IMPORT' | 'MATCHING' | 'SALE_CAR';
 export type ConsultingStatus = 'WAITING' | 'CONSULTING' | 'COMPLETE';
 
@@ -47,7 +47,7 @@ export type NewCarOption = OptionName & {
 
 // Dealers
 
-export type DealerSummary = {
+type DealerSummary = {
   dealer_id: number;
   dealer_name: string;
   location_name?: string | null;
