@@ -10,6 +10,7 @@ import { NextButton } from '@/design-system/NextButton';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CardType } from '../cards/paymentApi';
 import { openCardScanner } from '../scanner/openCardScanner';
@@ -43,9 +44,10 @@ export default function RegisterPaymentMethodInputScreen({
     [navigation],
   );
   const { form, change, field } = useCardForm(route.params ?? {}, forgetScan);
-  const { errors, submit, agreementSheet } = useCardRegistration(requestOf(form));
+  const { errors, isSending, submit, agreementSheet } = useCardRegistration(requestOf(form));
   const { scrollRef, isOpenedKeyboard, keyboardEvents, onLayoutOf, onFocusOf } = useKeyboardAvoidingView();
   const cardTypes = useBottomSheet();
+  const lock = useFieldLock(isSending);
   useCardLimit();
 
   const { number, expiry, pin, cardType, owner = '' } = form;
@@ -61,7 +63,7 @@ export default function RegisterPaymentMethodInputScreen({
           ref={scrollRef}
           bounces={isOpenedKeyboard}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, lock]}
         >
           <View>
             <KVAreaTextInput

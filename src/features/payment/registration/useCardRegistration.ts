@@ -60,6 +60,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
 
   return {
     errors,
+    isSending: registration.isWriting,
     // If it cannot be found out whether the user has agreed, the user is asked again.
     submit: async () => ((await hasAgreed().catch(() => false)) ? register() : setIsAsking(true)),
     agreementSheet: {
