@@ -27,6 +27,7 @@ test('points pay what a coupon leaves of the price, and a coupon that covers it 
   await expect(points).toBeChecked();
   await shown(page, '7,000P');
 
+  // The last page of the cards offers to add one: there is nothing to pay with.
   await page.getByRole('button', { name: '3개 중 3번째 보기' }).tap();
   await expect(page.getByRole('button', { name: '0원 결제하기' })).toBeDisabled();
   await page.getByRole('button', { name: '3개 중 2번째 보기' }).tap();

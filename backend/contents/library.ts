@@ -51,6 +51,7 @@ function headerOf(content: Content, at: Address): ContentsDetail['contents_heade
   const kind = kindOf(content);
   return {
     title,
+    // For films the service sends their link, and the app finds the picture.
     thumbnail: video ? SHORT_LINK + video : at(pictureOf(content, kind)),
     profile_img: at(`/files/channel/${category % 50}.png`),
     category_nm: subjects[kind][category - codes[kind] - 1] ?? '',

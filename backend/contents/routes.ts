@@ -22,6 +22,7 @@ function list(asked: Asked): List {
       (!contents_type || kindOf(content) === contents_type) &&
       (!category_id || content.category === Number(category_id)) &&
       (!tag || content.tags?.includes(tag)) &&
+      // The open content, which is left out of the list below it.
       content.id !== Number(contents_id),
   );
   if (sorting_type === 'best') fitting.sort((one, other) => other.views - one.views);

@@ -2,7 +2,7 @@ import { grades } from './catalogue';
 
 type Told = { keyword: string; title: string; description: string; models: string[] };
 
-/** An odd number of curations: the second row of the home gets one more. */
+/** Keep their number odd: it shows that the home's second row takes the extra one. */
 const told: Told[] = [
   {
     keyword: '첫차로 좋은',

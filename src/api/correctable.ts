@@ -9,7 +9,8 @@ type Adding<Input, Reply> = {
 
 /**
  * The `send` and `alike` of a write that adds a record, for one form. After a lost answer the user may correct the form
- * and send it again: then the record that the first try has stored is changed, and no second one is added.
+ * and send it again: then the record that the first try has stored is changed, and no second one is added. The write needs
+ * a `record`, or a lost try is forgotten with its form.
  */
 export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, Reply>) {
   /** For each input, as JSON: ids of the server's records that agreed with the input before it was first sent. */

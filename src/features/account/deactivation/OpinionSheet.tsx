@@ -58,7 +58,12 @@ function TextInputBoxItem({ textValue, onChangeText, onSave, placeholder, maxTex
   );
 }
 
-type Props = Omit<EditorProps, 'onSave'> & { visible: boolean; onSave?: () => void; onClose: () => void };
+type Props = Omit<EditorProps, 'onSave'> & {
+  visible: boolean;
+  /** Called by every press of the button, also while the text is too long to be kept. */
+  onSave?: () => void;
+  onClose: () => void;
+};
 
 /** The sheet in which an opinion is written. It cannot be closed while the text is too long. */
 export function OpinionSheet({ visible, onSave, onClose, ...editor }: Props) {

@@ -17,7 +17,7 @@ import { MoreContents } from '../MoreContents';
 import { ArticleBody } from './ArticleBody';
 import { ContentsServiceLinkToast } from './ContentsServiceLinkToast';
 
-/** The height of the picture above an article, in points. */
+/** The height of the picture above an article on a phone, in points; on wide windows the toast may go a little early. */
 const PICTURE = 211;
 
 export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {
@@ -29,6 +29,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
   const [height, setHeight] = useState(0);
   const [isInBody, setIsInBody] = useState(false);
   const service = detail.data?.contents_service_link;
+  // The list's row, which stands in for the detail, does not tell: the body is expected.
   const hasBody = detail.isPlaceholderData || !!detail.data?.content_detail_list.length;
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

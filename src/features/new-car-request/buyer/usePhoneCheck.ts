@@ -96,12 +96,14 @@ export function usePhoneCheck({ first, onCheck }: Options) {
           onSuccess: ({ tran_pr }) => changeIfSame({ phoneNumber }, { tranPr: tran_pr, startedAt: now().getTime() }),
         }),
       onPhoneValidReRequest: () => {
+        // The old code is void from now on, so the full time shows at once.
         change({ startedAt: now().getTime(), validNumber: '', isWrong: false });
         return sms.write(sentTo, { onSuccess: ({ tran_pr }) => changeIfSame({ phoneNumber }, { tranPr: tran_pr }) });
       },
       onChangePhonValidNumber: (text: string) => change({ validNumber: digitsOf(text) }),
       onPhoneValidPress: () => {
         onCheck?.();
+        // Whatever goes wrong, the user tries the code again.
         const refuse = () => changeIfSame({ startedAt, validNumber }, { isWrong: true });
         return confirmation.write(
           { tran_pr: tranPr, certification_number: validNumber },

@@ -38,7 +38,7 @@ const consulting: Write<Input<Consulting>, unknown> = {
     const { payload } = await newCar.getConsultingRequestList({ account_id, page: 0, size: 20 });
     const made = payload.content.filter(
       (stored) =>
-        // The dealer may have called before the user tries again.
+        // The other statuses are not compared, for a dealer's call changes them. A completed one is an earlier request.
         stored.consulting_status !== 'COMPLETE' &&
         isSame(stored, input, [
           'payment_type',
@@ -69,6 +69,7 @@ const matching: Write<Input<MatchingRequestBody>, unknown> = {
     const { payload } = await newCar.getMatchingRequestList({ accountId: input.request.account_id, pageNo: 0 });
     const made = payload.content.filter((stored) =>
       isSame(stored, input, [
+        // "REQUEST" until the request ends: an ended one is an earlier request.
         'matching_status',
         'payment_type',
         'exterior_color_name',

@@ -25,6 +25,7 @@ test('a request whose answer was lost is not sent again; one with other terms or
 
   // An older request for the same car, with the same terms.
   await send(form);
+  // For this request and the next one.
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true, times: 2 });
   await expect(send(form)).rejects.toThrow();
   // Meanwhile the dealer has called.
