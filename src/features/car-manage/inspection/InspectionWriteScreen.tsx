@@ -153,10 +153,13 @@ export default function InspectionWriteScreen({ navigation, route }: ScreenProps
   const vehicleId = Number(params.vehicleId);
   const inspectionId = (isEditable && Number(params.inspectionId)) || 0;
   const detail = useInspectionDetail({ vehicleId, inspectionId });
+  /** Stays while the item loads again, as after a repair that is recorded above the form: what is typed must not go. */
+  const latest = useRef(detail.data);
+  if (detail.data) latest.current = detail.data;
   const editor = { vehicleId, inspectionId, navigation };
   if (!inspectionId) return <Editor {...editor} />;
   return (
-    <Loaded query={detail} what="정비 항목을">
+    <Loaded query={{ ...detail, data: latest.current }} what="정비 항목을">
       {(stored) => <Editor {...editor} stored={stored} />}
     </Loaded>
   );

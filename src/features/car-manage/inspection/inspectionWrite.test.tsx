@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { changed } from '@/api/facts';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -25,4 +26,12 @@ test('an item that is corrected after a lost answer replaces the first try', asy
   const { payload } = await inspectionApi.getInspectionList({ vehicleId: 2001 });
   const stored = payload.filter(({ inspectionItemDto }) => inspectionItemDto.name === '루프 캐리어');
   expect(stored.map(({ inspectionItemDto }) => inspectionItemDto.replacementCycleForDistance)).toEqual([7000]);
+});
+
+test('what is typed stays when a repair of the item is recorded meanwhile', async () => {
+  await open('InspectionWrite', { vehicleId: 2001, inspectionId: 40_009, isEditable: true });
+  fireEvent.changeText(await screen.findByLabelText('정비 항목'), '타이밍 벨트와 워터펌프');
+  await act(async () => void changed(['repair'], { movesRows: true }));
+  await settled();
+  expect(screen.getByLabelText('정비 항목').props.value).toBe('타이밍 벨트와 워터펌프');
 });
