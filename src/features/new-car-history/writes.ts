@@ -7,6 +7,7 @@ import type {
   Id,
   NewCarConsultingRequest,
   NewCarMatchingRequest,
+  NewCarMatchingSuggestion,
   SuggestionConsultingBody,
 } from '@/api/rest/newCar.types';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
@@ -99,4 +100,10 @@ export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
   },
   changes: ['consultation'],
   movesRows: true,
+  // The quote may be open again: it would still offer the consultation.
+  follow: (_, { matching_suggestion_id: id }) =>
+    void queryClient.setQueryData<NewCarMatchingSuggestion>(
+      [keys.NEW_CAR_SUGGESTION_DETAIL, id],
+      (shown) => shown && { ...shown, consulting_status: 'WAITING' },
+    ),
 };
