@@ -61,6 +61,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
       favoritesList: places.favorites,
       isFavorites,
       location: search.location,
+      hasTravelled: search.hasTravelled,
       isElsewhere: search.isElsewhere,
     },
     { onPick: choose, onReady: ready.stopWaiting },

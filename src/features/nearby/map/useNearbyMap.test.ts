@@ -18,6 +18,7 @@ const shown = {
   favoritesList: [],
   isFavorites: false,
   location: { latitude: 37.5, longitude: 127 },
+  hasTravelled: false,
   isElsewhere: false,
 };
 
@@ -85,4 +86,8 @@ test('the map page gets no message before it has started, then all; invalid mess
   receive({ type: 'DRAG_MAP', data: { isDrag: true, address: '정자동', position } });
   map.rerender({ location: { latitude: 37.7, longitude: 127 } });
   expect(sent.filter(({ type }) => type === 'MY_CURRENT_LOCATION')).toHaveLength(1);
+  // A user who comes back to the app from elsewhere sees the map around the new position.
+  map.rerender({ location: { latitude: 37.8, longitude: 127 }, hasTravelled: true });
+  expect(sent.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.8 } });
+  expect(map.result.current.reSearchAddress).toBe('');
 });

@@ -23,6 +23,8 @@ type Shown = {
   isFavorites: boolean;
   /** The position of the phone. */
   location?: Place;
+  /** That position is a new one, found when the user has come back to the app. */
+  hasTravelled: boolean;
   /** The places are searched around another position. */
   isElsewhere: boolean;
 };
@@ -47,7 +49,7 @@ const isSame = (one?: Place, other?: Place) => one?.latitude === other?.latitude
 
 /** Tells the map page what the screen shows, and receives what the user does on the map. */
 export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
-  const { selectedService, selected, isFavorites, location, isElsewhere } = shown;
+  const { selectedService, selected, isFavorites, location, hasTravelled, isElsewhere } = shown;
   const selectedServiceId = selected ? placeIdOf(selected) : 0;
   const serviceList = useWithChosen(useDrawable(shown.serviceList), selected);
   const favoritesList = useDrawable(shown.favoritesList);
@@ -88,10 +90,12 @@ export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
   }, [tell, starts, selectedServiceId, favoritesList, selectedService, isFavorites]);
   useEffect(() => {
     const { starts, dragged, sentLocation } = latest.current;
-    // A map that the user has moved, or that shows a chosen place, stays where it is.
-    if (dragged || selectedServiceId || isElsewhere) return;
-    if (starts && location && !isSame(location, sentLocation)) showMe(location);
-  }, [location, selectedServiceId, isElsewhere, showMe]);
+    // A map that the user has moved, or that shows a chosen place, stays where it is. After a journey it follows the list.
+    if ((dragged && !hasTravelled) || selectedServiceId || isElsewhere) return;
+    if (!starts || !location || isSame(location, sentLocation)) return;
+    setDragged(undefined);
+    showMe(location);
+  }, [location, hasTravelled, selectedServiceId, isElsewhere, showMe]);
 
   const drag = ({ isDrag, address, position }: Parts<'DRAG_MAP'>) =>
     setDragged({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });

@@ -42,7 +42,11 @@ test('a user who comes back from elsewhere searches there; one who has hardly mo
   const come = async (latitude: number) => {
     act(() => returns.mock.lastCall?.[1]('active'));
     await act(async () => mockAnswers.at(-1)?.({ latitude, longitude: 127 }));
-    return result.current.position?.latitude;
+    return [result.current.position?.latitude, result.current.hasTravelled];
   };
-  expect([await come(37.5), await come(37.5001), await come(37.6)]).toEqual([37.5, 37.5, 37.6]);
+  expect([await come(37.5), await come(37.5001), await come(37.6)]).toEqual([
+    [37.5, false],
+    [37.5, false],
+    [37.6, true],
+  ]);
 });

@@ -24,17 +24,23 @@ export function useSearchPosition() {
       .catch(() => {})
       .then(() => setIsAnswered(true));
   }, [getMyLocation, onChangeLocation]);
+  /** The position found at the user's last return to the app. The first position of all is no journey. */
+  const [arrival, setArrival] = useState<Place>();
   // The user may come back to the open screen hours later, from elsewhere.
   useEffect(() => {
     const follow = async () => {
       const here = await position.current(true);
-      if (here) onChangeLocation((known) => (known && isClose(known, here) ? known : here));
+      if (!here) return;
+      onChangeLocation((known) => (known && isClose(known, here) ? known : here));
+      if (location) setArrival(here);
     };
     return lifecycle.on((state) => void (state === 'active' && follow()));
-  }, [onChangeLocation]);
+  }, [location, onChangeLocation]);
   const [elsewhere, searchAround] = useState<Place>();
   return {
     location,
+    /** The user has travelled while the app was in the background. */
+    hasTravelled: !!location && location === arrival,
     position: elsewhere ?? location,
     isElsewhere: !!elsewhere,
     /** Whether the position is known, or the phone has told that it has none. */
