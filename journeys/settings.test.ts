@@ -30,10 +30,11 @@ test('a switch shows the last choice at once, and turns back when the server ref
     { marketing_notification_yn: true },
   ]);
 
-  // A consent given on its own page turns the switch on too.
+  // A consent given on its own page turns the switch on too, also when the setting cannot be loaded again.
   await press(page, '마케팅 정보 수신 동의');
   await press(page, '동의 하기');
   await expect(page.getByText('처리내용 : 수신동의 처리완료')).toBeVisible();
+  await world.next({ path: SETTING, method: 'GET', status: 400 });
   await press(page, '확인');
   await expect(benefit).toHaveAttribute('aria-checked', 'true');
 });

@@ -11,6 +11,7 @@ import { dropOverlays } from '@/core/overlayHost';
 import { settings } from '@/core/settings';
 import { wish } from '@/core/wish';
 import { openScreen } from '../openScreen';
+import { isSigningIn } from '../resets';
 import { SignRequiredModal } from '../SignRequiredModal';
 import { openShortcut } from '../shortcuts/openShortcut';
 import type { ScreenShortcut } from '../shortcuts/shortcutScreenList';
@@ -64,6 +65,8 @@ export async function openDeepLink(url?: string) {
     const link = await deeplinkHandler({ url });
     if (!link || !isWanted()) return;
     dropOverlays();
+    // The sheet that asked for a sign-in is closed, so the link that it was for must not open after a later sign-in.
+    if (!isSigningIn()) resetDeeplinkPath('sign-required');
     const special = specialTarget(link);
     if (special) return void (await special());
     const target = targetOf(link);

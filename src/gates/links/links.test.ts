@@ -135,11 +135,13 @@ describe('the gate of links', () => {
     expect(signRequiredLink(`${S}event/chauffeur`)).toBe(false);
   });
 
-  test('closes the open dialogs: the link’s screen would lie below them', async () => {
+  test('closes the open dialogs: the link’s screen would lie below them. With them goes the link that waits', async () => {
     const close = jest.fn();
     dialogHost.mount(() => {}, close);
+    state.set(SIGN_REQUIRED, `${S}my-car-list`);
     await openDeepLink(`${S}faq`);
     expect(close).toHaveBeenCalledTimes(1);
+    expect(state.get(SIGN_REQUIRED)).toBe('');
   });
 
   test('opens nothing for "__proto__", and does not fail', () =>

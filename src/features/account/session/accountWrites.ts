@@ -15,6 +15,13 @@ function followConsent(agree: boolean) {
   void (agree ? flarelane?.updateUserData() : flarelane?.deleteUserData());
 }
 
+/** Shows saved switches at once: they would turn back until they have loaded again, or for good if they cannot. */
+const showSwitches = (changes: Partial<UserNotificationSetting>) =>
+  queryClient.setQueryData<UserNotificationSetting | null>(
+    [queryKeyRegistry.USER_NOTIFICATION_SETTING],
+    (known) => known && { ...known, ...changes },
+  );
+
 /** For writes that end when the profile has loaded again. */
 const changesProfile = { changes: ['profile'], waits: true } as const;
 
@@ -49,7 +56,10 @@ const updateMarketingConsent: Write<boolean, unknown> = {
     await stepsOfSession()(account.updateTermsAgreeState(agree));
     await account.updateMarketingNotificationSetting(agree);
   },
-  follow: (_, agree) => followConsent(agree),
+  follow: (_, agree) => {
+    showSwitches({ marketing_notification_yn: agree });
+    followConsent(agree);
+  },
 };
 
 const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown> = {
@@ -63,11 +73,7 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
     return account.updateNotificationSetting({ account_id, ...changes });
   },
   follow: (_, changes) => {
-    // If the setting could not be loaded again, its switch would turn back.
-    queryClient.setQueryData<UserNotificationSetting | null>(
-      [queryKeyRegistry.USER_NOTIFICATION_SETTING],
-      (known) => known && { ...known, ...changes },
-    );
+    showSwitches(changes);
     const { marketing_notification_yn: agree } = changes;
     if (agree !== undefined) followConsent(agree);
   },
