@@ -84,3 +84,25 @@ test('a scanned card fills the form that is open, or opens a new one', async ({ 
   await expect(page.getByText('윤수진님')).toBeVisible();
   expect(await traces(page)).not.toMatch(/2222|5555/);
 });
+
+test('while a card is on its way from a form that the user has left, another one can be typed', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'sujin', to: 'gnb', phone: { permissions: { CAMERA: 'denied' } } });
+  const path = '/api/auth/accounts/agreements';
+  await world.next({ path, method: 'GET', body: [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }] });
+  await world.next({ path: '/api/main/payment-method/cards', method: 'POST', hang: true });
+  const type = async () => {
+    await press(page, '추가하기');
+    await press(page, '직접 입력하기');
+    await page.getByLabel('카드번호 1').tap();
+    await page.keyboard.type('4518222233334444122912', { delay: 50 });
+    await value(page, '비밀번호 앞 2자리 2').toHaveValue('2');
+  };
+  await type();
+  await press(page, '등록하기');
+  await page.evaluate(() => window.__platform?.back());
+  await type();
+  await world.release();
+});

@@ -3,6 +3,7 @@ import { goBack, push, returnTo, type ScreenProps } from '@/core/navigation';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
+import { useFormLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
@@ -31,6 +32,8 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const isDepartureRight = useDepartureHere(trip.departureLocation, (departureLocation) =>
     navigation.setParams({ departureLocation }),
   );
+  // The call may wait for the phone's position first: a change meanwhile would be missing in it.
+  const { lock, sending } = useFormLock();
   const call = async () => {
     // From another departure the trip has another price, which the user sees first. The call is the one that was tapped.
     if (await isDepartureRight()) await offer.call();
@@ -55,35 +58,37 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
       <RouteMap {...trip} />
       <DrivingAgentMapHeader backButtonType="BACK" onPressBack={goBack} />
       <DrivingAgentBottomSheet style={styles.panel}>
-        <DrivingAgentSelectedRouteList
-          {...trip}
-          onPressDepartureLocation={search('DEPARTURE', 'departureLocation')}
-          onPressWaypointLocation={search('WAYPOINT', 'waypointLocation')}
-          onPressArrivalLocation={search('ARRIVAL', 'arrivalLocation')}
-          onRemoveWaypointLocation={() => navigation.setParams({ waypointLocation: undefined })}
-        />
-        <View style={styles.cards}>
-          {offer.standardPrice.isLoadingError ? (
-            <NotLoadedLine what="요금을" onRetry={offer.standardPrice.refetch} />
+        <View style={lock}>
+          <DrivingAgentSelectedRouteList
+            {...trip}
+            onPressDepartureLocation={search('DEPARTURE', 'departureLocation')}
+            onPressWaypointLocation={search('WAYPOINT', 'waypointLocation')}
+            onPressArrivalLocation={search('ARRIVAL', 'arrivalLocation')}
+            onRemoveWaypointLocation={() => navigation.setParams({ waypointLocation: undefined })}
+          />
+          <View style={styles.cards}>
+            {offer.standardPrice.isLoadingError ? (
+              <NotLoadedLine what="요금을" onRetry={offer.standardPrice.refetch} />
+            ) : (
+              offer.callTypeList.map(({ type, price, discountAmount }) => (
+                <DrivingAgentCallPriceCard
+                  key={type}
+                  label={LABELS[type]}
+                  price={isPriced ? price : undefined}
+                  discountAmount={discountAmount}
+                  isActive={type === offer.selectedCallType}
+                  onPress={() => offer.setSelectedCallType(type)}
+                />
+              ))
+            )}
+          </View>
+          {paymentData.isLoadingError ? (
+            <NotLoadedLine what="결제 정보를" onRetry={paymentData.refetch} style={styles.failure} />
           ) : (
-            offer.callTypeList.map(({ type, price, discountAmount }) => (
-              <DrivingAgentCallPriceCard
-                key={type}
-                label={LABELS[type]}
-                price={isPriced ? price : undefined}
-                discountAmount={discountAmount}
-                isActive={type === offer.selectedCallType}
-                onPress={() => offer.setSelectedCallType(type)}
-              />
-            ))
+            <PaymentRow plan={plan} onPress={choose} />
           )}
         </View>
-        {paymentData.isLoadingError ? (
-          <NotLoadedLine what="결제 정보를" onRetry={paymentData.refetch} style={styles.failure} />
-        ) : (
-          <PaymentRow plan={plan} onPress={choose} />
-        )}
-        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={call} />
+        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={() => sending(call)} />
       </DrivingAgentBottomSheet>
     </View>
   );

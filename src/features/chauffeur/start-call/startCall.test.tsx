@@ -156,6 +156,20 @@ test('a call that waits for the position goes out at the price that the user has
   expect((await posted()).map(({ body }) => body)).toMatchObject([{ callPrice: 15_000 }]);
 });
 
+test('the trip cannot be changed while its call waits for the position', async () => {
+  const located = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValue(located.promise);
+  const departureLocation = { ...from, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, waypointLocation: to, arrivalLocation: to });
+  await settled();
+  await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+  await act(async () => void fireEvent.press(screen.getByLabelText('경유지 삭제')));
+  expect(screen.getByLabelText('경유지 삭제')).toBeTruthy();
+  await act(async () => located.resolve(from));
+  await settled();
+  expect((await posted()).map(({ body }) => body)).toMatchObject([{ stopLocations: [{ name: to.buildingName }] }]);
+});
+
 test('when the connection reports a ride that is still to be paid, the offer gives way to its payment', async () => {
   await openOffer();
   const call = {

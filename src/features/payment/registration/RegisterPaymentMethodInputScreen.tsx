@@ -10,7 +10,6 @@ import { NextButton } from '@/design-system/NextButton';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CardType } from '../cards/paymentApi';
 import { openCardScanner } from '../scanner/openCardScanner';
@@ -44,10 +43,9 @@ export default function RegisterPaymentMethodInputScreen({
     [navigation],
   );
   const { form, change, field } = useCardForm(route.params ?? {}, forgetScan);
-  const { errors, isSending, submit, agreementSheet } = useCardRegistration(requestOf(form));
+  const { errors, lock, submit, agreementSheet } = useCardRegistration(requestOf(form));
   const { scrollRef, isOpenedKeyboard, keyboardEvents, onLayoutOf, onFocusOf } = useKeyboardAvoidingView();
   const cardTypes = useBottomSheet();
-  const lock = useFieldLock(isSending);
   useCardLimit();
 
   const { number, expiry, pin, cardType, owner = '' } = form;

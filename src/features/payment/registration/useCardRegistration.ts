@@ -6,6 +6,7 @@ import { useWrite } from '@/api/useWrite';
 import { goBack } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
+import { useFormLock } from '@/design-system/useFormLock';
 import type { CardRegistrationRequest } from '../cards/paymentApi';
 import { paymentQuery } from '../cards/queries';
 import { agreementQuery } from './queries';
@@ -41,26 +42,32 @@ export function useCardRegistration(card: CardRegistrationRequest) {
   const [agreedIds, setAgreedIds] = useState<number[]>([]);
   const [hasConsentFailed, setHasConsentFailed] = useState(false);
 
+  // Not by `isWriting`: another card may still be on its way from a form that the user has left.
+  const { lock, sending } = useFormLock();
+
   const register = () => {
     setErrors({});
-    return registration.write(latest.current, {
-      onSuccess: () => {
-        goBack();
-        Toast.info('manage', { text: '카드를 등록했어요' });
-      },
-      onError: (error) => {
-        // The agreements stay ticked for the next try.
-        setIsAsking(false);
-        const { errors: lines, dialog } = refusalOf(error);
-        if (lines) setErrors(lines);
-        else GlobalBaseModal.open(dialog);
-      },
-    });
+    return sending(() =>
+      registration.write(latest.current, {
+        onSuccess: () => {
+          goBack();
+          Toast.info('manage', { text: '카드를 등록했어요' });
+        },
+        onError: (error) => {
+          // The agreements stay ticked for the next try.
+          setIsAsking(false);
+          const { errors: lines, dialog } = refusalOf(error);
+          if (lines) setErrors(lines);
+          else GlobalBaseModal.open(dialog);
+        },
+      }),
+    );
   };
 
   return {
     errors,
-    isSending: registration.isWriting,
+    /** For the fields' style. */
+    lock,
     // If it cannot be found out whether the user has agreed, the user is asked again.
     submit: async () => ((await hasAgreed().catch(() => false)) ? register() : setIsAsking(true)),
     agreementSheet: {
