@@ -6,7 +6,7 @@ import { CarManageTabScreen } from './CarManageTabScreen';
 const open = opener({ GNBMyCarList: drawing(CarManageTabScreen) }, { as: 'minjun' });
 
 /** What the sections say to a user without a car, costs, readings or insurance. */
-const INVITATIONS = /차량번호 등록|돈 관리는|소모품 교체주기를|가입된 보험/;
+const INVITATIONS = /차량번호 등록|100,000|돈 관리는|소모품 교체주기를|가입된 보험/;
 
 test('while the cars load, and when they have failed, no section invites the user to register anything', async () => {
   await world.next({ path: '/api/driver/insurances/companies', status: 400 });

@@ -9,7 +9,7 @@ import { useGatedCar } from './useGatedCar';
 
 /** The main car's newest odometer reading, with the ways to its driving log and to a new reading. */
 export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { mainCar, retryMyCarList } = useMyCar();
+  const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const gated = useGatedCar();
   const { sendEvent } = useAnalytics();
   const log = useDrivingLog({ vehicleId: mainCar?.vehicleId });
@@ -18,6 +18,7 @@ export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
     <DrivingLogSection
       style={style}
       mileage={log.data?.payload.content[0]?.cumulativeMileage}
+      isLate={!hasNoCar && !log.data}
       onRetry={retryFailed(log) ?? retryMyCarList}
       onListPress={gated((id) => {
         push('DrivingLogList', { vehicleId: id });

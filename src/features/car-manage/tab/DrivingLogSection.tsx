@@ -3,6 +3,7 @@ import { addCommas } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { TurningSpinner } from '@/design-system/Loading';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
@@ -14,6 +15,8 @@ const EXAMPLE = 100_000;
 
 type Props = {
   mileage?: number;
+  /** The reading is still loading: the example would look like the user's own. */
+  isLate: boolean;
   /** Given when the reading could not be loaded. */
   onRetry?: () => unknown;
   onListPress: () => unknown;
@@ -31,7 +34,7 @@ const sheet = () => {
   } as const;
 };
 
-export function DrivingLogSection({ mileage, onRetry, onListPress, onEntryPress, style }: Props) {
+export function DrivingLogSection({ mileage, isLate, onRetry, onListPress, onEntryPress, style }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, gray300, gray900 } = useKVTheme();
   const color = mileage ? gray900 : gray300;
@@ -46,9 +49,13 @@ export function DrivingLogSection({ mileage, onRetry, onListPress, onEntryPress,
         <NotLoadedLine onRetry={onRetry} style={styles.entry} />
       ) : (
         <KVPressable accessibilityHint="주행거리 기록하기" onPress={onEntryPress} style={styles.entry}>
-          <KVText b4 weight="700" color={color}>
-            {addCommas(mileage || EXAMPLE)}
-          </KVText>
+          {isLate ? (
+            <TurningSpinner size={20} />
+          ) : (
+            <KVText b4 weight="700" color={color}>
+              {addCommas(mileage || EXAMPLE)}
+            </KVText>
+          )}
           <KVText b5 color={color}>
             km
           </KVText>
