@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
-import { navigator, type Routes } from '@/core/navigation';
+import { goBack, navigator, type Routes } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -138,6 +138,18 @@ test('a card number that the user corrects while the agreements load is sent as 
   await act(() => world.release());
   await settled();
   expect((await sent(CARDS)).map(({ body }) => body)).toMatchObject([{ cardNumber4: '5555' }]);
+});
+
+test('a card is not registered after all when the user has left the form while the agreements load', async () => {
+  const body = [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }];
+  await world.next({ path: CONSENTS, method: 'GET', hang: true, body });
+  await openScreen('RegisterPaymentMethodInput');
+  await fill();
+  await press('등록하기');
+  await act(async () => goBack());
+  await act(() => world.release());
+  await settled();
+  expect(await sent(CARDS)).toEqual([]);
 });
 
 test('a user with five cards reads at once that a sixth is not possible', async () => {

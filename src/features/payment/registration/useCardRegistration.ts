@@ -4,6 +4,7 @@ import { together } from '@/api/known';
 import { queryClient } from '@/api/queryClient';
 import { useWrite } from '@/api/useWrite';
 import { goBack } from '@/core/navigation';
+import { usePresence } from '@/core/usePresence';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import { useFormLock } from '@/design-system/useFormLock';
@@ -30,6 +31,7 @@ function useAgreed() {
 /** Asks for the user's consent if it is missing, then registers the card. */
 export function useCardRegistration(card: CardRegistrationRequest) {
   const hasAgreed = useAgreed();
+  const { isHere } = usePresence();
   const registration = useWrite(paymentQuery.registerCard);
   const consent = useWrite(agreementQuery.registerAgreement());
   /** The user may correct the card until it is sent. */
@@ -41,7 +43,6 @@ export function useCardRegistration(card: CardRegistrationRequest) {
   isStillAsking.current = isAsking;
   const [agreedIds, setAgreedIds] = useState<number[]>([]);
   const [hasConsentFailed, setHasConsentFailed] = useState(false);
-
   // Not by `isWriting`: another card may still be on its way from a form that the user has left.
   const { lock, sending } = useFormLock();
 
@@ -68,8 +69,13 @@ export function useCardRegistration(card: CardRegistrationRequest) {
     errors,
     /** For the fields' style. */
     lock,
-    // If it cannot be found out whether the user has agreed, the user is asked again.
-    submit: async () => ((await hasAgreed().catch(() => false)) ? register() : setIsAsking(true)),
+    submit: async () => {
+      // If it cannot be found out whether the user has agreed, the user is asked again.
+      const isAgreed = await hasAgreed().catch(() => false);
+      // A user who has left the form meanwhile has given the card up.
+      if (!isHere()) return undefined;
+      return isAgreed ? register() : setIsAsking(true);
+    },
     agreementSheet: {
       visible: isAsking,
       agreedIds,
