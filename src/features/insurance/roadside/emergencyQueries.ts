@@ -30,8 +30,8 @@ export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
   });
 
 /**
- * Minutes for which a stored request counts as the one whose answer was lost: two tow trucks would be worse than one that
- * comes late. A later request is about another breakdown.
+ * Minutes for which a stored request counts as the one whose answer was lost, if the requests before it are unknown: two
+ * tow trucks would be worse than one that comes late. A later request is about another breakdown.
  */
 const RECENT = 60;
 
@@ -70,10 +70,8 @@ export const dispatch: Write<Request, Answer> = {
       phone_no,
     });
   },
-  alike: async (request, isFirst) => {
-    const times = await sameRequests(request);
-    return times.filter((time) => isFirst || isRecent(time)).map((id) => ({ id, reply: accepted }));
-  },
+  alike: async (request) => (await sameRequests(request)).map((id) => ({ id, reply: accepted })),
+  recurs: true,
   find: async (request) => ((await sameRequests(request)).some(isRecent) ? accepted : undefined),
   changes: ['dispatch'],
 };

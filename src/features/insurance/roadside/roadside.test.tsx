@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
+import { dayjs } from '@/core/date';
 import { navigator } from '@/core/navigation';
 import { opener } from '../../../../test/open';
 import { world } from '../../../../test/world';
@@ -65,9 +66,11 @@ test('a request whose answer was lost is not sent twice, also if it was the last
   await world.next({ path: COUNT, body: { success: true, payload: { totalCnt: 2, usedCnt: 2 } } });
   await ask();
   await screen.findByText(FAILED);
+  // The server's clock and the phone's need not agree.
+  const calledAt = dayjs().subtract(9, 'hour').toISOString();
   await world.next({
     path: INFO,
-    body: { success: true, payload: { req_list: [{ request_code: 1, call_date: new Date().toISOString() }] } },
+    body: { success: true, payload: { req_list: [{ request_code: 1, call_date: calledAt }] } },
   });
   await press('다시 요청하기');
   await screen.findByText(/0회 남았습니다/);
