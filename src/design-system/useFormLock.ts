@@ -12,7 +12,10 @@ export function useFieldLock(isSending: boolean) {
   return { pointerEvents: isSending ? 'none' : 'auto' } as const;
 }
 
-/** `lock`: the same style, for forms that send by more than one write. `sending` wraps the button's action. */
+/**
+ * `lock` is the same style while the action runs that `sending` wraps. For forms that send by several writes, and for
+ * those whose `isWriting` is also true while an earlier form, left by the user, is still being sent.
+ */
 export function useFormLock() {
   const [isSending, setSending] = useState(false);
   const sending = async (send: () => unknown) => {
