@@ -1,8 +1,8 @@
 import { moveRide } from './chauffeur/moveRide';
-import { refusal } from './refusal';
-import { createWorld } from './running';
+import { httpError } from './httpError';
+import { createWorld } from './runningWorlds';
 import { now, type World } from './world';
-import { isWorldName, type Plan, worlds } from './worlds';
+import { isWorldName, type PlannedReply, worlds } from './worlds';
 
 const look = (world: World) => ({
   name: world.name,
@@ -23,7 +23,7 @@ const release = (world: World) => {
 
 function timeOf(text: string) {
   const time = Date.parse(text);
-  if (Number.isNaN(time)) throw refusal(400, `"${text}" is not a time such as 2026-12-24T09:00:00+09:00`);
+  if (Number.isNaN(time)) throw httpError(400, `"${text}" is not a time such as 2026-12-24T09:00:00+09:00`);
   return time;
 }
 
@@ -33,15 +33,15 @@ export const controls = {
   /** Starts afresh as one of the named worlds. */
   start(world: World, to: { name: string; now?: string }) {
     const name = to?.name?.toLowerCase() ?? '';
-    if (!isWorldName(name)) throw refusal(400, `worlds: ${Object.keys(worlds).join(', ')}`);
+    if (!isWorldName(name)) throw httpError(400, `worlds: ${Object.keys(worlds).join(', ')}`);
     const fresh = createWorld(name, to.now ? timeOf(to.now) : undefined);
     release(world);
     Object.assign(world, fresh);
     return look(world);
   },
   /** Sets the answers to the next calls of a path. */
-  next(world: World, plan: Plan) {
-    if (!plan?.path?.startsWith('/')) throw refusal(400, 'path: such as /api/driver/vehicles/:id');
+  next(world: World, plan: PlannedReply) {
+    if (!plan?.path?.startsWith('/')) throw httpError(400, 'path: such as /api/driver/vehicles/:id');
     world.plans.push({ times: 1, ...plan });
   },
   /** Lets hanging calls go on. */
@@ -50,7 +50,7 @@ export const controls = {
   clock(world: World, to: { now: string } | { advanceSeconds: number }) {
     if (to && 'now' in to) world.ahead = timeOf(to.now) - Date.now();
     else if (Number.isFinite(to?.advanceSeconds)) world.ahead += to.advanceSeconds * 1000;
-    else throw refusal(400, 'now or advanceSeconds');
+    else throw httpError(400, 'now or advanceSeconds');
   },
   /** Ends the sessions of all accounts, or of one by its mail address. */
   expire(world: World, whose?: { mail?: string }) {
@@ -80,6 +80,6 @@ export const controlsOver = (send: (name: keyof Control, input?: unknown) => Pro
 
 export const control = (name: string, world: World, input: unknown): unknown => {
   if (!Object.hasOwn(controls, name))
-    throw refusal(501, `controls: ${Object.keys(controls).join(', ')}, enter, people`);
+    throw httpError(501, `controls: ${Object.keys(controls).join(', ')}, enter, people`);
   return controls[name as keyof Control](world, input as never);
 };

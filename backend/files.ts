@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { refusal } from './refusal';
+import { httpError } from './httpError';
 import { get } from './route';
 import type { Upload } from './upload';
 import type { World } from './world';
@@ -28,7 +28,7 @@ export const fileRoutes = [
   get('/files/service/uploads/:number/:name', uploaded),
   /** The font of the pages. */
   get('/files/fonts/:name', async ({ params: { name } }) => {
-    if (!/^\w+$/.test(name)) throw refusal(404);
+    if (!/^\w+$/.test(name)) throw httpError(404);
     return reply(
       'font/woff2',
       new Uint8Array(

@@ -1,5 +1,5 @@
-import { cast } from './cast';
 import { ridePanel } from './chauffeur/ridePanel';
+import { featureAccounts } from './featureAccounts';
 import { findable } from './my-car/registry';
 import { content, safe, sheet } from './page';
 import { REFUSED_CARDS } from './payment/cards';
@@ -30,7 +30,7 @@ function peoplePage(world: World) {
         ),
       )
       .join('\n');
-  const groups = Object.keys(cast).map(
+  const groups = Object.keys(featureAccounts).map(
     (feature) => `<h2>${safe(feature)}</h2><ul class="rows">${peopleOf(feature)}</ul>`,
   );
   const choices = Object.entries(worlds).map(

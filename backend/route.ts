@@ -8,7 +8,7 @@ type Params<Path extends string> = Path extends `${infer Start}/${infer Rest}`
     : unknown;
 
 /** The parts of a call, for its handler. */
-export type Asked<Path extends string = string> = {
+export type RequestContext<Path extends string = string> = {
   world: World;
   /**
    * The account of the call's token. Without a valid token the answer is 401, and 403 when an `accountId` or
@@ -26,15 +26,15 @@ export type Asked<Path extends string = string> = {
   request: Request;
 };
 
-/** A handler's result is sent as JSON, a `Response` as it is, and a thrown `refusal` in the form of the call's host. */
-export type Route = { method: string; path: string; answer: (asked: Asked) => unknown };
+/** A handler's result is sent as JSON, a `Response` as it is, and a thrown `httpError` in the form of the call's host. */
+export type Route = { method: string; path: string; handler: (context: RequestContext) => unknown };
 
 const on =
   (method: string) =>
-  <const Path extends string>(path: Path, answer: (asked: Asked<Path>) => unknown): Route => ({
+  <const Path extends string>(path: Path, handler: (context: RequestContext<Path>) => unknown): Route => ({
     method,
     path,
-    answer: answer as Route['answer'],
+    handler: handler as Route['handler'],
   });
 
 export const [get, post, put, patch, del] = [on('GET'), on('POST'), on('PUT'), on('PATCH'), on('DELETE')] as const;

@@ -1,30 +1,34 @@
 import type { Account } from './account/seed';
-import { refusal } from './refusal';
-import type { Asked } from './route';
-import type { Seen, World } from './world';
+import { httpError } from './httpError';
+import type { RequestContext } from './route';
+import type { RecordedCall, World } from './world';
 
 /** The token is made from the account's id, so that users stay signed in when the back end is loaded again. */
 export const tokenOf = ({ id, expired }: Account) => ['token', id, ...(expired ? [expired] : [])].join('-');
 
 /** The account whose data a call may see. */
-export function session(world: World, { headers, query, body }: Seen, params: object): Pick<Asked, 'me' | 'mine'> {
+export function session(
+  world: World,
+  { headers, query, body }: RecordedCall,
+  params: object,
+): Pick<RequestContext, 'me' | 'mine'> {
   const me = () => {
     const account = world.account.people.find((one) => headers.authorization === `Bearer ${tokenOf(one)}`);
-    if (!account) throw refusal(401, 'no valid token');
+    if (!account) throw httpError(401, 'no valid token');
     const named = [params, query, body].flatMap((part) => {
       const { accountId, account_id } = (part ?? {}) as Record<string, unknown>;
       return [accountId, account_id];
     });
     // The app sends 0 while it does not know the account's id.
-    if (named.some((id) => Number(id ?? 0) !== 0 && Number(id) !== account.id)) throw refusal(403, 'another account');
+    if (named.some((id) => Number(id ?? 0) !== 0 && Number(id) !== account.id)) throw httpError(403, 'another account');
     return account;
   };
   return {
     me,
     mine: (item) => {
       const { id } = me();
-      if (!item) throw refusal(404);
-      if (item.accountId !== id) throw refusal(403, 'belongs to another account');
+      if (!item) throw httpError(404);
+      if (item.accountId !== id) throw httpError(403, 'belongs to another account');
       return item;
     },
   };

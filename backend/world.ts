@@ -1,9 +1,9 @@
 import { seeds } from './seeds';
 import type { Upload } from './upload';
-import { namedWorld, type Plan, type Start, type WorldName } from './worlds';
+import { namedWorld, type PlannedReply, type Start, type WorldName } from './worlds';
 
 /** A call to the back end. 501 means that no route has answered it: a test fails on that. */
-export type Seen = {
+export type RecordedCall = {
   method: string;
   path: string;
   query: Record<string, string | string[]>;
@@ -21,15 +21,15 @@ type Data = { [Feature in keyof typeof seeds]: ReturnType<(typeof seeds)[Feature
 const seeded = (start: Start) =>
   structuredClone(Object.fromEntries(Object.entries(seeds).map(([feature, seed]) => [feature, seed(start)])) as Data);
 
-/** The data of all features, without the accounts in `cast`. */
+/** The data of all features, without the accounts in `featureAccounts`. */
 export const seededWorld = (name: WorldName, time: number) => ({
   name,
   /** Milliseconds by which the world's clock is ahead of the machine's. */
   ahead: time - Date.now(),
   ...seeded({ name, now: new Date(time) }),
-  plans: [] as (Plan & { times: number })[],
+  plans: [] as (PlannedReply & { times: number })[],
   always: namedWorld(name).always,
-  calls: [] as Seen[],
+  calls: [] as RecordedCall[],
   hanging: [] as (() => void)[],
   uploads: [] as Upload[],
   sms: [] as Sms[],

@@ -1,5 +1,5 @@
 /** The answer to the next calls of a path. Without status and body it is the true answer, only later. */
-export type Plan = {
+export type PlannedReply = {
   /** "*" or ":id" stands for one part of the path, "**" at the end for all others. */
   path: string;
   method?: string;
@@ -22,8 +22,8 @@ export type Plan = {
 export const people = { minjun: 1001, seoyeon: 1002, hana: 1003, yuna: 1004 };
 type Person = keyof typeof people;
 /** An account, by name or by mail address. */
-export type Somebody = Person | (string & {});
-export const mailOf = (who: Somebody) => (who.includes('@') ? who : `${who}@kavrin.test`);
+export type AccountName = Person | (string & {});
+export const mailOf = (who: AccountName) => (who.includes('@') ? who : `${who}@kavrin.test`);
 
 /**
  * The id of an account that a feature brings, by its name, or of its car, by the plate. It follows from the text and
@@ -38,14 +38,14 @@ type NamedWorld = {
   /** The accounts that exist in the world; the first is the one that it is about. */
   people: number[];
   /** The answer to every call of a path, for as long as the world lasts. */
-  always?: Plan;
+  always?: PlannedReply;
 };
 
 const { minjun, seoyeon, hana, yuna } = people;
 
 /**
  * The states that a world can start in. Their names are parts of host names, so they are lower case. For an account
- * with other data, add it to `cast.ts`, not a world.
+ * with other data, add it to `featureAccounts.ts`, not a world.
  */
 export const worlds = {
   owner: { about: '차 두 대를 타는 회원', people: [minjun, seoyeon, hana, yuna] },

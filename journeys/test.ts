@@ -2,11 +2,11 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { RouteName, Routes } from '@/core/navigation';
 import type { SimulatedPhone } from '@/platform/simulatedPhone.types';
 import { type Controls, controlsOver } from '../backend/controls';
-import { mailOf, type Somebody } from '../backend/worlds';
+import { type AccountName, mailOf } from '../backend/worlds';
 
 type Entry = {
   /** The signed-in account; none by default. */
-  as?: Somebody;
+  as?: AccountName;
   /** A link that starts the app, written without its scheme: "my-car-list". */
   to?: string;
   /** Settings of the build in place of the local ones. */

@@ -3,13 +3,13 @@ import { act, renderAsync } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { navigator, type RouteName, type Routes, type ScreenRow } from '@/core/navigation';
-import type { Somebody } from '../backend/worlds';
+import type { AccountName } from '../backend/worlds';
 import { settled } from './settled';
 import { world } from './world';
 
 type Options = {
   /** The signed-in account; none by default. */
-  as?: Somebody;
+  as?: AccountName;
 };
 type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name], how?: Options]

@@ -5,16 +5,16 @@ import { clients, forgetCredentials, setAuthorization } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { answer } from '../backend/answer';
 import { type Controls, control, controlsOver } from '../backend/controls';
-import { tokenFor, worldOf } from '../backend/running';
-import type { Somebody } from '../backend/worlds';
+import { handleRequest } from '../backend/handleRequest';
+import { tokenFor, worldOf } from '../backend/runningWorlds';
+import type { AccountName } from '../backend/worlds';
 
 const HOST = 'localhost';
 
 // The app's calls reach the back end's handlers without a network.
 globalThis.fetch = async (input, init) => {
-  const reply = await answer(new Request(input, init));
+  const reply = await handleRequest(new Request(input, init));
   if (reply.type === 'error') throw new TypeError('Network request failed');
   return reply;
 };
@@ -61,9 +61,9 @@ const controls = controlsOver(async (name, input) => control(name, worldOf(HOST)
 /** The back end's world for tests of screens and of the whole app. Each test begins in a new world "owner". */
 export const world: Controls & {
   /** Empties the phone's storage, then stores the session of `as`, if given: the app's start will find it. */
-  enter: (how?: { as?: Somebody }) => Promise<void>;
+  enter: (how?: { as?: AccountName }) => Promise<void>;
   /** Signs in at once, for tests without the app's start. */
-  signIn: (who?: Somebody) => Promise<void>;
+  signIn: (who?: AccountName) => Promise<void>;
 } = {
   ...controls,
   start: async (to) => {

@@ -1,7 +1,7 @@
 import type { RoadAddress } from '@/api/rest/roadAddress.types';
 import { localSettings } from '@/core/settings.types';
+import { httpError } from '../httpError';
 import { content } from '../page';
-import { refusal } from '../refusal';
 import { post } from '../route';
 
 const { BUSINESS_JUSO_KEY } = localSettings('');
@@ -34,7 +34,7 @@ const fits = (words: string[]) => (one: RoadAddress) =>
 export const addressRoutes = [
   post('/api/juso', ({ body }) => {
     const { confmKey, currentPage, countPerPage, keyword } = body as Record<string, string>;
-    if (confmKey !== BUSINESS_JUSO_KEY) throw refusal(403);
+    if (confmKey !== BUSINESS_JUSO_KEY) throw httpError(403);
     const found = addresses.filter(fits((keyword ?? '').split(/\s+/)));
     const from = (Number(currentPage) - 1) * Number(countPerPage);
     const juso = found.length ? found.slice(from, from + Number(countPerPage)) : null;

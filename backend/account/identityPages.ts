@@ -1,6 +1,6 @@
 import type { PhoneAuthResult } from '@/core/deviceEvents';
+import { httpError } from '../httpError';
 import { safe, sheet } from '../page';
-import { refusal } from '../refusal';
 import { get } from '../route';
 
 /** The people whose identity can be verified here. */
@@ -51,7 +51,7 @@ export const identityRoutes = [
   get('/pages/identity/cert/done', ({ world, query, request }) => {
     const person = PEOPLE[Number(query.who)];
     const back = new URL(query['success-url'] ?? '', request.url);
-    if (!person || back.origin !== new URL(request.url).origin) throw refusal(400);
+    if (!person || back.origin !== new URL(request.url).origin) throw httpError(400);
     const ticket = String(Object.keys(world.account.verified).length + 1);
     world.account.verified[ticket] = person;
     back.searchParams.set('ticket', ticket);
@@ -61,7 +61,7 @@ export const identityRoutes = [
   /** The app's own page. The app believes only the message of this page about who the user is. */
   get('/pages/api/auth/pass', ({ world, query: { ticket = '' } }) => {
     const person = world.account.verified[ticket];
-    if (!person) throw refusal(404);
+    if (!person) throw httpError(404);
     delete world.account.verified[ticket];
     const text = JSON.stringify(JSON.stringify(person)).replaceAll('<', '\\u003c');
     return sheet(

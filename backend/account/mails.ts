@@ -1,5 +1,5 @@
+import { httpError } from '../httpError';
 import { sheet } from '../page';
-import { refusal } from '../refusal';
 import { get, post } from '../route';
 import { now, type World } from '../world';
 import type { Account } from './seed';
@@ -20,7 +20,7 @@ export const sendConfirmation = (world: World, account: Account, request: Reques
 
 function accountOf(world: World, id: string) {
   const account = world.account.people.find((one) => one.id === Number(id));
-  if (!account) throw refusal(404);
+  if (!account) throw httpError(404);
   return account;
 }
 
@@ -36,7 +36,7 @@ export const mailRoutes = [
     const account = world.account.people.find(
       ({ profile }) => profile.mail === email && profile.providerNm === 'kavrin',
     );
-    if (!account) throw refusal(404, '일치하는 이메일이 없습니다.');
+    if (!account) throw httpError(404, '일치하는 이메일이 없습니다.');
     const link = address(request, `/pages/mail/password/${account.id}`);
     send(world, account, '비밀번호를 다시 정해 주세요', `아래 주소에서 새 비밀번호를 정할 수 있어요. ${link}`);
     return { data: null };

@@ -3,7 +3,7 @@ import type { Job, UserNotificationSetting, UserProfile, UserSetting } from '@/a
 import { localSettings } from '@/core/settings.types';
 import { keepUpload } from '../files';
 import { keyed } from '../gateway';
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { del, get, patch, post, put } from '../route';
 import { Upload } from '../upload';
 import { addressRoutes } from './addresses';
@@ -61,7 +61,7 @@ export const accountRoutes = [
   ),
   put('/api/vehicle/v2/driver/account/detail/:id', ({ me, params, body }) => {
     const account = me();
-    if (Number(params.id) !== account.setting.id) throw refusal(403, 'another account');
+    if (Number(params.id) !== account.setting.id) throw httpError(403, 'another account');
     account.setting = { ...account.setting, ...(body as object) };
     return { success: true, payload: account.setting };
   }),

@@ -7,8 +7,8 @@ import type {
 } from '@/features/car-manage/inspection/inspectionApi';
 import { koreanDay } from '../day';
 import { forgetRepairs, lastRepair } from '../expenditure/repairs';
-import { refusal } from '../refusal';
-import { type Asked, del, get, post, put } from '../route';
+import { httpError } from '../httpError';
+import { del, get, post, put, type RequestContext } from '../route';
 import { now, type World } from '../world';
 import { builtInOf, itemsOf, type StoredItem } from './items';
 
@@ -53,14 +53,14 @@ const cycle = (percent: number | null, remainingValue: number | null) =>
     ? null
     : { inspectionStatus: percent >= 100 ? ('REQUIRED' as const) : ('GOOD' as const), remainingValue, percent };
 
-type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
+type OfCar = Pick<RequestContext, 'world' | 'mine'> & { params: { vehicleId: string } };
 const carItems = ({ world, mine, params }: OfCar) => {
   const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
   return itemsOf(world.carManage.items, vehicleId);
 };
-function itemOf(asked: OfCar & { params: { id: string } }) {
-  const item = carItems(asked).find(({ id }) => id === Number(asked.params.id));
-  if (!item) throw refusal(404, 'no such item');
+function itemOf(context: OfCar & { params: { id: string } }) {
+  const item = carItems(context).find(({ id }) => id === Number(context.params.id));
+  if (!item) throw httpError(404, 'no such item');
   return item;
 }
 /** An item with its last maintenance. A recorded repair counts as one. */
@@ -71,7 +71,7 @@ const upToDate = (world: World, item: StoredItem): StoredItem => {
 
 function cyclesOf(body: unknown): InspectionCycles {
   const { name, replacementCycleForDistance, replacementCycleForPeriod } = body as InspectionCycles;
-  if (!name || !(replacementCycleForDistance > 0)) throw refusal(400, 'no item');
+  if (!name || !(replacementCycleForDistance > 0)) throw httpError(400, 'no item');
   return { name, replacementCycleForDistance, replacementCycleForPeriod };
 }
 
@@ -81,16 +81,16 @@ const BASE = '/api/platform/v2/vehicle/:vehicleId/inspection-item' as const;
 export const inspectionRoutes = [
   get(
     BASE,
-    (asked): ApiPayloadEnvelope<InspectionListEntry[]> => ({
+    (context): ApiPayloadEnvelope<InspectionListEntry[]> => ({
       success: true,
-      payload: carItems(asked)
-        .map((item) => upToDate(asked.world, item))
-        .map((item) => ({ inspectionItemDto: shown(item), inspectionStatusDto: statusOf(asked.world, item) })),
+      payload: carItems(context)
+        .map((item) => upToDate(context.world, item))
+        .map((item) => ({ inspectionItemDto: shown(item), inspectionStatusDto: statusOf(context.world, item) })),
     }),
   ),
-  get(`${BASE}/:id`, (asked): ApiPayloadEnvelope<InspectionItemDetail> => {
-    const item = upToDate(asked.world, itemOf(asked));
-    const status = statusOf(asked.world, item);
+  get(`${BASE}/:id`, (context): ApiPayloadEnvelope<InspectionItemDetail> => {
+    const item = upToDate(context.world, itemOf(context));
+    const status = statusOf(context.world, item);
     const advice = builtInOf(item)?.advice;
     return {
       success: true,
@@ -102,34 +102,34 @@ export const inspectionRoutes = [
       },
     };
   }),
-  post(BASE, (asked) => {
-    const vehicleId = Number(asked.params.vehicleId);
+  post(BASE, (context) => {
+    const vehicleId = Number(context.params.vehicleId);
     // Refuses another account's car. A new car gets its built-in items first.
-    carItems(asked);
-    const { items } = asked.world.carManage;
+    carItems(context);
+    const { items } = context.world.carManage;
     const id = Math.max(...items.map((item) => item.id)) + 1;
-    const addedDate = koreanDay(now(asked.world));
-    items.push({ id, vehicleId, ...cyclesOf(asked.body), replacementDate: null, addedDate });
+    const addedDate = koreanDay(now(context.world));
+    items.push({ id, vehicleId, ...cyclesOf(context.body), replacementDate: null, addedDate });
     return done;
   }),
-  put(`${BASE}/:id`, (asked) => {
-    const item = itemOf(asked);
-    const { name, ...cycles } = cyclesOf(asked.body);
+  put(`${BASE}/:id`, (context) => {
+    const item = itemOf(context);
+    const { name, ...cycles } = cyclesOf(context.body);
     Object.assign(item, cycles, !builtInOf(item) && { name });
     return done;
   }),
-  del(`${BASE}/:id`, (asked) => {
-    const item = itemOf(asked);
-    if (builtInOf(item)) throw refusal(400, 'built in');
-    const { carManage } = asked.world;
+  del(`${BASE}/:id`, (context) => {
+    const item = itemOf(context);
+    if (builtInOf(item)) throw httpError(400, 'built in');
+    const { carManage } = context.world;
     carManage.items = carManage.items.filter((one) => one !== item);
-    forgetRepairs(asked.world, item.id);
+    forgetRepairs(context.world, item.id);
     return done;
   }),
-  post(`${BASE}/:id/initialization`, (asked) => {
-    const item = itemOf(asked);
+  post(`${BASE}/:id/initialization`, (context) => {
+    const item = itemOf(context);
     const builtIn = builtInOf(item);
-    if (!builtIn) throw refusal(400, 'not built in');
+    if (!builtIn) throw httpError(400, 'not built in');
     Object.assign(item, builtIn.cycles);
     return done;
   }),

@@ -1,10 +1,10 @@
 import type { InspectionListEntry } from '@/features/car-manage/inspection/inspectionApi';
-import { answer } from '../answer';
 import { control } from '../controls';
-import { worldOf } from '../running';
+import { handleRequest } from '../handleRequest';
+import { worldOf } from '../runningWorlds';
 
 const ask = (path: string, init: RequestInit = {}) =>
-  answer(
+  handleRequest(
     new Request(`http://localhost/api${path}`, {
       ...init,
       headers: { 'x-world': 'odometer', authorization: 'Bearer token-1001', 'content-type': 'application/json' },
@@ -44,7 +44,7 @@ test('another account cannot see the readings of a car', async () => {
   const others = new Request('http://localhost/api/platform/v2/vehicle/2001/driving-log/count', {
     headers: { 'x-world': 'odometer', authorization: 'Bearer token-1002' },
   });
-  expect((await answer(others)).status).toBe(403);
+  expect((await handleRequest(others)).status).toBe(403);
 });
 
 test('an item is due by the distance or the days since its last maintenance, but not while both are unknown', async () => {

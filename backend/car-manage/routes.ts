@@ -4,13 +4,13 @@ import type {
   DrivingLogPage,
   DrivingLogVerifyResult,
 } from '@/features/car-manage/driving-log/drivingLogApi';
-import { refusal } from '../refusal';
-import { type Asked, del, get, post, put } from '../route';
+import { httpError } from '../httpError';
+import { del, get, post, put, type RequestContext } from '../route';
 import { inspectionRoutes } from './inspection';
 import { keepReading } from './readings';
 import type { StoredReading } from './seed';
 
-type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
+type OfCar = Pick<RequestContext, 'world' | 'mine'> & { params: { vehicleId: string } };
 type Body = Pick<StoredReading, 'drivingDate' | 'cumulativeMileage'>;
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
@@ -28,9 +28,9 @@ function logOf({ world, mine, params }: OfCar): StoredReading[] {
     );
 }
 
-function readingOf(asked: OfCar & { params: { drivingLogId: string } }) {
-  const reading = logOf(asked).find(({ id }) => id === Number(asked.params.drivingLogId));
-  if (!reading) throw refusal(404, 'no such reading');
+function readingOf(context: OfCar & { params: { drivingLogId: string } }) {
+  const reading = logOf(context).find(({ id }) => id === Number(context.params.drivingLogId));
+  if (!reading) throw httpError(404, 'no such reading');
   return reading;
 }
 
@@ -43,7 +43,7 @@ const withDifference = (log: StoredReading[]): DrivingLogEntry[] =>
 
 function valuesOf(body: unknown): Body {
   const { drivingDate, cumulativeMileage } = body as Body;
-  if (!/^\d{4}-\d\d-\d\d$/.test(drivingDate) || !(Number(cumulativeMileage) > 0)) throw refusal(400, 'no reading');
+  if (!/^\d{4}-\d\d-\d\d$/.test(drivingDate) || !(Number(cumulativeMileage) > 0)) throw httpError(400, 'no reading');
   return { drivingDate, cumulativeMileage: Number(cumulativeMileage) };
 }
 
@@ -66,17 +66,17 @@ const BASE = '/api/platform/v2/vehicle/:vehicleId/driving-log' as const;
 
 export const carManageRoutes = [
   ...inspectionRoutes,
-  get(`${BASE}/count`, (asked) => reply(logOf(asked).length)),
-  get(`${BASE}/verify`, (asked) => {
-    const { drivingDate = '', cumulativeMileage } = asked.query;
-    const log = logOf(asked);
+  get(`${BASE}/count`, (context) => reply(logOf(context).length)),
+  get(`${BASE}/verify`, (context) => {
+    const { drivingDate = '', cumulativeMileage } = context.query;
+    const log = logOf(context);
     return reply(
       cumulativeMileage ? judge(log, drivingDate, Number(cumulativeMileage)) : { isError: false, message: '' },
     );
   }),
-  get(BASE, (asked): ApiPayloadEnvelope<DrivingLogPage> => {
-    const { startDate, endDate, page = '0', size = '20' } = asked.query;
-    const shown = withDifference(logOf(asked)).filter(
+  get(BASE, (context): ApiPayloadEnvelope<DrivingLogPage> => {
+    const { startDate, endDate, page = '0', size = '20' } = context.query;
+    const shown = withDifference(logOf(context)).filter(
       ({ drivingDate }) => (!startDate || drivingDate >= startDate) && (!endDate || drivingDate <= endDate),
     );
     const start = Number(page) * Number(size);
@@ -85,23 +85,23 @@ export const carManageRoutes = [
       total_pages: Math.ceil(shown.length / Number(size)),
     });
   }),
-  get(`${BASE}/:drivingLogId`, (asked) => {
-    const { id } = readingOf(asked);
-    return reply(withDifference(logOf(asked)).find((one) => one.id === id));
+  get(`${BASE}/:drivingLogId`, (context) => {
+    const { id } = readingOf(context);
+    return reply(withDifference(logOf(context)).find((one) => one.id === id));
   }),
-  post(BASE, (asked) => {
-    const isFirst = logOf(asked).length === 0;
-    keepReading(asked.world, { vehicleId: Number(asked.params.vehicleId), ...valuesOf(asked.body) });
+  post(BASE, (context) => {
+    const isFirst = logOf(context).length === 0;
+    keepReading(context.world, { vehicleId: Number(context.params.vehicleId), ...valuesOf(context.body) });
     return reply({ isInspectionLogGuide: isFirst });
   }),
-  put(`${BASE}/:drivingLogId`, (asked) => {
-    const { id, vehicleId } = readingOf(asked);
-    keepReading(asked.world, { vehicleId, ...valuesOf(asked.body) }, id);
+  put(`${BASE}/:drivingLogId`, (context) => {
+    const { id, vehicleId } = readingOf(context);
+    keepReading(context.world, { vehicleId, ...valuesOf(context.body) }, id);
     return reply(null);
   }),
-  del(`${BASE}/:drivingLogId`, (asked) => {
-    const gone = readingOf(asked);
-    asked.world.carManage.readings = asked.world.carManage.readings.filter((one) => one !== gone);
+  del(`${BASE}/:drivingLogId`, (context) => {
+    const gone = readingOf(context);
+    context.world.carManage.readings = context.world.carManage.readings.filter((one) => one !== gone);
     return reply(null);
   }),
 ];

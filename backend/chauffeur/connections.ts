@@ -8,7 +8,7 @@ const written = (type: string, payload: unknown) =>
   `event: drivingAgent\ndata: ${JSON.stringify({ type, payload })}\n\n`;
 
 /** Tells every phone on which the account is signed in. */
-export function tell<Type extends keyof CallMessages>(
+export function sendToPhones<Type extends keyof CallMessages>(
   world: World,
   accountId: number,
   type: Type,
@@ -18,7 +18,7 @@ export function tell<Type extends keyof CallMessages>(
 }
 
 /** Breaks the connections off, as a bad network does. */
-export function cut(world: World, accountId: number) {
+export function disconnect(world: World, accountId: number) {
   for (const one of all.get(world) ?? []) if (one.accountId === accountId) one.end();
 }
 

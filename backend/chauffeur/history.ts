@@ -1,15 +1,15 @@
 import { isLive } from '@/features/chauffeur/call/callStatus';
 import type { UsageDetailRecord, UsageRecord } from '@/features/chauffeur/drivingAgentApi.types';
-import { refusal } from '../refusal';
-import { type Asked, get } from '../route';
+import { httpError } from '../httpError';
+import { get, type RequestContext } from '../route';
 import { rider } from './rider';
 import type { StoredCall } from './stored';
 
 const BASE = '/api/platform/v2/driving-agent';
 
-function own(asked: Asked) {
-  const { accountId } = rider(asked);
-  return asked.world.chauffeur.calls.filter((call) => call.accountId === accountId);
+function own(context: RequestContext) {
+  const { accountId } = rider(context);
+  return context.world.chauffeur.calls.filter((call) => call.accountId === accountId);
 }
 
 const row = (call: StoredCall): UsageRecord => ({
@@ -26,26 +26,26 @@ const row = (call: StoredCall): UsageRecord => ({
 });
 
 export const historyRoutes = [
-  get(`${BASE}/calls`, (asked) => {
-    const [page, size] = [Number(asked.query.page), Number(asked.query.size)];
-    const ended = own(asked).filter(({ status }) => !isLive(status));
+  get(`${BASE}/calls`, (context) => {
+    const [page, size] = [Number(context.query.page), Number(context.query.size)];
+    const ended = own(context).filter(({ status }) => !isLive(status));
     return { success: true, payload: ended.slice(page * size, (page + 1) * size).map(row) };
   }),
-  get(`${BASE}/calls/:callId`, (asked) => {
-    const call = own(asked).find(({ callId }) => callId === asked.params.callId);
-    if (!call) throw refusal(404, 'no such call');
+  get(`${BASE}/calls/:callId`, (context) => {
+    const call = own(context).find(({ callId }) => callId === context.params.callId);
+    if (!call) throw httpError(404, 'no such call');
     const { distance, totalAmount, discountAmount, paidAt } = call;
     const { callId: _, stopLocations: __, ...known } = row(call);
     const payload: UsageDetailRecord = { ...known, distance, totalAmount, discountAmount, paidAt };
     return { success: true, payload };
   }),
   /** The latest places of arrival, each once. */
-  get(`${BASE}/locations/ARRIVAL`, (asked) => {
-    const ends = own(asked).flatMap(({ status, endLocation }) => (status === 'COMPLETE' ? [endLocation] : []));
+  get(`${BASE}/locations/ARRIVAL`, (context) => {
+    const ends = own(context).flatMap(({ status, endLocation }) => (status === 'COMPLETE' ? [endLocation] : []));
     const places = new Map(ends.map((place) => [`${place.name} ${place.address}`, place]));
     return {
       success: true,
-      payload: { locations: [...places.values()].slice(0, Number(asked.query.limit)) },
+      payload: { locations: [...places.values()].slice(0, Number(context.query.limit)) },
     };
   }),
 ];

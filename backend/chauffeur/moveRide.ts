@@ -1,7 +1,7 @@
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import type { World } from '../world';
-import { mailOf, type Somebody } from '../worlds';
-import { cut } from './connections';
+import { type AccountName, mailOf } from '../worlds';
+import { disconnect } from './connections';
 import { openCall, type StepName, steps, takeStep } from './ride';
 
 /** The steps that the account's open call can take now. */
@@ -10,12 +10,12 @@ export const possibleSteps = (world: World, accountId: number) => {
   return call ? (Object.keys(steps) as StepName[]).filter((name) => steps[name].fits(call)) : [];
 };
 
-export function moveRide(world: World, { as, step }: { as: Somebody; step: StepName | 'cut' }) {
+export function moveRide(world: World, { as, step }: { as: AccountName; step: StepName | 'cut' }) {
   const account = world.account.people.find(({ profile }) => profile.mail === mailOf(as));
-  if (!account) throw refusal(404, `${as} has no account in this world`);
-  if (step === 'cut') return cut(world, account.id);
+  if (!account) throw httpError(404, `${as} has no account in this world`);
+  if (step === 'cut') return disconnect(world, account.id);
   const possible = possibleSteps(world, account.id);
   const call = openCall(world, account.id);
-  if (!call || !possible.includes(step)) throw refusal(409, `possible now: ${possible.join(', ') || 'nothing'}`);
+  if (!call || !possible.includes(step)) throw httpError(409, `possible now: ${possible.join(', ') || 'nothing'}`);
   takeStep(world, call, step);
 }

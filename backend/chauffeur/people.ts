@@ -1,6 +1,6 @@
 import type { ServiceHistoryRecord } from '@/api/rest/payment.types';
 import type { DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
-import { bringPerson } from '../bring';
+import { addPerson } from '../addPerson';
 import { koreanDay } from '../day';
 import { now, type World } from '../world';
 import type { Rider, StoredCall } from './stored';
@@ -9,7 +9,7 @@ import { fareOf, type SpotName, spot, timeText } from './trips';
 /** Adds a person who can call a driver: with two cards, 12,000 points and two coupons, one of them for dearer rides. */
 function bringRider(world: World, name: string, about: string, accountNm: string, rider: Partial<Rider> = {}) {
   const { payment, chauffeur } = world;
-  const { id: accountId } = bringPerson(world, name, about, { accountNm, phone: '010-5510-2468' });
+  const { id: accountId } = addPerson(world, name, about, { accountNm, phone: '010-5510-2468' });
   chauffeur.riders.push({
     accountId,
     uid: `da-${accountId}`,
@@ -113,8 +113,8 @@ const EARLIER: Partial<ServiceHistoryRecord>[] = [
 export function chauffeurPeople(world: World) {
   bringRider(world, 'jihoon', '카드 두 장, 12,000포인트, 쿠폰 두 장: 기사가 곧 옴', '강지훈');
   bringRider(world, 'areum', '같은 형편: 기사는 아래 단추로만 움직임', '조아름', { movesByHand: true });
-  bringPerson(world, 'yejun', '약관 동의 전, 카드도 없음', { accountNm: '임예준', phone: '010-4821-9034' });
-  bringPerson(world, 'soyul', '약관 동의 전, 휴대폰 번호가 없음', { accountNm: '노소율' });
+  addPerson(world, 'yejun', '약관 동의 전, 카드도 없음', { accountNm: '임예준', phone: '010-4821-9034' });
+  addPerson(world, 'soyul', '약관 동의 전, 휴대폰 번호가 없음', { accountNm: '노소율' });
   const id = bringRider(world, 'dain', '이용 내역 43건', '유다인');
   world.chauffeur.calls.push(...Array.from({ length: 43 }, (_, index) => pastCall(world, id, index)));
   world.chauffeur.earlier.push(

@@ -4,8 +4,8 @@ import type {
   NewRecentSearchKeyword,
   RecentSearchKeywordRecord,
 } from '@/features/chauffeur/drivingAgentApi.types';
-import { refusal } from '../refusal';
-import { type Asked, del, get, post, put } from '../route';
+import { httpError } from '../httpError';
+import { del, get, post, put, type RequestContext } from '../route';
 import { now } from '../world';
 import { rider } from './rider';
 import type { StoredPlace } from './stored';
@@ -14,20 +14,20 @@ import { timeText } from './trips';
 const KEYWORDS = '/api/platform/v2/driving-agent/search-keywords';
 const LIMIT = 20;
 
-function own(asked: Asked) {
-  const { accountId } = rider(asked);
-  return asked.world.chauffeur.places.filter((place) => place.accountId === accountId);
+function own(context: RequestContext) {
+  const { accountId } = rider(context);
+  return context.world.chauffeur.places.filter((place) => place.accountId === accountId);
 }
 
-const namedPlace = (asked: Asked<`${string}/:uid`>) => {
-  const place = own(asked).find(({ uid }) => uid === asked.params.uid);
-  if (!place) throw refusal(404);
+const namedPlace = (context: RequestContext<`${string}/:uid`>) => {
+  const place = own(context).find(({ uid }) => uid === context.params.uid);
+  if (!place) throw httpError(404);
   return place;
 };
 
-function add(asked: Asked, place: Partial<StoredPlace> & NewPlace) {
-  const { world } = asked;
-  const { accountId } = rider(asked);
+function add(context: RequestContext, place: Partial<StoredPlace> & NewPlace) {
+  const { world } = context;
+  const { accountId } = rider(context);
   const time = now(world);
   const { address, placeName, latitude, longitude, placeType } = place;
   const uid = `place-${accountId}-${time.getTime()}-${world.chauffeur.places.length}`;
@@ -38,44 +38,44 @@ function add(asked: Asked, place: Partial<StoredPlace> & NewPlace) {
 type NewPlace = Omit<NewFavoritePlace, 'placeType'>;
 
 export const placeRoutes = [
-  get(KEYWORDS, (asked) => {
-    const payload: RecentSearchKeywordRecord[] = own(asked)
+  get(KEYWORDS, (context) => {
+    const payload: RecentSearchKeywordRecord[] = own(context)
       .filter(({ placeType }) => !placeType)
       .slice(0, LIMIT)
       .map(({ accountId: _, placeType: __, ...place }) => place);
     return { success: true, payload };
   }),
   /** A place that is searched for again moves to the top. */
-  post(KEYWORDS, (asked) => {
-    const { type: _, ...place } = asked.body as NewRecentSearchKeyword;
-    const former = own(asked).find(
+  post(KEYWORDS, (context) => {
+    const { type: _, ...place } = context.body as NewRecentSearchKeyword;
+    const former = own(context).find(
       (one) => !one.placeType && one.address === place.address && one.placeName === place.placeName,
     );
-    const reply = add(asked, place);
-    const { places } = asked.world.chauffeur;
+    const reply = add(context, place);
+    const { places } = context.world.chauffeur;
     if (former) {
       Object.assign(places[0] as StoredPlace, { uid: former.uid, isFavorite: former.isFavorite });
       places.splice(places.indexOf(former), 1);
     }
     return reply;
   }),
-  get(`${KEYWORDS}/favorite`, (asked) => {
-    const wanted = asked.queryList('placeTypes');
-    const payload = own(asked).flatMap(({ accountId: _, placeType, isFavorite, createdAt: __, ...place }) => {
+  get(`${KEYWORDS}/favorite`, (context) => {
+    const wanted = context.queryList('placeTypes');
+    const payload = own(context).flatMap(({ accountId: _, placeType, isFavorite, createdAt: __, ...place }) => {
       const type = placeType ?? (isFavorite && 'ETC');
       return type && wanted.includes(type) ? [{ ...place, placeType: type } satisfies FavoritePlaceRecord] : [];
     });
     return { success: true, payload };
   }),
-  post(`${KEYWORDS}/favorite`, (asked) => add(asked, asked.body as NewFavoritePlace)),
-  put(`${KEYWORDS}/favorite/:uid`, (asked) => {
-    const place = namedPlace(asked);
+  post(`${KEYWORDS}/favorite`, (context) => add(context, context.body as NewFavoritePlace)),
+  put(`${KEYWORDS}/favorite/:uid`, (context) => {
+    const place = namedPlace(context);
     place.isFavorite = !place.isFavorite;
     return { success: true, payload: null };
   }),
-  del(`${KEYWORDS}/:uid`, (asked) => {
-    const place = namedPlace(asked);
-    const { chauffeur } = asked.world;
+  del(`${KEYWORDS}/:uid`, (context) => {
+    const place = namedPlace(context);
+    const { chauffeur } = context.world;
     chauffeur.places = chauffeur.places.filter((one) => one !== place);
     return { success: true, payload: null };
   }),

@@ -1,5 +1,5 @@
 import type { DrivingAgentTermRecord } from '@/features/chauffeur/drivingAgentApi.types';
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { get, post } from '../route';
 
 const termsList: DrivingAgentTermRecord[] = [
@@ -35,9 +35,9 @@ export const registrationRoutes = [
   post('/api/platform/v2/driving-agent/auth/registration', ({ world, me, body }) => {
     const { id: accountId } = me();
     const { phoneNumber, termsAgree } = body as { phoneNumber: string; termsAgree: string };
-    if (!/^\d{3}-?\d{3,4}-?\d{4}$/.test(phoneNumber)) throw refusal(400, 'no phone number');
+    if (!/^\d{3}-?\d{3,4}-?\d{4}$/.test(phoneNumber)) throw httpError(400, 'no phone number');
     // The service wants the codes in one text, with a comma behind each: "DA_SERVICE/Y,DA_PRIVACY/Y,…".
-    if (termsAgree !== termsList.map(({ code }) => `${code}/Y,`).join('')) throw refusal(400, 'not all terms agreed');
+    if (termsAgree !== termsList.map(({ code }) => `${code}/Y,`).join('')) throw httpError(400, 'not all terms agreed');
     const { riders } = world.chauffeur;
     const known = riders.find((one) => one.accountId === accountId);
     const rider = known ?? {

@@ -2,7 +2,7 @@ import type { DriverRecord } from '@/core/drivingAgentCall.types';
 import type { CallMessages } from '@/features/chauffeur/call/callMessages';
 import { isLive } from '@/features/chauffeur/call/callStatus';
 import { now, type World } from '../world';
-import { tell } from './connections';
+import { sendToPhones } from './connections';
 import type { StoredCall } from './stored';
 import { timeText } from './trips';
 
@@ -56,7 +56,7 @@ const say = <Type extends keyof CallMessages>(
   call: StoredCall,
   type: Type,
   payload: CallMessages[Type],
-) => tell(world, call.accountId, type, payload);
+) => sendToPhones(world, call.accountId, type, payload);
 
 /** Everything that can happen to a call. */
 export const steps = {

@@ -1,10 +1,10 @@
-import { refusal } from '../refusal';
-import type { Asked } from '../route';
+import { httpError } from '../httpError';
+import type { RequestContext } from '../route';
 
 /** The caller's registration with the chauffeur service. Its key comes in `AUTH_KEY`, beside the user's token. */
-export function rider({ world, me, request }: Asked) {
+export function rider({ world, me, request }: RequestContext) {
   const { id } = me();
   const found = world.chauffeur.riders.find(({ accountId }) => accountId === id);
-  if (!found || request.headers.get('AUTH_KEY') !== found.authKey) throw refusal(401, 'no valid AUTH_KEY');
+  if (!found || request.headers.get('AUTH_KEY') !== found.authKey) throw httpError(401, 'no valid AUTH_KEY');
   return found;
 }

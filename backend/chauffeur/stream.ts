@@ -1,4 +1,4 @@
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { get } from '../route';
 import { connect } from './connections';
 import { expirationsOf, openCall } from './ride';
@@ -7,7 +7,7 @@ import { expirationsOf, openCall } from './ride';
 export const streamRoutes = [
   get('/api/platform/v1/sse/stream', ({ world, me, query }) => {
     const { id } = me();
-    if (Number(query.id) !== id) throw refusal(403, 'another account');
+    if (Number(query.id) !== id) throw httpError(403, 'another account');
     const open = openCall(world, id);
     if (!open) return connect(world, id, {});
     const { driver, accountId: _, canceledAt: __, isAsked: ___, ...call } = open;

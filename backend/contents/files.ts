@@ -1,4 +1,4 @@
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { get } from '../route';
 import { episodes } from './episodes';
 import { tune } from './tune';
@@ -21,14 +21,14 @@ export const contentsFiles = [
   /** A tune in place of a real episode. */
   get('/files/episodes/:name', ({ params, request }) => {
     const episode = episodes.find(({ id }) => params.name === `${id}.mp3`);
-    if (!episode) throw refusal(404);
+    if (!episode) throw httpError(404);
     return partOf(tune(episode.id), request.headers.get('range'));
   }),
   get('/files/dishes/:name', async ({ params }) => {
     // Loaded with the first request, as in ../files.ts.
     const { dish }: typeof import('./dish') = require('./dish');
     const picture = await dish(params.name.replace('.png', ''));
-    if (!picture) throw refusal(404);
+    if (!picture) throw httpError(404);
     return new Response(picture, { headers: { 'content-type': 'image/png', 'cache-control': 'max-age=600' } });
   }),
 ];

@@ -1,5 +1,5 @@
+import { httpError } from '../httpError';
 import { safe, sheet } from '../page';
-import { refusal } from '../refusal';
 import { get } from '../route';
 import { contents } from './library';
 
@@ -9,7 +9,7 @@ export const contentsPages = [
   /** The text of an article. The app draws picture and title above it and gives the page the height that it reports. */
   get('/pages/content/html/:id', ({ params }) => {
     const { title, text } = contents.find(({ id }) => id === Number(params.id)) ?? {};
-    if (!title || !text) throw refusal(404);
+    if (!title || !text) throw httpError(404);
     const parts = text.map((part, index) => (index % 2 ? `<p>${safe(part)}</p>` : `<h2>${safe(part)}</h2>`));
     return sheet(
       title,

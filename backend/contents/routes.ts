@@ -2,7 +2,7 @@ import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { ContentsCategory, ContentsDetail, ContentsItem } from '@/api/rest/contents.types';
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
-import { type Asked, get } from '../route';
+import { get, type RequestContext } from '../route';
 import { contentsFiles } from './files';
 import { categories, contents, detailOf, itemOf, kindOf } from './library';
 import { contentsPages } from './pages';
@@ -10,13 +10,13 @@ import { contentsPages } from './pages';
 type List = ApiPayloadEnvelope<{ contents_list: ContentsItem[] }>;
 
 const addresses =
-  ({ request }: Asked) =>
+  ({ request }: RequestContext) =>
   (path: string) =>
     new URL(path, request.url).href;
 
 /** One page of the list, or all of it when no page is asked for. */
-function list(asked: Asked): List {
-  const { contents_type, category_id, tag, contents_id, sorting_type, page_no, per_page = '10' } = asked.query;
+function list(context: RequestContext): List {
+  const { contents_type, category_id, tag, contents_id, sorting_type, page_no, per_page = '10' } = context.query;
   const fitting = contents.filter(
     (content) =>
       (!contents_type || kindOf(content) === contents_type) &&
@@ -30,7 +30,7 @@ function list(asked: Asked): List {
   const end = page_no ? start + Number(per_page) : undefined;
   return {
     success: true,
-    payload: { contents_list: fitting.slice(start, end).map((content) => itemOf(content, addresses(asked))) },
+    payload: { contents_list: fitting.slice(start, end).map((content) => itemOf(content, addresses(context))) },
   };
 }
 
@@ -42,9 +42,9 @@ export const contentsRoutes = [
     ),
     get('/api/newcar/v1/contents/list2', list),
     get('/api/newcar/v1/contents/except/list', list),
-    get('/api/newcar/v1/contents/data', (asked): ApiPayloadEnvelope<ContentsDetail | null> => {
-      const content = contents.find(({ id }) => id === Number(asked.query.contents_id));
-      return { success: true, payload: content ? detailOf(content, addresses(asked)) : null };
+    get('/api/newcar/v1/contents/data', (context): ApiPayloadEnvelope<ContentsDetail | null> => {
+      const content = contents.find(({ id }) => id === Number(context.query.contents_id));
+      return { success: true, payload: content ? detailOf(content, addresses(context)) : null };
     }),
   ]),
   ...contentsPages,

@@ -12,8 +12,8 @@ import type {
 import { localSettings } from '@/core/settings.types';
 import { keepUpload } from '../files';
 import { keyed } from '../gateway';
-import { refusal } from '../refusal';
-import { type Asked, del, get, post } from '../route';
+import { httpError } from '../httpError';
+import { del, get, post, type RequestContext } from '../route';
 import { Upload } from '../upload';
 import { now } from '../world';
 import { analysed, finishAnalyses } from './analysis';
@@ -30,15 +30,15 @@ function costsOf({ partDetail, laborDetail, paintDetail, additionalCost }: Estim
 }
 
 /** The user's own report. */
-function finished({ world, mine }: Asked, id: string) {
+function finished({ world, mine }: RequestContext, id: string) {
   finishAnalyses(world);
   const estimate = mine(world.damageEstimate.estimates.find(({ inspectId }) => inspectId === id));
-  if (estimate.inspectState !== 'process_complete') throw refusal(404, 'no report yet');
+  if (estimate.inspectState !== 'process_complete') throw httpError(404, 'no report yet');
   return estimate;
 }
 
 /** The user's own estimate that is being made. */
-const draft = ({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: string) =>
+const draft = ({ world, mine }: Pick<RequestContext, 'world' | 'mine'>, id: string) =>
   mine(world.damageEstimate.drafts.find((one) => one.id === id));
 
 /** Plates that the car check refuses. Every other one passes. */
@@ -56,14 +56,14 @@ const making = [
     drafts.push({ id, accountId, vehicleBrandName, plate: '', mainParts: [], photos: [] });
     return { inspectionId: id };
   }),
-  post('/api/driver/vehicle-inspect/:id/update/vin', (asked): InspectedCar => {
-    const { plateNumber } = asked.body as { plateNumber: string };
-    draft(asked, asked.params.id).plate = plateNumber;
+  post('/api/driver/vehicle-inspect/:id/update/vin', (context): InspectedCar => {
+    const { plateNumber } = context.body as { plateNumber: string };
+    draft(context, context.params.id).plate = plateNumber;
     return REFUSED_CARS.find(([plate]) => plate.test(plateNumber))?.[1] ?? { isError: false };
   }),
-  post('/api/driver/vehicle-inspect/:id/update', (asked) => {
-    const { mainParts } = asked.body as InspectedParts;
-    draft(asked, asked.params.id).mainParts = mainParts.split(',').filter(Boolean);
+  post('/api/driver/vehicle-inspect/:id/update', (context) => {
+    const { mainParts } = context.body as InspectedParts;
+    draft(context, context.params.id).mainParts = mainParts.split(',').filter(Boolean);
     return null;
   }),
   /** The app calls this when it asks the user for feedback. */
@@ -75,31 +75,31 @@ const making = [
     const { id } = me();
     const { imageKey } = body as { imageKey: string };
     const owner = world.damageEstimate.drafts.find((one) => one.accountId === id && one.photos.includes(imageKey));
-    if (!owner) throw refusal(404, 'no such photo');
+    if (!owner) throw httpError(404, 'no such photo');
     owner.photos = owner.photos.filter((photo) => photo !== imageKey);
     return null;
   }),
-  post('/api/driver/vehicle-inspect/:id/images', (asked) => {
-    const made = draft(asked, asked.params.id);
-    const photos = (asked.body as InspectionImageItem[]).map(({ imageLink }) => imageLink);
-    if (!photos.length || photos.some((photo) => !made.photos.includes(photo))) throw refusal(400, 'unknown photo');
-    const { damageEstimate } = asked.world;
-    if (damageEstimate.estimates.some(({ inspectId }) => inspectId === made.id)) throw refusal(400, 'sent already');
-    damageEstimate.estimates.unshift(analysed({ ...made, photos }, now(asked.world)));
+  post('/api/driver/vehicle-inspect/:id/images', (context) => {
+    const made = draft(context, context.params.id);
+    const photos = (context.body as InspectionImageItem[]).map(({ imageLink }) => imageLink);
+    if (!photos.length || photos.some((photo) => !made.photos.includes(photo))) throw httpError(400, 'unknown photo');
+    const { damageEstimate } = context.world;
+    if (damageEstimate.estimates.some(({ inspectId }) => inspectId === made.id)) throw httpError(400, 'sent already');
+    damageEstimate.estimates.unshift(analysed({ ...made, photos }, now(context.world)));
     return null;
   }),
-  post('/api/driver/vehicle-inspect/:id/feedback', (asked) => {
-    const { id: accountId } = asked.me();
-    const { feedbackStars } = asked.body as InspectionFeedback;
-    if (!(feedbackStars >= 1 && feedbackStars <= 5)) throw refusal(400, 'feedbackStars');
-    asked.world.damageEstimate.feedback.push({ accountId });
+  post('/api/driver/vehicle-inspect/:id/feedback', (context) => {
+    const { id: accountId } = context.me();
+    const { feedbackStars } = context.body as InspectionFeedback;
+    if (!(feedbackStars >= 1 && feedbackStars <= 5)) throw httpError(400, 'feedbackStars');
+    context.world.damageEstimate.feedback.push({ accountId });
     return null;
   }),
-  post('/api/driver/vehicle-inspect/:id', (asked) => {
-    const { file } = asked.body as { file?: unknown };
-    if (!(file instanceof Upload) || !file.type.startsWith('image/')) throw refusal(400, 'file');
-    const imageUrl = keepUpload(asked.world, file);
-    draft(asked, asked.params.id).photos.push(imageUrl);
+  post('/api/driver/vehicle-inspect/:id', (context) => {
+    const { file } = context.body as { file?: unknown };
+    if (!(file instanceof Upload) || !file.type.startsWith('image/')) throw httpError(400, 'file');
+    const imageUrl = keepUpload(context.world, file);
+    draft(context, context.params.id).photos.push(imageUrl);
     return { imageUrl };
   }),
 ];
@@ -120,16 +120,16 @@ export const damageEstimateRoutes = keyed('white-list-key', localSettings('').WH
         claimTaskId: `claim-${inspectId}`,
       }));
   }),
-  get('/api/driver/vehicle-inspect/summary/:id', (asked): InspectionEstimationSummary => {
-    const estimate = finished(asked, asked.params.id);
+  get('/api/driver/vehicle-inspect/summary/:id', (context): InspectionEstimationSummary => {
+    const estimate = finished(context, context.params.id);
     return {
       images: estimate.photos.map((imageLink) => ({ imageLink })),
       summary: estimate.damages,
       estimation: { ...costsOf(estimate), anticipationHour: estimate.duration },
     };
   }),
-  get('/api/driver/vehicle-inspect/detail/:id', (asked): InspectionEstimationDetail => {
-    const estimate = finished(asked, asked.params.id);
+  get('/api/driver/vehicle-inspect/detail/:id', (context): InspectionEstimationDetail => {
+    const estimate = finished(context, context.params.id);
     const { partDetail, laborDetail, paintDetail, vehicleModel, vin } = estimate;
     return {
       inspect: { vehicleModel, vehicleVinNumber: vin },

@@ -1,12 +1,12 @@
-import { answer } from '../answer';
 import { control } from '../controls';
-import { worldOf } from '../running';
+import { handleRequest } from '../handleRequest';
+import { worldOf } from '../runningWorlds';
 
 const WORLD = 'expenses';
 const NEW = { memo: '', shopName: '', isAutoRegister: false, isMonthlyExpenditure: false, repairLogList: [] };
 
 async function call(method: string, rest = '', body?: object, vehicleId = 2001, token = 'token-1001') {
-  const reply = await answer(
+  const reply = await handleRequest(
     new Request(`http://localhost/api/vehicle/v2/vehicle/${vehicleId}/expenditure-log${rest}`, {
       method,
       headers: { 'x-world': WORLD, authorization: `Bearer ${token}`, 'content-type': 'application/json' },

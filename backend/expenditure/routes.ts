@@ -2,16 +2,16 @@ import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
 import { EXPENDITURE_LOG_CATEGORY } from '@/features/expenditure/categories';
 import type { ExpenditureLog, ExpenditureLogChange, NewExpenditureLog } from '@/features/expenditure/expenditureLogApi';
 import { koreanDay } from '../day';
+import { httpError } from '../httpError';
 import { gasStations } from '../nearby/stations';
-import { refusal } from '../refusal';
-import { type Asked, del, get, patch, post, put } from '../route';
+import { del, get, patch, post, put, type RequestContext } from '../route';
 import { now, type World } from '../world';
 import { drop, keepMileage, mileageOf } from './mileage';
 import { copiesAfter, followDay, repeatDue, repeating } from './monthly';
 import { best, counts, monthly, sum } from './statistics';
 import type { StoredExpense } from './storedExpense';
 
-type OfCar = Pick<Asked, 'world' | 'mine'> & { params: { vehicleId: string } };
+type OfCar = Pick<RequestContext, 'world' | 'mine'> & { params: { vehicleId: string } };
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
@@ -24,9 +24,9 @@ function logOf({ world, mine, params }: OfCar): StoredExpense[] {
     .sort((one, other) => other.expenditureDate.localeCompare(one.expenditureDate) || other.id - one.id);
 }
 
-function entryOf(asked: OfCar & { params: { id: string } }) {
-  const entry = logOf(asked).find(({ id }) => id === Number(asked.params.id));
-  if (!entry) throw refusal(404, 'no such entry');
+function entryOf(context: OfCar & { params: { id: string } }) {
+  const entry = logOf(context).find(({ id }) => id === Number(context.params.id));
+  if (!entry) throw httpError(404, 'no such entry');
   return entry;
 }
 
@@ -36,10 +36,10 @@ function sent(world: World, stored: StoredExpense): ExpenditureLog {
   return { ...entry, gasStation, cumulativeMileage: mileageOf(world, stored) };
 }
 
-function filtered(asked: OfCar & Pick<Asked, 'query' | 'queryList'>) {
-  const types = asked.queryList('expenditureType');
-  const { startDate, endDate } = asked.query;
-  return logOf(asked).filter(
+function filtered(context: OfCar & Pick<RequestContext, 'query' | 'queryList'>) {
+  const types = context.queryList('expenditureType');
+  const { startDate, endDate } = context.query;
+  return logOf(context).filter(
     ({ expenditureType, expenditureDate: date }) =>
       (types.length === 0 || types.includes(expenditureType)) &&
       (!startDate || date >= startDate) &&
@@ -51,7 +51,8 @@ function valuesOf(body: unknown): Omit<ExpenditureLogChange, 'cumulativeMileage'
   const { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, carServiceShopId } =
     body as ExpenditureLogChange;
   const isKnown = Object.hasOwn(EXPENDITURE_LOG_CATEGORY, expenditureType);
-  if (!isKnown || !/^\d{4}-\d\d-\d\d$/.test(expenditureDate) || !(Number(amount) >= 0)) throw refusal(400, 'no entry');
+  if (!isKnown || !/^\d{4}-\d\d-\d\d$/.test(expenditureDate) || !(Number(amount) >= 0))
+    throw httpError(400, 'no entry');
   return { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, carServiceShopId };
 }
 
@@ -61,49 +62,49 @@ const hasReadings = ({ carManage }: World, { vehicleId }: StoredExpense) =>
 const BASE = '/api/vehicle/v2/vehicle/:vehicleId/expenditure-log' as const;
 
 export const expenditureRoutes = [
-  get(BASE, (asked): ApiPayloadEnvelope<PayloadPage<ExpenditureLog>> => {
-    const { page = '0', size = '10' } = asked.query;
+  get(BASE, (context): ApiPayloadEnvelope<PayloadPage<ExpenditureLog>> => {
+    const { page = '0', size = '10' } = context.query;
     const start = Number(page) * Number(size);
     return reply({
-      content: filtered(asked)
+      content: filtered(context)
         .slice(start, start + Number(size))
-        .map((entry) => sent(asked.world, entry)),
+        .map((entry) => sent(context.world, entry)),
     });
   }),
-  get(`${BASE}/amount`, (asked) => reply(sum(filtered(asked)))),
-  get(`${BASE}/monthly`, (asked) => reply([monthly(logOf(asked))])),
-  get(`${BASE}/best`, (asked) => reply(best(logOf(asked), koreanDay(now(asked.world)).slice(0, 7)))),
-  get(`${BASE}/auto-register/count`, (asked) =>
-    reply(logOf(asked).filter(({ isAutoRegister }) => isAutoRegister).length),
+  get(`${BASE}/amount`, (context) => reply(sum(filtered(context)))),
+  get(`${BASE}/monthly`, (context) => reply([monthly(logOf(context))])),
+  get(`${BASE}/best`, (context) => reply(best(logOf(context), koreanDay(now(context.world)).slice(0, 7)))),
+  get(`${BASE}/auto-register/count`, (context) =>
+    reply(logOf(context).filter(({ isAutoRegister }) => isAutoRegister).length),
   ),
-  get(`${BASE}/:id`, (asked) => reply(sent(asked.world, entryOf(asked)))),
-  post(BASE, (asked) => {
+  get(`${BASE}/:id`, (context) => reply(sent(context.world, entryOf(context)))),
+  post(BASE, (context) => {
     // Refuses another account's car.
-    logOf(asked);
-    const { expenditure } = asked.world;
-    const { isAutoRegister, isMonthlyExpenditure, paymentType, cumulativeMileage } = asked.body as NewExpenditureLog;
+    logOf(context);
+    const { expenditure } = context.world;
+    const { isAutoRegister, isMonthlyExpenditure, paymentType, cumulativeMileage } = context.body as NewExpenditureLog;
     expenditure.lastId += 1;
     const entry: StoredExpense = {
-      ...valuesOf(asked.body),
+      ...valuesOf(context.body),
       id: expenditure.lastId,
-      vehicleId: Number(asked.params.vehicleId),
+      vehicleId: Number(context.params.vehicleId),
       isAutoRegister,
       isMonthlyExpenditure,
       paymentType,
     };
     if (isMonthlyExpenditure) Object.assign(entry, repeating(entry));
     expenditure.entries.push(entry);
-    const isFirst = !hasReadings(asked.world, entry);
-    keepMileage(asked.world, entry, cumulativeMileage);
+    const isFirst = !hasReadings(context.world, entry);
+    keepMileage(context.world, entry, cumulativeMileage);
     return reply({
-      expenditureLogDto: sent(asked.world, entry),
-      isInspectionLogGuide: isFirst && hasReadings(asked.world, entry),
+      expenditureLogDto: sent(context.world, entry),
+      isInspectionLogGuide: isFirst && hasReadings(context.world, entry),
     });
   }),
   /** Marks the newest matching entry: a cancellation may come days after the payment. */
-  patch(`${BASE}/cancel`, (asked) => {
-    const { amount, expenditureDate, paymentType, shopName } = asked.body as NewExpenditureLog;
-    const cancelled = logOf(asked).find(
+  patch(`${BASE}/cancel`, (context) => {
+    const { amount, expenditureDate, paymentType, shopName } = context.body as NewExpenditureLog;
+    const cancelled = logOf(context).find(
       (entry) =>
         counts(entry) &&
         entry.amount === amount &&
@@ -111,32 +112,32 @@ export const expenditureRoutes = [
         entry.shopName === shopName &&
         entry.expenditureDate <= expenditureDate,
     );
-    if (cancelled) cancelled.canceledDt = now(asked.world).toISOString();
+    if (cancelled) cancelled.canceledDt = now(context.world).toISOString();
     return reply(null);
   }),
-  put(`${BASE}/:id`, (asked) => {
-    const entry = entryOf(asked);
+  put(`${BASE}/:id`, (context) => {
+    const entry = entryOf(context);
     const { expenditureDate: dayBefore } = entry;
-    const copies = copiesAfter(asked.world.expenditure.entries, entry);
-    const values = valuesOf(asked.body);
+    const copies = copiesAfter(context.world.expenditure.entries, entry);
+    const values = valuesOf(context.body);
     for (const copy of copies) {
       Object.assign(copy, { ...values, expenditureDate: copy.expenditureDate });
     }
     Object.assign(entry, values);
     // A series for the 31st stays one, although its entry in February is on the 28th.
     if (entry.expenditureDate !== dayBefore) followDay(entry, copies);
-    keepMileage(asked.world, entry, (asked.body as ExpenditureLogChange).cumulativeMileage, dayBefore);
+    keepMileage(context.world, entry, (context.body as ExpenditureLogChange).cumulativeMileage, dayBefore);
     return reply(null);
   }),
-  del(`${BASE}/:id`, (asked) => {
-    const entry = entryOf(asked);
-    drop(asked.world, [entry, ...copiesAfter(asked.world.expenditure.entries, entry)]);
+  del(`${BASE}/:id`, (context) => {
+    const entry = entryOf(context);
+    drop(context.world, [entry, ...copiesAfter(context.world.expenditure.entries, entry)]);
     return reply(null);
   }),
-  patch(`${BASE}/:id/flip-monthly`, (asked) => {
-    const entry = entryOf(asked);
+  patch(`${BASE}/:id/flip-monthly`, (context) => {
+    const entry = entryOf(context);
     if (entry.isMonthlyExpenditure) {
-      drop(asked.world, copiesAfter(asked.world.expenditure.entries, entry));
+      drop(context.world, copiesAfter(context.world.expenditure.entries, entry));
       Object.assign(entry, { isMonthlyExpenditure: false, series: undefined });
     } else Object.assign(entry, repeating(entry));
     return reply(null);

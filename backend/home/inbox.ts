@@ -1,12 +1,12 @@
 import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
 import type { DriverPushRequest, PushNotification } from '@/api/rest/account.types';
 import { progress } from '../new-car-history/progress';
-import { type Asked, get, patch, post } from '../route';
+import { get, patch, post, type RequestContext } from '../route';
 import { now } from '../world';
 import type { StoredNotification } from './inboxSeed';
 import { notify } from './notify';
 
-function received({ world, me }: Pick<Asked, 'world' | 'me'>) {
+function received({ world, me }: Pick<RequestContext, 'world' | 'me'>) {
   const { id } = me();
   // Dealers may have answered since the last call, and each answer sends a message.
   progress(world);
@@ -16,13 +16,13 @@ function received({ world, me }: Pick<Asked, 'world' | 'me'>) {
 const asSent = ({ accountId: _, ...message }: StoredNotification): PushNotification => message;
 
 export const inboxRoutes = [
-  get('/api/vehicle/v2/driver/notification', (asked): ApiPayloadEnvelope<PayloadPage<PushNotification>> => {
-    const { page = '0', size = '50' } = asked.query;
+  get('/api/vehicle/v2/driver/notification', (context): ApiPayloadEnvelope<PayloadPage<PushNotification>> => {
+    const { page = '0', size = '50' } = context.query;
     const start = Number(page) * Number(size);
     return {
       success: true,
       payload: {
-        content: received(asked)
+        content: received(context)
           .slice(start, start + Number(size))
           .map(asSent),
       },
@@ -30,9 +30,9 @@ export const inboxRoutes = [
   }),
   get(
     '/api/vehicle/v2/driver/notification/unread/count',
-    (asked): ApiPayloadEnvelope<number> => ({
+    (context): ApiPayloadEnvelope<number> => ({
       success: true,
-      payload: received(asked).filter(({ isRead }) => !isRead).length,
+      payload: received(context).filter(({ isRead }) => !isRead).length,
     }),
   ),
   patch('/api/vehicle/v2/driver/notification/:id/read', ({ world, mine, params }) => {

@@ -1,7 +1,7 @@
 import type { AppBanner } from '@/api/rest/banner.types';
 import type { AppVersions } from '@/api/rest/driver.types';
+import { httpError } from '../httpError';
 import { page, safe } from '../page';
-import { refusal } from '../refusal';
 import { get } from '../route';
 import type { World } from '../world';
 import { bridgePageRoutes } from './bridgePages';
@@ -38,7 +38,7 @@ export const homeRoutes = [
 
   get('/pages/terms/:name', ({ params }) => {
     const found = terms[params.name];
-    if (!found) throw refusal(501, `no terms "${params.name}"`);
+    if (!found) throw httpError(501, `no terms "${params.name}"`);
     const sections = found.sections.map(([heading, text]) => `<h2>${safe(heading)}</h2><p>${safe(text)}</p>`);
     return page(found.title, sections.join(''));
   }),

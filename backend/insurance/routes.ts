@@ -14,15 +14,15 @@ import type {
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
-import { refusal } from '../refusal';
-import { type Asked, get, post } from '../route';
+import { httpError } from '../httpError';
+import { get, post, type RequestContext } from '../route';
 import { now } from '../world';
 import { padded, rowOf } from './seed';
 
 const { NEW_CAR_DRIVER_KEY, INSURANCE_PARTNER_CODE } = localSettings('');
 
 /** The user's car with its policy and its requests for roadside help. */
-function insured({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: unknown) {
+function insured({ world, mine }: Pick<RequestContext, 'world' | 'mine'>, id: unknown) {
   const car = mine(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
   return {
@@ -33,15 +33,15 @@ function insured({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: unknown) {
 }
 
 const policies = [
-  get('/api/driver/insurances/:vehicleId', (asked): SponsoredInsurancePolicy[] => {
-    const { policy } = insured(asked, asked.params.vehicleId);
+  get('/api/driver/insurances/:vehicleId', (context): SponsoredInsurancePolicy[] => {
+    const { policy } = insured(context, context.params.vehicleId);
     return policy ? [rowOf(policy)] : [];
   }),
-  post('/api/driver/insurances/:vehicleId/:insuranceCompanyId', (asked): SponsoredInsuranceFound => {
-    const { car } = insured(asked, asked.params.vehicleId);
-    const insurer = Number(asked.params.insuranceCompanyId);
-    const { id_no, car_no, insurance_subscriber } = asked.body as SponsoredInsuranceLookup;
-    const policy = asked.world.insurance.policies.find(
+  post('/api/driver/insurances/:vehicleId/:insuranceCompanyId', (context): SponsoredInsuranceFound => {
+    const { car } = insured(context, context.params.vehicleId);
+    const insurer = Number(context.params.insuranceCompanyId);
+    const { id_no, car_no, insurance_subscriber } = context.body as SponsoredInsuranceLookup;
+    const policy = context.world.insurance.policies.find(
       ({ plate, idNo, subscriber }) => plate === car_no && idNo === id_no && subscriber === insurance_subscriber,
     );
     // A blank date: the insurer has found no policy.
@@ -53,16 +53,16 @@ const policies = [
   /** A partner's server on another origin. It checks the app's code and knows no user. */
   post('/api/cx/api/tm_regist/', ({ world, body }) => {
     const { p_code, next_col, estimate_type, ...consult } = body as InsuranceConsultBody & Record<string, string>;
-    if (p_code !== INSURANCE_PARTNER_CODE || next_col !== 'tm_regist' || estimate_type !== 'CM') throw refusal(403);
-    if (!consult.name || !consult.car_num || !consult.phone1) throw refusal(400, 'name, car_num, phone1');
+    if (p_code !== INSURANCE_PARTNER_CODE || next_col !== 'tm_regist' || estimate_type !== 'CM') throw httpError(403);
+    if (!consult.name || !consult.car_num || !consult.phone1) throw httpError(400, 'name, car_num, phone1');
     world.insurance.consults.push(consult);
     return Response.json({ result: 'success' }, { headers: { 'access-control-allow-origin': '*' } });
   }),
 ];
 
 const emergencies = keyed('x-api-key', NEW_CAR_DRIVER_KEY, [
-  get('/api/newcar/v1/driver/insurance/info/:vehicle_id', (asked): ApiPayloadEnvelope<SponsoredEmergencyHistory> => {
-    const { dispatches } = insured(asked, asked.params.vehicle_id);
+  get('/api/newcar/v1/driver/insurance/info/:vehicle_id', (context): ApiPayloadEnvelope<SponsoredEmergencyHistory> => {
+    const { dispatches } = insured(context, context.params.vehicle_id);
     return {
       success: true,
       payload: {
@@ -70,19 +70,22 @@ const emergencies = keyed('x-api-key', NEW_CAR_DRIVER_KEY, [
       },
     };
   }),
-  get('/api/newcar/v1/driver/insurance/hicarCnt/:vehicle_id', (asked): ApiPayloadEnvelope<SponsoredEmergencyCount> => {
-    const { policy, dispatches } = insured(asked, asked.params.vehicle_id);
-    return { success: true, payload: { totalCnt: policy?.dispatches ?? 0, usedCnt: policy ? dispatches.length : 0 } };
-  }),
-  post('/api/newcar/v1/driver/insurance/hyundai', (asked): ApiPayloadEnvelope<SponsoredEmergencyResult> => {
-    const { vehicle_id, phone_no, request_code } = asked.body as SponsoredEmergencyRequest;
-    const { policy, dispatches } = insured(asked, vehicle_id);
-    if (!/^\d+$/.test(phone_no) || !/^[1-7]$/.test(request_code)) throw refusal(400, 'phone_no, request_code');
+  get(
+    '/api/newcar/v1/driver/insurance/hicarCnt/:vehicle_id',
+    (context): ApiPayloadEnvelope<SponsoredEmergencyCount> => {
+      const { policy, dispatches } = insured(context, context.params.vehicle_id);
+      return { success: true, payload: { totalCnt: policy?.dispatches ?? 0, usedCnt: policy ? dispatches.length : 0 } };
+    },
+  ),
+  post('/api/newcar/v1/driver/insurance/hyundai', (context): ApiPayloadEnvelope<SponsoredEmergencyResult> => {
+    const { vehicle_id, phone_no, request_code } = context.body as SponsoredEmergencyRequest;
+    const { policy, dispatches } = insured(context, vehicle_id);
+    if (!/^\d+$/.test(phone_no) || !/^[1-7]$/.test(request_code)) throw httpError(400, 'phone_no, request_code');
     // 9 is any other reason than the network or the car's place.
     const refused = { szRetCode: '0', szMsgType: padded('9') };
     if (!policy || dispatches.length >= policy.dispatches) return { success: true, payload: refused };
-    const calledAt = now(asked.world).toISOString();
-    asked.world.insurance.dispatches.unshift({ vehicleId: vehicle_id, requestCode: request_code, calledAt });
+    const calledAt = now(context.world).toISOString();
+    context.world.insurance.dispatches.unshift({ vehicleId: vehicle_id, requestCode: request_code, calledAt });
     return { success: true, payload: { szRetCode: '1', szMsgType: padded('') } };
   }),
 ]);

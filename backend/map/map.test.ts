@@ -1,4 +1,4 @@
-import { answer } from '../answer';
+import { handleRequest } from '../handleRequest';
 import { addressInfo } from './addressInfo';
 import { placeOf } from './ground';
 import { places } from './places';
@@ -6,7 +6,7 @@ import { drive } from './route';
 
 const tmap = async (path: string, query: object, appKey = 'local-tmap') => {
   const address = `http://localhost/api/tmap/${path}?${new URLSearchParams({ ...query })}`;
-  const reply = await answer(new Request(address, { headers: { 'x-world': 'map', appKey } }));
+  const reply = await handleRequest(new Request(address, { headers: { 'x-world': 'map', appKey } }));
   return [reply.status, await reply.json()];
 };
 const named = (name: string) => {

@@ -2,8 +2,8 @@ import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
 import type { OutputFile } from 'esbuild';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { httpError } from '../httpError';
 import { sheet } from '../page';
-import { refusal } from '../refusal';
 import { get } from '../route';
 
 const folder = '/files/map';
@@ -64,7 +64,7 @@ export const mapPages = [
   get('/files/map/:name', async ({ params: { name } }) => {
     built ??= build();
     const file = (await built).find(({ path }) => path === `/${name}`);
-    if (!file) throw refusal(404);
+    if (!file) throw httpError(404);
     return new Response(file.contents as Uint8Array<ArrayBuffer>, {
       headers: { 'content-type': TYPES[name.split('.').at(-1) ?? ''] ?? 'application/octet-stream' },
     });

@@ -1,6 +1,6 @@
 import { localSettings } from '@/core/settings.types';
-import { refusal } from '../refusal';
-import { type Asked, get, type Route } from '../route';
+import { httpError } from '../httpError';
+import { get, type RequestContext, type Route } from '../route';
 
 const { TMAP_API_KEY } = localSettings('');
 
@@ -8,15 +8,15 @@ const { TMAP_API_KEY } = localSettings('');
 const lookups = (): typeof import('./lookups') => require('./lookups');
 
 /** A route that needs the app's key, in a header or as a parameter. */
-const withKey = (path: string, answer: (query: Asked['query']) => unknown): Route =>
+const withKey = (path: string, answer: (query: RequestContext['query']) => unknown): Route =>
   get(path, ({ request, query }) => {
-    if ((request.headers.get('appKey') ?? query.appKey) !== TMAP_API_KEY) throw refusal(403, 'no valid appKey');
+    if ((request.headers.get('appKey') ?? query.appKey) !== TMAP_API_KEY) throw httpError(403, 'no valid appKey');
     return answer(query);
   });
 
 function place(latitude?: string, longitude?: string) {
   const found = { latitude: Number(latitude), longitude: Number(longitude) };
-  if (!Number.isFinite(found.latitude + found.longitude)) throw refusal(400, 'no position');
+  if (!Number.isFinite(found.latitude + found.longitude)) throw httpError(400, 'no position');
   return found;
 }
 

@@ -1,6 +1,6 @@
 import type { ApiDataEnvelope } from '@/api/envelopes';
 import type { OwnerLookup, VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicle.types';
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { get } from '../route';
 import { brands, gradesOf, modelsOf } from './catalogue';
 import { lookUp } from './registry';
@@ -17,7 +17,7 @@ export const catalogueRoutes = [
   get('/api/vehicle/v1/brands', (): ApiDataEnvelope<VehicleBrand[]> => ({ data: brands })),
   get('/api/vehicle/v1/brands/:id', ({ params }): ApiDataEnvelope<VehicleBrand> => {
     const brand = brands.find(({ no }) => no === Number(params.id));
-    if (!brand) throw refusal(404, 'no such brand');
+    if (!brand) throw httpError(404, 'no such brand');
     return { data: brand };
   }),
   get(

@@ -10,8 +10,8 @@ import type {
   ReNewInsuranceUpdate,
 } from '@/api/rest/driver.types';
 import { keepUpload } from '../files';
-import { refusal } from '../refusal';
-import { type Asked, del, get, patch, post } from '../route';
+import { httpError } from '../httpError';
+import { del, get, patch, post, type RequestContext } from '../route';
 import { Upload } from '../upload';
 import { now } from '../world';
 import { idsOf } from './catalogue';
@@ -23,12 +23,12 @@ import { DEFAULT_PICTURE, insurers, type StoredCar } from './seed';
 const sent = ({ accountId: _, ...car }: StoredCar): MyCar => car;
 
 /** The caller's car with the id that path or body names. */
-const carOf = ({ world, mine }: Pick<Asked, 'world' | 'mine'>, id: unknown) =>
+const carOf = ({ world, mine }: Pick<RequestContext, 'world' | 'mine'>, id: unknown) =>
   mine(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
 
-const bodyCar = (asked: Asked) => carOf(asked, (asked.body as { vehicleId: number }).vehicleId);
+const bodyCar = (context: RequestContext) => carOf(context, (context.body as { vehicleId: number }).vehicleId);
 
-function makeMain({ myCar: { cars } }: Asked['world'], car: StoredCar) {
+function makeMain({ myCar: { cars } }: RequestContext['world'], car: StoredCar) {
   for (const one of cars) if (one.accountId === car.accountId) one.isMainCar = one === car;
 }
 
@@ -43,7 +43,7 @@ const vehicles = [
     const { cars } = world.myCar;
     const wanted = body as CarRegistParam;
     if (cars.some(({ vehicleNumber }) => vehicleNumber && vehicleNumber === wanted.vehicleNumber)) {
-      throw refusal(400, '이미 등록된 차량입니다');
+      throw httpError(400, '이미 등록된 차량입니다');
     }
     world.myCar.lastId += 1;
     const car: StoredCar = {
@@ -58,76 +58,79 @@ const vehicles = [
     makeMain(world, car);
     return { data: sent(car) };
   }),
-  patch('/api/driver/vehicles/:vehicleId', (asked) => {
-    const car = carOf(asked, asked.params.vehicleId);
-    const { isMainCar, file, ...fields } = asked.body as Record<string, string | Upload>;
+  patch('/api/driver/vehicles/:vehicleId', (context) => {
+    const car = carOf(context, context.params.vehicleId);
+    const { isMainCar, file, ...fields } = context.body as Record<string, string | Upload>;
     Object.assign(car, fields);
     if (['makerName', 'modelName', 'gradeName'].some((name) => name in fields)) Object.assign(car, idsOf(car));
-    if (file instanceof Upload) car.previewImagePath = keepUpload(asked.world, file);
-    if (isMainCar === 'true') makeMain(asked.world, car);
+    if (file instanceof Upload) car.previewImagePath = keepUpload(context.world, file);
+    if (isMainCar === 'true') makeMain(context.world, car);
     return { data: sent(car) };
   }),
-  patch('/api/driver/vehicles/:vehicleId/insurance', (asked) => {
-    const car = carOf(asked, asked.params.vehicleId);
-    const { insuranceCompanyId, insuranceJoinDate } = asked.body as InsuranceUpdate;
+  patch('/api/driver/vehicles/:vehicleId/insurance', (context) => {
+    const car = carOf(context, context.params.vehicleId);
+    const { insuranceCompanyId, insuranceJoinDate } = context.body as InsuranceUpdate;
     Object.assign(car, { insuranceCompanyId, insuranceJoinDate });
     return { data: sent(car) };
   }),
-  del('/api/driver/vehicles/:vehicleId', (asked) => {
-    const car = carOf(asked, asked.params.vehicleId);
-    asked.world.myCar.cars = asked.world.myCar.cars.filter((one) => one !== car);
+  del('/api/driver/vehicles/:vehicleId', (context) => {
+    const car = carOf(context, context.params.vehicleId);
+    context.world.myCar.cars = context.world.myCar.cars.filter((one) => one !== car);
     return { data: null };
   }),
 ];
 
 const connected = [
-  post('/api/driver/vehicle-connected/data', (asked) => {
-    const car = bodyCar(asked);
+  post('/api/driver/vehicle-connected/data', (context) => {
+    const car = bodyCar(context);
     car.vehicleConnected = { carSellName: car.modelName, mileageAutoInput: true, putGasRequiredNotification: true };
     return { data: sent(car) };
   }),
-  post('/api/driver/vehicle-connected/settings', (asked) => {
-    const { vehicleConnected } = bodyCar(asked);
-    const { settingCategory, agree } = asked.body as ConnectedSetting;
-    if (!vehicleConnected) throw refusal(400, 'not connected');
+  post('/api/driver/vehicle-connected/settings', (context) => {
+    const { vehicleConnected } = bodyCar(context);
+    const { settingCategory, agree } = context.body as ConnectedSetting;
+    if (!vehicleConnected) throw httpError(400, 'not connected');
     if (settingCategory === 'auto_input') vehicleConnected.mileageAutoInput = agree === 1;
     if (settingCategory === 'gas_notification') vehicleConnected.putGasRequiredNotification = agree === 1;
     return { data: null };
   }),
-  del('/api/driver/vehicle-connected', (asked) => {
-    bodyCar(asked).vehicleConnected = null;
+  del('/api/driver/vehicle-connected', (context) => {
+    bodyCar(context).vehicleConnected = null;
     return { data: null };
   }),
-  get('/api/driver/vehicle-connected/data/:vehicleId', (asked) => ({
-    data: carOf(asked, asked.params.vehicleId).vehicleConnected,
+  get('/api/driver/vehicle-connected/data/:vehicleId', (context) => ({
+    data: carOf(context, context.params.vehicleId).vehicleConnected,
   })),
-  get('/api/driver/vehicle-connected/data/mileage/:vehicleId', (asked): ApiDataEnvelope<ConnectedMileage> => {
-    if (!carOf(asked, asked.params.vehicleId).vehicleConnected) throw refusal(404, 'not connected');
-    return { data: { mileage: 41_258, connectedDate: now(asked.world).toISOString() } };
+  get('/api/driver/vehicle-connected/data/mileage/:vehicleId', (context): ApiDataEnvelope<ConnectedMileage> => {
+    if (!carOf(context, context.params.vehicleId).vehicleConnected) throw httpError(404, 'not connected');
+    return { data: { mileage: 41_258, connectedDate: now(context.world).toISOString() } };
   }),
 ];
 
 const insurance = [
   get('/api/driver/insurances/companies', (): InsuranceCompany[] => insurers),
-  get('/api/newcar/v2/driver/insurance/expected/:vehicleId', (asked): ApiPayloadEnvelope<ReNewInsuranceInfo | null> => {
-    const { vehicleId } = carOf(asked, asked.params.vehicleId);
-    applyRenewals(asked.world);
-    const renewal = asked.world.myCar.renewals.find((one) => one.vehicleId === vehicleId);
-    return { success: true, payload: renewal ?? null };
-  }),
-  post('/api/newcar/v2/driver/insurance/expected', (asked) => {
-    const { vehicleId } = bodyCar(asked);
-    const { insuranceId, expecetedDate } = asked.body as ReNewInsuranceUpdate;
+  get(
+    '/api/newcar/v2/driver/insurance/expected/:vehicleId',
+    (context): ApiPayloadEnvelope<ReNewInsuranceInfo | null> => {
+      const { vehicleId } = carOf(context, context.params.vehicleId);
+      applyRenewals(context.world);
+      const renewal = context.world.myCar.renewals.find((one) => one.vehicleId === vehicleId);
+      return { success: true, payload: renewal ?? null };
+    },
+  ),
+  post('/api/newcar/v2/driver/insurance/expected', (context) => {
+    const { vehicleId } = bodyCar(context);
+    const { insuranceId, expecetedDate } = context.body as ReNewInsuranceUpdate;
     const insurer = insurers.find(({ insuranceCompanyId }) => insuranceCompanyId === insuranceId);
-    if (!insurer) throw refusal(400, 'unknown insurer');
-    const { myCar } = asked.world;
+    if (!insurer) throw httpError(400, 'unknown insurer');
+    const { myCar } = context.world;
     myCar.renewals = myCar.renewals.filter((one) => one.vehicleId !== vehicleId);
     myCar.renewals.push({ vehicleId, insuranceId: String(insuranceId), insuranceName: insurer.name, expecetedDate });
     return { success: true, payload: null };
   }),
-  del('/api/newcar/v2/driver/insurance/expected/:vehicleId', (asked) => {
-    const { vehicleId } = carOf(asked, asked.params.vehicleId);
-    asked.world.myCar.renewals = asked.world.myCar.renewals.filter((one) => one.vehicleId !== vehicleId);
+  del('/api/newcar/v2/driver/insurance/expected/:vehicleId', (context) => {
+    const { vehicleId } = carOf(context, context.params.vehicleId);
+    context.world.myCar.renewals = context.world.myCar.renewals.filter((one) => one.vehicleId !== vehicleId);
     return { success: true, payload: null };
   }),
 ];

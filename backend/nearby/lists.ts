@@ -34,12 +34,12 @@ function near<Row extends Located>(rows: readonly Row[], { latitude, longitude, 
     .sort((one, other) => one.distance - other.distance);
 }
 
-export function stationList(asked: Asked): GasStation[] {
-  const { brand, facility, opTimeType } = asked.sent;
-  return near(gasStations, asked.sent)
+export function stationList(context: Asked): GasStation[] {
+  const { brand, facility, opTimeType } = context.sent;
+  return near(gasStations, context.sent)
     .filter((station) => hasAny(brand, station.brand) && hasAny(facility, station.facilities))
     .filter(({ facilities }) => hasAny(opTimeType, facilities))
-    .map((station) => ({ ...station, is_my_like: Number(isLiked(asked, station.gas_station_id)) }));
+    .map((station) => ({ ...station, is_my_like: Number(isLiked(context, station.gas_station_id)) }));
 }
 
 /** Whether the place can be used now: a charger is free, or the shop is open. */
@@ -56,8 +56,8 @@ function facilitiesOf({ fuelType, rapid_cnt, slow_cnt, inspection_type, faciliti
 }
 
 /** `opTimeType`: "2" asks for the places that can be used now. */
-export function shopList(asked: Asked): CarServiceShop[] {
-  const { world, sent } = asked;
+export function shopList(context: Asked): CarServiceShop[] {
+  const { world, sent } = context;
   const { carServiceShopId, carServiceShopCategoryId, fuelType, brand, opTimeType, chargeType, facility } = sent;
   const wanted = shops.filter(
     (shop) =>
@@ -73,7 +73,7 @@ export function shopList(asked: Asked): CarServiceShop[] {
   return near(wanted, { ...sent, ...(carServiceShopId && { distance: '9999' }) }).map(
     ({ categoryId, brandId, fuelType, ...shop }) => ({
       ...shop,
-      isMyLike: isLiked(asked, shop.car_service_shop_id) ? '1' : '0',
+      isMyLike: isLiked(context, shop.car_service_shop_id) ? '1' : '0',
       ...(fuelType === 'elc' && { curChargerInfo: chargersOf(world, { ...shop, categoryId }) }),
     }),
   );

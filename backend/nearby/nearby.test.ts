@@ -1,11 +1,11 @@
 import type { CarServiceShop, GasStation } from '@/api/rest/nearby.types';
-import { answer } from '../answer';
 import { control } from '../controls';
-import { worldOf } from '../running';
+import { handleRequest } from '../handleRequest';
+import { worldOf } from '../runningWorlds';
 
 const call = async (path: string, { token = 'token-1001', ...init }: RequestInit & { token?: string } = {}) => {
   const headers = { 'x-world': 'nearby', authorization: `Bearer ${token}`, 'content-type': 'application/json' };
-  const reply = await answer(new Request(`http://localhost/api/driver/${path}`, { ...init, headers }));
+  const reply = await handleRequest(new Request(`http://localhost/api/driver/${path}`, { ...init, headers }));
   return reply.status === 204 ? undefined : reply.json();
 };
 const listed = async <Row>(path: string, query: object): Promise<Row[]> =>

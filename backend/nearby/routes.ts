@@ -6,8 +6,8 @@ import type {
   GasStationLike,
   ServiceCenterBrand,
 } from '@/api/rest/nearby.types';
-import { refusal } from '../refusal';
-import { type Asked, del, get, post } from '../route';
+import { httpError } from '../httpError';
+import { del, get, post, type RequestContext } from '../route';
 import { serviceBrands } from './brands';
 
 type List<Row> = ApiDataEnvelope<Row[]>;
@@ -15,32 +15,32 @@ type List<Row> = ApiDataEnvelope<Row[]>;
 /** The places of the map. Making them takes a moment, so they load with the first request, as in ../files.ts. */
 const lists = (): typeof import('./lists') => require('./lists');
 
-const asked = ({ world, me, query }: Asked) => ({ world, accountId: me().id, sent: query });
+const context = ({ world, me, query }: RequestContext) => ({ world, accountId: me().id, sent: query });
 
-function like({ world, me }: Asked, placeId: number, isKnown: boolean) {
+function like({ world, me }: RequestContext, placeId: number, isKnown: boolean) {
   const { id: accountId } = me();
-  if (!isKnown) throw refusal(404, `no place ${placeId}`);
+  if (!isKnown) throw httpError(404, `no place ${placeId}`);
   const likes = world.nearby.likes.filter((one) => one.accountId !== accountId || one.placeId !== placeId);
   world.nearby.likes = [...likes, { accountId, placeId }];
   return { data: { accountId, placeId } };
 }
 
-function unlike({ world, me }: Asked, placeId: number) {
+function unlike({ world, me }: RequestContext, placeId: number) {
   const { id } = me();
   world.nearby.likes = world.nearby.likes.filter((one) => one.accountId !== id || one.placeId !== placeId);
   return new Response(null, { status: 204 });
 }
 
-const liked = ({ world, me }: Asked) => {
+const liked = ({ world, me }: RequestContext) => {
   const { id } = me();
   return world.nearby.likes.filter(({ accountId }) => accountId === id).map(({ placeId }) => placeId);
 };
 
 export const nearbyRoutes = [
-  get('/api/driver/gas-stations/filter2', (call): List<GasStation> => ({ data: lists().stationList(asked(call)) })),
+  get('/api/driver/gas-stations/filter2', (call): List<GasStation> => ({ data: lists().stationList(context(call)) })),
   get(
     '/api/driver/car-service-shops/filter',
-    (call): List<CarServiceShop> => ({ data: lists().shopList(asked(call)) }),
+    (call): List<CarServiceShop> => ({ data: lists().shopList(context(call)) }),
   ),
   /** The 1 is the category of service centres. */
   get('/api/driver/car-service-shop-brands/1', ({ me }): ServiceCenterBrand[] => {

@@ -1,6 +1,6 @@
 import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
-import { refusal } from '../refusal';
-import { type Asked, get, post } from '../route';
+import { httpError } from '../httpError';
+import { get, post, type RequestContext } from '../route';
 import { type SaleCar, stock } from '../sale-cars/stock';
 import { now } from '../world';
 import { gradeOf } from './catalogue';
@@ -34,10 +34,10 @@ const specials: Offer[] = (
   return [{ id, grade, colours, options, monthlyPrice, isOnRequest, salePrice: grade.price, ...terms }];
 });
 
-function offerRecord(car: Offer, asked: Asked): InstantDeliveryCar {
+function offerRecord(car: Offer, context: RequestContext): InstantDeliveryCar {
   const { id, grade, colours = ['미정', '미정'], options = [] } = car;
   const { model } = grade;
-  const pictures = picturesFor(asked);
+  const pictures = picturesFor(context);
   return {
     id,
     carImgPath: pictures.car(model, colours[0]),
@@ -62,7 +62,7 @@ function offerRecord(car: Offer, asked: Asked): InstantDeliveryCar {
 
 function offerOf(offers: Offer[], id: unknown) {
   const car = offers.find((one) => one.id === Number(id));
-  if (!car) throw refusal(404, 'no such car');
+  if (!car) throw httpError(404, 'no such car');
   return car;
 }
 
@@ -70,14 +70,14 @@ const EMPLOYMENT = { INDIVIDUAL: '개인', INDIVIDUAL_BUSINESS: '개인사업자
 const AGE = { OVER_TWENTY_ONE: '만 21세 이상', OVER_TWENTY_SIX: '만 26세 이상' };
 
 /** Stores an application among the user's consultations and returns its id. */
-function apply(offers: Offer[], asked: Asked) {
+function apply(offers: Offer[], context: RequestContext) {
   const { carId, name, phone, employmentType, insuranceAge, paymentType } =
-    asked.body as Partial<InstantDeliveryConsultingBody>;
-  const { id: accountId } = asked.me();
+    context.body as Partial<InstantDeliveryConsultingBody>;
+  const { id: accountId } = context.me();
   const car = offerOf(offers, carId);
   const isWhole = name && phone && employmentType && insuranceAge && (offers === rentals || paymentType);
-  if (!isWhole) throw refusal(400, 'something is missing');
-  const { consultations } = asked.world.newCarHistory;
+  if (!isWhole) throw httpError(400, 'something is missing');
+  const { consultations } = context.world.newCarHistory;
   const id = Math.max(0, ...consultations.map((one) => one.id)) + 1;
   const isBought = paymentType === 'INSTALLMENT_ONE_TIME';
   consultations.push({
@@ -85,7 +85,7 @@ function apply(offers: Offer[], asked: Asked) {
     accountId,
     gradeId: car.grade.id,
     colour: car.colours?.[0] ?? '미정',
-    at: now(asked.world),
+    at: now(context.world),
     consulting_type: 'SALE_CAR',
     consulting_status: 'WAITING',
     payment_type: paymentType ?? 'LEASE_RENT',
@@ -110,15 +110,15 @@ function apply(offers: Offer[], asked: Asked) {
 
 /** Cars with a short application form: the 7-day delivery offers and the promoted import. */
 export const applicationRoutes = [
-  get('/api/main/instant-delivery-cars', (asked) => rentals.map((car) => offerRecord(car, asked))),
-  get('/api/main/instant-delivery-cars/:id', (asked) => offerRecord(offerOf(rentals, asked.params.id), asked)),
-  post('/api/main/consultings/instant-delivery-car', (asked) => ({ consulting_request_id: apply(rentals, asked) })),
-  get('/api/main/special-cars', (asked) => {
-    const { brandId, modelId } = asked.query;
+  get('/api/main/instant-delivery-cars', (context) => rentals.map((car) => offerRecord(car, context))),
+  get('/api/main/instant-delivery-cars/:id', (context) => offerRecord(offerOf(rentals, context.params.id), context)),
+  post('/api/main/consultings/instant-delivery-car', (context) => ({ consulting_request_id: apply(rentals, context) })),
+  get('/api/main/special-cars', (context) => {
+    const { brandId, modelId } = context.query;
     return specials
       .filter(({ grade: { model } }) => model.brand.id === Number(brandId) && model.id === Number(modelId))
-      .map((car) => offerRecord(car, asked));
+      .map((car) => offerRecord(car, context));
   }),
-  get('/api/main/special-cars/:id', (asked) => offerRecord(offerOf(specials, asked.params.id), asked)),
-  post('/api/main/consultings/special-car', (asked) => ({ id: apply(specials, asked) })),
+  get('/api/main/special-cars/:id', (context) => offerRecord(offerOf(specials, context.params.id), context)),
+  post('/api/main/consultings/special-car', (context) => ({ id: apply(specials, context) })),
 ];

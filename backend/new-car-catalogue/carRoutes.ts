@@ -10,7 +10,7 @@ import type {
   CarModel,
   CarSelectOption,
 } from '@/api/queries/newCar.types';
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { get } from '../route';
 import { brands, gradeOf, grades, type Model, modelOf, models } from './catalogue';
 import { categories } from './classes';
@@ -32,23 +32,23 @@ const orders: Record<string, (one: Model, other: Model) => number> = {
 };
 
 function known<Thing>(thing: Thing | undefined) {
-  if (!thing) throw refusal(404, 'not in the catalogue');
+  if (!thing) throw httpError(404, 'not in the catalogue');
   return thing;
 }
 const brandOf = (id: string | undefined) => known(brands.find((brand) => brand.id === Number(id)));
 
 export const carRoutes = [
-  get('/api/main/cars/brands', (asked): CarBrand[] =>
+  get('/api/main/cars/brands', (context): CarBrand[] =>
     brands.map((brand) => ({
       id: brand.id,
       name: brand.name,
-      whiteLogoPath: picturesFor(asked).whiteLogo(brand),
+      whiteLogoPath: picturesFor(context).whiteLogo(brand),
       logoBackgroundColor: showroomOf.get(brand.name)?.colour ?? '#374151',
     })),
   ),
-  get('/api/main/cars/brands/:id', (asked): CarBrandDetail => {
-    const brand = brandOf(asked.params.id);
-    const pictures = picturesFor(asked);
+  get('/api/main/cars/brands/:id', (context): CarBrandDetail => {
+    const brand = brandOf(context.params.id);
+    const pictures = picturesFor(context);
     return {
       ...brand,
       description: showroomOf.get(brand.name)?.description ?? '',
@@ -60,9 +60,9 @@ export const carRoutes = [
     const brand = brandOf(query.brandId);
     return categories.filter(({ name }) => models.some((model) => model.brand === brand && model.category === name));
   }),
-  get('/api/main/cars/brands/:brandId/models', (asked): BarePage<CarModel> => {
-    const { categoryId, sort = 'RANK', page = '0', size = '10' } = asked.query;
-    const brand = brandOf(asked.params.brandId);
+  get('/api/main/cars/brands/:brandId/models', (context): BarePage<CarModel> => {
+    const { categoryId, sort = 'RANK', page = '0', size = '10' } = context.query;
+    const brand = brandOf(context.params.brandId);
     const category = categories.find(({ id }) => id === Number(categoryId));
     const fitting = models
       .filter((model) => model.brand === brand && (!category || model.category === category.name))
@@ -70,11 +70,11 @@ export const carRoutes = [
     const start = Number(page) * Number(size);
     const end = start + Number(size);
     return {
-      data: fitting.slice(start, end).map((model) => modelRecord(model, asked)),
+      data: fitting.slice(start, end).map((model) => modelRecord(model, context)),
       page: { hasNext: end < fitting.length },
     };
   }),
-  get('/api/main/cars/models/:id', (asked): CarModel => modelRecord(known(modelOf(asked.params.id)), asked)),
+  get('/api/main/cars/models/:id', (context): CarModel => modelRecord(known(modelOf(context.params.id)), context)),
   get('/api/main/cars/models/:id/grades', ({ params }): CarGrade[] => {
     const model = known(modelOf(params.id));
     return grades.filter((grade) => grade.model === model).map(gradeRecord);
@@ -89,11 +89,11 @@ export const carRoutes = [
   get('/api/main/cars/grades/:id/select-options', ({ params }): CarSelectOption[] =>
     optionsOf(known(gradeOf(params.id))).map(({ id, name, price = null }) => ({ id, name, price })),
   ),
-  get('/api/main/cars/grades/:id/colors', (asked): CarColor[] => {
-    const grade = known(gradeOf(asked.params.id));
-    const pictures = picturesFor(asked);
+  get('/api/main/cars/grades/:id/colors', (context): CarColor[] => {
+    const grade = known(gradeOf(context.params.id));
+    const pictures = picturesFor(context);
     return coloursOf(grade)
-      .filter(({ position }) => !asked.query.position || position === Number(asked.query.position))
+      .filter(({ position }) => !context.query.position || position === Number(context.query.position))
       .map((colour) => ({
         ...colour,
         series: '',

@@ -1,10 +1,10 @@
 import { localSettings } from '@/core/settings.types';
-import { answer } from '../answer';
+import { handleRequest } from '../handleRequest';
 import { subjectOf } from '../pictures/subjectOf';
 
 const headers = { 'x-api-key': localSettings('').NEW_CAR_DRIVER_KEY };
 const read = async (path: string) => {
-  const reply = await answer(new Request(`http://localhost/api/${path}`, { headers }));
+  const reply = await handleRequest(new Request(`http://localhost/api/${path}`, { headers }));
   const body = await reply.json();
   return path.startsWith('newcar') ? body.payload : body;
 };

@@ -1,4 +1,4 @@
-import { bringPerson } from '../bring';
+import { addPerson } from '../addPerson';
 import type { World } from '../world';
 import { bookmark } from './bookmarks';
 
@@ -6,9 +6,9 @@ import { bookmark } from './bookmarks';
 const wished = [50_701, 20_901, 670_201, 680_201, 40_201, 310_201, 1_460_201];
 
 export function newCarCataloguePeople(world: World) {
-  const { id: one } = bringPerson(world, 'ara', '북마크한 차 한 대', { accountNm: '윤아라', phone: '010-7788-1234' });
+  const { id: one } = addPerson(world, 'ara', '북마크한 차 한 대', { accountNm: '윤아라', phone: '010-7788-1234' });
   bookmark(world, one, 670_201);
-  const { id: many } = bringPerson(world, 'sian', '북마크한 차 일곱 대', {
+  const { id: many } = addPerson(world, 'sian', '북마크한 차 일곱 대', {
     accountNm: '문시안',
     phone: '010-3344-5678',
   });

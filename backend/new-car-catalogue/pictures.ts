@@ -1,4 +1,4 @@
-import type { Asked } from '../route';
+import type { RequestContext } from '../route';
 import { type Brand, brands, type Model } from './catalogue';
 
 /** The body that is drawn for a model or its category; the first match counts. */
@@ -18,7 +18,7 @@ const OFF_ROAD = /지프|랜드로버|이네오스/;
 const words = (...parts: string[]) => encodeURIComponent(parts.filter(Boolean).join('-'));
 
 /** Addresses of pictures on the host that was called. The words in an address say what is drawn. */
-export const picturesFor = ({ request }: Pick<Asked, 'request'>) => {
+export const picturesFor = ({ request }: Pick<RequestContext, 'request'>) => {
   const at = (path: string) => new URL(`/files/${path}.png`, request.url).href;
   /** The brand's place in the list gives it a mark that no other brand has. */
   const markOf = (brand: Brand, look: string) => at(`brands/${words(brand.name, look, `${brands.indexOf(brand)}`)}`);

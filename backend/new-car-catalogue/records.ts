@@ -1,12 +1,12 @@
 import type { CarEntry, CarGrade, CarModel } from '@/api/queries/newCar.types';
-import type { Asked } from '../route';
+import type { RequestContext } from '../route';
 import type { Grade, Model } from './catalogue';
 import { picturesFor } from './pictures';
 
-export const modelRecord = (model: Model, asked: Asked): CarModel => ({
+export const modelRecord = (model: Model, context: RequestContext): CarModel => ({
   id: model.id,
   name: model.name,
-  imgPath: picturesFor(asked).car(model),
+  imgPath: picturesFor(context).car(model),
   minPrice: model.price,
   category: model.category,
   fuelTypes: model.fuels,
@@ -21,9 +21,9 @@ export const gradeRecord = ({ id, name, year, price, fuel }: Grade): CarGrade =>
 });
 
 /** A car as lists hold it. `entryId`: the bookmark's id in the list of bookmarks, else the grade's. */
-export const entryOf = ({ id, name, price, model }: Grade, asked: Asked, entryId = id): CarEntry => ({
+export const entryOf = ({ id, name, price, model }: Grade, context: RequestContext, entryId = id): CarEntry => ({
   id: entryId,
   brand: { id: model.brand.id, name: model.brand.name },
-  model: { id: model.id, name: model.name, imgPath: picturesFor(asked).car(model) },
+  model: { id: model.id, name: model.name, imgPath: picturesFor(context).car(model) },
   grade: { id, name, price },
 });

@@ -5,7 +5,7 @@ import type { BrandContentsItem } from '@/features/new-car-catalogue/brand/brand
 import type { QuickConsultingRequest } from '@/features/new-car-catalogue/quick-consulting/quickConsultingApi';
 import { contents, itemOf, kindOf } from '../contents/library';
 import { keyed } from '../gateway';
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { get, post } from '../route';
 import { applicationRoutes } from './applications';
 import { bookmarkRoutes } from './bookmarks';
@@ -18,13 +18,13 @@ export const newCarCatalogueRoutes = [
   ...carRoutes,
   ...bookmarkRoutes,
   ...applicationRoutes,
-  get('/api/main/analytical-car/monthly-best', (asked): CarEntry[] =>
-    bestOf(Number(asked.query.brandId)).map((grade) => entryOf(grade, asked)),
+  get('/api/main/analytical-car/monthly-best', (context): CarEntry[] =>
+    bestOf(Number(context.query.brandId)).map((grade) => entryOf(grade, context)),
   ),
-  get('/api/main/analytical-car/recommend', (asked): CarEntry[] => {
-    const grade = gradeOf(asked.query.gradeId);
-    if (!grade) throw refusal(404, 'no such grade');
-    return similarGrades(grade, 6).map((one) => entryOf(one, asked));
+  get('/api/main/analytical-car/recommend', (context): CarEntry[] => {
+    const grade = gradeOf(context.query.gradeId);
+    if (!grade) throw httpError(404, 'no such grade');
+    return similarGrades(grade, 6).map((one) => entryOf(one, context));
   }),
   /** No article is about a single brand, so each brand gets another selection. */
   get('/api/main/contents', ({ query, request }): { data: BrandContentsItem[] } => {
@@ -44,17 +44,17 @@ export const newCarCatalogueRoutes = [
     const request = body as QuickConsultingRequest;
     const isWhole = request.name && /^01\d{8,9}$/.test(request.phone);
     if (!isWhole || !['PURCHASE', 'RENTAL'].includes(request.purchaseMethod))
-      throw refusal(400, 'name, phone or method');
+      throw httpError(400, 'name, phone or method');
     return { id: quickConsultings.push(request) };
   }),
   ...keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [
-    get('/api/newcar/v1/car/popular', (asked) => ({
+    get('/api/newcar/v1/car/popular', (context) => ({
       success: true,
-      payload: popularGrades(10).map((grade) => entryOf(grade, asked)),
+      payload: popularGrades(10).map((grade) => entryOf(grade, context)),
     })),
-    get('/api/newcar/v2/recent-view-car', (asked) => {
-      asked.me();
-      return { success: true, payload: popularGrades(3).map((grade) => entryOf(grade, asked)) };
+    get('/api/newcar/v2/recent-view-car', (context) => {
+      context.me();
+      return { success: true, payload: popularGrades(3).map((grade) => entryOf(grade, context)) };
     }),
     get(
       '/api/newcar/v1/autoretail/banner',

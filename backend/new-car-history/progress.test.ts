@@ -1,7 +1,7 @@
 import { localSettings } from '@/core/settings.types';
-import { answer } from '../answer';
 import { control } from '../controls';
-import { worldOf } from '../running';
+import { handleRequest } from '../handleRequest';
+import { worldOf } from '../runningWorlds';
 
 const WORLD = 'quotes';
 const NEW_QUOTE = { title: '새로운 견적이 도착했어요!', isRead: false, linkPath: 'kavrin://new-car/matching-history' };
@@ -10,7 +10,7 @@ const LATER = { advanceSeconds: 61 * 60 };
 async function call(method: string, path: string, body?: object) {
   const headers = { 'x-world': WORLD, authorization: 'Bearer token-1001', 'content-type': 'application/json' };
   const key = { 'x-api-key': localSettings('').NEW_CAR_DRIVER_KEY };
-  const reply = await answer(
+  const reply = await handleRequest(
     new Request(`http://localhost/api${path}`, {
       method,
       headers: { ...headers, ...key },

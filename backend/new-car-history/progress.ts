@@ -31,10 +31,10 @@ function answer(world: World, request: QuoteRequest) {
   const { quotes } = world.newCarHistory;
   const grade = gradeOf(request.gradeId);
   if (!grade) return;
-  const asked = dealersOf(grade.model.brand.name);
+  const context = dealersOf(grade.model.brand.name);
   for (const [index, { after, percent }] of ANSWERS.entries()) {
     const at = new Date(request.at.getTime() + after);
-    const dealerId = asked[index]?.dealer_id;
+    const dealerId = context[index]?.dealer_id;
     const hasAnswered = quotes.some((quote) => quote.requestId === request.id && quote.dealerId === dealerId);
     if (!dealerId || at > now(world) || hasAnswered) continue;
     const discount = Math.round((grade.price * percent) / 100 / 10_000) * 10_000;

@@ -6,20 +6,20 @@ import type {
 } from '@/api/rest/newCar.types';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { dateArray } from '../day';
+import { httpError } from '../httpError';
 import { gradeOf } from '../new-car-catalogue/catalogue';
 import { coloursOf, optionsOf } from '../new-car-catalogue/extras';
 import { picturesFor } from '../new-car-catalogue/pictures';
-import { refusal } from '../refusal';
-import type { Asked } from '../route';
+import type { RequestContext } from '../route';
 import { dealers, type Review } from './dealers';
 import type { Consultation, Quote, QuoteRequest } from './seed';
 
 /** The car of a request, in its colour. */
-function carOf({ gradeId, colour }: Pick<QuoteRequest, 'gradeId' | 'colour'>, asked: Asked) {
+function carOf({ gradeId, colour }: Pick<QuoteRequest, 'gradeId' | 'colour'>, context: RequestContext) {
   const grade = gradeOf(gradeId);
-  if (!grade) throw refusal(404, 'no such grade');
+  if (!grade) throw httpError(404, 'no such grade');
   const { model, name, year, price } = grade;
-  const pictures = picturesFor(asked);
+  const pictures = picturesFor(context);
   return {
     grade,
     shown: {
@@ -33,7 +33,7 @@ function carOf({ gradeId, colour }: Pick<QuoteRequest, 'gradeId' | 'colour'>, as
   };
 }
 
-export function dealerOf(id: number, { world }: Asked): NewCarDealer | undefined {
+export function dealerOf(id: number, { world }: RequestContext): NewCarDealer | undefined {
   const dealer = dealers.find(({ dealer_id }) => dealer_id === id);
   const scores = world.newCarHistory.reviews
     .filter(({ dealerId, status }) => dealerId === id && status === 'PUBLISH')
@@ -42,11 +42,11 @@ export function dealerOf(id: number, { world }: Asked): NewCarDealer | undefined
   return dealer && { ...dealer, score: scores.length ? Math.round((sum / scores.length) * 10) / 10 : null };
 }
 
-export function requestRecord(request: QuoteRequest, asked: Asked): NewCarMatchingRequest {
+export function requestRecord(request: QuoteRequest, context: RequestContext): NewCarMatchingRequest {
   const { id, gradeId: _, colour, at, cancelledAt, accountId, ...told } = request;
-  const { grade, shown } = carOf(request, asked);
-  const { profile } = asked.world.account.people.find((one) => one.id === accountId) ?? {};
-  const quotes = asked.world.newCarHistory.quotes.filter(({ requestId }) => requestId === id);
+  const { grade, shown } = carOf(request, context);
+  const { profile } = context.world.account.people.find((one) => one.id === accountId) ?? {};
+  const quotes = context.world.newCarHistory.quotes.filter(({ requestId }) => requestId === id);
   return {
     ...shown,
     name: profile?.accountNm,
@@ -62,10 +62,10 @@ export function requestRecord(request: QuoteRequest, asked: Asked): NewCarMatchi
   };
 }
 
-export function quoteRecord(quote: Quote, request: QuoteRequest, asked: Asked): NewCarMatchingSuggestion {
+export function quoteRecord(quote: Quote, request: QuoteRequest, context: RequestContext): NewCarMatchingSuggestion {
   const { id, requestId, dealerId, discount, options, message, isRead, deliveredAt, consulting } = quote;
-  const { grade } = carOf(request, asked);
-  const { dealer_name = '', location_name, suggestion_count } = dealerOf(dealerId, asked) ?? {};
+  const { grade } = carOf(request, context);
+  const { dealer_name = '', location_name, suggestion_count } = dealerOf(dealerId, context) ?? {};
   return {
     matching_suggestion_id: id,
     matching_request_id: requestId,
@@ -83,15 +83,15 @@ export function quoteRecord(quote: Quote, request: QuoteRequest, asked: Asked): 
   };
 }
 
-export function consultationRecord(one: Consultation, asked: Asked): NewCarConsultingRequest {
+export function consultationRecord(one: Consultation, context: RequestContext): NewCarConsultingRequest {
   const { id, gradeId: _, colour, at: __, accountId: ___, quoteId, ...told } = one;
-  const { grade, shown } = carOf(one, asked);
-  const { quotes, requests, reviews } = asked.world.newCarHistory;
+  const { grade, shown } = carOf(one, context);
+  const { quotes, requests, reviews } = context.world.newCarHistory;
   const quote = quotes.find((other) => other.id === quoteId);
   const request = requests.find((other) => other.id === quote?.requestId);
   const advance = request?.installment_original_price ?? 0;
   const dealerId = quote?.dealerId ?? told.dealer_id ?? 0;
-  const dealer = dealerOf(dealerId, asked);
+  const dealer = dealerOf(dealerId, context);
   const review = reviews.find(({ consultationId }) => consultationId === id);
   const extras = [
     ...coloursOf(grade).filter(({ name, position }) => position === 1 && name === colour),

@@ -4,8 +4,8 @@ import type { SaleCarConsultingBody, SuggestionConsultingBody } from '@/api/rest
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
-import { refusal } from '../refusal';
-import { type Asked, del, get, patch, post } from '../route';
+import { httpError } from '../httpError';
+import { del, get, patch, post, type RequestContext } from '../route';
 import { askForSaleCar } from '../sale-cars/consulting';
 import { now } from '../world';
 import { progress } from './progress';
@@ -17,7 +17,7 @@ const { NEW_CAR_DRIVER_KEY, NEW_CAR_CONTENTS_KEY } = localSettings('');
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
 /** A page of rows. Pages count from 0; the one after the last is empty. */
-function pageOf<Row, Sent>(rows: Row[], { query }: Asked, record: (row: Row) => Sent) {
+function pageOf<Row, Sent>(rows: Row[], { query }: RequestContext, record: (row: Row) => Sent) {
   const { page = '0', size = '20' } = query;
   const start = Number(page) * Number(size);
   return reply<PayloadPage<Sent>>({ content: rows.slice(start, start + Number(size)).map(record) });
@@ -25,7 +25,7 @@ function pageOf<Row, Sent>(rows: Row[], { query }: Asked, record: (row: Row) => 
 
 const newestFirst = (one: { at: Date }, other: { at: Date }) => other.at.getTime() - one.at.getTime();
 
-function ownOf({ world, me }: Asked) {
+function ownOf({ world, me }: RequestContext) {
   const { id } = me();
   progress(world);
   const { requests, quotes, consultations } = world.newCarHistory;
@@ -37,7 +37,7 @@ function ownOf({ world, me }: Asked) {
   };
 }
 
-const requestOf = ({ world, mine }: Asked, id: unknown) => {
+const requestOf = ({ world, mine }: RequestContext, id: unknown) => {
   progress(world);
   return mine(world.newCarHistory.requests.find((request) => request.id === Number(id)));
 };
@@ -49,79 +49,84 @@ const quoteOrders: Record<string, (one: Quote, other: Quote) => number> = {
 };
 
 /** Number of quotes to all users since the service began. */
-const givenQuotes = ({ world }: Asked) => reply({ total: 18_236 + world.newCarHistory.quotes.length });
+const givenQuotes = ({ world }: RequestContext) => reply({ total: 18_236 + world.newCarHistory.quotes.length });
 
 const RETRY_TIME = 14 * 24 * 60 * 60 * 1000;
 const canRetry = ({ matching_status, cancelledAt }: QuoteRequest, time: Date) =>
   matching_status === 'CANCEL' && !!cancelledAt && time.getTime() - cancelledAt.getTime() <= RETRY_TIME;
 
 const requests = [
-  get('/api/newcar/v1/matching/request', (asked) =>
-    pageOf(ownOf(asked).requests, asked, (request) => requestRecord(request, asked)),
+  get('/api/newcar/v1/matching/request', (context) =>
+    pageOf(ownOf(context).requests, context, (request) => requestRecord(request, context)),
   ),
-  get('/api/newcar/v2/matching/request/:id', (asked) => reply(requestRecord(requestOf(asked, asked.params.id), asked))),
-  patch('/api/newcar/v1/matching/request/:id', (asked) => {
-    const request = requestOf(asked, asked.params.id);
-    const { matching_status: wanted } = asked.body as { matching_status: string };
+  get('/api/newcar/v2/matching/request/:id', (context) =>
+    reply(requestRecord(requestOf(context, context.params.id), context)),
+  ),
+  patch('/api/newcar/v1/matching/request/:id', (context) => {
+    const request = requestOf(context, context.params.id);
+    const { matching_status: wanted } = context.body as { matching_status: string };
     const isOpen = request.matching_status === 'REQUEST' || request.matching_status === 'RETRY';
-    const time = now(asked.world);
+    const time = now(context.world);
     if (wanted === 'COMPLETE' && isOpen) request.matching_status = 'COMPLETE';
     else if (wanted === 'RETRY' && canRetry(request, time)) {
       // The time for quotes starts again.
       Object.assign(request, { matching_status: 'RETRY', at: time, cancelledAt: undefined, isRetried: true });
-    } else throw refusal(400, `${request.matching_status} cannot become ${wanted}`);
+    } else throw httpError(400, `${request.matching_status} cannot become ${wanted}`);
     return reply(null);
   }),
-  get('/api/newcar/v1/matching/suggestion', (asked) => {
-    const request = requestOf(asked, asked.query.matching_request_id);
-    const quotes = asked.world.newCarHistory.quotes
+  get('/api/newcar/v1/matching/suggestion', (context) => {
+    const request = requestOf(context, context.query.matching_request_id);
+    const quotes = context.world.newCarHistory.quotes
       .filter(({ requestId }) => requestId === request.id)
-      .sort(quoteOrders[asked.query.sort ?? '']);
-    return pageOf(quotes, asked, (quote) => quoteRecord(quote, request, asked));
+      .sort(quoteOrders[context.query.sort ?? '']);
+    return pageOf(quotes, context, (quote) => quoteRecord(quote, request, context));
   }),
-  get('/api/newcar/v1/matching/suggestion/:id', (asked) => {
-    const quote = asked.world.newCarHistory.quotes.find(({ id }) => id === Number(asked.params.id));
-    const request = requestOf(asked, quote?.requestId);
-    if (!quote) throw refusal(404);
+  get('/api/newcar/v1/matching/suggestion/:id', (context) => {
+    const quote = context.world.newCarHistory.quotes.find(({ id }) => id === Number(context.params.id));
+    const request = requestOf(context, quote?.requestId);
+    if (!quote) throw httpError(404);
     // Reading a quote marks it as read.
     quote.isRead = true;
-    return reply(quoteRecord(quote, request, asked));
+    return reply(quoteRecord(quote, request, context));
   }),
   get('/api/newcar/v1/matching/suggestion/count', givenQuotes),
-  get('/api/newcar/v1/matching/suggestion/count/:account_id', (asked) => {
-    const { is_read } = asked.query;
-    return reply({ total: ownOf(asked).quotes.filter(({ isRead }) => !is_read || String(isRead) === is_read).length });
+  get('/api/newcar/v1/matching/suggestion/count/:account_id', (context) => {
+    const { is_read } = context.query;
+    return reply({
+      total: ownOf(context).quotes.filter(({ isRead }) => !is_read || String(isRead) === is_read).length,
+    });
   }),
-  get('/api/newcar/v1/autoretail/statistics/me/:accountId', (asked) => {
-    const own = ownOf(asked);
+  get('/api/newcar/v1/autoretail/statistics/me/:accountId', (context) => {
+    const own = ownOf(context);
     return reply({ matching_count: own.requests.length, consulting_count: own.consultations.length });
   }),
 ];
 
 const consultations = [
-  get('/api/newcar/v2/consulting/request', (asked) => {
-    const wanted = asked.queryList('payment_type');
-    const fitting = ownOf(asked).consultations.filter(
+  get('/api/newcar/v2/consulting/request', (context) => {
+    const wanted = context.queryList('payment_type');
+    const fitting = ownOf(context).consultations.filter(
       ({ payment_type }) => wanted.length === 0 || wanted.includes(payment_type),
     );
-    return pageOf(fitting, asked, (one) => consultationRecord(one, asked));
+    return pageOf(fitting, context, (one) => consultationRecord(one, context));
   }),
-  get('/api/newcar/v2/consulting/request/:id', (asked) => {
-    progress(asked.world);
-    const found = asked.world.newCarHistory.consultations.find(({ id }) => id === Number(asked.params.id));
-    return reply(consultationRecord(asked.mine(found), asked));
+  get('/api/newcar/v2/consulting/request/:id', (context) => {
+    progress(context.world);
+    const found = context.world.newCarHistory.consultations.find(({ id }) => id === Number(context.params.id));
+    return reply(consultationRecord(context.mine(found), context));
   }),
   /** Asks for a consultation on a dealer's quote or on a car in stock. */
-  post('/api/newcar/v1/consulting/request', (asked) => {
-    const request = asked.body as SuggestionConsultingBody | SaleCarConsultingBody;
-    if (request.consulting_type === 'SALE_CAR') return reply({ consulting_request_id: askForSaleCar(request, asked) });
+  post('/api/newcar/v1/consulting/request', (context) => {
+    const request = context.body as SuggestionConsultingBody | SaleCarConsultingBody;
+    if (request.consulting_type === 'SALE_CAR')
+      return reply({ consulting_request_id: askForSaleCar(request, context) });
     const { consulting_type, matching_suggestion_id } = request;
-    const quote = asked.world.newCarHistory.quotes.find(({ id }) => id === matching_suggestion_id);
-    if (consulting_type !== 'MATCHING' || !quote) throw refusal(400, 'consulting_type or matching_suggestion_id');
-    const { gradeId, colour, payment_type, ...wish } = requestOf(asked, quote.requestId);
-    if (quote.consulting) throw refusal(400, 'asked already');
-    const { consultations } = asked.world.newCarHistory;
-    const { accountNm, phone } = asked.me().profile;
+    const quote = context.world.newCarHistory.quotes.find(({ id }) => id === matching_suggestion_id);
+    if (consulting_type !== 'MATCHING' || !quote) throw httpError(400, 'consulting_type or matching_suggestion_id');
+    const { gradeId, colour, payment_type, ...wish } = requestOf(context, quote.requestId);
+    if (quote.consulting) throw httpError(400, 'asked already');
+    const { consultations } = context.world.newCarHistory;
+    const { accountNm, phone } = context.me().profile;
     const id = Math.max(0, ...consultations.map((one) => one.id)) + 1;
     quote.consulting = 'WAITING';
     consultations.push({
@@ -129,7 +134,7 @@ const consultations = [
       accountId: wish.accountId,
       gradeId,
       colour,
-      at: now(asked.world),
+      at: now(context.world),
       quoteId: quote.id,
       consulting_type,
       consulting_status: 'WAITING',
@@ -142,13 +147,13 @@ const consultations = [
     });
     return reply({ consulting_request_id: id });
   }),
-  post('/api/newcar/v1/consulting/review', (asked) => {
-    const { consulting_request_id, score, detail, dealer_id } = asked.body as ConsultingReviewBody;
-    const { consultations, reviews } = asked.world.newCarHistory;
-    const about = asked.mine(consultations.find(({ id }) => id === Number(consulting_request_id)));
+  post('/api/newcar/v1/consulting/review', (context) => {
+    const { consulting_request_id, score, detail, dealer_id } = context.body as ConsultingReviewBody;
+    const { consultations, reviews } = context.world.newCarHistory;
+    const about = context.mine(consultations.find(({ id }) => id === Number(consulting_request_id)));
     const isReviewed = reviews.some(({ consultationId }) => consultationId === about.id);
-    if (about.consulting_status !== 'COMPLETE' || isReviewed || !(score >= 1 && score <= 5)) throw refusal(400);
-    const { id: accountId, profile } = asked.me();
+    if (about.consulting_status !== 'COMPLETE' || isReviewed || !(score >= 1 && score <= 5)) throw httpError(400);
+    const { id: accountId, profile } = context.me();
     const id = Math.max(0, ...reviews.map((review) => review.id)) + 1;
     reviews.push({
       id,
@@ -158,14 +163,14 @@ const consultations = [
       consultationId: about.id,
       score,
       text: detail,
-      at: now(asked.world),
+      at: now(context.world),
       status: 'WAITING',
     });
     return reply({ consulting_review_id: id });
   }),
-  get('/api/newcar/v1/autoretail/dealer/:dealer_id', (asked) => {
-    const dealer = dealerOf(Number(asked.params.dealer_id), asked);
-    if (!dealer) throw refusal(404, 'no such dealer');
+  get('/api/newcar/v1/autoretail/dealer/:dealer_id', (context) => {
+    const dealer = dealerOf(Number(context.params.dealer_id), context);
+    if (!dealer) throw httpError(404, 'no such dealer');
     return reply(dealer);
   }),
 ];
@@ -174,15 +179,15 @@ export const newCarHistoryRoutes = [
   ...keyed('x-api-key', NEW_CAR_DRIVER_KEY, [...requests, ...consultations]),
   ...keyed('x-api-key', NEW_CAR_CONTENTS_KEY, [
     /** The published reviews of a dealer, or all reviews by the caller. */
-    get('/api/newcar/v1/consulting/review', (asked) => {
-      const { dealer_id, account_id } = asked.query;
-      progress(asked.world);
-      const writer = account_id ? asked.me().id : undefined;
-      const reviews = asked.world.newCarHistory.reviews
+    get('/api/newcar/v1/consulting/review', (context) => {
+      const { dealer_id, account_id } = context.query;
+      progress(context.world);
+      const writer = account_id ? context.me().id : undefined;
+      const reviews = context.world.newCarHistory.reviews
         .filter(({ dealerId }) => !dealer_id || dealerId === Number(dealer_id))
         .filter(({ accountId, status }) => (writer ? accountId === writer : status === 'PUBLISH'))
         .sort(newestFirst);
-      return pageOf(reviews, asked, reviewRecord);
+      return pageOf(reviews, context, reviewRecord);
     }),
     del('/api/newcar/v1/consulting/review/:id', ({ world, mine, params }) => {
       const { newCarHistory } = world;
@@ -192,9 +197,9 @@ export const newCarHistoryRoutes = [
     }),
   ]),
   get('/api/platform/v1/matching/suggestion/count', givenQuotes),
-  get('/api/main/car-purchase/new/notification', (asked): CarPurchaseNewNotification => {
-    const own = ownOf(asked);
-    const weekAgo = now(asked.world).getTime() - 7 * 24 * 60 * 60 * 1000;
+  get('/api/main/car-purchase/new/notification', (context): CarPurchaseNewNotification => {
+    const own = ownOf(context);
+    const weekAgo = now(context.world).getTime() - 7 * 24 * 60 * 60 * 1000;
     return {
       hasUnreadSuggestion: own.quotes.some(({ isRead }) => !isRead),
       isMatchingInProgress: own.requests.some(({ matching_status: is }) => is === 'REQUEST' || is === 'RETRY'),

@@ -1,6 +1,6 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { SMSCertificationState } from '@/api/rest/newCar.types';
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { get, post } from '../route';
 import { now } from '../world';
 
@@ -11,7 +11,7 @@ const WINDOW = 180_000;
 export const phoneRoutes = [
   post('/api/newcar/v1/sms/certification', ({ world, body }): ApiPayloadEnvelope<{ tran_pr: string }> => {
     const { phone } = body as { phone?: string };
-    if (!phone) throw refusal(400, 'phone');
+    if (!phone) throw httpError(400, 'phone');
     const { codes } = world.newCarRequest;
     const at = now(world);
     // Six digits, others for each code.

@@ -1,8 +1,8 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
+import { httpError } from '../httpError';
 import { gradeOf } from '../new-car-catalogue/catalogue';
-import { refusal } from '../refusal';
-import { type Asked, post } from '../route';
+import { post, type RequestContext } from '../route';
 import { now } from '../world';
 
 const PATHS = { DOMESTIC: 'MATCHING_DOMESTIC', IMPORTED: 'MATCHING_IMPORT' } as const;
@@ -11,21 +11,21 @@ const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ suc
 const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
 
 /** The fields that both kinds of request share. Cars that are not in the catalogue are refused. */
-function begun({ world, me, body }: Asked) {
+function begun({ world, me, body }: RequestContext) {
   const { grade_id, model_id, brand_id, exterior_color_name, name, phone } = body as MatchingRequestBody;
   const grade = gradeOf(grade_id);
-  if (grade?.model.id !== model_id || grade.model.brand.id !== brand_id) throw refusal(400, 'brand, model or grade');
-  if (!name || !phone) throw refusal(400, 'name or phone');
+  if (grade?.model.id !== model_id || grade.model.brand.id !== brand_id) throw httpError(400, 'brand, model or grade');
+  if (!name || !phone) throw httpError(400, 'name or phone');
   return { accountId: me().id, gradeId: grade.id, colour: exterior_color_name, at: now(world), name, phone };
 }
 
 export const requestRoutes = [
-  post('/api/newcar/v2/matching/request', (asked) => {
-    const { requests } = asked.world.newCarHistory;
-    const body = asked.body as MatchingRequestBody;
+  post('/api/newcar/v2/matching/request', (context) => {
+    const { requests } = context.world.newCarHistory;
+    const body = context.body as MatchingRequestBody;
     const id = nextId(requests);
     requests.push({
-      ...begun(asked),
+      ...begun(context),
       id,
       matching_status: body.matching_status,
       payment_type: body.payment_type,
@@ -37,14 +37,14 @@ export const requestRoutes = [
     });
     return reply({ matching_request_id: id });
   }),
-  post('/api/newcar/v2/consulting/request/:carType', (asked) => {
-    const { consultations } = asked.world.newCarHistory;
-    const consulting_type = PATHS[asked.params.carType as keyof typeof PATHS];
-    if (!consulting_type) throw refusal(404, 'DOMESTIC or IMPORTED');
-    const body = asked.body as ConsultingRequestBody;
+  post('/api/newcar/v2/consulting/request/:carType', (context) => {
+    const { consultations } = context.world.newCarHistory;
+    const consulting_type = PATHS[context.params.carType as keyof typeof PATHS];
+    if (!consulting_type) throw httpError(404, 'DOMESTIC or IMPORTED');
+    const body = context.body as ConsultingRequestBody;
     const id = nextId(consultations);
     consultations.push({
-      ...begun(asked),
+      ...begun(context),
       id,
       consulting_type,
       consulting_status: body.consulting_status,

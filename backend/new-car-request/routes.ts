@@ -2,10 +2,10 @@ import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { NewCarBrand, NewCarColor, NewCarGrade, NewCarModel, NewCarOption } from '@/api/rest/newCar.types';
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
+import { httpError } from '../httpError';
 import { brands, type Fuel, type Grade, gradeOf, grades, models } from '../new-car-catalogue/catalogue';
 import { coloursOf, type Extras, optionsOf } from '../new-car-catalogue/extras';
 import { picturesFor } from '../new-car-catalogue/pictures';
-import { refusal } from '../refusal';
 import { get } from '../route';
 import { phoneRoutes } from './phone';
 import { regionRoutes } from './regions';
@@ -47,24 +47,24 @@ const optionRecord = ({ price, excluded, required, parents, ...option }: Extras)
 
 const known = (id: string) => {
   const grade = gradeOf(id);
-  if (!grade) throw refusal(404, 'no such grade');
+  if (!grade) throw httpError(404, 'no such grade');
   return grade;
 };
 
 /** The lists that the steps of a request offer. */
 const choiceRoutes = [
-  get('/api/newcar/v2/car/brand', (asked) =>
+  get('/api/newcar/v2/car/brand', (context) =>
     reply<NewCarBrand[]>(
       brands.map((brand) => ({
         brand_id: brand.id,
         brand_name: brand.name,
-        brand_img_path: picturesFor(asked).mark(brand),
+        brand_img_path: picturesFor(context).mark(brand),
         is_domestic: brand.isDomestic,
       })),
     ),
   ),
-  get('/api/newcar/v2/car/model', (asked) => {
-    const { brand_id, car_category } = asked.query;
+  get('/api/newcar/v2/car/model', (context) => {
+    const { brand_id, car_category } = context.query;
     const fitting = models.filter(
       ({ brand, category }) => brand.id === Number(brand_id) && (!car_category || category === car_category),
     );
@@ -72,7 +72,7 @@ const choiceRoutes = [
       fitting.map((model) => ({
         model_id: model.id,
         model_name: model.name,
-        model_img_path: picturesFor(asked).car(model),
+        model_img_path: picturesFor(context).car(model),
         min_car_price: model.price,
       })),
     );
@@ -81,9 +81,9 @@ const choiceRoutes = [
     reply(grades.filter(({ model }) => model.id === Number(query.model_id)).map(recordOf)),
   ),
   get('/api/newcar/v1/car/grade/:grade_id', ({ params }) => reply(recordOf(known(params.grade_id)))),
-  get('/api/newcar/v2/car/grade/:grade_id/color', (asked) => {
-    const grade = known(asked.params.grade_id);
-    const pictures = picturesFor(asked);
+  get('/api/newcar/v2/car/grade/:grade_id/color', (context) => {
+    const grade = known(context.params.grade_id);
+    const pictures = picturesFor(context);
     return reply(
       coloursOf(grade).map(
         ({ id, name, price, position }): NewCarColor => ({

@@ -2,7 +2,7 @@ import { localSettings } from '@/core/settings.types';
 import { MAX_REGISTRABLE_CARD } from '@/features/payment/cards/limits';
 import type { CardRegistrationRequest, CreditCardRecord } from '@/features/payment/cards/paymentApi';
 import { koreanDay } from '../day';
-import { refusal } from '../refusal';
+import { httpError } from '../httpError';
 import { del, get, post } from '../route';
 import { now } from '../world';
 import type { StoredCard } from './stored';
@@ -27,7 +27,7 @@ export const REFUSED_CARDS: Record<string, { code: string; about: string }> = {
 export const issuerOf = (number: string) => ISSUERS[number.charAt(0)] ?? '하나카드';
 
 const refused = (errorCode: string) =>
-  refusal(400, 'refused by the gateway', {
+  httpError(400, 'refused by the gateway', {
     type: `${localSettings('').PROBLEM_TYPE_HOST}/errors/NICE_PAY_API_ERROR`,
     errorCode,
   });

@@ -1,4 +1,4 @@
-import { bringPerson } from '../bring';
+import { addPerson } from '../addPerson';
 import { koreanDay } from '../day';
 import { now, type World } from '../world';
 import type { StoredCard, StoredCoupon, StoredPoints } from './stored';
@@ -57,7 +57,7 @@ const COUPONS: Coupon[] = [
 export function paymentPeople(world: World) {
   const { payment } = world;
   const time = now(world).getTime();
-  const { id } = bringPerson(world, 'sujin', '카드 두 장, 20,000포인트, 쿠폰 네 장', {
+  const { id } = addPerson(world, 'sujin', '카드 두 장, 20,000포인트, 쿠폰 네 장', {
     accountNm: '윤수진',
     birthday: '1991-09-30',
     phone: '010-3344-5566',
@@ -93,7 +93,7 @@ export function paymentPeople(world: World) {
     ),
   );
 
-  const collector = bringPerson(world, 'taeho', '카드를 다섯 장 모두 등록함', {
+  const collector = addPerson(world, 'taeho', '카드를 다섯 장 모두 등록함', {
     accountNm: '장태호',
     birthday: '1979-01-05',
   });

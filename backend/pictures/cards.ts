@@ -5,11 +5,11 @@ import { initials } from '@/assets/drawing/iconLooks';
 import { type Person, person } from '@/assets/drawing/people';
 import { ridge, street, tree } from '@/assets/drawing/scenery';
 import { at, box, fade, type Picture, picture, sign, spot, words as text, thing } from '@/assets/drawing/svg';
-import type { Asked } from './asked';
+import type { PictureAddress } from './pictureAddress';
 
 const bright: readonly Hue[] = ['green', 'blue', 'amber', 'rose', 'violet', 'teal'];
-const hueOf = ({ seed }: Asked) => bright[seed % bright.length] as Hue;
-const oneOf = <Item>(items: readonly Item[], { seed }: Asked) => items[(seed >>> 3) % items.length] as Item;
+const hueOf = ({ seed }: PictureAddress) => bright[seed % bright.length] as Hue;
+const oneOf = <Item>(items: readonly Item[], { seed }: PictureAddress) => items[(seed >>> 3) % items.length] as Item;
 
 /** What a Korean title is about, as an object. */
 const topics: readonly (readonly [RegExp, string])[] = [
@@ -29,7 +29,7 @@ const topics: readonly (readonly [RegExp, string])[] = [
   [/여행|드라이브|캠핑/, 'camping'],
   [/금융|할부|대출|포인트|시세|팔기/, 'coin'],
 ];
-const topicOf = ({ name }: Asked) => topics.find(([about]) => about.test(name))?.[1];
+const topicOf = ({ name }: PictureAddress) => topics.find(([about]) => about.test(name))?.[1];
 
 const isKorean = (name: string) => /[가-힣]/.test(name);
 
@@ -46,19 +46,19 @@ const lines = (title: string, room: number) => {
 const lengthOf = (row: string) => [...row].reduce((sum, letter) => sum + (/[가-힣]/.test(letter) ? 0.87 : 0.4), 0);
 
 /** The wide strip of the home pages, 4.9 to 1, with the title that its address carries. */
-export const banner = (asked: Asked): Picture =>
+export const banner = (address: PictureAddress): Picture =>
   picture(343, 70, () => {
-    const [ground] = hues[hueOf(asked)];
-    const rows = isKorean(asked.name) ? lines(asked.name, 12) : [];
+    const [ground] = hues[hueOf(address)];
+    const rows = isKorean(address.name) ? lines(address.name, 12) : [];
     const size = Math.min(17, 170 / Math.max(1, ...rows.map((row) => row.length * 0.88)));
-    const topic = topicOf(asked);
+    const topic = topicOf(address);
     return [
       box(0, 0, 343, 70, ground),
       ...rows.map((row, index) => text(row, 20, 41 + (index - (rows.length - 1) / 2) * 23, { size, weight: 700 })),
       // The corner to the right belongs to the carousel's counter.
       topic && topic !== 'automobile'
         ? thing(topic, 240, 10, 50)
-        : at(194, 4, carIn(98, 62, { colour: hues[hueOf(asked)][1] })),
+        : at(194, 4, carIn(98, 62, { colour: hues[hueOf(address)][1] })),
     ].join('');
   });
 
@@ -66,7 +66,7 @@ export const banner = (asked: Asked): Picture =>
 const additions = /자동차|모빌리티|코리아|손해보험|해상|화재|카드|은행/g;
 
 /** A company's short name on a badge or, where the address asks for white, in white on a transparent ground. */
-export const logo = ({ name, words }: Asked): Picture => {
+export const logo = ({ name, words }: PictureAddress): Picture => {
   const bare = name.replace(/[-_ ]?(logo|white|black|x?\d+)\b/gi, '');
   const parts = bare.split(/[-_ ]+/).filter(Boolean);
   const latin = () =>
@@ -78,7 +78,7 @@ export const logo = ({ name, words }: Asked): Picture => {
 };
 
 /** The face of a payment card; its lower right is left free for name and number. */
-export const cardFace = ({ seed }: Asked): Picture =>
+export const cardFace = ({ seed }: PictureAddress): Picture =>
   picture(240, 144, () => {
     // The lower bits of the seed would give half of the cards one colour: their names differ in a letter or two.
     const [, strong] = Object.values(hues)[(seed >>> 10) % 7] ?? hues.green;
@@ -98,11 +98,11 @@ const faces: readonly Person[] = [
   { hair: 'tied', clothes: 'jumper', colour: '#F2B84B' },
   { hair: 'grey', clothes: 'suit', colour: '#475569' },
 ];
-export const avatar = (asked: Asked): Picture =>
+export const avatar = (address: PictureAddress): Picture =>
   picture(120, 120, () =>
-    asked.name.includes('icon')
+    address.name.includes('icon')
       ? box(0, 0, 120, 120, '#EBECF0') + sign('user-3-fill', 22, 22, 76, '#C3C7D0')
-      : box(0, 0, 120, 120, hues[hueOf(asked)][0]) + at(-4, 0, person(oneOf(faces, asked)), 1.28),
+      : box(0, 0, 120, 120, hues[hueOf(address)][0]) + at(-4, 0, person(oneOf(faces, address)), 1.28),
   );
 
 const shopSigns: readonly (readonly [string, string])[] = [
@@ -114,10 +114,10 @@ const shopSigns: readonly (readonly [string, string])[] = [
 ];
 
 /** A shop at a street. */
-export const place = (asked: Asked): Picture =>
+export const place = (address: PictureAddress): Picture =>
   picture(320, 180, () => {
-    const [ground, strong] = hues[hueOf(asked)];
-    const kind = shopSigns.find(([word]) => asked.words.includes(word))?.[1] ?? 'wrench';
+    const [ground, strong] = hues[hueOf(address)];
+    const kind = shopSigns.find(([word]) => address.words.includes(word))?.[1] ?? 'wrench';
     return [
       street(320, 180, 128, 'blue'),
       box(86, 52, 148, 82, '#FFFFFF', 4) + box(80, 44, 160, 22, strong, 4),
@@ -128,13 +128,13 @@ export const place = (asked: Asked): Picture =>
   });
 
 /** A car on its way: through the town by day or by night, or in the mountains. */
-function onTheWay(asked: Asked, width: number, height: number) {
+function onTheWay(address: PictureAddress, width: number, height: number) {
   const ground = height * 0.66;
-  const colour = hues[hueOf(asked)][1];
+  const colour = hues[hueOf(address)][1];
   const drive = (body: Body) => at(width * 0.14, height * 0.3, carIn(width * 0.72, height * 0.6, { colour, body }));
   return oneOf(
     [
-      () => street(width, height, ground, hueOf(asked)) + tree(width * 0.1, ground, 64) + drive('sedan'),
+      () => street(width, height, ground, hueOf(address)) + tree(width * 0.1, ground, 64) + drive('sedan'),
       () => street(width, height, ground, 'blue', true) + drive('suv'),
       () =>
         [
@@ -146,18 +146,18 @@ function onTheWay(asked: Asked, width: number, height: number) {
           drive('offRoader'),
         ].join(''),
     ],
-    asked,
+    address,
   )();
 }
 
 /** A preview of a film, an episode or an article, in the shape that each has in its lists. */
-export const thumbnail = (asked: Asked): Picture => {
-  const { words, name } = asked;
+export const thumbnail = (address: PictureAddress): Picture => {
+  const { words, name } = address;
   const isMagazine = words.includes('magazine');
   const [width, height] = isMagazine ? [240, 300] : words.includes('radio') ? [240, 240] : [320, 180];
   return picture(width, height, () => {
-    if (!isKorean(name)) return onTheWay(asked, width, height);
-    const [ground, strong] = hues[hueOf(asked)];
+    if (!isKorean(name)) return onTheWay(address, width, height);
+    const [ground, strong] = hues[hueOf(address)];
     const rows = lines(name, 7);
     const letters = Math.min(27, (width - 30) / Math.max(...rows.map(lengthOf)));
     // An article has a short title, and shows only the middle of its picture, as wide as the screen.
@@ -167,16 +167,16 @@ export const thumbnail = (asked: Asked): Picture => {
     return [
       box(0, 0, width, height, ground),
       spot(x, y, size * 0.82, strong, 'opacity=".14"'),
-      thing(topicOf(asked) ?? 'automobile', x - size / 2, y - size / 2, size),
+      thing(topicOf(address) ?? 'automobile', x - size / 2, y - size / 2, size),
       ...rows.map((row, index) => text(row, 20, 44 + index * 34, { size: letters, weight: 800 })),
     ].join('');
   });
 };
 
 const channels = ['television', 'radio', 'newspaper', 'automobile', 'wrench', 'camping', 'microphone'];
-export const channel = (asked: Asked): Picture =>
+export const channel = (address: PictureAddress): Picture =>
   picture(96, 96, () => {
-    const number = Number(asked.name) || 1;
+    const number = Number(address.name) || 1;
     return (
       box(0, 0, 96, 96, hues[bright[number % bright.length] as Hue][0]) +
       thing(channels[(number - 1) % channels.length] as string, 20, 20, 56)
@@ -184,10 +184,10 @@ export const channel = (asked: Asked): Picture =>
   });
 
 /** For an address without a known word. */
-export const unknown = (asked: Asked): Picture =>
+export const unknown = (address: PictureAddress): Picture =>
   picture(320, 180, () =>
     [
-      box(0, 0, 320, 180, hues[hueOf(asked)][0]),
-      at(160, 128, car({ length: 210, colour: hues[hueOf(asked)][1], angle: -48 })),
+      box(0, 0, 320, 180, hues[hueOf(address)][0]),
+      at(160, 128, car({ length: 210, colour: hues[hueOf(address)][1], angle: -48 })),
     ].join(''),
   );

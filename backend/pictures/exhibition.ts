@@ -2,7 +2,7 @@ import { car } from '@/assets/drawing/car/car';
 import { gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
 import { ridge } from '@/assets/drawing/scenery';
 import { at, box, fade, type Picture, picture, spot, stroke, thing, words } from '@/assets/drawing/svg';
-import type { Asked } from './asked';
+import type { PictureAddress } from './pictureAddress';
 
 const paints = { white: '#ECEBE6', black: '#2B3036' };
 const offRoader = (x: number, y: number, length: number, colour: string, angle = -42) =>
@@ -111,7 +111,7 @@ const catalogue = () => {
 const PARTS = /grenadier-(car-white|car-black|color|angle|exterior|interior|korea-pack|catalog)(?:-(\w+))?$/;
 
 /** The showroom of the promoted model: the car from all sides, its paints, its details. */
-export function exhibition({ name, words: told }: Asked): Picture {
+export function exhibition({ name, words: told }: PictureAddress): Picture {
   const [, part = '', which = ''] = PARTS.exec(name) ?? [];
   const index = Number(which) - 1;
   const colour = told.includes('black') ? paints.black : paints.white;

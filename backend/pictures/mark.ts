@@ -1,5 +1,5 @@
 import { box, type Picture, picture, spot, stroke } from '@/assets/drawing/svg';
-import type { Asked } from './asked';
+import type { PictureAddress } from './pictureAddress';
 
 const line = (path: string) => stroke(path, 'currentColor', 7);
 const frames = [
@@ -22,7 +22,7 @@ const signs = [
  * A car maker's mark without the name, white or dark on a transparent ground. The number at the end of its address
  * chooses it. Five frames and six signs have no common divisor, so 30 numbers in a row give 30 different marks.
  */
-export const mark = ({ name, words }: Asked): Picture => {
+export const mark = ({ name, words }: PictureAddress): Picture => {
   const number = Number(name.match(/\d+$/)?.[0] ?? 0);
   const colour = words.includes('white') ? '#FFFFFF' : '#374151';
   const shape = `${frames[number % frames.length]}${signs[number % signs.length]}`;

@@ -1,7 +1,7 @@
 import { carIn } from '@/assets/drawing/car/car';
 import { answers, type Ground, gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
 import { at, type Picture, picture, spot, thing, words } from '@/assets/drawing/svg';
-import type { Asked } from './asked';
+import type { PictureAddress } from './pictureAddress';
 
 type Page = {
   /** Width to height, as the app's screens expect it. */
@@ -104,8 +104,8 @@ const pages: Record<string, Page> = {
 /** The height of a chapter. Long pages have room for a chapter about each point and each step. */
 const CHAPTER = 500;
 
-export const partnerPage = ({ words: asked }: Asked): Picture => {
-  const page = Object.entries(pages).find(([word]) => asked.includes(word))?.[1] ?? (pages.chauffeur as Page);
+export const partnerPage = ({ words: addressWords }: PictureAddress): Picture => {
+  const page = Object.entries(pages).find(([word]) => addressWords.includes(word))?.[1] ?? (pages.chauffeur as Page);
   const { ratio, ground, small, large, about, colour, points } = page;
   const height = Math.round(WIDTH / ratio);
   const parked = stage(130, at(42, 0, carIn(290, 130, { colour })));

@@ -2,7 +2,7 @@ import { extname } from 'node:path';
 import { render } from '@/assets/drawing/render';
 import type { Picture } from '@/assets/drawing/svg';
 import { booklet } from './booklet';
-import { kept } from './kept';
+import { cachedPicture } from './cachedPicture';
 import { subjectOf } from './subjectOf';
 
 type File = { type: string; body: Uint8Array<ArrayBuffer> };
@@ -25,7 +25,7 @@ export function pictureFor(path: string): Promise<File> {
   if (known) return known;
   const { type, draw } = others[extname(address)] ?? png;
   const subject = { ...subjectOf(readable(address)), ...coarse };
-  const file = kept(`${address} ${subject.density}`, () => draw(subject)).then((bytes) => ({
+  const file = cachedPicture(`${address} ${subject.density}`, () => draw(subject)).then((bytes) => ({
     type,
     body: new Uint8Array(bytes),
   }));

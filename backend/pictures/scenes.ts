@@ -3,7 +3,7 @@ import { car, carIn } from '@/assets/drawing/car/car';
 import { type Hue, hues, mix } from '@/assets/drawing/colours';
 import { ridge, tree } from '@/assets/drawing/scenery';
 import { at, box, fade, type Picture, picture, spot, stroke, thing } from '@/assets/drawing/svg';
-import type { Asked } from './asked';
+import type { PictureAddress } from './pictureAddress';
 
 const WIDTH = 375;
 
@@ -85,7 +85,7 @@ const themes: [about: RegExp, thing: string, hue: Hue, body: Body][] = [
   [/드림카/, 'star', 'rose', 'coupe'],
 ];
 
-const theme = ({ name, seed }: Asked): Picture =>
+const theme = ({ name, seed }: PictureAddress): Picture =>
   picture(WIDTH, WIDTH, () => {
     const [, object, hue, body] = themes.find(([about]) => about.test(name)) ?? pick(themes, seed);
     const [pale, strong] = hues[hue];
@@ -98,11 +98,11 @@ const theme = ({ name, seed }: Asked): Picture =>
   });
 
 /** Pictures behind texts of the app: the home's banners, a brand's showroom, a theme. */
-export const scene = (asked: Asked): Picture => {
-  const { words, name } = asked;
+export const scene = (address: PictureAddress): Picture => {
+  const { words, name } = address;
   /** A name that is a number chooses the scene: pictures numbered in a row then differ. */
-  const seed = Number(name) || asked.seed;
-  if (words.includes('curation')) return theme(asked);
+  const seed = Number(name) || address.seed;
+  if (words.includes('curation')) return theme(address);
   const body = words.includes('offroader') ? 'offRoader' : pick(shapes, seed);
   const colour = pick(paints, seed);
   if (words.includes('showroom')) {

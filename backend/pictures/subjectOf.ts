@@ -1,14 +1,14 @@
 import type { Picture } from '@/assets/drawing/svg';
-import { type Asked, seedOf } from './asked';
 import { avatar, banner, cardFace, channel, logo, place, thumbnail, unknown } from './cards';
 import { exhibition } from './exhibition';
 import { mark } from './mark';
 import { partnerPage } from './partnerPages';
+import { type PictureAddress, seedOf } from './pictureAddress';
 import { scene } from './scenes';
 import { paint, vehicle } from './vehicles';
 
 /** The first pattern that the address fits draws the picture. */
-const kinds: readonly (readonly [RegExp, (asked: Asked) => Picture])[] = [
+const kinds: readonly (readonly [RegExp, (address: PictureAddress) => Picture])[] = [
   [/webview/, partnerPage],
   [/images\/grenadier/, exhibition],
   [/\/scenes\//, scene],

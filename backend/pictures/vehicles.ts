@@ -2,7 +2,7 @@ import type { Body } from '@/assets/drawing/car/bodies';
 import { carIn } from '@/assets/drawing/car/car';
 import { mix } from '@/assets/drawing/colours';
 import { fade, type Picture, picture } from '@/assets/drawing/svg';
-import type { Asked } from './asked';
+import type { PictureAddress } from './pictureAddress';
 
 const paints: Record<string, string> = {
   default: '#C9CED8',
@@ -19,7 +19,7 @@ const paints: Record<string, string> = {
 };
 const everyday = ['#F1F3F6', '#C4CAD3', '#7C8592', '#23282F', '#2F6FD0', '#D6383E'];
 
-const colourOf = ({ words, seed }: Asked) =>
+const colourOf = ({ words, seed }: PictureAddress) =>
   Object.entries(paints).find(([names]) => names.split(' ').some((name) => words.includes(name)))?.[1] ??
   (everyday[seed % everyday.length] as string);
 
@@ -36,12 +36,12 @@ const bodyOf = (words: readonly string[]): Body =>
   'sedan';
 
 /** A car on a transparent ground, five to three, with the body and paint that the address names. */
-export const vehicle = (asked: Asked): Picture =>
-  picture(300, 180, () => carIn(300, 180, { colour: colourOf(asked), body: bodyOf(asked.words) }));
+export const vehicle = (address: PictureAddress): Picture =>
+  picture(300, 180, () => carIn(300, 180, { colour: colourOf(address), body: bodyOf(address.words) }));
 
 /** A sample of paint. */
-export const paint = (asked: Asked): Picture =>
+export const paint = (address: PictureAddress): Picture =>
   picture(60, 60, () => {
-    const colour = colourOf(asked);
+    const colour = colourOf(address);
     return fade('paint', 60, 60, mix(colour, '#FFFFFF', 0.25), colour);
   });

@@ -2,9 +2,9 @@ import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { NewCarSaleCar, NewCarSaleCarModel, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
 import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
+import { httpError } from '../httpError';
 import { picturesFor } from '../new-car-catalogue/pictures';
-import { refusal } from '../refusal';
-import { type Asked, get } from '../route';
+import { get, type RequestContext } from '../route';
 import { type SaleCar, saleModelId, stock } from './stock';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
@@ -34,7 +34,7 @@ const carRecord = (car: SaleCar): NewCarSaleCar => ({
  * The cars in stock for the asked way of paying; "LEASE_RENT" includes single leases and rentals. Cars with a price on
  * request are left out.
  */
-const offered = ({ query: { sale_type, model_id } }: Asked) =>
+const offered = ({ query: { sale_type, model_id } }: RequestContext) =>
   stock.filter(
     ({ type, grade, isOnRequest }) =>
       !isOnRequest &&
@@ -61,13 +61,13 @@ function compared(one: SaleCar[], other: SaleCar[], terms: string[]) {
 }
 
 const saleCars = [
-  get('/api/newcar/v1/saleCar/model', (asked) => {
-    const cars = offered(asked);
+  get('/api/newcar/v1/saleCar/model', (context) => {
+    const cars = offered(context);
     const models = [...new Set(cars.map(({ grade }) => grade.model))];
-    const pictures = picturesFor(asked);
+    const pictures = picturesFor(context);
     const rows = models
       .map((model) => cars.filter(({ grade }) => grade.model === model))
-      .sort((one, other) => compared(one, other, asked.queryList('sort')))
+      .sort((one, other) => compared(one, other, context.queryList('sort')))
       .map((group): NewCarSaleCarModel => {
         const cheapest = group.reduce((best, car) => (car.salePrice < best.salePrice ? car : best));
         const { model } = cheapest.grade;
@@ -79,30 +79,30 @@ const saleCars = [
           model_img_path: pictures.car(model),
           brand_img_path: pictures.logo(model.brand),
           is_popular: group.some(({ isPopular }) => isPopular),
-          sale_type: asked.query.sale_type ?? '',
+          sale_type: context.query.sale_type ?? '',
           sale_type_list: [...new Set(types)].sort(),
           sale_car_price_response_dto: priceOf(cheapest),
         };
       });
     return reply(rows);
   }),
-  get('/api/newcar/v1/saleCar', (asked) =>
+  get('/api/newcar/v1/saleCar', (context) =>
     reply(
-      offered(asked)
+      offered(context)
         .sort((one, other) => one.salePrice - other.salePrice)
         .map(carRecord),
     ),
   ),
-  get('/api/newcar/v1/saleCar/popular', (asked) =>
+  get('/api/newcar/v1/saleCar/popular', (context) =>
     reply(
-      offered(asked)
+      offered(context)
         .filter(({ isPopular }) => isPopular)
         .map(carRecord),
     ),
   ),
   get('/api/newcar/v1/saleCar/:id', ({ params }) => {
     const car = stock.find(({ id }) => id === Number(params.id));
-    if (!car) throw refusal(404, 'no such car');
+    if (!car) throw httpError(404, 'no such car');
     return reply(carRecord(car));
   }),
 ];

@@ -89,4 +89,4 @@ export const stock: SaleCar[] = offers.flatMap(({ gradeId, ...offer }) => {
 });
 
 /** A campaign's links use the number 2 for the BMW 5 series. */
-export const saleModelId = (asked: unknown) => (Number(asked) === 2 ? 6702 : Number(asked));
+export const saleModelId = (context: unknown) => (Number(context) === 2 ? 6702 : Number(context));

@@ -21,7 +21,7 @@ function formTo(stored: Entry[], lost: ('before' | 'after')[], title: string) {
         await reach(() => stored.push({ id: stored.length + 1, name }));
         return 'saved';
       },
-      alike: async (name) => stored.filter((one) => one.name === name).map(({ id }) => ({ id, reply: 'saved' })),
+      listMatching: async (name) => stored.filter((one) => one.name === name).map(({ id }) => ({ id, reply: 'saved' })),
       change: ({ id }, name) =>
         reach(() => {
           for (const one of stored) if (one.id === id) one.name = name;

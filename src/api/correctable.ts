@@ -3,16 +3,16 @@ import { needed, type Stored, type Write } from './write';
 type Adding<Input, Reply> = {
   add: (input: Input) => Promise<Reply>;
   /** See `Write`. */
-  alike: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
+  listMatching: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   change: (stored: Stored<Reply>, input: Input) => Promise<unknown>;
 };
 
 /**
- * The `send` and `alike` of a write that adds a record, for one form. After a lost answer the user may correct the form
+ * The `send` and `listMatching` of a write that adds a record, for one form. After a lost answer the user may correct the form
  * and send it again: then the record that the first try has stored is changed, and no second one is added. The write needs
  * a `record`, or a lost try is forgotten with its form.
  */
-export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, Reply>) {
+export function correctable<Input, Reply>({ add, listMatching, change }: Adding<Input, Reply>) {
   /** For each input, as JSON: ids of the server's records that agreed with the input before it was first sent. */
   const before = new Map<string, ReadonlySet<unknown>>();
   /** The last input that was sent and not answered. */
@@ -22,11 +22,11 @@ export function correctable<Input, Reply>({ add, alike, change }: Adding<Input, 
 
   async function madeBy(last: typeof tried) {
     if (!last) return undefined;
-    return (await needed(alike(last.input, false))).find(({ id }) => !last.before.has(id));
+    return (await needed(listMatching(last.input, false))).find(({ id }) => !last.before.has(id));
   }
   return {
-    alike: async (input: Input, isFirst: boolean) => {
-      const stored = await alike(input, isFirst);
+    listMatching: async (input: Input, isFirst: boolean) => {
+      const stored = await listMatching(input, isFirst);
       const text = JSON.stringify(input);
       // This form may never be called with `isFirst`: an earlier form, left without an answer, has sent the first try.
       if (isFirst || !before.has(text)) before.set(text, new Set(stored.map(({ id }) => id)));

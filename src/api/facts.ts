@@ -139,7 +139,7 @@ queryClient.getQueryCache().subscribe((event) => {
 });
 
 /** Loads the shown queries that depend on these facts again. The others load when they are next shown. */
-export function changed(facts: readonly Fact[], { movesRows, gone, isDoubtful }: Options = {}) {
+export function invalidateFacts(facts: readonly Fact[], { movesRows, gone, isDoubtful }: Options = {}) {
   const dependents: Dependents[] = facts.map((fact) => table[fact]);
   const names = new Set<unknown>(dependents.flatMap(({ queries }) => queries));
   const lists = new Set<unknown>(movesRows ? dependents.flatMap((one) => one.lists ?? []) : []);

@@ -1,12 +1,12 @@
 import { onlineManager, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import { onceBack } from '@/core/onceBack';
+import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { lifecycle } from '@/platform/lifecycle';
 import { cached } from '../../test/cached';
 import { recordRequests } from '../../test/recorder';
 import { kavrinUrl } from './clients';
 import { queryClient } from './queryClient';
-import { askWithNewToken, recoverByItself } from './recovery';
+import { reloadWithNewToken, startRecovery } from './recovery';
 
 const recorder = recordRequests();
 const asked = () => recorder.sent.splice(0).map(({ path }) => path);
@@ -44,7 +44,7 @@ beforeEach(async () => {
     if (url.endsWith('/refused')) return new Response('{}', { status: 404 });
     return isDown ? new Response('Bad Gateway', { status: 502 }) : Response.json({});
   };
-  end = recoverByItself();
+  end = startRecovery();
   read('/known');
   read('/refused');
   const pages = readPages();
@@ -53,9 +53,9 @@ beforeEach(async () => {
   read('/lost');
   const left = read('/left');
   void pages.result.current.fetchNextPage();
-  onceBack(reload);
+  retryAfterOutage(reload);
   // Cancelled at once, so that `reload` runs only once.
-  onceBack(reload)();
+  retryAfterOutage(reload)();
   await pass(9);
   left.unmount();
   asked();
@@ -104,7 +104,7 @@ test('with a new token, refused queries and those still loading are sent again t
   read('/slow');
   await pass(1);
   asked();
-  askWithNewToken();
+  reloadWithNewToken();
   await pass(1);
   expect(asked()).toEqual(['/refused', '/page/2', '/lost', '/slow']);
 });

@@ -1,8 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { type Failure, failed, failures, onceBack } from '@/core/onceBack';
+import { type Failure, failed, failures, retryAfterOutage } from '@/core/retryAfterOutage';
 import { lifecycle } from '@/platform/lifecycle';
-import type { Off } from '@/platform/off';
+import type { Unsubscribe } from '@/platform/unsubscribe';
 import { answered } from './clients';
 import { errorReply } from './envelopes';
 import { kavrinApi } from './kavrinApi';
@@ -29,7 +29,7 @@ const failedQueries = () =>
     .map((query) => ({ at: query.state.errorUpdatedAt, again: () => repeat(query) }));
 
 /** For a new sign-in of the same user: loads again what has failed with the old token or is still loading with it. */
-export function askWithNewToken() {
+export function reloadWithNewToken() {
   for (const query of queryClient.getQueryCache().getAll()) {
     const { error, fetchStatus } = query.state;
     if (fetchStatus !== 'idle' || (error && query.isActive())) restart(query);
@@ -50,11 +50,11 @@ function repeatFailures(leastAge = 0) {
  * For calls in the background: a call that an outage has stopped runs again after the outage, as long as `isWanted`
  * says so.
  */
-export async function atLast<Result>(call: () => Promise<Result>, isWanted: () => boolean) {
+export async function retryUntilAnswered<Result>(call: () => Promise<Result>, isWanted: () => boolean) {
   try {
     return await call();
   } catch (error) {
-    if (isOutage(error)) onceBack(() => isWanted() && atLast(call, isWanted));
+    if (isOutage(error)) retryAfterOutage(() => isWanted() && retryUntilAnswered(call, isWanted));
     return undefined;
   }
 }
@@ -64,7 +64,7 @@ export async function atLast<Result>(call: () => Promise<Result>, isWanted: () =
  * the connection is back, and when the app is opened again. As there may be no other call, a small test call now and
  * then finds out whether the service answers.
  */
-export function recoverByItself(): Off {
+export function startRecovery(): Unsubscribe {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wait = LEAST_SHOWN;
   // The waits vary: all phones have lost the service at the same moment, and must not call again at the same moment.

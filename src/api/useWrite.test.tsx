@@ -8,7 +8,7 @@ import { renewSession } from '@/core/session';
 import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
 import { UnreadableReply } from './envelopes';
-import { type Answers, useWrite } from './useWrite';
+import { useWrite, type WriteCallbacks } from './useWrite';
 import { deletion, type Write } from './write';
 
 const broken = new AxiosError('', 'ERR_NETWORK');
@@ -19,7 +19,7 @@ const onSuccess = jest.fn();
 const onError = jest.fn();
 
 let shownWrite: Write<string, string>;
-let start: (input: string, answers?: Answers<string>) => Promise<void>;
+let start: (input: string, answers?: WriteCallbacks<string>) => Promise<void>;
 const openScreen = opener(
   {
     CarRegistPlateInput: drawing(() => {
@@ -177,9 +177,9 @@ test('after a lost answer, a stored record counts as the written one only if it 
     if (isBroken) throw broken;
     return name;
   });
-  const alike = async (name: string) =>
+  const listMatching = async (name: string) =>
     stored.filter((one) => one.name === name.slice(0, 1)).map(({ id }) => ({ id, reply: `found ${id}` }));
-  await open({ send, alike });
+  await open({ send, listMatching });
   await act(() => start('a', answers));
   // Another input is another record, even if the stored record does not show the difference.
   await act(() => start('a, changed', answers));
@@ -200,7 +200,7 @@ test.each([
     if (stored.length === 1) throw broken;
     return reply;
   };
-  await open({ send, alike: async () => [...stored], recurs });
+  await open({ send, listMatching: async () => [...stored], recurs });
   await act(() => start('a', answers));
   const later = new Date(Date.now() + 2 * 60 * 60 * 1000);
   const time = jest.spyOn(clock, 'now').mockReturnValue(later);

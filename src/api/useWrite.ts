@@ -2,14 +2,14 @@ import { useCallback, useRef, useState } from 'react';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { thisSession } from '@/core/session';
 import { usePresence } from '@/core/usePresence';
-import { REPLACED, useLastInput } from './turns';
 import { carryOut, type Recorded, recordOf, type Write } from './write';
+import { REPLACED, useLastInput } from './writeQueue';
 
 /**
  * The screen's own steps after a write. They run only if the component that called `useWrite` is still mounted, so a
  * row that may disappear from its list leaves the write to the screen. While another screen covers this one, they wait.
  */
-export type Answers<Reply> = {
+export type WriteCallbacks<Reply> = {
   onSuccess?: (reply: Reply) => unknown;
   /** Called in place of `onSuccess` once the screen is closed: for a success that shows nowhere else. */
   onLateSuccess?: (reply: Reply) => unknown;
@@ -40,7 +40,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   latest.current = write;
 
   const start = useCallback(
-    async (input: Input, { onSuccess, onLateSuccess, onError }: Answers<Reply> = {}) => {
+    async (input: Input, { onSuccess, onLateSuccess, onError }: WriteCallbacks<Reply> = {}) => {
       // The screen may have waited for something until another user was signed in.
       if (isGone() && !isFirstSession()) return;
       const { current } = latest;

@@ -1,17 +1,17 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { now } from '@/core/clock';
-import { limit } from '@/core/limit';
 import { stepsOfSession, thisSession } from '@/core/session';
+import { withTimeout } from '@/core/withTimeout';
 import { errorReply, isTimeout, UnreadableReply } from './envelopes';
-import { changed, type Fact } from './facts';
-import { inTurn } from './turns';
+import { type Fact, invalidateFacts } from './facts';
+import { enqueueWrite } from './writeQueue';
 
 /** A record on the server, and the reply to the write that has added it. */
 export type Stored<Reply> = { id: unknown; reply: Reply };
 
 /** What a second try does when the answer to the first one was lost. Each write chooses one. */
 type AfterLostAnswer<Input, Reply> =
-  | Pick<Required<Lookups<Input, Reply>>, 'alike'>
+  | Pick<Required<Lookups<Input, Reply>>, 'listMatching'>
   | Pick<Required<Lookups<Input, Reply>>, 'find'>
   /** Sends the input again: a second time changes nothing more, or the server cannot tell about the first try. */
   | { repeats: true };
@@ -22,15 +22,15 @@ type Lookups<Input, Reply> = {
    * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that only the second list
    * has is the one that the first try has added.
    */
-  alike?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
+  listMatching?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
   /**
-   * For `alike`: equal records may follow each other, as the day's tolls do. An hour after a lost answer, equal input is
+   * For `listMatching`: equal records may follow each other, as the day's tolls do. An hour after a lost answer, equal input is
    * a new record. Without this, a lost answer is remembered until the session ends.
    */
   recurs?: true;
   /**
    * For writes that set a state: the reply, if the server has that state already. Called after a lost answer. A write
-   * with `alike` may have it too, for when the records from before the first try are unknown.
+   * with `listMatching` may have it too, for when the records from before the first try are unknown.
    */
   find?: (input: Input) => Promise<Reply | undefined>;
 };
@@ -134,7 +134,7 @@ const lostWriteOf = (record: unknown) => {
 };
 
 /** Whether the answer to the last write of this record was lost. */
-export const isUnclear = <Input>(write: Recorded<Input>, input: Input) => !!lostWriteOf(recordOf(write, input));
+export const isOutcomeUnknown = <Input>(write: Recorded<Input>, input: Input) => !!lostWriteOf(recordOf(write, input));
 
 /** When the look-up fails too, nothing is sent: the first try may have been carried out. */
 const stayInDoubt = (cause: unknown) => {
@@ -142,14 +142,14 @@ const stayInDoubt = (cause: unknown) => {
 };
 
 /**
- * Milliseconds after which the first call of `alike` is given up: the user is waiting. A slow connection must have the time
+ * Milliseconds after which the first call of `listMatching` is given up: the user is waiting. A slow connection must have the time
  * for it: there answers get lost too, and without this call the record would then be added twice.
  */
-const ALIKE_LIMIT = 8000;
+const LOOK_UP_LIMIT = 8000;
 
 /** Sends the input, unless an earlier try has reached the server. */
 async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
-  const { send, alike, find } = write;
+  const { send, listMatching, find } = write;
   const isSameSession = thisSession();
   const step = stepsOfSession();
   const record = recordOf(write, input);
@@ -161,14 +161,14 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
   /** The reply of an earlier try, if the server has carried that try out. */
   const findDone = async () => {
     const before = known;
-    if (before) return (await alike?.(input, false))?.find(({ id }) => !before.has(id))?.reply;
+    if (before) return (await listMatching?.(input, false))?.find(({ id }) => !before.has(id))?.reply;
     return find?.(input);
   };
   try {
     const done = lost || wasLost ? await step(findDone().catch(stayInDoubt)) : undefined;
     if (done !== undefined) return done;
-    if (alike && !known) {
-      const stored = await step(limit(() => alike(input, true), ALIKE_LIMIT, undefined));
+    if (listMatching && !known) {
+      const stored = await step(withTimeout(() => listMatching(input, true), LOOK_UP_LIMIT, undefined));
       known = stored && new Set(stored.map(({ id }) => id));
     }
     return await send(input);
@@ -190,20 +190,20 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
  * `useWrite`. `wasLost`: an earlier try, such as one before a restart, may have reached the server.
  */
 export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
-  inTurn(recordOf(write, input), input, write.choices === 'last', async () => {
+  enqueueWrite(recordOf(write, input), input, write.choices === 'last', async () => {
     const { changes = [], movesRows, gone, waits, follow } = write;
     const isSameSession = thisSession();
     try {
       const reply = await deliver(write, input, wasLost);
       if (isSameSession()) {
-        const shown = changed(changes, { movesRows, gone: gone?.(input) });
+        const shown = invalidateFacts(changes, { movesRows, gone: gone?.(input) });
         if (waits) await shown;
         await Promise.resolve(follow?.(reply, input)).catch(nothing);
       }
       return reply;
     } catch (error) {
       // The old data stay: there may be no connection to load new ones.
-      if (isLost(error) && isSameSession()) void changed(changes, { isDoubtful: true });
+      if (isLost(error) && isSameSession()) void invalidateFacts(changes, { isDoubtful: true });
       throw error;
     }
   });

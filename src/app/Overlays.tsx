@@ -8,7 +8,7 @@ import { DrivingLogGuideModal } from '@/features/my-car/public';
 import { ChangePaymentMethodBottomSheet, PaymentFailedModal } from '@/features/payment/public';
 import { CarRegistRequiredModal } from '@/gates/CarRegistRequiredModal';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
-import { WishSign } from './WishSign';
+import { OpeningSign } from './OpeningSign';
 
 const Opened = () => (
   <>
@@ -27,7 +27,7 @@ const Opened = () => (
 /** Everything that plain functions open above the screens. */
 export const Overlays = () => (
   <>
-    <WishSign />
+    <OpeningSign />
     {useAtomValue(HAS_OPENED_OVERLAY) && <Opened />}
   </>
 );

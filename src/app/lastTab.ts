@@ -1,4 +1,4 @@
-import { limit } from '@/core/limit';
+import { withTimeout } from '@/core/withTimeout';
 import { store } from '@/platform/store';
 import type { TabRoutes } from './routes';
 
@@ -9,6 +9,6 @@ export const LAST_TAB_KEY = 'lastRouteName';
 const RESTORED: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab'] satisfies (keyof TabRoutes)[];
 
 export async function tabToOpen(): Promise<keyof TabRoutes> {
-  const stored = await limit(() => store.plain.get(LAST_TAB_KEY), 1000, null);
+  const stored = await withTimeout(() => store.plain.get(LAST_TAB_KEY), 1000, null);
   return stored && RESTORED.includes(stored) ? (stored as keyof TabRoutes) : 'NewCarTab';
 }

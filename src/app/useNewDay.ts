@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { changed } from '@/api/facts';
+import { invalidateFacts } from '@/api/facts';
 import { useToday } from '@/core/clock';
 
 /**
@@ -12,6 +12,6 @@ export function useNewDay() {
   useEffect(() => {
     if (last.current === today) return;
     last.current = today;
-    void changed(['expense', 'policy', 'coupon', 'point', 'fuelPrice', 'damageEstimate']);
+    void invalidateFacts(['expense', 'policy', 'coupon', 'point', 'fuelPrice', 'damageEstimate']);
   }, [today]);
 }

@@ -1,4 +1,4 @@
-import type { Off } from '@/platform/off';
+import type { Unsubscribe } from '@/platform/unsubscribe';
 
 /** The result of the identity check. */
 export type PhoneAuthResult = {
@@ -32,7 +32,7 @@ const listeners: { [Name in keyof Payloads]: Set<Listener<Name>> } = {
 };
 
 export const deviceEvents = {
-  on<Name extends keyof Payloads>(name: Name, listener: Listener<Name>): Off {
+  on<Name extends keyof Payloads>(name: Name, listener: Listener<Name>): Unsubscribe {
     listeners[name].add(listener);
     return () => listeners[name].delete(listener);
   },

@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import type { Off } from '@/platform/off';
+import type { Unsubscribe } from '@/platform/unsubscribe';
 import { state } from './atoms';
 
 /** True once an overlay has been opened: until then the components that draw overlays are not mounted. */
@@ -29,7 +29,7 @@ export function overlayHost<Item>() {
       waiting = { item };
       state.set(HAS_OPENED_OVERLAY, true);
     },
-    mount(take: (item: Item) => void, drop?: () => void): Off {
+    mount(take: (item: Item) => void, drop?: () => void): Unsubscribe {
       show = take;
       if (drop) drops.add(drop);
       if (waiting) take(waiting.item);

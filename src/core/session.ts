@@ -1,15 +1,15 @@
-import { signal } from '@/platform/signal';
+import { createEmitter } from '@/platform/emitter';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 
 /** A new object for each session: comparing them shows whether the session has changed. */
 let session = {};
 let isRenewing = false;
 /** Fires when a session ends, and when one begins. */
-export const sessionChanged = signal();
+export const sessionChanged = createEmitter();
 state.sub(USER_ACCESS_TOKEN, () => {
   if (isRenewing) return;
   session = {};
-  sessionChanged.tell();
+  sessionChanged.emit();
 });
 
 /** For a new sign-in of the same user: the session and all running work go on with the new token. */

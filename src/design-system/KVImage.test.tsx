@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { failures } from '@/core/onceBack';
+import { failures } from '@/core/retryAfterOutage';
 import { KVImage } from './KVImage';
 
 test('a picture that fails again while an outage lasts is repeated later; one that is missing for good, a few times only', () => {

@@ -1,7 +1,7 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
 import { type Ref, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { onceBack } from '@/core/onceBack';
+import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { assetRegistry, type ImageKey } from './assetRegistry';
 import { useBehind } from './waiting';
 
@@ -58,7 +58,8 @@ export function KVImage(props: KVImageProps) {
       <Image
         key={times}
         onError={(event) => {
-          if (uri && times < MOST_REPEATED) onceBack(() => setRepeated({ uri, times: times + 1 }), times && DELAY);
+          if (uri && times < MOST_REPEATED)
+            retryAfterOutage(() => setRepeated({ uri, times: times + 1 }), times && DELAY);
           onError?.(event);
         }}
         accessible={false}

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { noteTap, PATIENCE } from '@/core/wish';
+import { noteTap, SHOW_WAIT_AFTER } from '@/core/openWhenReady';
 import { findTapped, TouchRoom, touchable } from './TouchRoom';
 import { WaitSign } from './WaitSign';
 import { Behind, behindSign, FAINT } from './waiting';
@@ -35,7 +35,7 @@ function usePress(onPress?: () => unknown) {
     const done = onPress?.();
     if (!(done instanceof Promise)) return;
     isRunning.current = true;
-    const timer = setTimeout(() => setIsWaiting(true), PATIENCE);
+    const timer = setTimeout(() => setIsWaiting(true), SHOW_WAIT_AFTER);
     try {
       await done;
     } finally {

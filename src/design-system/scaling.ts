@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions, PixelRatio, type ViewStyle } from 'react-native';
 import { DIMENSION_CHANGED_RENDERER, state } from '@/core/atoms';
-import { signal } from '@/platform/signal';
+import { createEmitter } from '@/platform/emitter';
 import { system } from '@/platform/system';
 
 /** The window width of the design, in points. */
@@ -68,8 +68,8 @@ export function windowScale() {
 export const KVStyles = windowScale();
 
 /** One subscription for all components: with jotai's hook each text would be drawn twice when it appears. */
-const resized = signal();
-state.sub(DIMENSION_CHANGED_RENDERER, resized.tell);
+const resized = createEmitter();
+state.sub(DIMENSION_CHANGED_RENDERER, resized.emit);
 
 /** The window's metrics for components and hooks, which are drawn again when the window changes. */
 export const useKVStyles = () => useSyncExternalStore(resized.on, KVStyles, KVStyles);

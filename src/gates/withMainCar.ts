@@ -1,7 +1,7 @@
 import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import { CarRegistRequiredModal } from './CarRegistRequiredModal';
 
 const tellFailure = (): unknown => dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
@@ -11,7 +11,7 @@ const tellFailure = (): unknown => dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
  * `onFailure` runs in place of the network-error dialog.
  */
 export const withCars = (open: (mainCar?: MyCar) => unknown, onFailure = tellFailure) =>
-  wish(async (isWanted) => {
+  openWhenReady(async (isWanted) => {
     const cars = await loadMyCars().catch(() => undefined);
     if (isWanted()) await (cars ? open(mainCarOf(cars)) : onFailure());
   });

@@ -1,6 +1,6 @@
 import { type NativeModule, requireOptionalNativeModule } from 'expo';
 import type { Audio, AudioState } from './audio.types';
-import { audioBoard, type Player } from './audioBoard';
+import { createPlayerState, type Player } from './playerState';
 
 type Report = { state: AudioState; index: number; position: number; duration: number };
 type Item = { url: string; title: string; artist: string; artwork?: string };
@@ -15,15 +15,15 @@ declare class AudioQueue extends NativeModule<{ onChange(report: Report): void }
   reset(): Promise<void>;
 }
 
-const board = audioBoard();
+const playerState = createPlayerState();
 const native = requireOptionalNativeModule<AudioQueue>('AudioQueue');
 
 native?.addListener('onChange', ({ state, index, position, duration }) => {
   // A late report about a queue that has been emptied since.
-  if (board.queue.length === 0) return;
-  board.setTrack(index);
-  board.setProgress(position, duration);
-  board.setState(state);
+  if (playerState.queue.length === 0) return;
+  playerState.setTrack(index);
+  playerState.setProgress(position, duration);
+  playerState.setState(state);
 });
 
 /** The systems do not take addresses with Hangul or blanks. */
@@ -31,7 +31,7 @@ const encoded = (address: string) => address.replace(/[^!-~]+/g, encodeURICompon
 
 const operations: Player = {
   async add(tracks) {
-    board.enqueue(tracks);
+    playerState.enqueue(tracks);
     await native?.add(
       tracks.map(({ url, title, artist, artwork }) => ({
         url: encoded(url),
@@ -46,13 +46,13 @@ const operations: Player = {
   pause: async () => native?.pause(),
   seek: async (seconds) => native?.seek(seconds),
   async setVolume(volume) {
-    board.volume = volume;
+    playerState.volume = volume;
     await native?.setVolume(volume);
   },
   async reset() {
-    board.empty();
+    playerState.empty();
     await native?.reset();
   },
 };
 
-export const audio: Audio = Object.assign(board, operations);
+export const audio: Audio = Object.assign(playerState, operations);

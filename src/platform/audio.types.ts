@@ -1,4 +1,4 @@
-import type { Off } from './off';
+import type { Unsubscribe } from './unsubscribe';
 
 export type AudioState =
   'none' | 'loading' | 'buffering' | 'ready' | 'playing' | 'paused' | 'stopped' | 'ended' | 'error';
@@ -42,5 +42,5 @@ export type Audio = {
   setVolume(volume: number): Promise<void>;
   /** Stops and empties the queue. */
   reset(): Promise<void>;
-  on<Name extends keyof AudioEvents>(name: Name, tell: (event: AudioEvents[Name]) => void): Off;
+  on<Name extends keyof AudioEvents>(name: Name, tell: (event: AudioEvents[Name]) => void): Unsubscribe;
 };

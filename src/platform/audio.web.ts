@@ -1,8 +1,8 @@
 import type { Audio, AudioState } from './audio.types';
-import { audioBoard, type Player } from './audioBoard';
+import { createPlayerState, type Player } from './playerState';
 import { outside } from './simulatedPhone';
 
-const board = audioBoard();
+const playerState = createPlayerState();
 const element = new window.Audio();
 
 const states: Record<string, AudioState> = {
@@ -14,24 +14,24 @@ const states: Record<string, AudioState> = {
 };
 for (const [event, state] of Object.entries(states)) {
   element.addEventListener(event, () => {
-    if (board.activeIndex !== null && !element.ended) board.setState(state);
+    if (playerState.activeIndex !== null && !element.ended) playerState.setState(state);
   });
 }
 element.addEventListener('canplay', () => {
-  if (board.state === 'loading' && element.paused) board.setState('ready');
+  if (playerState.state === 'loading' && element.paused) playerState.setState('ready');
 });
-element.addEventListener('timeupdate', () => board.setProgress(element.currentTime, element.duration || 0));
+element.addEventListener('timeupdate', () => playerState.setProgress(element.currentTime, element.duration || 0));
 element.addEventListener('ended', () => {
-  const next = (board.activeIndex ?? 0) + 1;
-  if (next >= board.queue.length) return board.setState('ended');
+  const next = (playerState.activeIndex ?? 0) + 1;
+  if (next >= playerState.queue.length) return playerState.setState('ended');
   load(next);
   void play();
 });
 
 function load(index: number) {
-  const track = board.queue[index];
+  const track = playerState.queue[index];
   if (!track) throw new RangeError(`The queue has no track ${index}`);
-  board.setTrack(index);
+  playerState.setTrack(index);
   element.src = track.url;
   navigator.mediaSession.metadata = new MediaMetadata({
     title: track.title,
@@ -42,8 +42,8 @@ function load(index: number) {
 
 /** Browsers refuse to play before the user's first tap. A failure to load comes as an event. */
 async function play() {
-  if (board.activeIndex === null) return;
-  if (!element.hasAttribute('src')) load(board.activeIndex);
+  if (playerState.activeIndex === null) return;
+  if (!element.hasAttribute('src')) load(playerState.activeIndex);
   if (element.error) {
     const { currentTime } = element;
     element.load();
@@ -51,25 +51,25 @@ async function play() {
   }
   // Not awaited: the promise resolves when the sound starts, and the user may choose another track before that.
   element.play().catch(({ name }: DOMException) => {
-    if (name === 'NotAllowedError') board.setState('paused');
+    if (name === 'NotAllowedError') playerState.setState('paused');
   });
 }
 
-outside.remote.on(board.remote);
+outside.remote.on(playerState.remote);
 const { mediaSession } = navigator;
-mediaSession.setActionHandler('play', () => board.remote({ kind: 'play' }));
-mediaSession.setActionHandler('pause', () => board.remote({ kind: 'pause' }));
-mediaSession.setActionHandler('stop', () => board.remote({ kind: 'stop' }));
-mediaSession.setActionHandler('nexttrack', () => board.remote({ kind: 'next' }));
-mediaSession.setActionHandler('previoustrack', () => board.remote({ kind: 'previous' }));
-mediaSession.setActionHandler('seekto', ({ seekTime = 0 }) => board.remote({ kind: 'seek', position: seekTime }));
+mediaSession.setActionHandler('play', () => playerState.remote({ kind: 'play' }));
+mediaSession.setActionHandler('pause', () => playerState.remote({ kind: 'pause' }));
+mediaSession.setActionHandler('stop', () => playerState.remote({ kind: 'stop' }));
+mediaSession.setActionHandler('nexttrack', () => playerState.remote({ kind: 'next' }));
+mediaSession.setActionHandler('previoustrack', () => playerState.remote({ kind: 'previous' }));
+mediaSession.setActionHandler('seekto', ({ seekTime = 0 }) => playerState.remote({ kind: 'seek', position: seekTime }));
 
 const operations: Player = {
   async add(tracks) {
-    const isFirst = board.queue.length === 0;
-    board.enqueue(tracks);
+    const isFirst = playerState.queue.length === 0;
+    playerState.enqueue(tracks);
     // The first track loads only when it is played: usually the user plays another one.
-    if (isFirst && tracks.length > 0) board.setState('ready');
+    if (isFirst && tracks.length > 0) playerState.setState('ready');
   },
   async skip(index) {
     const wasPlaying = !element.paused;
@@ -84,11 +84,11 @@ const operations: Player = {
     element.currentTime = seconds;
   },
   async setVolume(volume) {
-    board.volume = volume;
+    playerState.volume = volume;
     element.volume = volume;
   },
   async reset() {
-    board.empty();
+    playerState.empty();
     element.pause();
     element.removeAttribute('src');
     element.load();
@@ -96,4 +96,4 @@ const operations: Player = {
   },
 };
 
-export const audio: Audio = Object.assign(board, operations);
+export const audio: Audio = Object.assign(playerState, operations);

@@ -1,12 +1,12 @@
-import type { Off } from './off';
+import type { Unsubscribe } from './unsubscribe';
 
 export type OpenStream = {
-  on(event: string, take: (text: string) => void): Off;
+  on(event: string, take: (text: string) => void): Unsubscribe;
   /**
    * Called once, when the server or the network ends or refuses the stream; never after `close`. `status` is given only
    * for a refusal.
    */
-  onLost(tell: (status?: number) => void): Off;
+  onLost(tell: (status?: number) => void): Unsubscribe;
   close(): void;
 };
 /** Server-sent events. `EventSource` cannot send headers, and the account's events need its token. */

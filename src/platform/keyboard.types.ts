@@ -1,5 +1,5 @@
-import type { Off } from './off';
+import type { Unsubscribe } from './unsubscribe';
 
 export type KeyboardEventName = 'willShow' | 'didShow' | 'willHide' | 'didHide';
 /** The keyboard on the screen; `height` in points. It never shows in a browser, so no code may wait for it. */
-export type Keyboard = { on(event: KeyboardEventName, tell: (height: number) => void): Off; dismiss(): void };
+export type Keyboard = { on(event: KeyboardEventName, tell: (height: number) => void): Unsubscribe; dismiss(): void };

@@ -1,4 +1,4 @@
-import type { Off } from './off';
+import type { Unsubscribe } from './unsubscribe';
 
 export type AppState = 'active' | 'inactive' | 'background';
-export type Lifecycle = { readonly state: AppState; on(tell: (state: AppState) => void): Off };
+export type Lifecycle = { readonly state: AppState; on(tell: (state: AppState) => void): Unsubscribe };

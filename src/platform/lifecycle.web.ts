@@ -7,7 +7,7 @@ let state = visible();
 outside.state.on((next) => {
   state = next;
 });
-document.addEventListener('visibilitychange', () => outside.state.tell(visible()));
+document.addEventListener('visibilitychange', () => outside.state.emit(visible()));
 
 export const lifecycle: Lifecycle = {
   get state() {

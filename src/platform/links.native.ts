@@ -1,16 +1,16 @@
 import { Linking, Platform } from 'react-native';
 import { settings } from '@/core/settings';
 import { isOwn, isPage, schemeOf } from './address';
+import { createEmitter } from './emitter';
 import { intentAddresses } from './intentAddress';
 import type { Links } from './links.types';
-import { signal } from './signal';
 
-const own = signal<string>();
+const own = createEmitter<string>();
 // Sign-in services answer by links too, which are not for the app.
 const isForUs = (address: string) => isOwn(address) || isPage(address);
 
 async function open(address: string): Promise<void> {
-  if (isOwn(address)) return own.tell(address);
+  if (isOwn(address)) return own.emit(address);
   if (schemeOf(address) !== 'intent') return Linking.openURL(address);
   for (const candidate of intentAddresses(address)) {
     const opened = await open(candidate).then(

@@ -19,7 +19,7 @@ const canOpen = (address: string) => isOwn(address) || isPage(address) || phone.
 
 async function open(address: string) {
   if (!canOpen(address)) throw new Error(`Nothing opens ${address}`);
-  if (isOwn(address)) return outside.link.tell(address);
+  if (isOwn(address)) return outside.link.emit(address);
   record.opened.push(address);
   if (!isPage(address)) return;
   const tab = window.open(address, '_blank');

@@ -1,6 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
-import { fitted } from './fitted';
+import { fitWithin } from './fitWithin';
 import type { Photos } from './photos.types';
 
 const OPTIONS: ImagePicker.ImagePickerOptions = {
@@ -21,7 +21,7 @@ export const photos: Photos = {
     const { assets } = await open(OPTIONS);
     const asset = assets?.[0];
     if (!asset) return 'cancelled';
-    const size = fitted(asset, max);
+    const size = fitWithin(asset, max);
     const name = asset.fileName ?? asset.uri.split('/').pop() ?? 'photo.jpg';
     const { mimeType: type = 'image/jpeg' } = asset;
     // Android hands over other types as JPEG files, but under the original's type and name.

@@ -1,4 +1,4 @@
-import { fitted } from './fitted';
+import { fitWithin } from './fitWithin';
 import type { Photos } from './photos.types';
 
 const choose = (from: 'album' | 'camera') =>
@@ -23,7 +23,7 @@ export const photos: Photos = {
     const file = await choose(from);
     if (!file) return 'cancelled';
     const picture = await createImageBitmap(file);
-    const size = fitted(picture, max);
+    const size = fitWithin(picture, max);
     if (size.width === picture.width && size.height === picture.height) {
       return { uri: URL.createObjectURL(file), name: file.name, type: file.type || 'image/jpeg', ...size };
     }

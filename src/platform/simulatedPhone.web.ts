@@ -2,9 +2,9 @@ import { expo } from '../../app.json';
 import { withScheme } from './address';
 import type { RemoteControl } from './audio.types';
 import type { PostedNotice } from './autoEntry.types';
+import { createEmitter } from './emitter';
 import type { AppState } from './lifecycle.types';
 import type { PushMessage } from './push.types';
-import { signal } from './signal';
 import type { PhoneControls, PhoneRecord, SimulatedPhone } from './simulatedPhone.types';
 
 const testing = process.env.EXPO_PUBLIC_TESTING === '1';
@@ -44,12 +44,12 @@ export const record: PhoneRecord = {
 
 /** Events from outside the app. */
 export const outside = {
-  link: signal<string>(),
-  push: signal<PushMessage>(),
-  state: signal<AppState>(),
-  back: signal(),
-  text: signal<string>(),
-  remote: signal<RemoteControl>(),
+  link: createEmitter<string>(),
+  push: createEmitter<PushMessage>(),
+  state: createEmitter<AppState>(),
+  back: createEmitter(),
+  text: createEmitter<string>(),
+  remote: createEmitter<RemoteControl>(),
   /** The app puts its task for other apps' notices in this place. */
   notice: async (_notice: PostedNotice) => {},
 };
@@ -66,16 +66,16 @@ if (testing) {
       const before = JSON.parse(localStorage.getItem(KEY) ?? '{}');
       localStorage.setItem(KEY, JSON.stringify({ ...before, ...changes, system: { ...before.system, ...system } }));
     },
-    link: (address) => outside.link.tell(withScheme(address)),
+    link: (address) => outside.link.emit(withScheme(address)),
     push: (message) => {
       messages += 1;
-      outside.push.tell({ id: `message-${messages}`, data: {}, ...message });
+      outside.push.emit({ id: `message-${messages}`, data: {}, ...message });
     },
     notice: (notice) => outside.notice({ app: 'com.card.example', text: '', time: Date.now(), ...notice }),
-    text: outside.text.tell,
-    remote: outside.remote.tell,
-    background: () => outside.state.tell('background'),
-    foreground: () => outside.state.tell('active'),
-    back: () => outside.back.tell(),
+    text: outside.text.emit,
+    remote: outside.remote.emit,
+    background: () => outside.state.emit('background'),
+    foreground: () => outside.state.emit('active'),
+    back: () => outside.back.emit(),
   };
 }

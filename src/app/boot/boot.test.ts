@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 import { kavrinApi } from '@/api/kavrinApi';
 import { appStorage } from '@/core/appStorage';
-import { failures } from '@/core/onceBack';
+import { failures } from '@/core/retryAfterOutage';
 import { settings } from '@/core/settings';
 import { store } from '@/platform/store';
 import { update } from '@/platform/update';

@@ -1,6 +1,6 @@
 import { kavrinApi } from '@/api/kavrinApi';
-import { atLast } from '@/api/recovery';
-import { limit } from '@/core/limit';
+import { retryUntilAnswered } from '@/api/recovery';
+import { withTimeout } from '@/core/withTimeout';
 import { openDeepLink } from '@/gates/links/deeplink';
 import { launchScreen } from '@/platform/launchScreen';
 import { push } from '@/platform/push';
@@ -44,10 +44,10 @@ export async function boot(steps: BootSteps) {
     await enterSession();
   };
   const [versions, newCode] = await Promise.all([
-    limit(kavrinApi.driver.getVersions, FIRST_LIMIT, undefined),
-    limit(update.check, FIRST_LIMIT, null),
-    limit(() => atLast(moveSession, () => true), FIRST_LIMIT, undefined),
-    limit(() => steps.ready, FIRST_LIMIT, undefined).then(hideLaunchScreen),
+    withTimeout(kavrinApi.driver.getVersions, FIRST_LIMIT, undefined),
+    withTimeout(update.check, FIRST_LIMIT, null),
+    withTimeout(() => retryUntilAnswered(moveSession, () => true), FIRST_LIMIT, undefined),
+    withTimeout(() => steps.ready, FIRST_LIMIT, undefined).then(hideLaunchScreen),
   ]);
   const prompt = promptFor(versions);
   if (prompt !== 'none') await steps.askForUpdate(prompt);
@@ -62,5 +62,5 @@ export async function boot(steps: BootSteps) {
   enterSession = async () => {
     if (await steps.signWithBootUp(pushToken)) await steps.loadSession();
   };
-  await limit(enterSession, SESSION_LIMIT, undefined);
+  await withTimeout(enterSession, SESSION_LIMIT, undefined);
 }

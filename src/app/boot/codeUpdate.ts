@@ -1,4 +1,4 @@
-import { limit } from '@/core/limit';
+import { withTimeout } from '@/core/withTimeout';
 import { launchScreen } from '@/platform/launchScreen';
 import { store } from '@/platform/store';
 import { update } from '@/platform/update';
@@ -28,10 +28,10 @@ export async function applyCodeUpdate(found: Package, onProgress: (percent: numb
     });
     return true;
   };
-  const isStored = await limit(fetchCode, DOWNLOAD_LIMIT, false);
+  const isStored = await withTimeout(fetchCode, DOWNLOAD_LIMIT, false);
   isInTime = false;
   if (isStored) {
-    await limit(() => restartInto(found), RESTART_LIMIT, undefined);
+    await withTimeout(() => restartInto(found), RESTART_LIMIT, undefined);
     launchScreen.hide().catch(() => {});
   }
   onProgress(0);

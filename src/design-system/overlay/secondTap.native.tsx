@@ -1,15 +1,15 @@
 import { useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
-import { signal } from '@/platform/signal';
+import { createEmitter } from '@/platform/emitter';
 import { type CatchSecondTap, lastTap } from './lastTap';
 
 export const noteTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.note(pageX, pageY);
 
 let catching = 0;
-const { on, tell } = signal();
+const { on, emit } = createEmitter();
 const count = (change: 1 | -1) => {
   catching += change;
-  tell();
+  emit();
 };
 
 export const catchSecondTap: CatchSecondTap = () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { noteWindow } from '@/core/wish';
+import { noteWindow } from '@/core/openWhenReady';
 import { back } from '@/platform/back';
 
 /** Gives the back key to an open window, unless the window is hidden. */

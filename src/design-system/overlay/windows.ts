@@ -1,15 +1,15 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import { signal } from '@/platform/signal';
+import { createEmitter } from '@/platform/emitter';
 
 type OpenWindow = { id: number; isHidden: boolean; content: ReactNode };
 
 let windows: OpenWindow[] = [];
 let lastId = 0;
-const { on, tell } = signal();
+const { on, emit } = createEmitter();
 
 const replace = (next: OpenWindow[]) => {
   windows = next;
-  tell();
+  emit();
 };
 
 /** The open windows in the order of opening; the last one is on top. */

@@ -1,14 +1,14 @@
 import { loadProfile } from '@/api/queries/profile';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push } from '@/core/navigation';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 
 /**
  * The phone number for the driver. A user without one is asked to add it to the profile. Undefined without a number and
  * if the user has left the screen meanwhile: then no driver is called.
  */
 export const phoneNumber = () =>
-  wish(async (isWanted) => {
+  openWhenReady(async (isWanted) => {
     const profile = await loadProfile().catch(() => undefined);
     if (!isWanted()) return undefined;
     if (profile?.phone) return profile.phone;

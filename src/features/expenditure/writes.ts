@@ -23,7 +23,7 @@ const creating = (): Write<Input<'postExpenditureLog'>, Created> => ({
   record: (entry) => ['expense', entry],
   ...correctable<Input<'postExpenditureLog'>, Created>({
     add: expenditureLogApi.postExpenditureLog,
-    alike: async ({ vehicleId, data }, isFirst) => {
+    listMatching: async ({ vehicleId, data }, isFirst) => {
       // The form has already loaded the day's entries.
       const staleTime = isFirst ? Number.POSITIVE_INFINITY : 0;
       const entries = await queryClient.fetchQuery({ ...dayQuery(vehicleId, data), staleTime });

@@ -39,7 +39,7 @@ export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unkn
     const { accountId: account_id } = await needed(loadProfile());
     return newCarConsultingReview.postConsultingReview({ ...review, account_id });
   },
-  alike: async ({ consulting_request_id }, isFirst) => {
+  listMatching: async ({ consulting_request_id }, isFirst) => {
     // The form is only shown for a consultation without a review.
     if (isFirst) return [];
     const { consulting_review_response_dto: stored } = await newCar.getConsultingRequestDetail({

@@ -7,9 +7,9 @@ import {
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
 import { returnTo } from '@/core/navigation';
+import { openWhenReady } from '@/core/openWhenReady';
 import { dropOverlays } from '@/core/overlayHost';
 import { settings } from '@/core/settings';
-import { wish } from '@/core/wish';
 import { openScreen } from '../openScreen';
 import { isSigningIn } from '../resets';
 import { SignRequiredModal } from '../SignRequiredModal';
@@ -61,7 +61,7 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
 /** Opens the screen of a link, or asks the user to sign in first. Links from all sources come here. */
 export async function openDeepLink(url?: string) {
   if (!url) return;
-  await wish(async (isWanted) => {
+  await openWhenReady(async (isWanted) => {
     const link = await deeplinkHandler({ url });
     if (!link || !isWanted()) return;
     dropOverlays();

@@ -3,7 +3,7 @@ import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
 import { cachedProfile, loadProfile } from '@/api/queries/profile';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, returnTo } from '@/core/navigation';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import { links } from '@/platform/links';
 import { openScreen } from '../openScreen';
 import { OutLink, type OutLinkEntry, type PageShortcut } from './outLinks';
@@ -78,7 +78,7 @@ function openTab(id: string) {
  * unknown, or has opened a tab or the sign-in page.
  */
 export const openShortcut = (id: string, type: NavigationType, params?: object, asking?: Asking) =>
-  wish(async (isWanted): Promise<boolean | undefined> => {
+  openWhenReady(async (isWanted): Promise<boolean | undefined> => {
     const options = { params, asking, isWanted };
     try {
       if (type === 'tab') openTab(id);

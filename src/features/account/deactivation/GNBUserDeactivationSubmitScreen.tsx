@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { refused } from '@/api/clients';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { useWrite } from '@/api/useWrite';
-import { isUnclear, type Write } from '@/api/write';
+import { isOutcomeUnknown, type Write } from '@/api/write';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVCheckBox } from '@/design-system/KVCheckBox';
@@ -69,7 +69,7 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
   // If the server refuses the user after the answer to the deletion was lost, it has deleted the account.
   useEffect(() =>
     refused.on(() => {
-      if (isUnclear(leaving, request)) finish().catch(() => {});
+      if (isOutcomeUnknown(leaving, request)) finish().catch(() => {});
     }),
   );
   return (

@@ -7,7 +7,7 @@ import {
 } from '@/api/analytics/userProperties';
 import { flarelane } from '@/api/marketingPush';
 import { loadProfile } from '@/api/queries/profile';
-import { atLast } from '@/api/recovery';
+import { retryUntilAnswered } from '@/api/recovery';
 import type { UserProfile, UserSetting } from '@/api/rest/account.types';
 import { now } from '@/core/clock';
 import { thisSession } from '@/core/session';
@@ -53,7 +53,7 @@ export function reportAutoWrite(setting?: UserSetting) {
  * on, and the trackers are told after the outage.
  */
 export const introduceUser = (): Promise<UserProfile | undefined> =>
-  atLast(async () => {
+  retryUntilAnswered(async () => {
     const profile = await loadProfile();
     introduce(profile);
     return profile;

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setAuthorization, setTempAuthorization } from '@/api/clients';
-import { askWithNewToken } from '@/api/recovery';
+import { reloadWithNewToken } from '@/api/recovery';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
@@ -60,7 +60,7 @@ async function startSession(token: string, user: SignedUser, isBack: boolean) {
   await signedInAs.keep(user);
   if (!isBack) return state.set(USER_ACCESS_TOKEN, token);
   renewSession(token);
-  askWithNewToken();
+  reloadWithNewToken();
 }
 
 function leaveSignIn({ skipProcess, isSignUp = false }: Ending, isBack: boolean) {

@@ -1,5 +1,5 @@
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { failures } from '@/core/onceBack';
+import { failures } from '@/core/retryAfterOutage';
 import { push } from '@/platform/push';
 import { dropPushToken } from './pushes';
 

@@ -1,8 +1,8 @@
 import { loadProfile } from '@/api/queries/profile';
-import { atLast } from '@/api/recovery';
+import { retryUntilAnswered } from '@/api/recovery';
 import { account } from '@/api/rest/account';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { onceBack } from '@/core/onceBack';
+import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { push } from '@/platform/push';
 
 /** Sets the phone to which the account's pushes go; an empty token ends them. A failure is not shown. */
@@ -17,7 +17,7 @@ export async function registerForPushes(accessToken: string, pushToken: Promise<
   const firebaseToken = await pushToken;
   const isWanted = () => state.get(USER_ACCESS_TOKEN) === accessToken;
   if (!firebaseToken || !isWanted()) return;
-  await atLast(async () => {
+  await retryUntilAnswered(async () => {
     const profile = await loadProfile().catch(() => undefined);
     await account.updateUserFcmToken({ accountId: profile?.accountId ?? 0, firebaseToken });
   }, isWanted);
@@ -30,5 +30,5 @@ export async function registerForPushes(accessToken: string, pushToken: Promise<
  */
 export const dropPushToken = (): Promise<void> =>
   push.dropToken().catch(() => {
-    onceBack(() => state.get(USER_ACCESS_TOKEN) === '' && dropPushToken());
+    retryAfterOutage(() => state.get(USER_ACCESS_TOKEN) === '' && dropPushToken());
   });

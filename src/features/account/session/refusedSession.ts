@@ -4,11 +4,11 @@ import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
 import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator } from '@/core/navigation';
+import { countTaps } from '@/core/openWhenReady';
 import { dropOverlays } from '@/core/overlayHost';
 import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
-import { countTaps } from '@/core/wish';
 import { isSigningIn } from '@/gates/resets';
-import type { Off } from '@/platform/off';
+import type { Unsubscribe } from '@/platform/unsubscribe';
 
 /** Milliseconds between the refusal and the sheet, which then replaces the dialogs of all refused calls. */
 const AFTER_REFUSAL = 300;
@@ -54,7 +54,7 @@ function askToSignIn(token: string) {
  * Asks the user to sign in again when the server no longer accepts the session. A single service may refuse a call for
  * a reason of its own: the profile tells whether it is the session.
  */
-export function watchForRefusal(): Off {
+export function watchForRefusal(): Unsubscribe {
   let validUntil = 0;
   const offScreens = navigator.addListener('state', waitForTap);
   const offCalls = refused.on(() => {

@@ -3,7 +3,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ConnectedSetting, MyCar } from '@/api/rest/driver.types';
-import { type Answers, useWrite } from '@/api/useWrite';
+import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import { deletion, type Write } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { useMyCar } from '@/features/my-car/public';
@@ -65,7 +65,7 @@ export function useConnected() {
     isLinking,
     releaseConnected: useWrite(unlinking).write,
     /** Here `onError` does not replace the default dialog: a switch that turns back must tell the user why. */
-    updateConnectedSetting: (setting: ConnectedSetting, { onSuccess, onError }: Answers<unknown> = {}) =>
+    updateConnectedSetting: (setting: ConnectedSetting, { onSuccess, onError }: WriteCallbacks<unknown> = {}) =>
       changeSetting(setting, {
         onSuccess,
         onError: async (error) => {

@@ -1,8 +1,8 @@
 import { hashKey, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { queryClient } from '@/api/queryClient';
-import { limit } from '@/core/limit';
 import { usePresence } from '@/core/usePresence';
+import { withTimeout } from '@/core/withTimeout';
 import { verifyQuery } from './queries';
 
 /** Milliseconds without a key press before a judgement shows: the user may still be typing the number. */
@@ -36,7 +36,7 @@ export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJu
     /** Waits for the judgement and tells whether the reading may be saved. False if the user has typed on or left. */
     canBeSaved: async () => {
       const load = () => queryClient.fetchQuery({ ...check, staleTime: JUDGEMENT_LIMIT });
-      const judged = needsJudgement ? await limit(load, JUDGEMENT_LIMIT, undefined) : undefined;
+      const judged = needsJudgement ? await withTimeout(load, JUDGEMENT_LIMIT, undefined) : undefined;
       return !judged?.isError && latest.current === values && isHere();
     },
   };

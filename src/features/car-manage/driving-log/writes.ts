@@ -21,7 +21,7 @@ const recording = (): Write<Reading, Created> => ({
   record: (reading) => ['reading', reading],
   ...correctable<Reading, Created>({
     add: drivingLogApi.createDrivingLog,
-    alike: async ({ vehicleId, drivingDate, cumulativeMileage }) => {
+    listMatching: async ({ vehicleId, drivingDate, cumulativeMileage }) => {
       const readings = await readingsOf(vehicleId, drivingDate);
       const same = readings.filter((entry) => entry.cumulativeMileage === cumulativeMileage);
       return same.map(({ id }) => ({ id, reply: { success: true, payload: { isInspectionLogGuide: false } } }));

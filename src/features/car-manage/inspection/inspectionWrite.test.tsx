@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { changed } from '@/api/facts';
+import { invalidateFacts } from '@/api/facts';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -31,7 +31,7 @@ test('an item that is corrected after a lost answer replaces the first try', asy
 test('what is typed stays when a repair of the item is recorded meanwhile', async () => {
   await open('InspectionWrite', { vehicleId: 2001, inspectionId: 40_009, isEditable: true });
   fireEvent.changeText(await screen.findByLabelText('정비 항목'), '타이밍 벨트와 워터펌프');
-  await act(async () => void changed(['repair'], { movesRows: true }));
+  await act(async () => void invalidateFacts(['repair'], { movesRows: true }));
   await settled();
   expect(screen.getByLabelText('정비 항목').props.value).toBe('타이밍 벨트와 워터펌프');
 });

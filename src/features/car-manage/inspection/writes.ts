@@ -13,7 +13,7 @@ const creating = (): Write<Input<'createInspection'>, unknown> => ({
   record: (item) => ['maintenanceItem', item],
   ...correctable<Input<'createInspection'>, unknown>({
     add: inspectionApi.createInspection,
-    alike: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
+    listMatching: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
       const { payload } = await inspectionApi.getInspectionList({ vehicleId });
       const same = payload.filter(
         ({ inspectionItemDto: item }) =>

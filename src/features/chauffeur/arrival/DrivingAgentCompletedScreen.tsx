@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { changed } from '@/api/facts';
+import { invalidateFacts } from '@/api/facts';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { returnTo, type ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/usePresence';
@@ -42,7 +42,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
     return () => {
       leaveCall();
       // The known status is from before the end of the call.
-      void changed(['call']);
+      void invalidateFacts(['call']);
     };
   }, []);
 

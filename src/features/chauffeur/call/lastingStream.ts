@@ -1,5 +1,5 @@
 import { refused } from '@/api/clients';
-import { onceBack } from '@/core/onceBack';
+import { retryAfterOutage } from '@/core/retryAfterOutage';
 import type { OpenStream } from '@/platform/eventStream.types';
 import { lifecycle } from '@/platform/lifecycle';
 
@@ -37,9 +37,9 @@ export function lastingStream(open: () => OpenStream, event: string, take: (text
       take(text);
     });
     stream.onLost((refusal) => {
-      if (refusal === 401) refused.tell();
+      if (refusal === 401) refused.emit();
       connectIn(wait);
-      cancelRetry = onceBack(connect);
+      cancelRetry = retryAfterOutage(connect);
       wait = Math.min(wait * 2, LONGEST_WAIT);
     });
   }

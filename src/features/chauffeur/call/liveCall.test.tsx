@@ -5,7 +5,7 @@ import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
-import { failures } from '@/core/onceBack';
+import { failures } from '@/core/retryAfterOutage';
 import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
 import { endSession } from '@/features/account/session/signOut';

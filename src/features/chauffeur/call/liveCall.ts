@@ -1,13 +1,13 @@
 import { answered, drivingAgentBaseApi } from '@/api/clients';
 import { loadProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
-import { atLast } from '@/api/recovery';
+import { retryUntilAnswered } from '@/api/recovery';
 import { DRIVING_AGENT_SSE, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
-import { limit } from '@/core/limit';
 import { thisSession } from '@/core/session';
+import { withTimeout } from '@/core/withTimeout';
+import { createEmitter } from '@/platform/emitter';
 import { eventStream } from '@/platform/eventStream';
-import { signal } from '@/platform/signal';
 import { usageDetail } from '../usage/usageDetail';
 import { type CallMessage, dataAfter, missedMessages, missedPayment, readCallMessage } from './callMessages';
 import { isOver } from './callStatus';
@@ -15,7 +15,7 @@ import { lastingStream } from './lastingStream';
 
 const EVENT = 'drivingAgent';
 
-const messages = signal<CallMessage>();
+const messages = createEmitter<CallMessage>();
 /** Calls a listener with each message about the call, after the call's data have changed. */
 export const onCallMessage = messages.on;
 
@@ -34,7 +34,7 @@ export async function waitForCall() {
         received();
       });
     });
-  if (!knownCall()) await limit(firstMessage, FIRST_MESSAGE_LIMIT, undefined);
+  if (!knownCall()) await withTimeout(firstMessage, FIRST_MESSAGE_LIMIT, undefined);
   return knownCall();
 }
 
@@ -44,7 +44,7 @@ export function takeCallMessage(message: CallMessage) {
   if (message.type === 'INITIAL' && !message.payload.call && known) return learnEnd(known);
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   state.set(DRIVING_AGENT_SSE, { eventSource, data: dataAfter(data, message) });
-  messages.tell(message);
+  messages.emit(message);
   const { call } = message.type === 'INITIAL' ? message.payload : {};
   // The payment may have ended while the connection was lost.
   if (call && call.callId === known?.callId) missedPayment(known, call).forEach(takeCallMessage);
@@ -63,7 +63,7 @@ function learnEnd(call: DrivingAgentCallRecord) {
   if (isOver(call)) return;
   const isSameSession = thisSession();
   const isWanted = () => isSameSession() && knownCall()?.callId === call.callId;
-  void atLast(async () => {
+  void retryUntilAnswered(async () => {
     const { payload } = await queryClient.fetchQuery(usageDetail(call.callId));
     if (isWanted()) missedMessages(call, payload).forEach(takeCallMessage);
   }, isWanted);
@@ -77,7 +77,7 @@ export async function initializeConnection() {
   latest = {};
   const mine = latest;
   const isSameSession = thisSession();
-  await atLast(
+  await retryUntilAnswered(
     async () => {
       const profile = await loadProfile();
       if (profile && isSameSession()) connect(profile.accountId);
@@ -95,7 +95,7 @@ function connect(accountId: number) {
     () => eventStream.open(address, { Authorization: `Bearer ${state.get(USER_ACCESS_TOKEN)}` }),
     EVENT,
     (text) => {
-      answered.tell();
+      answered.emit();
       const message = readCallMessage(text);
       if (message) takeCallMessage(message);
     },

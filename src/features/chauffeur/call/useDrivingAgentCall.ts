@@ -1,8 +1,8 @@
-import { changed } from '@/api/facts';
-import { type Answers, useWrite } from '@/api/useWrite';
+import { invalidateFacts } from '@/api/facts';
+import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import { isLost, type Write } from '@/api/write';
+import { openWhenReady } from '@/core/openWhenReady';
 import { stepsOfSession } from '@/core/session';
-import { wish } from '@/core/wish';
 import { latestStatus } from '../account';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
@@ -73,9 +73,9 @@ export const changingPrice: Write<PriceChange, unknown> = {
 
 /** No error is shown if another call is live already, from another phone for example: the event stream opens that one. */
 const explainRefusal = () =>
-  wish(async (isWanted) => {
+  openWhenReady(async (isWanted) => {
     // A coupon, for example, may have been used up on another phone: the next try must not offer it again.
-    void changed(['card', 'coupon', 'point'], { movesRows: true });
+    void invalidateFacts(['card', 'coupon', 'point'], { movesRows: true });
     const isOther = isLive(await latestStatus().catch(() => null));
     if (isWanted() && !isOther) showChauffeurError();
   });
@@ -86,13 +86,13 @@ export function useDrivingAgentCall() {
   const { write: cancel } = useWrite(cancelling);
   const { write: changePrice } = useWrite(changingPrice);
   return {
-    startCall: async (call: Omit<StartCallRequest, 'buyerPhoneNumber'>, answers: Answers<unknown> = {}) => {
+    startCall: async (call: Omit<StartCallRequest, 'buyerPhoneNumber'>, answers: WriteCallbacks<unknown> = {}) => {
       const buyerPhoneNumber = await phoneNumber();
       if (buyerPhoneNumber) await start({ ...call, buyerPhoneNumber }, { onError: explainRefusal, ...answers });
     },
-    cancelCall: (callId: string, answers: Answers<unknown> = {}) =>
+    cancelCall: (callId: string, answers: WriteCallbacks<unknown> = {}) =>
       cancel(callId, { onError: showChauffeurError, ...answers }),
-    changeCallPrice: (change: PriceChange, answers: Answers<unknown> = {}) =>
+    changeCallPrice: (change: PriceChange, answers: WriteCallbacks<unknown> = {}) =>
       changePrice(change, { onError: showChauffeurError, ...answers }),
   };
 }

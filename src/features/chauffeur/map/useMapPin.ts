@@ -1,5 +1,5 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { atLast } from '@/api/recovery';
+import { retryUntilAnswered } from '@/api/recovery';
 import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { Toast } from '@/design-system/Toast';
@@ -43,7 +43,7 @@ export function useMapPin({ map, first, isAsked = true }: Props) {
       const mine = {};
       latestLookUp.current = mine;
       const isLatest = () => latestLookUp.current === mine;
-      await atLast(async () => {
+      await retryUntilAnswered(async () => {
         const address = await getAddressInfo(position);
         if (isLatest()) onDrag({ address, position });
       }, isLatest);

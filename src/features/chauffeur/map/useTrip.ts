@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { push, returnTo } from '@/core/navigation';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import { position } from '@/platform/position';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { PlaceKind } from '../routes';
@@ -36,7 +36,7 @@ export function useTrip(
   const callTo = (arrivalLocation: DrivingAgentLocation) => {
     const start = latest.current.departureLocation;
     if (start) return openOffer(start, arrivalLocation);
-    return wish(async (isWanted) => {
+    return openWhenReady(async (isWanted) => {
       const departureKnown = new Promise<void>((end) => {
         goOn.current = end;
       });

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { carryOut, isLost } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { closeScreens, push, type ScreenProps } from '@/core/navigation';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -35,7 +35,7 @@ export default function DrivingAgentBookmarkLocationListScreen({
       type: placeType,
       // The confirming screen stays open until the place is saved, so that the user can try again there.
       onSelectLocation: (found: DrivingAgentLocation) =>
-        wish(async (isWanted) => {
+        openWhenReady(async (isWanted) => {
           try {
             await carryOut(savePlace, toNewFavorite(found, placeType), wasLost);
           } catch (error) {

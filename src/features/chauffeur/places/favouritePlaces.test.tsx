@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { changed } from '@/api/facts';
+import { invalidateFacts } from '@/api/facts';
 import { drawing, opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -46,7 +46,7 @@ test('two taps on "삭제" remove a favourite once, even if the favourites load 
   await drivingAgentApi.postDrivingAgentRecentSearchKeyword({ ...place, placeName, type: 'ARRIVAL' });
   const [search] = (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
   await drivingAgentApi.toggleDrivingAgentFavoritePlace(search?.uid ?? '');
-  await act(() => changed(['place']));
+  await act(() => invalidateFacts(['place']));
   const button = await screen.findByText('삭제');
   await world.next({ path: FAVOURITES, method: 'GET', hang: true });
   await act(async () => void fireEvent.press(button));

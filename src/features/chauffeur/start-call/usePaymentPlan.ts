@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { together } from '@/api/known';
+import { combineQueries } from '@/api/combineQueries';
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import { goBack, push } from '@/core/navigation';
 import { paymentQuery, usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
@@ -32,7 +32,7 @@ export type PaymentPlan = ReturnType<typeof planFor>;
  * the cards, the coupons and the points are known: the user could pay too much.
  */
 export function usePaymentPlan(price: number) {
-  const paymentData = together({
+  const paymentData = combineQueries({
     cards: useQuery(paymentQuery.cardList()),
     coupons: usePaymentCoupon().couponQuery,
     totalPoint: usePaymentPoint().pointQuery,

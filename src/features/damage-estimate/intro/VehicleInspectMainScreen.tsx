@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { push } from '@/core/navigation';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVButton } from '@/design-system/KVButton';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
@@ -178,7 +178,7 @@ export default function VehicleInspectMainScreen() {
   const half = { flex: 1 };
   /** Asks for the camera and the album first: not every way to this screen has done so. */
   const start = () =>
-    wish(async (isWanted) => {
+    openWhenReady(async (isWanted) => {
       const { AiInspection } = ShortcutScreenList;
       if (AiInspection && (await passGates(AiInspection, isWanted, asking))) push('VehicleInspectInputCarInfo');
     });

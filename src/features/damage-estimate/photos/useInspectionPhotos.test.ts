@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { carryOut } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
-import { failures } from '@/core/onceBack';
+import { failures } from '@/core/retryAfterOutage';
 import { photos } from '@/platform/photos';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { atLast } from '@/api/recovery';
+import { retryUntilAnswered } from '@/api/recovery';
 import { carryOut } from '@/api/write';
 import { thisSession } from '@/core/session';
 import type { PickedPhoto } from '@/platform/photos.types';
@@ -53,7 +53,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
         throw error;
       }
     };
-    await atLast(send, () => isOpen.current && isSameSession() && isStillThere() && !linkOf(shot));
+    await retryUntilAnswered(send, () => isOpen.current && isSameSession() && isStillThere() && !linkOf(shot));
   };
 
   /** Drops a shot's present photo, also from the server. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { closeAllScreens, push } from '@/core/navigation';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { customizeRoutes } from '@/gates/resets';
 import { passGates } from '@/gates/shortcuts/passGates';
@@ -37,7 +37,7 @@ export function useReportExits(estimationId: string) {
         { name: 'VehicleInspectFeedback', params: { estimationId } },
       ]);
     }
-    return wish(async (isWanted) => {
+    return openWhenReady(async (isWanted) => {
       const { NearbyService } = ShortcutScreenList;
       if (NearbyService && (await passGates(NearbyService, isWanted, asking))) {
         push('SearchNearbyServicScreen', REPAIR_SHOPS);

@@ -1,7 +1,7 @@
 import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
-import { oneByOne } from '@/core/oneByOne';
+import { serialQueue } from '@/core/serialQueue';
 import { thisSession } from '@/core/session';
 import type { AutoWriteTask } from './automation';
 import type { ParsedExpenditureLogData } from './parser';
@@ -50,7 +50,7 @@ export const isAlike = (one: ParsedExpenditureLogData, other: ParsedExpenditureL
 const isSame = (one: ParsedExpenditureLogData, other: ParsedExpenditureLogData) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-const inTurn = oneByOne();
+const inTurn = serialQueue();
 
 /**
  * The stored payments: those of the last ten minutes and all open ones. They belong to the current session: after its

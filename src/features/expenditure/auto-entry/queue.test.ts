@@ -1,6 +1,6 @@
 import { appStorage } from '@/core/appStorage';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
-import { failures } from '@/core/onceBack';
+import { failures } from '@/core/retryAfterOutage';
 import { endSession } from '@/features/account/session/signOut';
 import { targetOf } from '@/gates/links/deepLinkTable';
 import { system } from '@/platform/system';

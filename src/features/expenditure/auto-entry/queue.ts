@@ -1,8 +1,8 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { errorReply } from '@/api/envelopes';
 import { loadMyCars } from '@/api/queries/myCars';
-import { onceBack } from '@/core/onceBack';
-import { oneByOne } from '@/core/oneByOne';
+import { retryAfterOutage } from '@/core/retryAfterOutage';
+import { serialQueue } from '@/core/serialQueue';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import { type AutoWriteTask, findKnown, runAutomationTask } from './automation';
 import { isAlike, type OpenPayment, openJournal, openPayments } from './journal';
@@ -21,7 +21,7 @@ let cancelRetry: () => unknown = () => {};
 /** Tries again after the outage: if the app stays open until then, nothing else would start another try. */
 function retryOnceBack() {
   cancelRetry();
-  cancelRetry = onceBack(() => processQueue().catch(() => {}));
+  cancelRetry = retryAfterOutage(() => processQueue().catch(() => {}));
 }
 
 /** Tries to record a payment. False: it has to be tried again later. A refused payment is given up. */
@@ -52,7 +52,7 @@ async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, j
   return true;
 }
 
-const inTurn = oneByOne();
+const inTurn = serialQueue();
 
 /** Records the open payments, one after the other. */
 export const processQueue = () =>

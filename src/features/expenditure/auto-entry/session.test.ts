@@ -1,5 +1,5 @@
 import { appStorage } from '@/core/appStorage';
-import { worldOf } from '../../../../backend/running';
+import { worldOf } from '../../../../backend/runningWorlds';
 import { world } from '../../../../test/world';
 import { notificationAutoWriteTask } from './start';
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { changed } from '@/api/facts';
+import { invalidateFacts } from '@/api/facts';
 import { closeScreens, returnTo } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 
 /** Shown when the entry has been deleted, for example on another phone. */
 export function GoneEntry() {
   // The log below may still list the entry and count it.
-  useEffect(() => void changed(['expense'], { movesRows: true }).catch(() => {}), []);
+  useEffect(() => void invalidateFacts(['expense'], { movesRows: true }).catch(() => {}), []);
   return (
     <KVEmptyContents
       hasFailed

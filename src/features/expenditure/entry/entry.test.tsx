@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { newPlatformBaseApi } from '@/api/clients';
-import { changed } from '@/api/facts';
+import { invalidateFacts } from '@/api/facts';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import { navigator, push, type Routes } from '@/core/navigation';
@@ -309,7 +309,7 @@ test('a field follows the server until the user changes it', async () => {
   const change = async (memo: string) => {
     const { payload } = await expenditureLogApi.getExpenditureLogDetail({ vehicleId: 2001, expenditureLogId: TOLL.id });
     await expenditureLogApi.putExpenditureLog({ vehicleId: 2001, id: TOLL.id, data: { ...payload, memo } });
-    await act(() => changed(['expense']));
+    await act(() => invalidateFacts(['expense']));
     await settled();
   };
   await change('양양 가는 길');

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { onceBack } from '@/core/onceBack';
+import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { isPage } from '@/platform/address';
 import { PageView } from '@/platform/webView';
 import type { PageHandle, PageLoaded, PageViewProps } from '@/platform/webView.types';
@@ -50,7 +50,7 @@ export function CoveredPage({
   };
 
   useEffect(() => {
-    if (state.returns) return onceBack(() => page.current?.reload());
+    if (state.returns) return retryAfterOutage(() => page.current?.reload());
     if (state.is !== 'loading' || !hasLoading) return undefined;
     const timer = setTimeout(() => giveUp.current(), LOAD_LIMIT);
     return () => clearTimeout(timer);

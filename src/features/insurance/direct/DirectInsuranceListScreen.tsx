@@ -3,7 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
 import { loadProfile } from '@/api/queries/profile';
 import { useUser } from '@/core/atoms';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -38,7 +38,7 @@ export default function DirectInsuranceListScreen() {
 
   const handlePressUrl = (url: DirectInsurerInfo['url'], actionEvent: DirectInsurerInfo['actionEvent']) => {
     sendEvent(actionEvent);
-    return wish(async (isWanted) => {
+    return openWhenReady(async (isWanted) => {
       const known = isSignedIn ? await applicant().catch(() => undefined) : {};
       if (!isWanted()) return;
       if (known) links.open(url(known)).catch(() => {});

@@ -3,7 +3,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
 import { carryOut } from '@/api/write';
-import { failures } from '@/core/onceBack';
+import { failures } from '@/core/retryAfterOutage';
 import { renewalUpdate } from '@/features/my-car/cars/carWrites';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';

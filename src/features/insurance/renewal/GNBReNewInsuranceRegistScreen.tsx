@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
-import { together } from '@/api/known';
+import { combineQueries } from '@/api/combineQueries';
 import { handleFormattedSelectedServerDate, handleFormattedServerDateToFrontDate } from '@/core/calendarDate';
 import { useToday } from '@/core/clock';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
@@ -41,7 +41,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(chosen.insurer?.insuranceCompanyId ?? 0);
   const firstDay = (joined ? policyEnd(joined) : dayjs(today).add(1, 'year')).toDate();
   return (
-    <Loaded query={together(car ? { insurers, renewal } : { insurers })} what="보험 정보를">
+    <Loaded query={combineQueries(car ? { insurers, renewal } : { insurers })} what="보험 정보를">
       {() => (
         <FormView
           footer={

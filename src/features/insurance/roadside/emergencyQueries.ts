@@ -4,7 +4,7 @@ import { loadProfile } from '@/api/queries/profile';
 import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SponsoredEmergencyRequest } from '@/api/rest/insuranceSponsoredEmergency.types';
-import { isUnclear, needed, type Write } from '@/api/write';
+import { isOutcomeUnknown, needed, type Write } from '@/api/write';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
@@ -70,7 +70,7 @@ export const dispatch: Write<Request, Answer> = {
       phone_no,
     });
   },
-  alike: async (request) => (await sameRequests(request)).map((id) => ({ id, reply: accepted })),
+  listMatching: async (request) => (await sameRequests(request)).map((id) => ({ id, reply: accepted })),
   recurs: true,
   find: async (request) => ((await sameRequests(request)).some(isRecent) ? accepted : undefined),
   changes: ['dispatch'],
@@ -78,4 +78,4 @@ export const dispatch: Write<Request, Answer> = {
 
 /** Whether the last request for the car may have reached the insurer although its answer was lost. */
 export const isDispatchUnclear = (vehicle_id: number) =>
-  isUnclear<Pick<Request, 'vehicle_id'>>(dispatch, { vehicle_id });
+  isOutcomeUnknown<Pick<Request, 'vehicle_id'>>(dispatch, { vehicle_id });

@@ -3,7 +3,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
 import { forgetRemovedCar, loadMyCars, reloadMyCars, showNewCar, shownCar, showStoredCar } from '@/api/queries/myCars';
 import { loadProfile } from '@/api/queries/profile';
-import { atLast } from '@/api/recovery';
+import { retryUntilAnswered } from '@/api/recovery';
 import type {
   CarRegistParam,
   InsuranceConsultBody,
@@ -12,7 +12,7 @@ import type {
   ReNewInsuranceUpdate,
   SponsoredInsuranceFound,
 } from '@/api/rest/driver.types';
-import { carryOut, deletion, isUnclear, needed, type Write } from '@/api/write';
+import { carryOut, deletion, isOutcomeUnknown, needed, type Write } from '@/api/write';
 import { dayjs } from '@/core/date';
 import { stepsOfSession, thisSession } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
@@ -53,7 +53,7 @@ export const registration: Write<CarRegistParam, Stored> = {
 
 /** Whether the answer to the last registration of this plate was lost: the car may be registered already. */
 export const isRegistrationUnclear = (vehicleNumber: string) =>
-  isUnclear<Pick<CarRegistParam, 'vehicleNumber'>>(registration, { vehicleNumber });
+  isOutcomeUnknown<Pick<CarRegistParam, 'vehicleNumber'>>(registration, { vehicleNumber });
 
 async function sendUpdate(update: MyCarUpdate): Promise<Stored> {
   const { vehicleId } = update;
@@ -76,7 +76,7 @@ export const manualRegistration = (): Write<CarRegistParam, Stored> => ({
   ...newCar,
   ...correctable<CarRegistParam, Stored>({
     add: register,
-    alike: async ({ status, vehicleNumber }, isFirst) => {
+    listMatching: async ({ status, vehicleNumber }, isFirst) => {
       const cars = await (isFirst ? loadMyCars() : reloadMyCars());
       const same = cars.filter((car) => car.status === status && car.vehicleNumber === vehicleNumber);
       return same.map((data) => ({ id: data.vehicleId, reply: { data } }));
@@ -134,7 +134,7 @@ function followPolicy({ vehicleId, removesRenewal }: NewPolicy) {
   if (!removesRenewal) return;
   const isSameSession = thisSession();
   givenUp.add(vehicleId);
-  void atLast(
+  void retryUntilAnswered(
     () => carryOut(renewalRemoval, vehicleId),
     () => isSameSession() && givenUp.has(vehicleId),
   );

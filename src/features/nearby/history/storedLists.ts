@@ -5,7 +5,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
-import { oneByOne } from '@/core/oneByOne';
+import { serialQueue } from '@/core/serialQueue';
 import { stepsOfSession } from '@/core/session';
 import { type NearbyPlace, placeIdOf } from '../places';
 import { listKey } from './listKeys';
@@ -16,7 +16,7 @@ function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
     (await appStorage.getLocalStorageItem<Row[]>(listKey(kind, category))) ?? [];
   const query = (category: NearbyServiceCategory) =>
     queryOptions({ queryKey: [name, category], queryFn: () => read(category), ...CACHE_ONLY_OPTION });
-  const inTurn = oneByOne();
+  const inTurn = serialQueue();
   return {
     query,
     /** Changes run one after the other, each on the stored list. Nothing is written if `alter` returns that list. */

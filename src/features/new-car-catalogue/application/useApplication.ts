@@ -30,7 +30,7 @@ const applying = ({ kind, send, loadCar }: Sending): Write<Request, number> => (
   /** Links bring the id as text. */
   record: ({ carId }) => [kind, String(carId)],
   send: async (request) => Number(await send(request)),
-  alike: async (request) => {
+  listMatching: async (request) => {
     // Stored requests have the car's names, not its id.
     const [car, { accountId }] = await Promise.all([loadCar(request.carId), loadProfile()]);
     const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });

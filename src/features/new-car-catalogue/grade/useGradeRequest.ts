@@ -5,7 +5,7 @@ import type { NewCarGrade } from '@/api/rest/newCar.types';
 import { useUser } from '@/core/atoms';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, type Routes } from '@/core/navigation';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 
 type RequestType = 'consulting' | 'matching';
@@ -60,7 +60,7 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
   const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();
   const open = (requestType: RequestType) =>
-    wish(async (isWanted) => {
+    openWhenReady(async (isWanted) => {
       const loaded = await loadCar(car).catch(() => undefined);
       if (!isWanted()) return;
       if (!loaded) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { together } from '@/api/known';
+import { combineQueries } from '@/api/combineQueries';
 import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { push, type ScreenProps } from '@/core/navigation';
 import { Loaded } from '@/design-system/Loaded';
@@ -25,7 +25,7 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
   // `isDomestic` leaves the domestic brands out.
   const { newCarBrandList: domestic } = useNewCarList({ isDomestic: false });
   const { newCarBrandList: imported } = useNewCarList({ isDomestic: true });
-  const brands = together({ domestic, imported });
+  const brands = combineQueries({ domestic, imported });
   const { send, setTag } = useWizardEvents(kind);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

@@ -33,7 +33,7 @@ function isSame<Body extends object>(stored: Stored, { request, car }: Input<Bod
 const consulting: Write<Input<Consulting>, unknown> = {
   record: ({ car }) => ['consultation', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postApplyConsulting(request),
-  alike: async (input) => {
+  listMatching: async (input) => {
     const { account_id } = input.request;
     const { payload } = await newCar.getConsultingRequestList({ account_id, page: 0, size: 20 });
     const made = payload.content.filter(
@@ -65,7 +65,7 @@ const consulting: Write<Input<Consulting>, unknown> = {
 const matching: Write<Input<MatchingRequestBody>, unknown> = {
   record: ({ car }) => ['quotes', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postMatchingRequest(request),
-  alike: async (input) => {
+  listMatching: async (input) => {
     const { payload } = await newCar.getMatchingRequestList({ accountId: input.request.account_id, pageNo: 0 });
     const made = payload.content.filter((stored) =>
       isSame(stored, input, [

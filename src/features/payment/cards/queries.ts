@@ -17,7 +17,7 @@ const cards = async () => (await paymentApi.getCardList()).data;
 const registerCard: Write<CardRegistrationRequest, unknown> = {
   send: paymentApi.registerCard,
   // The list hides most digits of a card's number: any card that was not there before is the one that was sent.
-  alike: async () => (await cards()).map((card) => ({ id: card.cardUid, reply: card })),
+  listMatching: async () => (await cards()).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
   movesRows: true,
 };

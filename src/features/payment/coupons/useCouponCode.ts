@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { errorReply } from '@/api/envelopes';
-import { changed } from '@/api/facts';
+import { invalidateFacts } from '@/api/facts';
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
@@ -24,7 +24,7 @@ const registering: Write<string, boolean> = {
   },
   changes: ['coupon'],
   // A refused code leaves the list as it is.
-  follow: (isAccepted) => void (isAccepted && changed(['coupon'], { movesRows: true })),
+  follow: (isAccepted) => void (isAccepted && invalidateFacts(['coupon'], { movesRows: true })),
 };
 
 const isRefusal = (error: unknown) => {

@@ -14,7 +14,7 @@ const REGISTERED = 'F100';
  * set again.
  */
 const registering: Write<TypedCard, boolean> = {
-  alike: async () => {
+  listMatching: async () => {
     const { accountId } = await loadProfile();
     const { payment_card_list } = await payment.getCardList(Number(accountId));
     return payment_card_list.map(({ payment_card_id: id }) => ({ id, reply: true }));

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
-import { together } from '@/api/known';
+import { combineQueries } from '@/api/combineQueries';
 import { queryClient } from '@/api/queryClient';
 import { useWrite } from '@/api/useWrite';
 import { goBack } from '@/core/navigation';
@@ -18,7 +18,7 @@ const OWN_AGREEMENTS = agreementQuery.getUserAgreementList();
 
 /** Returns a function that tells whether the user has agreed already. It waits if that has not loaded yet. */
 function useAgreed() {
-  const { data } = together({ agreements: useQuery(AGREEMENTS), own: useQuery(OWN_AGREEMENTS) });
+  const { data } = combineQueries({ agreements: useQuery(AGREEMENTS), own: useQuery(OWN_AGREEMENTS) });
   return async () => {
     const { agreements, own } = data ?? {
       agreements: await queryClient.ensureQueryData(AGREEMENTS),

@@ -1,5 +1,5 @@
 import { push } from '@/core/navigation';
-import { wish } from '@/core/wish';
+import { openWhenReady } from '@/core/openWhenReady';
 import { permissions } from '@/platform/permissions';
 
 /** Whether the camera may be used. If the user has not decided yet, the phone asks. */
@@ -10,7 +10,7 @@ async function checkCameraPermission() {
 
 /** Starts the registration of a card. The scanner also opens without the permission, and then explains that. */
 export const openCardScanner = () =>
-  wish(async (isWanted) => {
+  openWhenReady(async (isWanted) => {
     const isPermissionGranted = await checkCameraPermission();
     if (isWanted()) push('AutomationOcr', { isPermissionGranted });
   });

@@ -6,8 +6,8 @@ import type { NewCarSaleCar } from '@/api/rest/newCarSaleCar.types';
 import { useUser } from '@/core/atoms';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
+import { openWhenReady } from '@/core/openWhenReady';
 import { usePresence } from '@/core/usePresence';
-import { wish } from '@/core/wish';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
@@ -72,7 +72,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         },
       },
     });
-    return wish(async (isWanted) => {
+    return openWhenReady(async (isWanted) => {
       const { data: loaded } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
       if (!isWanted()) return;
       // The form works without the model's name and pictures, too.

@@ -26,10 +26,10 @@ const ANSWERS = [
 ] as const;
 
 export const requestingCar: Write<Input, unknown> = {
-  /** Stored requests do not have the car's id: here and in `alike`, its grade and price tell it apart. */
+  /** Stored requests do not have the car's id: here and in `listMatching`, its grade and price tell it apart. */
   record: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
   send: ({ request }) => newCar.postConsultingRequest(request),
-  alike: async ({ request, car }) => {
+  listMatching: async ({ request, car }) => {
     const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
     const same = payload.content.filter(
       (stored) =>

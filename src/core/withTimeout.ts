@@ -2,7 +2,7 @@
  * The step's result, or the fallback when the step fails or takes too long: no step may delay the app's start. The step
  * itself runs on, but its late result is dropped.
  */
-export function limit<Result, Fallback>(step: () => Promise<Result>, milliseconds: number, fallback: Fallback) {
+export function withTimeout<Result, Fallback>(step: () => Promise<Result>, milliseconds: number, fallback: Fallback) {
   return new Promise<Result | Fallback>((resolve) => {
     const timer = setTimeout(() => resolve(fallback), milliseconds);
     const settle = (result: Result | Fallback) => {

@@ -1,4 +1,4 @@
-import { testAnswers } from '../../../test/answers';
+import { testResponses } from '../../../test/responses';
 import { kavrinApi } from '../kavrinApi';
 
 const { contents, banner } = kavrinApi;
@@ -11,7 +11,7 @@ const header = {
   view_type: 'text',
 } as const;
 
-testAnswers(
+testResponses(
   { contents, banner },
   {
     contents: {

@@ -1,22 +1,22 @@
 import { control } from './controls';
+import { errorBody, HttpError, httpError } from './httpError';
 import { bridgeScript, missingPage } from './page';
 import { peopleRoutes } from './people';
-import { errorBody, Refusal, refusal } from './refusal';
 import { match, type Route } from './route';
 import { routes } from './routes';
-import { worldOf } from './running';
+import { worldOf } from './runningWorlds';
 import { session } from './session';
 import { bodyOf, jsonOf, recordOf } from './upload';
-import type { Seen, World } from './world';
+import type { RecordedCall, World } from './world';
 
 /** Whether a path belongs to the back end; all others belong to the app. */
 export const isOurs = (path: string) => /^\/(api|pages|files|__world)(\/|$)/.test(path);
 
-export async function answer(request: Request): Promise<Response> {
+export async function handleRequest(request: Request): Promise<Response> {
   const { pathname: path, searchParams, hostname } = new URL(request.url);
   const { method, headers } = request;
   const world = worldOf(headers.get('x-world') ?? hostname);
-  const call: Seen = {
+  const call: RecordedCall = {
     method,
     path,
     query: recordOf(searchParams),
@@ -30,13 +30,13 @@ export async function answer(request: Request): Promise<Response> {
   try {
     // Controls read every body as JSON: `curl -d` calls it a form.
     call.body = await (isControl ? jsonOf : bodyOf)(request).catch(() => {
-      throw refusal(400, 'unreadable body');
+      throw httpError(400, 'unreadable body');
     });
     const result = isControl ? await controlled(world, call, request) : await planned(world, call, request);
     reply = result instanceof Response ? result : Response.json(result ?? null);
   } catch (thrown) {
-    if (!(thrown instanceof Refusal)) console.error(thrown);
-    const { status, message, more } = thrown instanceof Refusal ? thrown : refusal(501, String(thrown));
+    if (!(thrown instanceof HttpError)) console.error(thrown);
+    const { status, message, more } = thrown instanceof HttpError ? thrown : httpError(501, String(thrown));
     reply = path.startsWith('/pages/')
       ? missingPage(status)
       : Response.json({ ...errorBody(path, status, message), ...more }, { status });
@@ -45,15 +45,15 @@ export async function answer(request: Request): Promise<Response> {
   return reply;
 }
 
-function controlled(world: World, call: Seen, request: Request) {
+function controlled(world: World, call: RecordedCall, request: Request) {
   const found = find(peopleRoutes, call);
-  if (found) return found.answer(asked(world, call, request, found.params));
+  if (found) return found.handler(contextOf(world, call, request, found.params));
   const [, , name = call.method === 'GET' ? 'look' : 'start'] = call.path.split('/');
   return control(name, world, call.body);
 }
 
 /** The answer that a test has asked for, or the true one. */
-async function planned(world: World, call: Seen, request: Request): Promise<unknown> {
+async function planned(world: World, call: RecordedCall, request: Request): Promise<unknown> {
   const fits = ({ method = call.method, path }: { method?: string; path: string }) =>
     method === call.method && match(path, call.path) !== undefined;
   const next = world.plans.find((plan) => plan.times > 0 && fits(plan));
@@ -68,26 +68,26 @@ async function planned(world: World, call: Seen, request: Request): Promise<unkn
   if (drop) return Response.error();
   if (body !== undefined) return Response.json(body, { status: status ?? 200 });
   if (!status) return acts ? reply : handled(world, call, request);
-  if (status >= 400) throw refusal(status, 'as planned');
+  if (status >= 400) throw httpError(status, 'as planned');
   return new Response(null, { status });
 }
 
-function handled(world: World, call: Seen, request: Request): unknown {
+function handled(world: World, call: RecordedCall, request: Request): unknown {
   const found = find(routes, call);
-  if (found) return found.answer(asked(world, call, request, found.params));
+  if (found) return found.handler(contextOf(world, call, request, found.params));
   if (call.path === '/pages/bridge.js') return bridgeScript();
-  throw refusal(501, `nothing answers ${call.method} ${call.path}`);
+  throw httpError(501, `nothing answers ${call.method} ${call.path}`);
 }
 
-function find(list: Route[], call: Seen) {
-  for (const { method, path, answer } of list) {
+function find(list: Route[], call: RecordedCall) {
+  for (const { method, path, handler } of list) {
     const params = method === call.method && match(path, call.path);
-    if (params) return { answer, params };
+    if (params) return { handler, params };
   }
   return undefined;
 }
 
-function asked(world: World, call: Seen, request: Request, params: object) {
+function contextOf(world: World, call: RecordedCall, request: Request, params: object) {
   const { searchParams } = new URL(request.url);
   return {
     world,

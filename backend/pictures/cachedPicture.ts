@@ -20,7 +20,7 @@ async function keep(file: string, drawn: Uint8Array) {
 }
 
 /** Draws a picture, or reads the file that an earlier run of this version has kept. */
-export async function kept(address: string, draw: () => Promise<Uint8Array>): Promise<Uint8Array> {
+export async function cachedPicture(address: string, draw: () => Promise<Uint8Array>): Promise<Uint8Array> {
   const file = `${HOME}/${version}/${createHash('sha256').update(address).digest('hex')}`;
   const known = await readFile(file).catch(() => undefined);
   if (known) return known;

@@ -1,11 +1,11 @@
-import { cast } from './cast';
+import { featureAccounts } from './featureAccounts';
 import { tokenOf } from './session';
 import { seededWorld, type World } from './world';
-import { isWorldName, mailOf, type Somebody, type WorldName } from './worlds';
+import { type AccountName, isWorldName, mailOf, type WorldName } from './worlds';
 
 export function createWorld(name: WorldName, time = Date.now()): World {
   const world = seededWorld(name, time);
-  for (const [feature, comeIn] of Object.entries(cast)) {
+  for (const [feature, comeIn] of Object.entries(featureAccounts)) {
     const others = world.account.people.length;
     comeIn(world);
     for (const one of world.account.people.slice(others)) one.feature = feature;
@@ -28,7 +28,7 @@ export function worldOf(host: string): World {
 }
 
 /** The token of an account, to begin signed in. */
-export function tokenFor(who: Somebody, host = 'localhost') {
+export function tokenFor(who: AccountName, host = 'localhost') {
   const account = worldOf(host).account.people.find(({ profile }) => profile.mail === mailOf(who));
   if (!account) throw new Error(`${who} has no account in this world`);
   return tokenOf(account);

@@ -11,7 +11,7 @@ import type { World } from './world';
  * Accounts that features bring into every world, for their own tests and developers: no other test depends on them. The
  * keys are the headings on `/__world/people`.
  */
-export const cast: Record<string, (world: World) => void> = {
+export const featureAccounts: Record<string, (world: World) => void> = {
   '차 관리': carManagePeople,
   보험: insurancePeople,
   지출: expenditurePeople,

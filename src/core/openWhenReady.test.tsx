@@ -3,7 +3,7 @@ import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 import { push } from './navigation';
-import { IS_WISH_UNSEEN, noteTap, noteWindow, wish } from './wish';
+import { IS_OPENING_UNSEEN, noteTap, noteWindow, openWhenReady } from './openWhenReady';
 
 const open = opener({ GNBMyCarList: drawing(() => null) }, { as: 'minjun' });
 beforeEach(() => open('GNBMyCarList'));
@@ -14,10 +14,10 @@ test.each<[string, boolean, () => unknown]>([
   ['has opened a sheet', false, () => [noteTap(), noteWindow()]],
   ['is shown a sheet that comes by itself', true, noteWindow],
   ['has signed out', false, () => state.set(USER_ACCESS_TOKEN, '')],
-  ['has tapped something else', false, () => wish(async () => {})],
+  ['has tapped something else', false, () => openWhenReady(async () => {})],
 ])('when the user %s, the screen of the first tap still opens after its wait: %s', async (_, expected, doSomething) => {
   const { promise: answer, resolve } = pending();
-  const opening = wish(async (isWanted) => {
+  const opening = openWhenReady(async (isWanted) => {
     await answer;
     return isWanted();
   });
@@ -28,11 +28,11 @@ test.each<[string, boolean, () => unknown]>([
 
 test('a long wait after a tap is shown, a short one is not', async () => {
   const { promise: answer, resolve } = pending();
-  const opening = wish(() => answer);
-  expect(state.get(IS_WISH_UNSEEN)).toBe(false);
+  const opening = openWhenReady(() => answer);
+  expect(state.get(IS_OPENING_UNSEEN)).toBe(false);
   await new Promise((done) => setTimeout(done, 450));
-  expect(state.get(IS_WISH_UNSEEN)).toBe(true);
+  expect(state.get(IS_OPENING_UNSEEN)).toBe(true);
   resolve();
   await opening;
-  expect(state.get(IS_WISH_UNSEEN)).toBe(false);
+  expect(state.get(IS_OPENING_UNSEEN)).toBe(false);
 });

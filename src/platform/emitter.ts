@@ -1,16 +1,16 @@
-import type { Off } from './off';
+import type { Unsubscribe } from './unsubscribe';
 
 /** An event with its listeners. */
-export function signal<Payload = void>() {
+export function createEmitter<Payload = void>() {
   const listeners = new Set<(payload: Payload) => void>();
   return {
-    on(take: (payload: Payload) => void): Off {
+    on(take: (payload: Payload) => void): Unsubscribe {
       // A new function each time, so that the same `take` can be registered twice and removed twice.
       const listener = (payload: Payload) => take(payload);
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    tell(payload: Payload) {
+    emit(payload: Payload) {
       for (const listener of [...listeners]) listener(payload);
     },
   };

@@ -1,4 +1,4 @@
-import { testAnswers } from '../../../test/answers';
+import { testResponses } from '../../../test/responses';
 import { kavrinApi } from '../kavrinApi';
 
 const { driver, vehicle, insuranceSponsoredEmergency } = kavrinApi;
@@ -21,7 +21,7 @@ const car = {
 const named = { no: 'number', name: 'text' } as const;
 const brand = { ...named, logoImage: 'text' } as const;
 
-testAnswers(
+testResponses(
   { driver, vehicle, insuranceSponsoredEmergency },
   {
     driver: {

@@ -1,4 +1,4 @@
-import { reading, testAnswers } from '../../../test/answers';
+import { reading, testResponses } from '../../../test/responses';
 import { kavrinApi } from '../kavrinApi';
 import { carPurchaseApi } from '../queries/carPurchase';
 import { carApi } from '../queries/cars';
@@ -97,7 +97,7 @@ const costs = {
   anticipationCost: 'number',
 } as const;
 
-testAnswers(
+testResponses(
   { newCar, newCarConsultingReview, newCarSaleCar, vehicleInspection },
   {
     newCar: {
@@ -259,7 +259,7 @@ testAnswers(
   },
 );
 
-testAnswers(
+testResponses(
   { carPurchaseApi, matchingApi, carApi, recommendCarApi, applyInstantDelivery },
   {
     carPurchaseApi: {

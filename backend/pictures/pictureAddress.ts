@@ -1,5 +1,5 @@
 /** A picture's address, as its drawing sees it. */
-export type Asked = {
+export type PictureAddress = {
   /** The file's name without its ending, as people would read it. */
   name: string;
   /** Every word of the address, in small letters. */

@@ -1,7 +1,7 @@
 import { localSettings } from '@/core/settings.types';
 
 /** Thrown by handlers: the call fails with this status, in the error form of its host. */
-export class Refusal extends Error {
+export class HttpError extends Error {
   constructor(
     readonly status: number,
     message: string,
@@ -12,7 +12,7 @@ export class Refusal extends Error {
 }
 
 /** `more`: further fields of the error's body, or others in their place. */
-export const refusal = (status: number, message = '', more: object = {}) => new Refusal(status, message, more);
+export const httpError = (status: number, message = '', more: object = {}) => new HttpError(status, message, more);
 
 const PROBLEMS: Record<number, string> = {
   400: 'BAD_REQUEST',

@@ -1,2 +1,2 @@
 /** Removes a listener, or ends something else that was started: returned by the function that started it. */
-export type Off = () => void;
+export type Unsubscribe = () => void;

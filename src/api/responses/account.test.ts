@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { testAnswers } from '../../../test/answers';
+import { testResponses } from '../../../test/responses';
 import { kavrinApi } from '../kavrinApi';
 
 const { auth, temp, account, analytics } = kavrinApi;
@@ -18,7 +18,7 @@ const profile = {
 } as const;
 const setting = { id: 'number', isSmsExpenditureAuto: 'boolean', isPushExpenditureAuto: 'boolean' } as const;
 
-testAnswers(
+testResponses(
   { auth, temp, account, analytics },
   {
     auth: {

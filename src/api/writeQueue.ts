@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { sessionChanged, thisSession } from '@/core/session';
-import { signal } from '@/platform/signal';
+import { createEmitter } from '@/platform/emitter';
 
 /** The error of a choice that is never sent, because a later one has replaced it. */
 export const REPLACED = new Error('A later choice has taken its place');
@@ -9,12 +9,12 @@ type Turn = { input: unknown; text: string; isReplaced?: true; done: Promise<unk
 
 /** The unfinished writes of each record, the running one first. */
 const queues = new Map<unknown, Turn[]>();
-const { on, tell } = signal();
+const { on, emit } = createEmitter();
 
 // A new session's writes do not wait for those of the last one.
 sessionChanged.on(() => {
   queues.clear();
-  tell();
+  emit();
 });
 
 /**
@@ -22,14 +22,14 @@ sessionChanged.on(() => {
  * same input, no new one starts, and the caller gets its reply. `lastCounts`: of several waiting choices, only the last
  * one is sent.
  */
-export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boolean, run: () => Promise<Reply>) {
+export function enqueueWrite<Reply>(record: unknown, input: unknown, lastCounts: boolean, run: () => Promise<Reply>) {
   const queue = queues.get(record) ?? [];
   const text = JSON.stringify(input) ?? '';
   if (lastCounts) for (const waiting of queue.splice(1)) waiting.isReplaced = true;
   const last = queue.at(-1);
   if (last?.text === text) {
     // A choice that was replaced above is no longer shown.
-    tell();
+    emit();
     return last.done as Promise<Reply>;
   }
 
@@ -43,12 +43,12 @@ export function inTurn<Reply>(record: unknown, input: unknown, lastCounts: boole
   const done = (last ? last.done.then(start, start) : start()).finally(() => {
     if (queue.includes(turn)) queue.splice(queue.indexOf(turn), 1);
     if (queue.length === 0 && queues.get(record) === queue) queues.delete(record);
-    tell();
+    emit();
   });
   turn.done = done;
   queue.push(turn);
   queues.set(record, queue);
-  tell();
+  emit();
   return done;
 }
 

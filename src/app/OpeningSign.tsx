@@ -1,13 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { IS_WISH_UNSEEN } from '@/core/wish';
+import { IS_OPENING_UNSEEN } from '@/core/openWhenReady';
 import { TurningSpinner } from '@/design-system/Loading';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Shows that a tap waits for an answer. The user can go on meanwhile: the next tap replaces the waiting one. */
-export function WishSign() {
-  const isWaiting = useAtomValue(IS_WISH_UNSEEN);
+export function OpeningSign() {
+  const isWaiting = useAtomValue(IS_OPENING_UNSEEN);
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   if (!isWaiting) return null;

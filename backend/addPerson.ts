@@ -7,7 +7,7 @@ import type { World } from './world';
 import { idFor, mailOf } from './worlds';
 
 /** Adds an account for a feature's tests, which signs in as `name`; `about` tells what is special about it. */
-export function bringPerson(
+export function addPerson(
   { account }: World,
   name: string,
   about: string,
@@ -21,7 +21,7 @@ export function bringPerson(
 }
 
 /** Adds a car to the account, an ordinary one by default; the first is the main car. */
-export function bringCar(
+export function addCar(
   { myCar }: World,
   accountId: number,
   { vehicleNumber, ...given }: Partial<MyCar> & { vehicleNumber: string },

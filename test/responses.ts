@@ -8,7 +8,7 @@ type Needed<Item> = { [Name in keyof Item]-?: object extends Pick<Item, Name> ? 
  * A reply's type as a value, to compare replies with at run time. It must name every field that the type demands, or
  * the type check fails; optional fields stay out.
  */
-export type Promised<Reply> = unknown extends Reply
+export type ShapeOf<Reply> = unknown extends Reply
   ? 'anything'
   : [Reply] extends [AxiosResponse]
     ? 'anything'
@@ -21,10 +21,10 @@ export type Promised<Reply> = unknown extends Reply
           : [Reply] extends [string | number]
             ? 'text or number'
             : [Reply] extends [readonly (infer Item)[]]
-              ? readonly [Promised<Item>]
+              ? readonly [ShapeOf<Item>]
               : [Reply] extends [object]
-                ? { [Name in Needed<Reply>]: Promised<Reply[Name]> }
-                : Promised<NonNullable<Reply>>;
+                ? { [Name in Needed<Reply>]: ShapeOf<Reply[Name]> }
+                : ShapeOf<NonNullable<Reply>>;
 
 type Words = string | readonly [Words] | { [name: string]: Words };
 
@@ -53,7 +53,7 @@ type Calls<Api extends Areas> = {
   [Area in keyof Api]: {
     [Name in keyof Api[Area]]: [
       call: () => Promise<Answer<Api[Area][Name]>>,
-      promised: Promised<Answer<Api[Area][Name]>>,
+      promised: ShapeOf<Answer<Api[Area][Name]>>,
     ];
   };
 };
@@ -63,7 +63,7 @@ export const reading = <Area extends object>(area: Area) =>
   area as { [Name in keyof Area as Name extends `get${string}` ? Name : never]: Area[Name] };
 
 /** Calls each operation in a world of its own, where 김민준 is signed in and 강유나 has yet to confirm her mail address. */
-export function testAnswers<Api extends Areas>(_: Api, calls: Calls<Api>) {
+export function testResponses<Api extends Areas>(_: Api, calls: Calls<Api>) {
   const rows = Object.entries(calls).flatMap(([area, operations]) =>
     Object.entries(operations as Record<string, [() => Promise<unknown>, Words]>).map(
       ([name, row]) => [`${area}.${name}`, ...row] as const,

@@ -1,12 +1,12 @@
 import { createHash } from 'node:crypto';
 import { createServer, request as send } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { answer } from './answer';
 import { control } from './controls';
+import { handleRequest } from './handleRequest';
 import { backend } from './middleware';
 import { match } from './route';
 import { routes } from './routes';
-import { worldOf } from './running';
+import { worldOf } from './runningWorlds';
 
 const MINJUN = 'token-1001';
 const SEOYEON = 'token-1002';
@@ -14,7 +14,7 @@ const SEOYEON = 'token-1002';
 type Call = { world?: string; token?: string; method?: string; body?: unknown; headers?: Record<string, string> };
 
 const call = (path: string, { world = 'test', token, method = 'GET', body, headers }: Call = {}) =>
-  answer(
+  handleRequest(
     new Request(`http://localhost${path}`, {
       method,
       headers: {
@@ -144,7 +144,7 @@ test('each world has data of its own and starts as its name says', async () => {
   expect((await call('/api/driver/faqs', { world: 'serverdown-1' })).status).toBe(503);
   expect(() => control('start', worldOf('owner-1'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
   const typed = { method: 'POST', headers: { 'x-world': 'owner-1' }, body: '{"name":"newAccount"}' };
-  expect((await answer(new Request('http://localhost/__world', typed))).status).toBe(200);
+  expect((await handleRequest(new Request('http://localhost/__world', typed))).status).toBe(200);
   expect((await cars('owner-1', SEOYEON)).data).toEqual([]);
 });
 

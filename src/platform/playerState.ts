@@ -1,0 +1,54 @@
+import type { Audio, AudioEvents, AudioState, Track } from './audio.types';
+import { createEmitter } from './emitter';
+
+/** The player's state and its listeners, the same for the phone's and the browser's player. */
+export function createPlayerState() {
+  const signals = {
+    progress: createEmitter<AudioEvents['progress']>(),
+    track: createEmitter<AudioEvents['track']>(),
+    state: createEmitter<AudioState>(),
+    remote: createEmitter<AudioEvents['remote']>(),
+  };
+  const playerState = {
+    state: 'none' as AudioState,
+    queue: [] as Track[],
+    activeIndex: null as number | null,
+    progress: { position: 0, duration: 0 },
+    volume: 1,
+    on: <Name extends keyof AudioEvents>(name: Name, tell: (event: AudioEvents[Name]) => void) =>
+      (signals[name] as unknown as ReturnType<typeof createEmitter<AudioEvents[Name]>>).on(tell),
+    remote: signals.remote.emit,
+    enqueue(tracks: Track[]) {
+      playerState.queue = [...playerState.queue, ...tracks];
+      if (playerState.queue.length > 0) playerState.activeIndex ??= 0;
+    },
+    setState(state: AudioState) {
+      if (state === playerState.state) return;
+      playerState.state = state;
+      signals.state.emit(state);
+    },
+    setTrack(index: number | null) {
+      if (index === playerState.activeIndex) return;
+      playerState.activeIndex = index;
+      playerState.progress = { position: 0, duration: 0 };
+      signals.track.emit({ index });
+    },
+    /** Players report several times a second; listeners are called once a second. */
+    setProgress(position: number, duration: number) {
+      const last = playerState.progress;
+      playerState.progress = { position, duration };
+      if (Math.floor(position) !== Math.floor(last.position) || duration !== last.duration) {
+        signals.progress.emit(playerState.progress);
+      }
+    },
+    empty() {
+      playerState.queue = [];
+      playerState.setTrack(null);
+      playerState.setState('none');
+    },
+  };
+  return playerState;
+}
+
+/** The operations that the phone's and the browser's player each bring themselves. */
+export type Player = Omit<Audio, keyof ReturnType<typeof createPlayerState>>;
