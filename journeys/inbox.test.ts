@@ -34,6 +34,12 @@ test('a tap on a message opens its screen and marks it as read; the bell shows w
   });
   await returnToApp(page);
   await expect(page.getByRole('button', { name: '알림, 읽지 않은 알림 있음' })).toBeVisible();
+  // On a slow connection the known messages show until the new ones are there.
+  await world.next({ path: '/api/vehicle/v2/driver/notification', hang: true });
+  await press(page, '알림, 읽지 않은 알림 있음');
+  await expect(page.getByRole('button', { name: /^이번 달 주행거리/ })).toBeVisible();
+  await world.release();
+  await expect(page.getByRole('button', { name: /^새 알림/ })).toBeVisible();
 });
 
 test('the question about notifications can be silenced for 30 days', async ({ page, world }) => {

@@ -7,7 +7,12 @@ test('an app left open over the turn of the year shows the new day and the new m
   await expect(page.getByText('D-21', { exact: true })).toBeVisible();
   const price = { success: true, payload: { price: 1812 } };
   await world.next({ path: '/api/platform/v2/driver/opinet-price/average', body: price, times: 2 });
+  // The banners of the old year have ended.
+  const banners = page.getByText(/^\d \/ \d$/);
+  await expect(banners).toBeVisible();
+  await world.next({ path: '/api/cms/app-banners', body: [], times: 9 });
   await world.clock({ advanceSeconds: 180 });
+  await expect(banners).toHaveCount(0);
   await expect(page.getByText('이번 달 지출을 기록해 보세요')).toBeVisible();
   await expect(page.getByText('12월', { exact: true })).toBeVisible();
   await expect(page.getByText('157,500원')).toHaveCount(0);

@@ -103,6 +103,15 @@ const table = {
   },
   fuelPrice: { queries: [keys.GAS_AVERAGE_PRICE] },
   damageEstimate: { queries: [keys.VEHICLE_INSPECTION_HISTORIES], lists: [keys.VEHICLE_INSPECTION_HISTORIES] },
+  // What the tabs offer to all users for some days.
+  offer: {
+    queries: [
+      keys.BANNERS,
+      keys.homeBanner.getBannerList,
+      keys.curation.getCurationList,
+      keys.applyInstantDelivery.getCarList,
+    ],
+  },
 } satisfies Record<string, Dependents>;
 
 export type Fact = keyof typeof table;
@@ -116,8 +125,11 @@ type Options = {
   isDoubtful?: boolean;
 };
 
-/** These stay until they have loaded again: all tabs stand on them, and writes show in them at once or wait for them. */
-const lasting = new Set<unknown>([keys.MY_CAR_LIST, keys.USER_PROFILE]);
+/**
+ * These stay until they have loaded again, and writes show in them at once or wait for them: all tabs stand on the first
+ * two, and the inbox changes whenever the app is opened again.
+ */
+const lasting = new Set<unknown>([keys.MY_CAR_LIST, keys.USER_PROFILE, keys.PUSH_NOTIFICATIONS]);
 
 /** Queries that still show what was true before a change. */
 const outdated = new WeakSet<Query>();

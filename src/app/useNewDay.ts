@@ -4,7 +4,7 @@ import { useToday } from '@/core/clock';
 
 /**
  * Loads what the server changes overnight, in an app that was left open: repeating expenses, policies, coupons,
- * points, the day's fuel prices and damage estimates.
+ * points, the day's fuel prices, damage estimates, and banners and offers, which end with a day.
  */
 export function useNewDay() {
   const today = useToday();
@@ -12,6 +12,6 @@ export function useNewDay() {
   useEffect(() => {
     if (last.current === today) return;
     last.current = today;
-    void invalidateFacts(['expense', 'policy', 'coupon', 'point', 'fuelPrice', 'damageEstimate']);
+    void invalidateFacts(['expense', 'policy', 'coupon', 'point', 'fuelPrice', 'damageEstimate', 'offer']);
   }, [today]);
 }
