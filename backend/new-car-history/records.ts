@@ -62,6 +62,17 @@ export function requestRecord(request: QuoteRequest, context: RequestContext): N
   };
 }
 
+/** A request as the list has it, without the buyer's answers. */
+export const requestRow = (request: QuoteRequest, context: RequestContext): NewCarMatchingRequest => ({
+  ...requestRecord(request, context),
+  installment_period: null,
+  installment_original_price: null,
+  hope_acceptance_region: null,
+  exterior_color_name: null,
+  interest_services: null,
+  add_request: null,
+});
+
 export function quoteRecord(quote: Quote, request: QuoteRequest, context: RequestContext): NewCarMatchingSuggestion {
   const { id, requestId, dealerId, discount, options, message, isRead, deliveredAt, consulting } = quote;
   const { grade } = carOf(request, context);

@@ -9,7 +9,7 @@ import { del, get, patch, post, type RequestContext } from '../route';
 import { askForSaleCar } from '../sale-cars/consulting';
 import { now } from '../world';
 import { progress } from './progress';
-import { consultationRecord, dealerOf, quoteRecord, requestRecord, reviewRecord } from './records';
+import { consultationRecord, dealerOf, quoteRecord, requestRecord, requestRow, reviewRecord } from './records';
 import type { Quote, QuoteRequest } from './seed';
 
 const { NEW_CAR_DRIVER_KEY, NEW_CAR_CONTENTS_KEY } = localSettings('');
@@ -57,7 +57,7 @@ const canRetry = ({ matching_status, cancelledAt }: QuoteRequest, time: Date) =>
 
 const requests = [
   get('/api/newcar/v1/matching/request', (context) =>
-    pageOf(ownOf(context).requests, context, (request) => requestRecord(request, context)),
+    pageOf(ownOf(context).requests, context, (request) => requestRow(request, context)),
   ),
   get('/api/newcar/v2/matching/request/:id', (context) =>
     reply(requestRecord(requestOf(context, context.params.id), context)),

@@ -64,6 +64,7 @@ export type NewCarDealer = DealerSummary & {
 
 export type MatchingStatus = 'REQUEST' | 'RETRY' | 'COMPLETE' | 'EXPIRED' | 'CANCEL';
 
+/** A request for quotes. The buyer's answers, such as the colour, come with a single request's detail only. */
 export type NewCarMatchingRequest = {
   matching_request_id: number;
   matching_status: MatchingStatus;

@@ -96,7 +96,8 @@ export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
   send: newCar.postConsultingRequest,
   find: async ({ matching_suggestion_id }) => {
     const { consulting_status } = await newCar.getMatchingSuggestionDetail({ matching_suggestion_id });
-    return consulting_status ?? undefined;
+    // Without a consultation the status may be an empty text.
+    return consulting_status || undefined;
   },
   changes: ['consultation'],
   movesRows: true,

@@ -66,12 +66,18 @@ const matching: Write<Input<MatchingRequestBody>, unknown> = {
   record: ({ car }) => ['quotes', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postMatchingRequest(request),
   listMatching: async (input) => {
-    const { payload } = await newCar.getMatchingRequestList({ accountId: input.request.account_id, pageNo: 0 });
-    const made = payload.content.filter((stored) =>
+    const { account_id: accountId } = input.request;
+    const { payload } = await newCar.getMatchingRequestList({ accountId, pageNo: 0 });
+    // "REQUEST" until the request ends: an ended one is an earlier request.
+    const open = payload.content.filter((row) => isSame(row, input, ['matching_status', 'payment_type']));
+    // The list does not have the other answers.
+    const details = await Promise.all(
+      open.map(({ matching_request_id: matchingRequestId }) =>
+        newCar.getMatchingRequestDetail({ accountId, matchingRequestId }),
+      ),
+    );
+    const made = details.filter(({ payload: stored }) =>
       isSame(stored, input, [
-        // "REQUEST" until the request ends: an ended one is an earlier request.
-        'matching_status',
-        'payment_type',
         'exterior_color_name',
         'installment_period',
         'installment_original_price',
@@ -80,7 +86,7 @@ const matching: Write<Input<MatchingRequestBody>, unknown> = {
         'add_request',
       ]),
     );
-    return made.map((stored) => ({ id: stored.matching_request_id, reply: stored }));
+    return made.map(({ payload: stored }) => ({ id: stored.matching_request_id, reply: stored }));
   },
   changes: ['quoteRequest'],
   movesRows: true,
