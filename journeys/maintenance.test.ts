@@ -19,6 +19,8 @@ test('a high reading makes more items due; the cycle of one of them is changed, 
 
   await item(page, '소모품 관리').tap();
   await page.getByRole('radio', { name: /^교체 필요/ }).tap();
+  // Overdue by that distance.
+  await expect(item(page, '엔진오일')).toContainText('-56,264km 남음');
   await item(page, '엔진오일').tap();
   await press(page, '수정');
   const distance = page.getByLabel('정비 주기 1');

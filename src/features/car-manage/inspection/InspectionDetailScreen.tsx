@@ -55,7 +55,7 @@ function ProgressItem({ percentage, type, left, cycle, unit }: ProgressProps) {
   const { error, normal, gray500 } = useKVTheme();
   return (
     <View style={styles.progress}>
-      <KVText b4 weight="600">{`${addCommas(Math.abs(left))}${unit} ${left < 0 ? '지났어요' : '남았어요'}`}</KVText>
+      <KVText b4 weight="600">{`${addCommas(left)}${unit} 남았어요`}</KVText>
       <ProgressBar color={type === 'REQUIRED' ? error : normal} percentage={percentage} />
       <RowView>
         <KVText dt1 color={gray500}>{`${addCommas(cycle - left)}${unit} 경과`}</KVText>

@@ -35,7 +35,7 @@ function leftText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntr
   const { distance, period } = leftsOf(inspectionStatusDto);
   // The distance is unknown without an odometer reading, the time without a last maintenance.
   const shown = isDistance ? (distance ?? period) : (period ?? distance);
-  return shown && `${shown.amount} ${shown.word}`;
+  return shown && `${shown} 남음`;
 }
 
 export function InspectionItem({

@@ -4,15 +4,10 @@ import type { InspectionItemDetail, InspectionStatusDto } from './inspectionApi'
 export const monthsOf = (days: number) => Math.round(days / 30);
 export const km = (distance: number) => `${addCommas(distance)}km`;
 
-const leftOf = (left: number, unit: 'km' | '개월') => ({
-  amount: addCommas(Math.abs(left)) + unit,
-  word: left < 0 ? '지남' : '남음',
-});
-
-/** The rest of each cycle as "1,200km" and "남음", or its overrun as "1개월" and "지남"; absent if it is not known. */
+/** The rest of each cycle as "1,200km" and "3개월", below zero once it is overdue; absent if it is not known. */
 export const leftsOf = ({ remainingDistance, remainingDay }: InspectionStatusDto) => ({
-  distance: typeof remainingDistance === 'number' ? leftOf(remainingDistance, 'km') : undefined,
-  period: typeof remainingDay === 'number' ? leftOf(monthsOf(remainingDay), '개월') : undefined,
+  distance: typeof remainingDistance === 'number' ? km(remainingDistance) : undefined,
+  period: typeof remainingDay === 'number' ? `${monthsOf(remainingDay)}개월` : undefined,
 });
 
 /** The progress in percent of the item's cycle that will end first. */

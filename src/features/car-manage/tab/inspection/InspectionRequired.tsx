@@ -15,16 +15,15 @@ function Left({ entry }: { entry: InspectionListEntry }) {
   const { distance, period } = leftsOf(entry.inspectionStatusDto);
   return (
     <KVText dt1 color={gray500} textAlign="right">
-      {distance?.amount}
-      {/* "남음" or "지남" stands once, after both, unless only one of them is overdue. */}
-      {distance && distance.word !== period?.word && ` ${distance.word}`}
+      {distance}
       {distance && period && (
         <KVText dt1 color={gray200}>
           {/* The service's divider is a small letter L. */}
           {' l '}
         </KVText>
       )}
-      {period && `${period.amount} ${period.word}`}
+      {period}
+      {' 남음'}
     </KVText>
   );
 }
