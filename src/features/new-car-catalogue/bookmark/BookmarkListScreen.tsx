@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import type { CarEntry } from '@/api/queries/newCar.types';
 import type { ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
@@ -13,36 +12,34 @@ import { openGrade } from '../car/openGrade';
 import { bookmarkQuery } from './bookmarkQuery';
 import { useBookmarkStatus } from './useBookmarkStatus';
 
-/** The list keeps the cars that it opened with: a car whose bookmark is removed stays and can be marked again. */
-function Bookmarks({ bookmarks }: { bookmarks: CarEntry[] }) {
-  const [cars, setCars] = useState(() => selectModelToCarCardProps(bookmarks));
-  const bookmark = useBookmarkStatus();
-  const toggle = ({ bookmarkId, carIds: { gradeId } = {} }: CarCardItem) => {
-    if (!gradeId) return undefined;
-    const mark = (id?: number) =>
-      setCars((now) => now.map((car) => (car.carIds?.gradeId === gradeId ? { ...car, bookmarkId: id } : car)));
-    return bookmark.toggle(gradeId, bookmarkId, { onSuccess: ({ id }) => mark(id) });
-  };
-  return (
-    <CarCardList
-      hasBookmark
-      itemList={cars}
-      onPressItem={openGrade({ entryPoint: 'bookmarkCar' })}
-      onPressItemBookmark={toggle}
-      ListEmptyComponent={<KVEmptyContents emptyDescription="북마크한 차량이 없어요" />}
-      contentContainerStyle={cars.length === 0 && { flexGrow: 1 }}
-    />
-  );
-}
-
+/**
+ * The list keeps the cars that it opened with: a car whose bookmark is removed, here or on its page, stays and can be
+ * marked again.
+ */
 export default function BookmarkListScreen({ navigation }: ScreenProps<'BookmarkList'>) {
-  const list = useQuery(bookmarkQuery.getBookmarkList());
+  const list = useQuery({ ...bookmarkQuery.getBookmarkList(), select: selectModelToCarCardProps });
+  const [cars, setCars] = useState(list.data);
+  if (!cars && list.data) setCars(list.data);
+  const { toggle } = useBookmarkStatus();
   const { gray50 } = useKVTheme();
+  const asStored = (car: CarCardItem) => ({
+    ...car,
+    bookmarkId: list.data?.find(({ carIds }) => carIds?.gradeId === car.carIds?.gradeId)?.bookmarkId,
+  });
   return (
-    <SubScreenView style={list.data?.length === 0 && { backgroundColor: gray50 }}>
+    <SubScreenView style={cars?.length === 0 && { backgroundColor: gray50 }}>
       <KVNavigationHeader navigation={navigation} options={{ title: '북마크' }} />
-      <Loaded query={list} what="북마크를">
-        {(bookmarks) => <Bookmarks bookmarks={bookmarks} />}
+      <Loaded query={{ ...list, data: cars }} what="북마크를">
+        {(shown) => (
+          <CarCardList
+            hasBookmark
+            itemList={shown.map(asStored)}
+            onPressItem={openGrade({ entryPoint: 'bookmarkCar' })}
+            onPressItemBookmark={({ bookmarkId, carIds }) => carIds?.gradeId && toggle(carIds.gradeId, bookmarkId)}
+            ListEmptyComponent={<KVEmptyContents emptyDescription="북마크한 차량이 없어요" />}
+            contentContainerStyle={shown.length === 0 && { flexGrow: 1 }}
+          />
+        )}
       </Loaded>
     </SubScreenView>
   );

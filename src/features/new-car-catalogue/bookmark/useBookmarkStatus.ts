@@ -1,5 +1,5 @@
 import { errorReply } from '@/api/envelopes';
-import { useWrite, type WriteCallbacks } from '@/api/useWrite';
+import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { bookmarkApi } from './bookmarkApi';
@@ -41,7 +41,6 @@ const marking: Write<Mark, Marked> = {
 export function useBookmarkStatus() {
   const { write } = useWrite(marking);
   return {
-    toggle: (gradeId: number, id?: number | null, answers?: WriteCallbacks<Marked>) =>
-      write({ gradeId, id, isMarked: !id }, answers),
+    toggle: (gradeId: number, id?: number | null) => write({ gradeId, id, isMarked: !id }),
   };
 }
