@@ -58,7 +58,10 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
     brandId,
     hasHeader,
     selectedId: filter.category,
-    onSelect: change,
+    onSelect: (part: Pick<ModelListFilter, 'category'>) => {
+      change(part);
+      page.toFirstModel();
+    },
     offset: useRef(0),
   };
   return (

@@ -45,5 +45,10 @@ export function useBrandScroll() {
       scrollRef.current?.scrollTo({ y: chipsTop.current - top, animated: true });
       setHeader(false);
     },
+    /** For another category, chosen further down: its models begin with their number and order in sight. */
+    toFirstModel: () => {
+      const y = chipsTop.current - top - navigationHeaderHeight;
+      if (lastY.current > y) scrollRef.current?.scrollTo({ y, animated: false });
+    },
   };
 }
