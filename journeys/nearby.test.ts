@@ -113,6 +113,20 @@ test('the nearest places wait until the phone knows where it is', async ({ page,
   expect(asked.map(({ query }) => query?.latitude)).toEqual(['37.498']);
 });
 
+test('a user who comes back to the app at night no longer sees the shops that were open by day', async ({
+  page,
+  world,
+}) => {
+  await world.clock({ now: '2026-12-24T14:00:00+09:00' });
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '정비소' }, { as: 'minjun', phone });
+  await press(page, '이용가능');
+  await expect.poll(async () => (await world.calls()).at(-1)?.query.opTimeType).toBe('2');
+  await expect(page.getByText(/^근처 정비소 [1-9]\d*곳 발견$/)).toBeVisible();
+  await world.clock({ now: '2026-12-24T23:30:00+09:00' });
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(page.getByText('근처 정비소 0곳 발견')).toBeVisible();
+});
+
 test('a map that fails with status 502 shows an error, and loads again by itself', async ({ page, world }) => {
   const badGateway = { status: 502, contentType: 'text/plain', body: 'Bad Gateway' };
   await page.route('**/find-service/tmap/*', (call) => call.fulfill(badGateway), { times: 1 });
