@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setAuthorization, setTempAuthorization } from '@/api/clients';
+import { updateMarketingData } from '@/api/marketingPush';
 import { reloadWithNewToken } from '@/api/recovery';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
@@ -81,10 +82,12 @@ function leaveSignIn({ skipProcess, isSignUp = false }: Ending, isBack: boolean)
 }
 
 /** Tells the trackers of the user once the profile has loaded. The sign-in does not wait for that. */
-async function reportSignIn({ providerNm }: SignedUser) {
+async function reportSignIn({ providerNm }: SignedUser, { isSignUp }: Ending) {
   const isSameSession = thisSession();
   const profile = await introduceUser();
-  if (!isSameSession() || profile?.providerNm === 'kavrin') return;
+  if (!isSameSession()) return;
+  if (isSignUp) updateMarketingData();
+  if (profile?.providerNm === 'kavrin') return;
   sendAnalyticsEvent('SIGN_IN_PROCESS_START', profile?.accountId, {
     mixpanel: { eventParams: { login_method: profile?.providerNm ?? providerNm } },
   });
@@ -115,7 +118,7 @@ export async function postSignIn(user: SignedUser, ending: Ending, isWanted: () 
   // A sign-up never continues a session: the new account may have the address of a deleted one.
   const isBack = !ending.isSignUp && state.get(USER_ACCESS_TOKEN) !== '' && (await signedInAs.isSame(user));
   await startSession(accessToken, user, isBack);
-  void reportSignIn(user);
+  void reportSignIn(user, ending);
   void registerForPushes(accessToken, getFcmToken());
   sendAnalyticsEvent('SIGN_IN');
   leaveSignIn(ending, isBack);

@@ -248,6 +248,14 @@ test('a sign-up whose answer was lost is found by the next try, also from anothe
   expect([session.signUpFailed, await kept()]).toEqual([{ state: true, providerNm: '카카오' }, null]);
 });
 
+test('a sign-up that waits for the mail’s confirmation leaves no failed profile behind for the menu', async () => {
+  const form = { ...haneul, providerNm: 'kavrin' as const, providerId: undefined, mail: 'haneul@kavrin.test' };
+  await act(() => session.signUp(form));
+  await settled();
+  expect(routes()).toEqual(['MainBottomTab', 'LoginSendEmail']);
+  expect(queryClient.getQueryState([keys.USER_PROFILE])?.error ?? null).toBeNull();
+});
+
 test('a link that asked for the sign-in opens after it, but not within a sign-up', async () => {
   state.set(IS_APP_BOOTED, true);
   const hold = () => state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, 'kavrin://my-car-list');

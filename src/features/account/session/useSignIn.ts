@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
-import { updateMarketingData } from '@/api/marketingPush';
-import { loadProfile } from '@/api/queries/profile';
 import { auth } from '@/api/rest/auth';
 import type { AuthUser, SignInBody, SignUpForm } from '@/api/rest/auth.types';
 import { useWrite } from '@/api/useWrite';
@@ -109,7 +107,6 @@ export function useSignIn() {
         if (!isWanted() || !data.accessToken) return;
         const user: SignedUser = { ...data, email: form.mail ?? '', alreadySignedUp: true };
         await postSignIn(user, { skipProcess, isSignUp: true }, isWanted).catch(tellNetworkError);
-        void loadProfile().then(updateMarketingData, () => {});
       },
       onError: (error) => {
         const refusal = refusalOf(error);

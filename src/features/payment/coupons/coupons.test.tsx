@@ -42,7 +42,7 @@ const register = async () => {
   await settled();
 };
 
-test('only a refused code is called invalid, not a lost connection; an accepted code adds its coupon', async () => {
+test('only a refused code is called invalid, not one without a session or connection; an accepted one adds its coupon', async () => {
   await world.start({ name: 'owner' });
   await openScreen('GNBPaymentCouponList');
   await type('abcd1234');
@@ -50,7 +50,10 @@ test('only a refused code is called invalid, not a lost connection; an accepted 
   expect(screen.getByText(INVALID)).toBeTruthy();
   expect(screen.queryByText(ACCEPTED)).toBeNull();
   await type('kavrin2026thanks');
+  await world.next({ path: '/api/newcar/v1/coupon', status: 401 });
+  await register();
   expect(screen.queryByText(INVALID)).toBeNull();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
 
   const { coupon } = kavrinApi;
   const send = coupon.postCoupon;

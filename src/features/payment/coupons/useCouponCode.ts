@@ -27,9 +27,10 @@ const registering: Write<string, boolean> = {
   follow: (isAccepted) => void (isAccepted && invalidateFacts(['coupon'], { movesRows: true })),
 };
 
+/** A session that has run out says nothing about the code. */
 const isRefusal = (error: unknown) => {
   const { status = 0 } = errorReply(error) ?? {};
-  return status >= 400 && status < 500;
+  return status >= 400 && status < 500 && status !== 401;
 };
 
 /** The coupon code that is being typed and sent. */
