@@ -17,7 +17,7 @@ const rentals: Offer[] = stock
 const PACKAGES = ['사다리', '스노클', '루프 랙', '견인 고리', '전동 윈치', '나침반과 고도계', '잠금식 수납함'];
 
 /** The promoted import's cars: id, grade, colour, number of packages and monthly payment in won. */
-const specials: Offer[] = (
+const specialCars: Offer[] = (
   [
     [3101, 40_201, '스코티시 화이트', 2, 1_590_000],
     [3102, 40_202, '잉키 블랙', 7, 1_720_000],
@@ -61,7 +61,7 @@ function offerRecord(car: Offer, context: RequestContext): InstantDeliveryCar {
 }
 
 function offerOf(offers: Offer[], id: unknown) {
-  const car = offers.find((one) => one.id === Number(id));
+  const car = offers.find((offer) => offer.id === Number(id));
   if (!car) throw httpError(404, 'no such car');
   return car;
 }
@@ -75,11 +75,11 @@ function apply(offers: Offer[], context: RequestContext) {
     context.body as Partial<InstantDeliveryConsultingBody>;
   const { id: accountId } = context.me();
   const car = offerOf(offers, carId);
-  const isWhole = name && phone && employmentType && insuranceAge && (offers === rentals || paymentType);
-  if (!isWhole) throw httpError(400, 'something is missing');
+  const isComplete = name && phone && employmentType && insuranceAge && (offers === rentals || paymentType);
+  if (!isComplete) throw httpError(400, 'something is missing');
   const { consultations } = context.world.newCarHistory;
-  const id = Math.max(0, ...consultations.map((one) => one.id)) + 1;
-  const isBought = paymentType === 'INSTALLMENT_ONE_TIME';
+  const id = Math.max(0, ...consultations.map((consultation) => consultation.id)) + 1;
+  const isPurchase = paymentType === 'INSTALLMENT_ONE_TIME';
   consultations.push({
     id,
     accountId,
@@ -98,7 +98,7 @@ function apply(offers: Offer[], context: RequestContext) {
     sale_price: car.salePrice,
     monthly_price: car.isOnRequest ? 0 : car.monthlyPrice,
     discount_percent: Math.round((1 - car.salePrice / car.grade.price) * 100),
-    ...(!isBought && {
+    ...(!isPurchase && {
       contract_period: car.contractPeriod,
       warranty_condition: 'ADVANCE_PAYMENT',
       warranty_percent: car.advancePayment,
@@ -115,10 +115,10 @@ export const applicationRoutes = [
   post('/api/main/consultings/instant-delivery-car', (context) => ({ consulting_request_id: apply(rentals, context) })),
   get('/api/main/special-cars', (context) => {
     const { brandId, modelId } = context.query;
-    return specials
+    return specialCars
       .filter(({ grade: { model } }) => model.brand.id === Number(brandId) && model.id === Number(modelId))
       .map((car) => offerRecord(car, context));
   }),
-  get('/api/main/special-cars/:id', (context) => offerRecord(offerOf(specials, context.params.id), context)),
-  post('/api/main/consultings/special-car', (context) => ({ id: apply(specials, context) })),
+  get('/api/main/special-cars/:id', (context) => offerRecord(offerOf(specialCars, context.params.id), context)),
+  post('/api/main/consultings/special-car', (context) => ({ id: apply(specialCars, context) })),
 ];

@@ -10,24 +10,22 @@ import { picturesFor } from './pictures';
 import { entryOf } from './records';
 
 /** Adds a bookmark, or returns the one that the grade already has. */
-export function bookmark({ newCarCatalogue }: World, accountId: number, gradeId: number) {
+export function addBookmark({ newCarCatalogue }: World, accountId: number, gradeId: number) {
   const { bookmarks } = newCarCatalogue;
-  const known = bookmarks.find((one) => one.accountId === accountId && one.gradeId === gradeId);
-  if (known) return known;
-  const made = { id: Math.max(9000, ...bookmarks.map(({ id }) => id)) + 1, accountId, gradeId };
-  bookmarks.unshift(made);
-  return made;
+  const existing = bookmarks.find((bookmark) => bookmark.accountId === accountId && bookmark.gradeId === gradeId);
+  if (existing) return existing;
+  const newBookmark = { id: Math.max(9000, ...bookmarks.map(({ id }) => id)) + 1, accountId, gradeId };
+  bookmarks.unshift(newBookmark);
+  return newBookmark;
 }
 
-/** The reader's bookmarks; none for a request without a token. */
-const ownOf = ({ world, request, me }: Pick<RequestContext, 'world' | 'request' | 'me'>) => {
-  const reader = request.headers.has('authorization') ? me().id : undefined;
-  return world.newCarCatalogue.bookmarks.filter(({ accountId }) => accountId === reader);
+/** The caller's bookmarks; none for a request without a token. */
+const bookmarksOfCaller = ({ world, request, me }: Pick<RequestContext, 'world' | 'request' | 'me'>) => {
+  const callerId = request.headers.has('authorization') ? me().id : undefined;
+  return world.newCarCatalogue.bookmarks.filter(({ accountId }) => accountId === callerId);
 };
 
-type Curated = (typeof curations)[number];
-
-const wordsOf = ({ id, keyword, title, description }: Curated, context: RequestContext) => ({
+const curationRecord = ({ id, keyword, title, description }: (typeof curations)[number], context: RequestContext) => ({
   id,
   keyword,
   title,
@@ -38,7 +36,7 @@ const wordsOf = ({ id, keyword, title, description }: Curated, context: RequestC
 export const bookmarkRoutes = [
   get('/api/main/bookmark-cars', (context): CarEntry[] => {
     context.me();
-    return ownOf(context).flatMap(({ id, gradeId }) => {
+    return bookmarksOfCaller(context).flatMap(({ id, gradeId }) => {
       const grade = gradeOf(gradeId);
       return grade ? entryOf(grade, context, id) : [];
     });
@@ -46,28 +44,31 @@ export const bookmarkRoutes = [
   post('/api/main/bookmark-cars', ({ world, me, body }): { id: number } => {
     const grade = gradeOf((body as { gradeId?: number }).gradeId);
     if (!grade) throw httpError(404, 'no such grade');
-    return { id: bookmark(world, me().id, grade.id).id };
+    return { id: addBookmark(world, me().id, grade.id).id };
   }),
   del('/api/main/bookmark-cars/:id', ({ world, mine, params }) => {
     const { bookmarks } = world.newCarCatalogue;
-    const found = mine(bookmarks.find(({ id }) => id === Number(params.id)));
-    bookmarks.splice(bookmarks.indexOf(found), 1);
+    const bookmark = mine(bookmarks.find(({ id }) => id === Number(params.id)));
+    bookmarks.splice(bookmarks.indexOf(bookmark), 1);
     return new Response(null, { status: 204 });
   }),
   get('/api/main/bookmark-cars/status', (context): BookmarkStatus => {
-    const found = ownOf(context).find(({ gradeId }) => gradeId === Number(context.query.gradeId));
-    return { isMarked: !!found, id: found?.id ?? null };
+    const bookmark = bookmarksOfCaller(context).find(({ gradeId }) => gradeId === Number(context.query.gradeId));
+    return { isMarked: !!bookmark, id: bookmark?.id ?? null };
   }),
-  get('/api/main/curations', (context): CurationItem[] => curations.map((one) => wordsOf(one, context))),
+  get('/api/main/curations', (context): CurationItem[] =>
+    curations.map((curation) => curationRecord(curation, context)),
+  ),
   get('/api/main/curations/:id', (context): Curation => {
-    const found = curations.find(({ id }) => id === Number(context.params.id));
-    if (!found) throw httpError(404, 'no such curation');
-    const own = ownOf(context);
-    const cars = found.grades.map((grade) => {
-      const { model, grade: shown } = entryOf(grade, context);
-      const bookmarkId = own.find(({ gradeId }) => gradeId === grade.id)?.id;
-      return { bookmarkId, brand: { id: grade.model.brand.id, name: grade.model.brand.name }, model, grade: shown };
+    const curation = curations.find(({ id }) => id === Number(context.params.id));
+    if (!curation) throw httpError(404, 'no such curation');
+    const bookmarks = bookmarksOfCaller(context);
+    const cars = curation.grades.map((grade) => {
+      const entry = entryOf(grade, context);
+      const bookmarkId = bookmarks.find(({ gradeId }) => gradeId === grade.id)?.id;
+      const { id, name } = grade.model.brand;
+      return { bookmarkId, brand: { id, name }, model: entry.model, grade: entry.grade };
     });
-    return { ...wordsOf(found, context), cars };
+    return { ...curationRecord(curation, context), cars };
   }),
 ];

@@ -14,28 +14,30 @@ import { httpError } from '../httpError';
 import { get } from '../route';
 import { brands, gradeOf, grades, type Model, modelOf, models } from './catalogue';
 import { categories } from './classes';
-import { coloursOf, fittedOptionsOf, optionsOf } from './extras';
+import { coloursOf, defaultOptionsOf, optionsOf } from './extras';
 import { picturesFor } from './pictures';
 import { byPopularity } from './popular';
 import { gradeRecord, modelRecord } from './records';
 import { showroomOf } from './showrooms';
 import { specOf } from './specs';
 
-const sizeOf = ({ category }: Model) => categories.findIndex(({ name }) => name === category);
-const byPrice = (one: Model, other: Model) => one.price - other.price;
+/** The categories are listed from the smallest class to the largest. */
+const classRank = ({ category }: Model) => categories.findIndex(({ name }) => name === category);
+const byPrice = (a: Model, b: Model) => a.price - b.price;
 
-const orders: Record<string, (one: Model, other: Model) => number> = {
-  RANK: (one, other) => sizeOf(one) - sizeOf(other) || byPrice(one, other),
+const sortOrders: Record<string, (a: Model, b: Model) => number> = {
+  RANK: (a, b) => classRank(a) - classRank(b) || byPrice(a, b),
   POPULARITY: byPopularity,
   PRICE_ASC: byPrice,
-  PRICE_DESC: (one, other) => byPrice(other, one),
+  PRICE_DESC: (a, b) => byPrice(b, a),
 };
 
-function known<Thing>(thing: Thing | undefined) {
-  if (!thing) throw httpError(404, 'not in the catalogue');
-  return thing;
+/** Returns the record, or answers 404 where the catalogue has none. */
+function orNotFound<Item>(item: Item | undefined) {
+  if (!item) throw httpError(404, 'not in the catalogue');
+  return item;
 }
-const brandOf = (id: string | undefined) => known(brands.find((brand) => brand.id === Number(id)));
+const brandOf = (id: string | undefined) => orNotFound(brands.find((brand) => brand.id === Number(id)));
 
 export const carRoutes = [
   get('/api/main/cars/brands', (context): CarBrand[] =>
@@ -64,33 +66,33 @@ export const carRoutes = [
     const { categoryId, sort = 'RANK', page = '0', size = '10' } = context.query;
     const brand = brandOf(context.params.brandId);
     const category = categories.find(({ id }) => id === Number(categoryId));
-    const fitting = models
+    const matchingModels = models
       .filter((model) => model.brand === brand && (!category || model.category === category.name))
-      .sort(orders[sort]);
+      .sort(sortOrders[sort]);
     const start = Number(page) * Number(size);
     const end = start + Number(size);
     return {
-      data: fitting.slice(start, end).map((model) => modelRecord(model, context)),
-      page: { hasNext: end < fitting.length },
+      data: matchingModels.slice(start, end).map((model) => modelRecord(model, context)),
+      page: { hasNext: end < matchingModels.length },
     };
   }),
-  get('/api/main/cars/models/:id', (context): CarModel => modelRecord(known(modelOf(context.params.id)), context)),
+  get('/api/main/cars/models/:id', (context): CarModel => modelRecord(orNotFound(modelOf(context.params.id)), context)),
   get('/api/main/cars/models/:id/grades', ({ params }): CarGrade[] => {
-    const model = known(modelOf(params.id));
+    const model = orNotFound(modelOf(params.id));
     return grades.filter((grade) => grade.model === model).map(gradeRecord);
   }),
   get('/api/main/cars/grades/:id', ({ params }): CarGradeSpec => {
-    const grade = known(gradeOf(params.id));
+    const grade = orNotFound(gradeOf(params.id));
     return { grade: gradeRecord(grade), spec: specOf(grade) };
   }),
   get('/api/main/cars/grades/:id/default-options', ({ params }): CarDefaultOption[] =>
-    fittedOptionsOf(known(gradeOf(params.id))),
+    defaultOptionsOf(orNotFound(gradeOf(params.id))),
   ),
   get('/api/main/cars/grades/:id/select-options', ({ params }): CarSelectOption[] =>
-    optionsOf(known(gradeOf(params.id))).map(({ id, name, price = null }) => ({ id, name, price })),
+    optionsOf(orNotFound(gradeOf(params.id))).map(({ id, name, price = null }) => ({ id, name, price })),
   ),
   get('/api/main/cars/grades/:id/colors', (context): CarColor[] => {
-    const grade = known(gradeOf(context.params.id));
+    const grade = orNotFound(gradeOf(context.params.id));
     const pictures = picturesFor(context);
     return coloursOf(grade)
       .filter(({ position }) => !context.query.position || position === Number(context.query.position))
@@ -102,11 +104,11 @@ export const carRoutes = [
       }));
   }),
   get(
-    // The id is a model's: the answer is the name of its category.
+    // In spite of the path, `id` is a model's id. The reply names that model's category.
     '/api/platform/v2/car/categories/:id',
     ({ params }): ApiPayloadEnvelope<{ categoryName: string }> => ({
       success: true,
-      payload: { categoryName: known(modelOf(params.id)).category },
+      payload: { categoryName: orNotFound(modelOf(params.id)).category },
     }),
   ),
 ];

@@ -9,29 +9,31 @@ const read = async (path: string) => {
   return path.startsWith('newcar') ? body.payload : body;
 };
 
-test('the catalogue and the steps of a request offer the same things under the same ids', async () => {
+test('the catalogue and the steps of a request offer the same brands, colours and options under the same ids', async () => {
   const brands: { id: number }[] = await read('main/cars/brands');
-  const asked: { brand_id: number }[] = await read('newcar/v2/car/brand');
-  expect(asked.map(({ brand_id }) => brand_id)).toEqual(brands.map(({ id }) => id));
+  const requestBrands: { brand_id: number }[] = await read('newcar/v2/car/brand');
+  expect(requestBrands.map(({ brand_id }) => brand_id)).toEqual(brands.map(({ id }) => id));
   // An odd number: the app shows the brands in two rows, which then differ in length.
   expect(brands.length % 2).toBe(1);
 
+  // The first grade of a domestic model, which has the fewest options, the second one, and an imported car.
   for (const grade of [50_701, 50_702, 670_202]) {
     const colours: { id: number; price: number }[] = await read(`main/cars/grades/${grade}/colors?position=1`);
-    const choices: { color_id: number; color_price: number; color_position: string }[] = await read(
+    const requestColours: { color_id: number; color_price: number; color_position: string }[] = await read(
       `newcar/v2/car/grade/${grade}/color`,
     );
-    expect(choices.filter((one) => one.color_position === '1').map((one) => [one.color_id, one.color_price])).toEqual(
+    const exteriors = requestColours.filter(({ color_position }) => color_position === '1');
+    expect(exteriors.map(({ color_id, color_price }) => [color_id, color_price])).toEqual(
       colours.map(({ id, price }) => [id, price]),
     );
     const options: { id: number }[] = await read(`main/cars/grades/${grade}/select-options`);
-    const extras: { option_id: number }[] = await read(`newcar/v2/car/grade/${grade}/option`);
-    expect(extras.map(({ option_id }) => option_id)).toEqual(options.map(({ id }) => id));
+    const requestOptions: { option_id: number }[] = await read(`newcar/v2/car/grade/${grade}/option`);
+    expect(requestOptions.map(({ option_id }) => option_id)).toEqual(options.map(({ id }) => id));
   }
 });
 
-test('every brand has a mark of its own', async () => {
+test('no two brands have the same logo', async () => {
   const brands: { whiteLogoPath: string }[] = await read('main/cars/brands');
-  const marks = brands.map(({ whiteLogoPath }) => subjectOf(decodeURIComponent(whiteLogoPath)).draw());
-  expect(new Set(marks).size).toBe(brands.length);
+  const logos = brands.map(({ whiteLogoPath }) => subjectOf(decodeURIComponent(whiteLogoPath)).draw());
+  expect(new Set(logos).size).toBe(brands.length);
 });

@@ -1,4 +1,4 @@
-import { gradesOf, modelsOf, brands as registered } from '../my-car/catalogue';
+import { gradesOf, modelsOf, brands as registeredBrands } from '../my-car/catalogue';
 import { classOf } from './classes';
 
 export type Brand = { id: number; name: string; isDomestic: boolean };
@@ -21,9 +21,10 @@ const fuels = [
 ] as const;
 export type Fuel = (typeof fuels)[number][0];
 
+/** `no`: the id. Registered cars have it under this name. */
 type Named = { no: number; name: string };
 
-/** The promoted import. The app knows its brand and model by these numbers. */
+/** The imported model that the app promotes on pages of its own. The app knows its brand and model by these ids. */
 const promoted = {
   brand: { id: 22, name: '이네오스', isDomestic: false },
   model: { no: 402, name: '그레나디어' },
@@ -33,44 +34,47 @@ const promoted = {
   })),
 };
 
-/** Grades that can already be ordered, but are not registered yet. */
-const announced: Record<number, string> = {
+/** By model: grades that can already be ordered, but that no registered car has yet. */
+const announcedGrades: Record<number, string> = {
   506: '2.0 LPG 프리미엄, 1.6 플러그인 하이브리드, 2.0 바이퓨얼, 일렉트릭 롱레인지, 수소전기, 창립 기념 한정판',
   6805: 'GLE 350de 4MATIC',
 };
 
 /** Two grades whose price or fuel the maker has not announced. */
-const UNPRICED = 50_903;
-const UNDECIDED = 50_609;
+const GRADE_WITHOUT_PRICE = 50_903;
+const GRADE_WITHOUT_FUEL = 50_609;
 
-const all: Grade[] = [];
+const allGrades: Grade[] = [];
 
-function add(brand: Brand, { no, name }: Named, grades: Named[]) {
+function addModel(brand: Brand, { no: id, name }: Named, modelGrades: Named[]) {
   const { category = '기타', price = 0 } = classOf.get(name) ?? {};
-  const model: Model = { id: no, brand, name, category, price, fuels: [] };
-  for (const [index, grade] of grades.entries()) {
-    const [found = null] = fuels.find(([, words]) => words.test(`${name} ${grade.name}`)) ?? [];
-    const fuel = grade.no === UNDECIDED ? null : found;
+  const model: Model = { id, brand, name, category, price, fuels: [] };
+  for (const [index, grade] of modelGrades.entries()) {
+    const [fuelByName = null] = fuels.find(([, pattern]) => pattern.test(`${name} ${grade.name}`)) ?? [];
+    const fuel = grade.no === GRADE_WITHOUT_FUEL ? null : fuelByName;
     if (fuel && !model.fuels.includes(fuel)) model.fuels.push(fuel);
-    // Each grade costs some 9 % more than the one before.
-    const dearer = Math.round((price * (1 + index * 0.09)) / 100_000) * 100_000;
-    const cost = index ? dearer : price;
-    all.push({ id: grade.no, model, name: grade.name, year: 2026, price: grade.no === UNPRICED ? 0 : cost, fuel });
+    // The model's price is that of its first grade. Each further grade costs some 9 % of it more.
+    const raisedPrice = Math.round((price * (1 + index * 0.09)) / 100_000) * 100_000;
+    const announcedPrice = index === 0 ? price : raisedPrice;
+    const gradePrice = grade.no === GRADE_WITHOUT_PRICE ? 0 : announcedPrice;
+    allGrades.push({ id: grade.no, model, name: grade.name, year: 2026, price: gradePrice, fuel });
   }
 }
 
-for (const { no, name, cho } of registered) {
+for (const { no, name, cho } of registeredBrands) {
+  // `cho` is 1 for domestic makers and 2 for others.
   const brand = { id: no, name, isDomestic: cho === 1 };
   for (const model of modelsOf(no)) {
-    const known = gradesOf(model.no);
-    const coming = announced[model.no]?.split(', ') ?? [];
-    const next = model.no * 100 + known.length + 1;
-    add(brand, model, [...known, ...coming.map((name, index) => ({ no: next + index, name }))]);
+    const registeredGrades = gradesOf(model.no);
+    const announcedNames = announcedGrades[model.no]?.split(', ') ?? [];
+    const firstFreeId = model.no * 100 + registeredGrades.length + 1;
+    const newGrades = announcedNames.map((gradeName, index) => ({ no: firstFreeId + index, name: gradeName }));
+    addModel(brand, model, [...registeredGrades, ...newGrades]);
   }
 }
-add(promoted.brand, promoted.model, promoted.grades);
+addModel(promoted.brand, promoted.model, promoted.grades);
 
-export const grades: readonly Grade[] = all;
+export const grades: readonly Grade[] = allGrades;
 export const models = [...new Set(grades.map(({ model }) => model))];
 export const brands = [...new Set(models.map(({ brand }) => brand))];
 

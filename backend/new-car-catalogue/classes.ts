@@ -34,8 +34,9 @@ export const classOf = new Map<string, Class>(
     .flatMap((line) => {
       const [category = '', models = ''] = line.split(': ');
       return models.split(', ').map((model): [string, Class] => {
-        const gap = model.lastIndexOf(' ');
-        return [model.slice(0, gap), { category, price: Number(model.slice(gap)) * 10_000 }];
+        // Names may have spaces in them: the price follows the last one.
+        const lastSpace = model.lastIndexOf(' ');
+        return [model.slice(0, lastSpace), { category, price: Number(model.slice(lastSpace)) * 10_000 }];
       });
     }),
 );

@@ -1,9 +1,9 @@
 import { grades } from './catalogue';
 
-type Told = { keyword: string; title: string; description: string; models: string[] };
+type CurationSeed = { keyword: string; title: string; description: string; models: string[] };
 
-/** Keep their number odd: it shows that the home's second row takes the extra one. */
-const told: Told[] = [
+/** Keep their number odd: the home shows them in two rows, and the second one takes the extra curation. */
+const seeds: CurationSeed[] = [
   {
     keyword: '첫차로 좋은',
     title: '처음이라 더 신중한 당신에게',
@@ -61,6 +61,7 @@ const told: Told[] = [
 ];
 
 /** The cheapest grade of each named model. */
-const carsOf = ({ models }: Told) => models.flatMap((name) => grades.find(({ model }) => model.name === name) ?? []);
+const carsOf = ({ models }: CurationSeed) =>
+  models.flatMap((name) => grades.find(({ model }) => model.name === name) ?? []);
 
-export const curations = told.map((one, index) => ({ ...one, id: index + 1, grades: carsOf(one) }));
+export const curations = seeds.map((seed, index) => ({ ...seed, id: index + 1, grades: carsOf(seed) }));

@@ -1,13 +1,14 @@
 import { koreanDay } from '../day';
 
-type Told = {
+type BannerSeed = {
   title: string;
   subtitle: string;
   url: string;
+  /** The first and last day of its period, counted from today. */
   days?: [from: number, to: number];
 };
 
-const told: Told[] = [
+const seeds: BannerSeed[] = [
   {
     title: '이번 달 신차 혜택<br/>한눈에 비교하세요',
     subtitle: '브랜드별 프로모션을 매일 업데이트해요',
@@ -34,7 +35,7 @@ const told: Told[] = [
 
 /** The tall banners of the new-car home, past and future ones included: the app filters them. */
 export const homeBanners = (now: Date) =>
-  told.map(({ days: [from, to] = [-10, 60], ...banner }, index) => ({
+  seeds.map(({ days: [from, to] = [-10, 60], ...banner }, index) => ({
     ...banner,
     id: 101 + index,
     funnel: 'BUYCAR_NEW_WEB' as const,

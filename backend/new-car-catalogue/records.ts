@@ -20,7 +20,7 @@ export const gradeRecord = ({ id, name, year, price, fuel }: Grade): CarGrade =>
   fuelType: fuel,
 });
 
-/** A car as lists hold it. `entryId`: the bookmark's id in the list of bookmarks, else the grade's. */
+/** A car as a row of a list. `entryId`: the bookmark's id in the list of bookmarks; other lists have the grade's. */
 export const entryOf = ({ id, name, price, model }: Grade, context: RequestContext, entryId = id): CarEntry => ({
   id: entryId,
   brand: { id: model.brand.id, name: model.brand.name },

@@ -11,7 +11,7 @@ import { applicationRoutes } from './applications';
 import { bookmarkRoutes } from './bookmarks';
 import { carRoutes } from './carRoutes';
 import { gradeOf } from './catalogue';
-import { bestOf, popularGrades, similarGrades } from './popular';
+import { popularGrades, popularGradesOfBrand, similarGrades } from './popular';
 import { entryOf } from './records';
 
 export const newCarCatalogueRoutes = [
@@ -19,31 +19,31 @@ export const newCarCatalogueRoutes = [
   ...bookmarkRoutes,
   ...applicationRoutes,
   get('/api/main/analytical-car/monthly-best', (context): CarEntry[] =>
-    bestOf(Number(context.query.brandId)).map((grade) => entryOf(grade, context)),
+    popularGradesOfBrand(Number(context.query.brandId)).map((grade) => entryOf(grade, context)),
   ),
   get('/api/main/analytical-car/recommend', (context): CarEntry[] => {
     const grade = gradeOf(context.query.gradeId);
     if (!grade) throw httpError(404, 'no such grade');
-    return similarGrades(grade, 6).map((one) => entryOf(one, context));
+    return similarGrades(grade, 6).map((similarGrade) => entryOf(similarGrade, context));
   }),
-  /** No article is about a single brand, so each brand gets another selection. */
+  /** No article is about a single brand, so each brand begins at another place of the list. */
   get('/api/main/contents', ({ query, request }): { data: BrandContentsItem[] } => {
     const { brandId = '0', type, size = '5' } = query;
-    const at = (path: string) => new URL(path, request.url).href;
+    const absoluteUrl = (path: string) => new URL(path, request.url).href;
     const articles = contents.filter((content) => kindOf(content) === type && content.view === 'html');
     const start = Number(brandId) % articles.length;
     return {
       data: [...articles.slice(start), ...articles.slice(0, start)].slice(0, Number(size)).map((article) => {
-        const { contents_id: id, category_nm: category, title } = itemOf(article, at);
-        return { id, category, title, thumbnail: at(`/files/contents/${id}.png`) };
+        const { contents_id: id, category_nm: category, title } = itemOf(article, absoluteUrl);
+        return { id, category, title, thumbnail: absoluteUrl(`/files/contents/${id}.png`) };
       }),
     };
   }),
   post('/api/main/quick-consultings', ({ world, body }): { id: number } => {
     const { quickConsultings } = world.newCarCatalogue;
     const request = body as QuickConsultingRequest;
-    const isWhole = request.name && /^01\d{8,9}$/.test(request.phone);
-    if (!isWhole || !['PURCHASE', 'RENTAL'].includes(request.purchaseMethod))
+    const isComplete = request.name && /^01\d{8,9}$/.test(request.phone);
+    if (!isComplete || !['PURCHASE', 'RENTAL'].includes(request.purchaseMethod))
       throw httpError(400, 'name, phone or method');
     return { id: quickConsultings.push(request) };
   }),

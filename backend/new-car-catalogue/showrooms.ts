@@ -1,5 +1,5 @@
-/** Each brand's colour behind its logo, and its description. */
-const told = `
+/** A line for each brand: its name, the colour behind its logo, and its description. */
+const showrooms = `
 현대 #002C5F 일상의 모든 이동을 함께하는 대한민국 대표 브랜드
 기아 #05141F 움직임에 영감을 더하는 디자인과 기술
 제네시스 #1B1B1B 절제된 우아함으로 완성한 한국의 럭셔리
@@ -31,11 +31,11 @@ BYD #C4161C 배터리부터 직접 만드는 전기차
 이네오스 #4A4A3A 일하기 위해 태어난 정통 오프로더`;
 
 export const showroomOf = new Map(
-  told
+  showrooms
     .trim()
     .split('\n')
     .map((line) => {
-      const [name = '', colour = '', ...words] = line.split(' ');
-      return [name, { colour, description: words.join(' ') }];
+      const [name = '', colour = '', ...description] = line.split(' ');
+      return [name, { colour, description: description.join(' ') }];
     }),
 );

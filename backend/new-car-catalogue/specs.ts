@@ -3,7 +3,7 @@ import type { Grade } from './catalogue';
 
 type Class = {
   size: [length: number, width: number, height: number, wheelBase: number];
-  tyre: [number, number, number];
+  tyre: [width: number, flatRatio: number, rimDiameter: number];
 };
 
 const classes: Record<string, Class> = {
@@ -20,7 +20,7 @@ const classes: Record<string, Class> = {
   픽업·트럭: { size: [5150, 1740, 1970, 2640], tyre: [195, 70, 15] },
 };
 
-/** The engine's size, read from names like "1.6 터보" or "3시리즈 320d". */
+/** The engine's size in litres: read from names like "1.6 터보"; 3 for names like "740i" or "E450", else 2. */
 const litresOf = ({ name }: Grade) => Number(/\d\.\d+/.exec(name)?.[0] ?? (/[4-6]\d[die]?\b/.test(name) ? 3 : 2));
 
 const electric: CarGradeSpec['spec'] = {
@@ -33,22 +33,26 @@ const electric: CarGradeSpec['spec'] = {
   co2Emission: '',
 };
 
-/** A plausible data sheet. Electric cars have no displacement and no exhaust; trucks have no tyre sizes. */
+/**
+ * A plausible data sheet: the figures are worked out from the engine's size. Electric cars have no displacement and no
+ * exhaust; trucks have no tyre sizes.
+ */
 export function specOf(grade: Grade): CarGradeSpec['spec'] {
   const { fuel, model } = grade;
   const { size, tyre } = classes[model.category] ?? (classes.중형 as Class);
   const [length, width, height, wheelBase] = size;
-  const [across, flat, rim] = tyre;
+  const [tyreWidth, flatRatio, rimDiameter] = tyre;
   const litres = litresOf(grade);
-  const saves = fuel?.includes('하이브리드') || fuel?.includes('+');
+  const isHybrid = fuel?.includes('하이브리드') || fuel?.includes('+');
   const engine: CarGradeSpec['spec'] = {
+    // Engines are a little smaller than their name says: 1,998 cc for "2.0".
     displacement: Math.round(litres * 1000) - 2,
-    fuelEfficiency: Math.round((saves ? 23 : 17) * 10 - litres * 24) / 10,
+    fuelEfficiency: Math.round((isHybrid ? 23 : 17) * 10 - litres * 24) / 10,
     engineType: litres >= 3 ? 'V6 싱글터보' : 'I4 싱글터보',
     maxTorque: `${(litres * 13.2).toFixed(1)}/1,500`,
     maxOutput: `${Math.round(litres * 104)}/5,500`,
     accelerationPerformance: Math.round((12 - litres * 1.9) * 10) / 10,
-    co2Emission: `${Math.round((saves ? 62 : 84) + litres * 26)}g/km`,
+    co2Emission: `${Math.round((isHybrid ? 62 : 84) + litres * 26)}g/km`,
   };
   return {
     fuelType: fuel ?? '',
@@ -56,12 +60,12 @@ export function specOf(grade: Grade): CarGradeSpec['spec'] {
     size: { length, width, height, wheelBase },
     ...(model.category !== '픽업·트럭' && {
       wheel: {
-        frontWidth: across,
-        frontFlatRatio: flat,
-        frontInternalDiameter: rim,
-        rearWidth: across,
-        rearFlatRatio: flat,
-        rearInternalDiameter: rim,
+        frontWidth: tyreWidth,
+        frontFlatRatio: flatRatio,
+        frontInternalDiameter: rimDiameter,
+        rearWidth: tyreWidth,
+        rearFlatRatio: flatRatio,
+        rearInternalDiameter: rimDiameter,
       },
     }),
   };

@@ -6,7 +6,7 @@ import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
 import { httpError } from '../httpError';
 import { del, get, patch, post, type RequestContext } from '../route';
-import { askForSaleCar } from '../sale-cars/consulting';
+import { addSaleCarConsultation } from '../sale-cars/consulting';
 import { now } from '../world';
 import { progress } from './progress';
 import { consultationRecord, dealerOf, quoteRecord, requestRecord, requestRow, reviewRecord } from './records';
@@ -119,7 +119,7 @@ const consultations = [
   post('/api/newcar/v1/consulting/request', (context) => {
     const request = context.body as SuggestionConsultingBody | SaleCarConsultingBody;
     if (request.consulting_type === 'SALE_CAR')
-      return reply({ consulting_request_id: askForSaleCar(request, context) });
+      return reply({ consulting_request_id: addSaleCarConsultation(request, context) });
     const { consulting_type, matching_suggestion_id } = request;
     const quote = context.world.newCarHistory.quotes.find(({ id }) => id === matching_suggestion_id);
     if (consulting_type !== 'MATCHING' || !quote) throw httpError(400, 'consulting_type or matching_suggestion_id');

@@ -4,7 +4,7 @@ import { localSettings } from '@/core/settings.types';
 import { keyed } from '../gateway';
 import { httpError } from '../httpError';
 import { brands, type Fuel, type Grade, gradeOf, grades, models } from '../new-car-catalogue/catalogue';
-import { coloursOf, type Extras, optionsOf } from '../new-car-catalogue/extras';
+import { coloursOf, optionsOf, type SelectableOption } from '../new-car-catalogue/extras';
 import { picturesFor } from '../new-car-catalogue/pictures';
 import { get } from '../route';
 import { phoneRoutes } from './phone';
@@ -37,7 +37,7 @@ const recordOf = ({ id, name, year, price, fuel }: Grade): NewCarGrade => ({
 
 const named = ({ id, name }: { id: number; name: string }) => ({ option_id: id, option_name: name });
 
-const optionRecord = ({ price, excluded, required, parents, ...option }: Extras): NewCarOption => ({
+const optionRecord = ({ price, excluded, required, parents, ...option }: SelectableOption): NewCarOption => ({
   ...named(option),
   option_price: price ?? null,
   excluded_option_list: excluded.map(named),

@@ -5,14 +5,14 @@ import { now } from '../world';
 import { stock } from './stock';
 
 /** Stores a request for a consultation about a car in stock, with the car's data. */
-export function askForSaleCar(request: SaleCarConsultingBody, { world, me }: RequestContext) {
+export function addSaleCarConsultation(request: SaleCarConsultingBody, { world, me }: RequestContext) {
   const { account_id, sale_car_id, name, phone, employment_type, ...terms } = request;
   const car = stock.find(({ id }) => id === sale_car_id);
   const { id: accountId } = me();
   if (account_id !== accountId) throw httpError(403, 'account_id');
   if (!car || !name || !phone || !employment_type) throw httpError(400, 'sale_car_id, name, phone or employment_type');
   const { consultations } = world.newCarHistory;
-  const id = Math.max(0, ...consultations.map((one) => one.id)) + 1;
+  const id = Math.max(0, ...consultations.map((consultation) => consultation.id)) + 1;
   consultations.push({
     id,
     accountId,

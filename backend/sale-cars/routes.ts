@@ -31,10 +31,10 @@ const carRecord = (car: SaleCar): NewCarSaleCar => ({
 });
 
 /**
- * The cars in stock for the asked way of paying; "LEASE_RENT" includes single leases and rentals. Cars with a price on
- * request are left out.
+ * The cars in stock for the requested way of paying; "LEASE_RENT" includes cars that are only leased or only rented out.
+ * Cars with a price on request are left out.
  */
-const offered = ({ query: { sale_type, model_id } }: RequestContext) =>
+const listCars = ({ query: { sale_type, model_id } }: RequestContext) =>
   stock.filter(
     ({ type, grade, isOnRequest }) =>
       !isOnRequest &&
@@ -42,19 +42,20 @@ const offered = ({ query: { sale_type, model_id } }: RequestContext) =>
       (!model_id || grade.model.id === saleModelId(model_id)),
   );
 
-/** The fields by which a list can be sorted. */
-const fields: Record<string, (cars: SaleCar[]) => number> = {
+/** The fields by which the list of models can be sorted, each with its value for a model's cars. */
+const sortFields: Record<string, (cars: SaleCar[]) => number> = {
   is_popular: (cars) => Number(cars.some(({ isPopular }) => isPopular)),
   monthly_price: (cars) => Math.min(...cars.map(({ monthlyPrice }) => monthlyPrice)),
   sale_price: (cars) => Math.min(...cars.map(({ salePrice }) => salePrice)),
   create_dt: (cars) => Math.max(...cars.map(({ id }) => id)),
 };
 
-function compared(one: SaleCar[], other: SaleCar[], terms: string[]) {
+/** Compares the cars of two models. `terms`: the sort fields with their directions, as "sale_price,asc". */
+function compareModels(a: SaleCar[], b: SaleCar[], terms: string[]) {
   for (const term of terms) {
     const [name = '', direction] = term.split(',');
-    const field = fields[name];
-    const difference = field ? field(one) - field(other) : 0;
+    const sortValue = sortFields[name];
+    const difference = sortValue ? sortValue(a) - sortValue(b) : 0;
     if (difference) return direction === 'desc' ? -difference : difference;
   }
   return 0;
@@ -62,14 +63,14 @@ function compared(one: SaleCar[], other: SaleCar[], terms: string[]) {
 
 const saleCars = [
   get('/api/newcar/v1/saleCar/model', (context) => {
-    const cars = offered(context);
+    const cars = listCars(context);
     const models = [...new Set(cars.map(({ grade }) => grade.model))];
     const pictures = picturesFor(context);
     const rows = models
       .map((model) => cars.filter(({ grade }) => grade.model === model))
-      .sort((one, other) => compared(one, other, context.queryList('sort')))
+      .sort((a, b) => compareModels(a, b, context.queryList('sort')))
       .map((group): NewCarSaleCarModel => {
-        const cheapest = group.reduce((best, car) => (car.salePrice < best.salePrice ? car : best));
+        const cheapest = group.reduce((lowest, car) => (car.salePrice < lowest.salePrice ? car : lowest));
         const { model } = cheapest.grade;
         const types = group.flatMap(({ type }) => (type === 'LEASE_RENT' ? (['LEASE', 'RENT'] as const) : type));
         return {
@@ -88,14 +89,14 @@ const saleCars = [
   }),
   get('/api/newcar/v1/saleCar', (context) =>
     reply(
-      offered(context)
-        .sort((one, other) => one.salePrice - other.salePrice)
+      listCars(context)
+        .sort((a, b) => a.salePrice - b.salePrice)
         .map(carRecord),
     ),
   ),
   get('/api/newcar/v1/saleCar/popular', (context) =>
     reply(
-      offered(context)
+      listCars(context)
         .filter(({ isPopular }) => isPopular)
         .map(carRecord),
     ),

@@ -88,5 +88,5 @@ export const stock: SaleCar[] = offers.flatMap(({ gradeId, ...offer }) => {
   return { ...offer, grade, salePrice, monthlyPrice };
 });
 
-/** A campaign's links use the number 2 for the BMW 5 series. */
-export const saleModelId = (context: unknown) => (Number(context) === 2 ? 6702 : Number(context));
+/** The catalogue's id of a model. A campaign's links use the number 2 for the BMW 5 series. */
+export const saleModelId = (modelId: unknown) => (Number(modelId) === 2 ? 6702 : Number(modelId));
