@@ -20,23 +20,23 @@ import { renewalQuery } from './renewalQuery';
 
 const { driver } = kavrinApi;
 
-/** The reply of a write on a car: the car as the server stores it, with complete picture addresses. */
-export type Stored = { data: MyCar };
+/** The reply to a write on a car: the car as the server stores it, with complete picture addresses. */
+export type CarReply = { data: MyCar };
 
-/** Looks for a car in the server's list, as the reply of a write whose own answer is missing. */
-const listed = async (isIt: (car: MyCar) => boolean): Promise<Stored | undefined> => {
-  const data = (await reloadMyCars()).find(isIt);
+/** Finds a car in the server's list. It takes the place of the reply to a write whose own answer is missing. */
+const findInServerList = async (matches: (car: MyCar) => boolean): Promise<CarReply | undefined> => {
+  const data = (await reloadMyCars()).find(matches);
   return data && { data };
 };
 
-const changesCars = { changes: ['car'], follow: updateMarketingData } as const;
-const changesRenewal = { changes: ['renewal'], movesRows: true, follow: updateMarketingData } as const;
+const carWriteDefaults = { changes: ['car'], follow: updateMarketingData } as const;
+const renewalWriteDefaults = { changes: ['renewal'], movesRows: true, follow: updateMarketingData } as const;
 
-const newCar = {
-  ...changesCars,
+const registrationDefaults = {
+  ...carWriteDefaults,
   record: ({ vehicleNumber }: Pick<CarRegistParam, 'vehicleNumber'>) => ['registration', vehicleNumber],
 };
-async function register(car: CarRegistParam): Promise<Stored> {
+async function register(car: CarRegistParam): Promise<CarReply> {
   const reply = await stepsOfSession()(driver.registMyCar(car));
   const data = shownCar(reply.data);
   showNewCar(data);
@@ -44,53 +44,56 @@ async function register(car: CarRegistParam): Promise<Stored> {
 }
 
 /** Registers a car that was found in the registry. */
-export const registration: Write<CarRegistParam, Stored> = {
-  ...newCar,
+export const registration: Write<CarRegistParam, CarReply> = {
+  ...registrationDefaults,
   send: register,
   // The plate alone may be that of a car which was entered by hand before.
-  find: ({ vehicleNumber, owner }) => listed((car) => car.vehicleNumber === vehicleNumber && car.owner === owner),
+  find: ({ vehicleNumber, owner }) =>
+    findInServerList((car) => car.vehicleNumber === vehicleNumber && car.owner === owner),
 };
 
 /** Whether the answer to the last registration of this plate was lost: the car may be registered already. */
 export const isRegistrationUnclear = (vehicleNumber: string) =>
   isOutcomeUnknown<Pick<CarRegistParam, 'vehicleNumber'>>(registration, { vehicleNumber });
 
-async function sendUpdate(update: MyCarUpdate): Promise<Stored> {
+async function sendUpdate(update: MyCarUpdate): Promise<CarReply> {
   const { vehicleId } = update;
   const reply = await driver.updateMyCar(vehicleId, await stepsOfSession()(carParts(update)));
-  const stored = reply ? { data: shownCar(reply.data) } : await listed((car) => car.vehicleId === vehicleId);
-  if (!stored) throw new Error('The car has gone meanwhile');
-  showStoredCar(stored.data);
-  return stored;
+  const carReply = reply
+    ? { data: shownCar(reply.data) }
+    : await findInServerList((car) => car.vehicleId === vehicleId);
+  if (!carReply) throw new Error('The car has been deleted meanwhile');
+  showStoredCar(carReply.data);
+  return carReply;
 }
 
-export const carUpdate: Write<MyCarUpdate, Stored> = {
-  ...changesCars,
+export const carUpdate: Write<MyCarUpdate, CarReply> = {
+  ...carWriteDefaults,
   record: ({ vehicleId }) => ['car', vehicleId],
   repeats: true,
   send: sendUpdate,
 };
 
 /** Registers a car that the user describes by hand. Each form has its own write, which remembers its lost tries. */
-export const manualRegistration = (): Write<CarRegistParam, Stored> => ({
-  ...newCar,
-  ...correctable<CarRegistParam, Stored>({
+export const manualRegistration = (): Write<CarRegistParam, CarReply> => ({
+  ...registrationDefaults,
+  ...correctable<CarRegistParam, CarReply>({
     add: register,
     listMatching: async ({ status, vehicleNumber }, isFirst) => {
       const cars = await (isFirst ? loadMyCars() : reloadMyCars());
-      const same = cars.filter((car) => car.status === status && car.vehicleNumber === vehicleNumber);
-      return same.map((data) => ({ id: data.vehicleId, reply: { data } }));
+      const matchingCars = cars.filter((car) => car.status === status && car.vehicleNumber === vehicleNumber);
+      return matchingCars.map((data) => ({ id: data.vehicleId, reply: { data } }));
     },
     change: ({ id }, car) => sendUpdate({ ...car, firstRegistedDate: undefined, vehicleId: Number(id) }),
   }),
 });
 
 /** Makes a car the main one, by its id. */
-export const mainCarChoice: Write<number, Stored> = {
-  ...changesCars,
+export const mainCarChoice: Write<number, CarReply> = {
+  ...carWriteDefaults,
   choices: 'last',
   send: (vehicleId) => sendUpdate({ vehicleId, isMainCar: true }),
-  find: (vehicleId) => listed((car) => car.vehicleId === vehicleId && car.isMainCar),
+  find: (vehicleId) => findInServerList((car) => car.vehicleId === vehicleId && car.isMainCar),
 };
 
 export const carRemoval: Write<number, unknown> = {
@@ -105,20 +108,20 @@ export const carRemoval: Write<number, unknown> = {
   },
 };
 
-/** The cars whose renewal the user has given up for a new policy, until another one is registered. */
-const givenUp = new Set<number>();
+/** Ids of the cars whose renewal a new policy replaces. The id goes when the user registers another renewal. */
+const replacedRenewals = new Set<number>();
 
 export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
-  ...changesRenewal,
+  ...renewalWriteDefaults,
   record: ({ vehicleId }) => ['renewal', vehicleId],
   repeats: true,
   send: (renewal) => {
-    givenUp.delete(renewal.vehicleId);
+    replacedRenewals.delete(renewal.vehicleId);
     return driver.updateReNewInsurance(renewal);
   },
 };
 export const renewalRemoval: Write<number, unknown> = {
-  ...changesRenewal,
+  ...renewalWriteDefaults,
   record: (vehicleId) => ['renewal', vehicleId],
   ...deletion(driver.removeReNewInsurance, async (vehicleId) => (await renewalQuery(vehicleId).queryFn()) !== null),
 };
@@ -126,17 +129,17 @@ export const renewalRemoval: Write<number, unknown> = {
 type NewPolicy = {
   vehicleId: number;
   insuranceCompanyId: number;
-  /** The car's renewal begins while this policy still runs: it is removed, as the user has agreed. */
+  /** True if the car's renewal begins while this policy still runs: the user has agreed that it is removed. */
   removesRenewal: boolean;
 };
-function followPolicy({ vehicleId, removesRenewal }: NewPolicy) {
+function afterPolicyStored({ vehicleId, removesRenewal }: NewPolicy) {
   updateMarketingData();
   if (!removesRenewal) return;
   const isSameSession = thisSession();
-  givenUp.add(vehicleId);
+  replacedRenewals.add(vehicleId);
   void retryUntilAnswered(
     () => carryOut(renewalRemoval, vehicleId),
-    () => isSameSession() && givenUp.has(vehicleId),
+    () => isSameSession() && replacedRenewals.has(vehicleId),
   );
 }
 
@@ -149,19 +152,19 @@ export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {
     return reply;
   },
   find: (policy) =>
-    listed(
+    findInServerList(
       (car) =>
         car.vehicleId === policy.vehicleId &&
         car.insuranceCompanyId === policy.insuranceCompanyId &&
         // The server may write the day with dashes.
         dayjs(car.insuranceJoinDate ?? '').isSame(policy.insuranceJoinDate, 'day'),
     ),
-  follow: (_, policy) => followPolicy(policy),
+  follow: (_, policy) => afterPolicyStored(policy),
 };
 
 type PolicySearch = NewPolicy & {
   plateNumber: string;
-  /** What follows the birth date in the user's resident number. */
+  /** The digit that follows the birth date in the user's resident number. */
   digit: string;
 };
 /** Has the insurer find the user's policy, which the server then stores for the car. */
@@ -176,13 +179,13 @@ export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFou
       car_no: plateNumber,
       insurance_subscriber: accountNm,
     };
-    const found = await driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId);
-    const insuranceJoinDate = found.insurance_start_dt?.trim();
+    const foundPolicy = await driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId);
+    const insuranceJoinDate = foundPolicy.insurance_start_dt?.trim();
     if (insuranceJoinDate) showStoredCar({ vehicleId, insuranceCompanyId, insuranceJoinDate });
-    return found;
+    return foundPolicy;
   },
   follow: ({ insurance_start_dt }, policy) => {
-    if (insurance_start_dt?.trim()) followPolicy(policy);
+    if (insurance_start_dt?.trim()) afterPolicyStored(policy);
   },
 };
 

@@ -5,11 +5,12 @@ import { interfaceFuelTypeValue } from '@/core/fuel';
 
 /** A day of the registry as a timestamp. The registry writes days with or without hyphens, or leaves them out. */
 function timestamp(day: string | undefined) {
-  const date = dayjs(day || Number.NaN);
+  if (!day) return undefined;
+  const date = dayjs(day);
   return date.isValid() ? date.toISOString() : undefined;
 }
 
-/** The registration of a car that was found in the registry. */
+/** What the app sends to register a car that was found in the vehicle registry. */
 export const carDataToRegistParam = (
   cardata: OwnerLookupCarData,
   owner: string,
@@ -28,6 +29,7 @@ export const carDataToRegistParam = (
   vehicleBrandLogoPath,
   firstRegistedDate: timestamp(cardata.firstdate),
   modelYear: cardata.year,
+  // The registry writes a unit after the number, as "14.1 km/ℓ".
   officialFuelEconomy: cardata.stdmileage?.split(' ')[0],
   displacement: cardata.displacement,
   carColor: cardata.color,

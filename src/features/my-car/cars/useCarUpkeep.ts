@@ -9,26 +9,26 @@ import { appStorage } from '@/core/appStorage';
 import { mainCarChoice } from './carWrites';
 import { useMyCar } from './useMyCar';
 
-/** Key of the main car's id for the background task that enters expenses; absent without a car. */
+/** Storage key of the main car's id, for the background task that enters expenses. Removed when there is no car. */
 const MAIN_CAR_KEY = 'mainCarVehicleId';
 
-const nothing = () => {};
+const ignoreError = () => {};
 
 /**
  * Flags the first car as the main one where the server has flagged none. That is so after the main car was deleted,
  * also when the answer to the deletion was lost.
  */
-function useFlaggedCar() {
+function useEnsureMainCar() {
   const { data: cars, isFetching, isError } = useQuery({ ...myCarsQuery, enabled: false });
   const isBeingChosen = useWaiting(mainCarChoice) !== undefined;
   const isUpToDate = !isFetching && !isError && !isBeingChosen;
   const { vehicleId, isMainCar } = mainCarOf(cars) ?? {};
-  /** The car that was flagged last: a server that refuses it is not asked again and again. */
-  const lastFlagged = useRef<number>(undefined);
+  /** The car that was flagged last. If the server refuses the flag, the same car is not sent again and again. */
+  const lastFlaggedId = useRef<number>(undefined);
   useEffect(() => {
     if (!isUpToDate || vehicleId === undefined) return;
-    if (!isMainCar && lastFlagged.current !== vehicleId) carryOut(mainCarChoice, vehicleId).catch(nothing);
-    lastFlagged.current = isMainCar ? undefined : vehicleId;
+    if (!isMainCar && lastFlaggedId.current !== vehicleId) carryOut(mainCarChoice, vehicleId).catch(ignoreError);
+    lastFlaggedId.current = isMainCar ? undefined : vehicleId;
   }, [isUpToDate, vehicleId, isMainCar]);
 }
 
@@ -37,9 +37,9 @@ export function useCarUpkeep() {
   const { myCarList, mainCar, getMyCarList } = useMyCar();
   const { profile } = useProfile();
   const mainCarId = mainCar?.vehicleId;
-  const isKnown = myCarList !== undefined;
+  const hasLoaded = myCarList !== undefined;
   const isConnected = !!mainCar?.vehicleConnected;
-  useFlaggedCar();
+  useEnsureMainCar();
 
   const lastProfile = useRef(profile);
   useEffect(() => {
@@ -50,12 +50,12 @@ export function useCarUpkeep() {
 
   useEffect(() => {
     // Until the cars have loaded, the stored id stays. A sign-out removes it by itself.
-    if (!isKnown) return;
-    const kept = mainCarId
+    if (!hasLoaded) return;
+    const storageWrite = mainCarId
       ? appStorage.setLocalStorageItem(MAIN_CAR_KEY, String(mainCarId))
       : appStorage.removeLocalStorageItem(MAIN_CAR_KEY);
-    kept.catch(nothing);
-  }, [isKnown, mainCarId]);
+    storageWrite.catch(ignoreError);
+  }, [hasLoaded, mainCarId]);
 
   const registedCarCount = myCarList?.length;
   useEffect(() => {

@@ -13,10 +13,10 @@ const { vehicle } = kavrinApi;
 type CarInfo = { resCode: 0; param?: undefined } | { resCode: 1; param: CarRegistParam };
 
 /**
- * A refusal means that there is no such car. Any other failure is thrown on: nothing is known then, nor when the session
- * has run out (401).
+ * For `catch`: a refusal (4xx) means that the registry has no such car. Any other error is thrown on, also an expired
+ * session (401): then the registry has not been asked.
  */
-function asAnswer(error: unknown) {
+function refusalAsNotFound(error: unknown) {
   const reply = errorReply(error);
   if (!reply || reply.status >= 500 || reply.status === 401) throw error;
   return undefined;
@@ -31,30 +31,35 @@ const logoOf = (makerno: string | number) =>
 
 const keyOf = ({ owner, carNumber }: OwnerAndPlate) => [queryKeyRegistry.RESEARCH_CAR_BY_OWNER, owner, carNumber];
 
-/** Undefined when the reply has a car but not the code 1, which means "found". */
-async function lookUp(asked: OwnerAndPlate): Promise<CarInfo | undefined> {
+/** Undefined when the reply has a car but its code is not 1 ("found"). */
+async function lookUp(ownerAndPlate: OwnerAndPlate): Promise<CarInfo | undefined> {
   const reply = await queryClient
     .fetchQuery({
-      queryKey: keyOf(asked),
-      queryFn: () => vehicle.getCarInfoByOwner(asked),
+      queryKey: keyOf(ownerAndPlate),
+      queryFn: () => vehicle.getCarInfoByOwner(ownerAndPlate),
       gcTime: Number.POSITIVE_INFINITY,
     })
-    .catch(asAnswer);
+    .catch(refusalAsNotFound);
   const { rst_code, cardata } = reply?.data ?? {};
   if (!cardata) return { resCode: 0 };
   if (rst_code !== 1) return undefined;
-  const param = carDataToRegistParam(cardata, asked.owner, asked.carNumber, await logoOf(cardata.makerno));
+  const param = carDataToRegistParam(
+    cardata,
+    ownerAndPlate.owner,
+    ownerAndPlate.carNumber,
+    await logoOf(cardata.makerno),
+  );
   return { resCode: 1, param };
 }
 
 /** Looks a car up in the vehicle registry. `getCarInfo` rejects when the registry could not be asked. */
-export function useFetchCarInfo(asked: OwnerAndPlate) {
+export function useFetchCarInfo(ownerAndPlate: OwnerAndPlate) {
   /** True while an owner and a plate are looked up for the first time. */
   const [isLoading, setLoading] = useState(false);
   const getCarInfo = async () => {
-    setLoading(!queryClient.getQueryData(keyOf(asked)));
+    setLoading(!queryClient.getQueryData(keyOf(ownerAndPlate)));
     try {
-      return await lookUp(asked);
+      return await lookUp(ownerAndPlate);
     } finally {
       setLoading(false);
     }

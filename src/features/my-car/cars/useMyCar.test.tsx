@@ -15,7 +15,7 @@ import { useMyCar } from './useMyCar';
 
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 /** Runs a write and what follows it. */
-async function run(write: () => Promise<unknown>) {
+async function runWrite(write: () => Promise<unknown>) {
   await act(write);
   await settled();
 }
@@ -42,15 +42,15 @@ async function renderLoadedCars() {
 
 const writes = async () =>
   (await world.calls()).filter(({ method }) => method !== 'GET').map(({ method, path, body }) => [method, path, body]);
-const mainCarKept = () => appStorage.getLocalStorageItem('mainCarVehicleId');
-const vehicles = '/api/driver/vehicles';
+const storedMainCarId = () => appStorage.getLocalStorageItem('mainCarVehicleId');
+const carsPath = '/api/driver/vehicles';
 
 test('the cars load at the sign-in, the main one first, and are gone after the sign-out', async () => {
   const hook = renderCars();
   await settled();
   expect(hook.current.myCarList).toBeUndefined();
-  expect((await world.calls()).some(({ path }) => path === vehicles)).toBe(false);
-  await run(() => world.signIn());
+  expect((await world.calls()).some(({ path }) => path === carsPath)).toBe(false);
+  await runWrite(() => world.signIn());
   await waitFor(() => expect(hook.current.myCarList).toHaveLength(2));
   expect(hook.current.mainCar).toMatchObject({
     vehicleId: 2001,
@@ -58,7 +58,7 @@ test('the cars load at the sign-in, the main one first, and are gone after the s
   });
   expect(hook.current.myCarList?.[1]).toMatchObject({ vehicleImagePath: '' });
   await waitFor(() => expect(hook.current.myInsuranceInfo).toMatchObject({ insuranceCompanyName: '현대해상' }));
-  expect(await mainCarKept()).toBe('2001');
+  expect(await storedMainCarId()).toBe('2001');
   act(() => {
     state.set(USER_ACCESS_TOKEN, '');
     forgetAccountData();
@@ -68,7 +68,7 @@ test('the cars load at the sign-in, the main one first, and are gone after the s
 
 test('the main car stays the same when the server leaves the flag out of the others', async () => {
   const cars = [{ vehicleId: 2002 }, { vehicleId: 2001, isMainCar: true }];
-  await world.next({ path: vehicles, body: { data: cars }, times: 3 });
+  await world.next({ path: carsPath, body: { data: cars }, times: 3 });
   await world.signIn();
   const hook = renderCars();
   await settled();
@@ -80,33 +80,33 @@ test('after the main car is deleted the next one is flagged; after the last one 
   const hook = await renderLoadedCars();
   const { queryKey } = renewalQuery(2001);
   await queryClient.fetchQuery(renewalQuery(2001));
-  await run(() => hook.current.removeMyCar(2001));
+  await runWrite(() => hook.current.removeMyCar(2001));
   expect(await writes()).toEqual([
-    ['DELETE', `${vehicles}/2001`, undefined],
-    ['PATCH', `${vehicles}/2002`, { isMainCar: 'true' }],
+    ['DELETE', `${carsPath}/2001`, undefined],
+    ['PATCH', `${carsPath}/2002`, { isMainCar: 'true' }],
   ]);
   await waitFor(() => expect(hook.current.mainCar?.vehicleId).toBe(2002));
-  expect(await mainCarKept()).toBe('2002');
+  expect(await storedMainCarId()).toBe('2002');
   expect(queryClient.getQueryData(queryKey)).toBeUndefined();
-  await run(() => hook.current.removeMyCar(2002));
+  await runWrite(() => hook.current.removeMyCar(2002));
   expect(await writes()).toHaveLength(3);
   await waitFor(() => expect(hook.current.myCarList).toEqual([]));
-  expect(await mainCarKept()).toBeNull();
+  expect(await storedMainCarId()).toBeNull();
 });
 
 test('two cars can be deleted at once, and both disappear before the list has loaded again', async () => {
   const hook = await renderLoadedCars();
-  await world.next({ path: vehicles, hang: true, times: 2 });
+  await world.next({ path: carsPath, hang: true, times: 2 });
   const removals = [2001, 2002].map((vehicleId) => hook.current.removeMyCar(vehicleId));
   await waitFor(() => expect(hook.current.myCarList).toEqual([]));
   await world.release();
-  await run(() => Promise.all(removals));
-  expect((await writes()).map(([, path]) => path).sort()).toEqual([`${vehicles}/2001`, `${vehicles}/2002`]);
+  await runWrite(() => Promise.all(removals));
+  expect((await writes()).map(([, path]) => path).sort()).toEqual([`${carsPath}/2001`, `${carsPath}/2002`]);
 });
 
 test('a car that was just registered, and then its policy, show before the list has loaded again', async () => {
   const hook = await renderLoadedCars();
-  await world.next({ path: vehicles, method: 'GET', hang: true, times: 9 });
+  await world.next({ path: carsPath, method: 'GET', hang: true, times: 9 });
   const car = { vehicleNumber: '77버7777', owner: '김민준' } as CarRegistParam;
   await act(() => hook.current.registMyCarInfo(car));
   await waitFor(() => expect(hook.current.mainCar).toMatchObject(car));
@@ -114,13 +114,14 @@ test('a car that was just registered, and then its policy, show before the list 
   const policy = { vehicleId, insuranceCompanyId: 3, insuranceJoinDate: '20260301', removesRenewal: false };
   await act(() => hook.current.updateMyCarInsurance(policy));
   await waitFor(() => expect(hook.current.myInsuranceInfo).toMatchObject({ insuranceCompanyName: 'KB손해보험' }));
-  await run(() => world.release());
+  await runWrite(() => world.release());
 });
 
 test('no car is flagged as the main one while the list cannot be loaded after a deletion', async () => {
   const hook = await renderLoadedCars();
-  await world.next({ path: vehicles, status: 500, times: 4 });
-  await run(() => hook.current.removeMyCar(2001));
+  // The request and its three repetitions.
+  await world.next({ path: carsPath, status: 500, times: 4 });
+  await runWrite(() => hook.current.removeMyCar(2001));
   expect(await writes()).toHaveLength(1);
 });
 
@@ -135,11 +136,11 @@ test('a change sends only the values that it has', async () => {
     isMainCar: false,
     firstRegistedDate: new Date(2024, 2, 5),
   };
-  await run(() => hook.current.updateMyCarInfo(update, { onSuccess }));
+  await runWrite(() => hook.current.updateMyCarInfo(update, { onSuccess }));
   expect(await writes()).toEqual([
     [
       'PATCH',
-      `${vehicles}/2002`,
+      `${carsPath}/2002`,
       // The beginning of 5 March in Korea.
       { firstRegistedDate: '2024-03-04T15:00:00.000Z', modelYear: '2024', carColor: '흰색' },
     ],
@@ -151,20 +152,20 @@ test('a change sends only the values that it has', async () => {
 
 test.each([null, {}, 'OK'])('a change has succeeded even if the server answers only %j', async (body) => {
   const hook = await renderLoadedCars();
-  await world.next({ path: `${vehicles}/2002`, method: 'PATCH', acts: true, body });
+  await world.next({ path: `${carsPath}/2002`, method: 'PATCH', acts: true, body });
   const onSuccess = jest.fn();
-  await run(() => hook.current.updateMyCarInfo({ vehicleId: 2002, carColor: '흰색' }, { onSuccess }));
+  await runWrite(() => hook.current.updateMyCarInfo({ vehicleId: 2002, carColor: '흰색' }, { onSuccess }));
   expect(onSuccess).toHaveBeenCalledWith({ data: expect.objectContaining({ vehicleId: 2002, carColor: '흰색' }) });
   expect(openDialog).not.toHaveBeenCalled();
 });
 
 test('a failed write shows the default dialog, unless the screen has an `onError` of its own', async () => {
   const hook = await renderLoadedCars();
-  await world.next({ path: `${vehicles}/:id`, status: 500, times: 3 });
-  await run(() => hook.current.removeMyCar(2001));
+  await world.next({ path: `${carsPath}/:id`, status: 500, times: 2 });
+  await runWrite(() => hook.current.removeMyCar(2001));
   expect(openDialog).toHaveBeenCalledTimes(1);
   const onError = jest.fn();
-  await run(() => hook.current.removeMyCar(2001, { onError }));
+  await runWrite(() => hook.current.removeMyCar(2001, { onError }));
   expect([onError.mock.calls.length, openDialog.mock.calls.length]).toEqual([1, 1]);
 });
 
@@ -175,7 +176,7 @@ test('a registration whose answer came too late has succeeded if the list has th
   const onSuccess = jest.fn();
   const onError = jest.fn();
   const register = (vehicleNumber: string, owner: string) =>
-    run(() => hook.current.registMyCarInfo({ vehicleNumber, owner } as CarRegistParam, { onSuccess, onError }));
+    runWrite(() => hook.current.registMyCarInfo({ vehicleNumber, owner } as CarRegistParam, { onSuccess, onError }));
   await register('123가4567', '김민준');
   expect(onSuccess).toHaveBeenCalledWith({ data: expect.objectContaining({ vehicleId: 2001 }) });
   // This one was entered by hand before.
@@ -188,18 +189,18 @@ test('a registration whose answer came too late has succeeded if the list has th
 
 test('of two main cars chosen one after the other the last one counts', async () => {
   const hook = await renderLoadedCars();
-  await world.next({ path: `${vehicles}/:id`, method: 'PATCH', hang: true });
+  await world.next({ path: `${carsPath}/:id`, method: 'PATCH', hang: true });
   const choices = [2002, 2001].map((vehicleId) => hook.current.chooseMainCar(vehicleId));
   await world.release();
-  await run(() => Promise.all(choices));
-  expect((await writes()).map(([, path]) => path)).toEqual([`${vehicles}/2002`, `${vehicles}/2001`]);
+  await runWrite(() => Promise.all(choices));
+  expect((await writes()).map(([, path]) => path)).toEqual([`${carsPath}/2002`, `${carsPath}/2001`]);
   await waitFor(() => expect(hook.current.mainCar).toMatchObject({ vehicleId: 2001, isMainCar: true }));
 });
 
 test('after a lost answer to the deletion of the main car, the next car becomes the main one', async () => {
   const hook = await renderLoadedCars();
-  await world.next({ path: `${vehicles}/:id`, method: 'DELETE', drop: true, acts: true });
-  await run(() => hook.current.removeMyCar(2001));
+  await world.next({ path: `${carsPath}/:id`, method: 'DELETE', drop: true, acts: true });
+  await runWrite(() => hook.current.removeMyCar(2001));
   await waitFor(() => expect(hook.current.mainCar).toMatchObject({ vehicleId: 2002, isMainCar: true }));
-  expect((await writes()).at(-1)).toEqual(['PATCH', `${vehicles}/2002`, { isMainCar: 'true' }]);
+  expect((await writes()).at(-1)).toEqual(['PATCH', `${carsPath}/2002`, { isMainCar: 'true' }]);
 });

@@ -8,7 +8,7 @@ import { useInsuranceCompanyInfo } from './useInsuranceCompanyInfo';
 /** A car's policy and its insurer; undefined without either. */
 function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
   const { insuranceCompanyId, insuranceJoinDate } = car ?? {};
-  const insurer = insurers?.find((one) => one.insuranceCompanyId === insuranceCompanyId);
+  const insurer = insurers?.find((company) => company.insuranceCompanyId === insuranceCompanyId);
   if (!insurer || !insuranceJoinDate) return undefined;
   return {
     insuranceCompanyId: insurer.insuranceCompanyId,
@@ -29,7 +29,7 @@ export function useCarInsurance(car?: MyCar) {
 }
 
 /** Milliseconds for which the cars count as fresh: the start loads them right before the tabs ask for them. */
-const JUST_LOADED = 2000;
+const STALE_TIME = 2000;
 
 /**
  * The signed-in user's cars. All callers share one list, which loads with the first of them, at sign-in, after each
@@ -44,14 +44,14 @@ export function useMyCar() {
   } = useQuery({
     ...myCarsQuery,
     enabled: isSignedIn,
-    staleTime: JUST_LOADED,
+    staleTime: STALE_TIME,
   });
   const mainCar = isSignedIn ? mainCarOf(myCarList) : undefined;
   return {
     /** Absent until the first reply. A failed refresh keeps the last list. */
     myCarList,
     mainCar,
-    /** False while the cars load and when they have failed: an owner is not asked to register a first one. */
+    /** False while the cars load and after a failure, so that a car owner is never asked to register a first car. */
     hasNoCar: !isSignedIn || myCarList?.length === 0,
     myInsuranceInfo: useCarInsurance(mainCar),
     getMyCarList,

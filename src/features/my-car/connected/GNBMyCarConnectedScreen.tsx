@@ -20,7 +20,7 @@ import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useConnected } from '@/features/car-manage/shared';
-import { carNameOf } from '../cars/looks';
+import { carNameOf } from '../cars/carDisplay';
 import { useMyCar } from '../cars/useMyCar';
 import { GNBConnectedBenefit } from './GNBConnectedBenefit';
 import { MakerSignInSheet } from './MakerSignInSheet';
@@ -74,7 +74,7 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
     });
   }, [navigation, link, car]);
 
-  const finish = () =>
+  const linkCar = () =>
     postUpdateConnected(
       { vehicleId: car.vehicleId },
       {
@@ -127,7 +127,7 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
       <MakerSignInSheet
         uri={signInAddress(maker, car.vehicleId)}
         isVisible={open === 'signIn'}
-        onLinked={finish}
+        onLinked={linkCar}
         onClose={() => setOpen(undefined)}
       />
     </SubScreenView>

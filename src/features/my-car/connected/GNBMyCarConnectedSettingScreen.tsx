@@ -37,19 +37,20 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
   const { updateConnectedSetting, releaseConnected } = useConnected();
   const { styles } = useResponsiveStyle(sheet);
   const { green50, green500, gray500, gray700 } = useKVTheme();
-  const waiting = useWaiting(connectedSetting, { vehicleId, settingCategory: 'auto_input', agree: 1 });
-  const isShown = waiting ? waiting.agree === 1 : !!link?.mileageAutoInput;
-  const question = useBottomSheet();
+  // While a new setting is being sent, the switch already shows it.
+  const pendingSetting = useWaiting(connectedSetting, { vehicleId, settingCategory: 'auto_input', agree: 1 });
+  const isMileageShown = pendingSetting ? pendingSetting.agree === 1 : !!link?.mileageAutoInput;
+  const releaseDialog = useBottomSheet();
 
   const toggleSettings = () => {
-    void updateConnectedSetting({ vehicleId, settingCategory: 'auto_input', agree: isShown ? 0 : 1 });
+    void updateConnectedSetting({ vehicleId, settingCategory: 'auto_input', agree: isMileageShown ? 0 : 1 });
   };
   const onReleasePress = () =>
     releaseConnected(
       { vehicleId },
       {
         onSuccess: () => {
-          question.closeSheet();
+          releaseDialog.closeSheet();
           Toast.info('manage', { text: '커넥티드 서비스 연동을 해지했어요!' });
           navigation.goBack();
         },
@@ -76,7 +77,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
         <KVDivider size={1} containerStyle={styles.line} />
         <KVSwitchButton
           title="누적 주행거리 표시"
-          onOff={isShown}
+          onOff={isMileageShown}
           onToggle={toggleSettings}
           containerStyle={styles.row}
         />
@@ -86,15 +87,15 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
           </KVText>
         </View>
       </ScrollView>
-      <KVButton text="연동 해지하기" color={gray700} onPress={question.openSheet} />
+      <KVButton text="연동 해지하기" color={gray700} onPress={releaseDialog.openSheet} />
       <KVBaseModal
-        visible={question.isVisible}
+        visible={releaseDialog.isVisible}
         title={'커넥티드 서비스 연동을\n정말 해지하시나요?'}
         desc={'연동을 해지하시면 더 이상의 차량 정보를\n가져올 수 없어요'}
         cancelTitle="취소"
         confirmTitle="해지하기"
         confirmButtonColor={gray700}
-        onCancelPress={question.closeSheet}
+        onCancelPress={releaseDialog.closeSheet}
         onConfirmPress={onReleasePress}
       />
     </SubScreenView>

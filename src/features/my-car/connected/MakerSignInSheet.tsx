@@ -5,11 +5,11 @@ import { outcomeOf } from './makerSignIn';
 
 type Props = { uri: string; isVisible: boolean; onLinked: () => unknown; onClose: () => void };
 
-/** The maker's sign-in pages. Their last one may be reported several times; only the first report counts. */
+/** The maker's sign-in pages. The web view may report the last page several times; only the first report counts. */
 export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const hasEnded = useRef(false);
-  const follow = ({ url }: { url: string }) => {
+  const handlePageChange = ({ url }: { url: string }) => {
     const outcome = outcomeOf(url);
     if (!outcome || hasEnded.current) return;
     hasEnded.current = true;
@@ -31,7 +31,7 @@ export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
         onClose();
       }}
     >
-      <KVWebView uri={uri} title="커넥티드 서비스" onMove={follow} />
+      <KVWebView uri={uri} title="커넥티드 서비스" onMove={handlePageChange} />
     </KVBottomSheet>
   );
 }

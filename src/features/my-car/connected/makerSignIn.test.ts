@@ -13,9 +13,11 @@ test.each([
   [`${PAGES}/connected/auth?next=/connected/cardata&success`, undefined],
   [`${PAGES}/connected/cardatabase?success`, undefined],
   ['https://maker.example/connected/cardata?success', undefined],
-])('%s ends the sign-in: %s', (address, outcome) => expect(outcomeOf(address)).toBe(outcome));
+])('with the page %s open, the outcome of the sign-in is %s', (address, outcome) =>
+  expect(outcomeOf(address)).toBe(outcome),
+);
 
-test('the sign-in page learns which car it is about', () => {
+test('the address of the sign-in page names the car', () => {
   expect(signInAddress(CONNECTED_CAR_LIST[2] as ConnectedCarMaker, 2001)).toBe(
     // "vehicleId:2001" in Base64.
     `${settings.KIA_CONNECTED_SIGN_URL}${PAGES}/connected/auth&state=dmVoaWNsZUlkOjIwMDE=`,

@@ -60,12 +60,12 @@ function Insurance({ car }: { car: MyCar }) {
   const { gray400 } = useKVTheme();
   const { styles } = useResponsiveStyle(sheet);
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
-  const isUnknown = !!car.insuranceCompanyId && !insuranceCompanyList;
+  const isInsurerUnknown = !!car.insuranceCompanyId && !insuranceCompanyList;
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
   const open = () => push(isSponsored ? 'GNBInsuranceDetail' : 'GNBMyCarInsurance', { selectedCar: car });
-  if (isUnknown && !retryInsurers) return <View aria-busy style={styles.row} />;
-  if (isUnknown) {
+  if (isInsurerUnknown && !retryInsurers) return <View aria-busy style={styles.row} />;
+  if (isInsurerUnknown) {
     return (
       <ServiceRow
         icon={<KVIcon icon="icon-insurance-24" />}

@@ -21,11 +21,11 @@ const TEXTS: Partial<Record<LabelId, TextMode>> = {
   color: 'color',
 };
 
-const chosen = (no: number, name: string) => (no ? { no, name } : undefined);
+const choiceOf = (no: number, name: string) => (no ? { no, name } : undefined);
 const choicesOf = (car: CarDraft): Partial<Choices> => ({
-  brand: chosen(car.makerId, car.makerName) as VehicleBrand | undefined,
-  model: chosen(car.modelId, car.modelName),
-  subModel: chosen(car.gradeId, car.gradeName),
+  brand: choiceOf(car.makerId, car.makerName) as VehicleBrand | undefined,
+  model: choiceOf(car.modelId, car.modelName),
+  subModel: choiceOf(car.gradeId, car.gradeName),
   fuelType: car.fuelType as FuelCode | undefined,
 });
 

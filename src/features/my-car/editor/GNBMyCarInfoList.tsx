@@ -84,15 +84,15 @@ function CarInfoLabel({ labelItem, isLocked, onModifyPress }: RowProps) {
 
 type Props = Pick<RowProps, 'onModifyPress'> & {
   car: CarDraft;
-  stored: CarDraft;
-  /** The car was entered by hand: every fact can be changed. Else only those that the registry did not know can. */
+  storedCar: CarDraft;
+  /** A car that was entered by hand. All its values can be changed; for other cars only what the registry lacked. */
   isRegistedManual: boolean;
 };
 
-export function GNBMyCarInfoList({ car, stored, isRegistedManual, onModifyPress }: Props) {
+export function GNBMyCarInfoList({ car, storedCar, isRegistedManual, onModifyPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray700 } = useKVTheme();
-  const known = labelsOf(stored);
+  const storedLabels = labelsOf(storedCar);
   return (
     <View style={styles.section}>
       <KVText b5 weight="600" color={gray700} accessibilityRole="header">
@@ -102,8 +102,8 @@ export function GNBMyCarInfoList({ car, stored, isRegistedManual, onModifyPress 
         <CarInfoLabel
           key={labelItem.labelId}
           labelItem={labelItem}
-          // What was typed here stays open to change until it is stored.
-          isLocked={!isRegistedManual && !!labelItem.data && labelItem.data === known[index]?.data}
+          // A value that the user has just entered can be changed until it is saved.
+          isLocked={!isRegistedManual && !!labelItem.data && labelItem.data === storedLabels[index]?.data}
           onModifyPress={onModifyPress}
         />
       ))}

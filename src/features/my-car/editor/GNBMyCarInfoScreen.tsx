@@ -17,7 +17,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { carNameOf, NO_NICKNAME, nicknameOf } from '../cars/looks';
+import { carNameOf, NO_NICKNAME, nicknameOf } from '../cars/carDisplay';
 import { useMyCar } from '../cars/useMyCar';
 import { CarBackground } from './CarBackground';
 import { CarServices } from './CarServices';
@@ -63,10 +63,10 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
   const { draft, change, canSave, isSaving, save } = useCarDraft(car, photo);
   const { styles } = useResponsiveStyle(sheet);
   const { white, gray200, gray500 } = useKVTheme();
-  const [editing, setEditing] = useState<LabelId>();
+  const [editedRow, setEditing] = useState<LabelId>();
   const [hasFailed, setFailed] = useState(false);
   const photoMenu = useBottomSheet();
-  const bouncing = useTopBounce();
+  const scrollProps = useTopBounce();
   useSetStatusBar('light-content');
 
   return (
@@ -79,7 +79,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
         onBackButtonPress={navigation.goBack}
         onSaveButtonPress={() => save(navigation.goBack, () => setFailed(true))}
       />
-      <ScrollView {...bouncing} keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView {...scrollProps} keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
         <KVImage
           uri={imageUrl || undefined}
           img="car-regist-placeholder"
@@ -119,7 +119,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
               <CarServices car={car} />
               <GNBMyCarInfoList
                 car={draft}
-                stored={car}
+                storedCar={car}
                 isRegistedManual={car.status === 'MANUAL'}
                 onModifyPress={(row) => setEditing(rowToEdit(row, draft))}
               />
@@ -129,7 +129,9 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
       </ScrollView>
       <PhotoSourceSheet visible={photoMenu.isVisible} onClose={photoMenu.closeSheet} onPress={changePhoto} />
       <PermissionNotice {...notice} />
-      {draft && <DetailSheets car={draft} editing={editing} onChange={change} onClose={() => setEditing(undefined)} />}
+      {draft && (
+        <DetailSheets car={draft} editing={editedRow} onChange={change} onClose={() => setEditing(undefined)} />
+      )}
       <KVBaseModal
         visible={hasFailed}
         title="차량 정보 수정 실패"

@@ -8,11 +8,12 @@ import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-const COUNT = 50;
-const SHOWN = 5;
+const YEAR_COUNT = 50;
+const VISIBLE_ROWS = 5;
 
 /** The model years to choose from, the newest last. */
-const yearsUntil = (last: number) => Array.from({ length: COUNT }, (_, index) => String(last - COUNT + 1 + index));
+const yearsUntil = (newestYear: number) =>
+  Array.from({ length: YEAR_COUNT }, (_, index) => String(newestYear - YEAR_COUNT + 1 + index));
 
 type Props = { isVisible: boolean; modelYear: string; onApply: (modelYear: string) => void; onClose: () => void };
 
@@ -32,7 +33,7 @@ export function ModelYearSheet({ isVisible, modelYear, onApply, onClose }: Props
 }
 
 function Years({ modelYear, onApply }: Pick<Props, 'modelYear' | 'onApply'>) {
-  const [chosen, setChosen] = useState(modelYear);
+  const [selectedYear, setSelectedYear] = useState(modelYear);
   const { white, green50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const years = yearsUntil(useToday().getFullYear());
@@ -42,26 +43,26 @@ function Years({ modelYear, onApply }: Pick<Props, 'modelYear' | 'onApply'>) {
       <FlatList
         accessibilityRole="radiogroup"
         data={years}
-        style={{ height: SHOWN * height, flexGrow: 0 }}
+        style={{ height: VISIBLE_ROWS * height, flexGrow: 0 }}
         getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
-        initialScrollIndex={COUNT - SHOWN}
-        initialNumToRender={SHOWN}
+        initialScrollIndex={YEAR_COUNT - VISIBLE_ROWS}
+        initialNumToRender={VISIBLE_ROWS}
         keyExtractor={(year) => year}
         renderItem={({ item: year }) => {
-          const isChosen = year === chosen;
+          const isSelected = year === selectedYear;
           return (
             <KVPressable
               accessibilityRole="radio"
-              aria-checked={isChosen}
-              onPress={() => setChosen(year)}
+              aria-checked={isSelected}
+              onPress={() => setSelectedYear(year)}
               style={{
                 height,
                 alignItems: 'center',
                 justifyContent: 'center',
-                backgroundColor: isChosen ? green50 : white,
+                backgroundColor: isSelected ? green50 : white,
               }}
             >
-              <KVText b3 weight={isChosen ? '600' : '500'}>{`${year}년`}</KVText>
+              <KVText b3 weight={isSelected ? '600' : '500'}>{`${year}년`}</KVText>
             </KVPressable>
           );
         }}
@@ -69,8 +70,8 @@ function Years({ modelYear, onApply }: Pick<Props, 'modelYear' | 'onApply'>) {
       <KVButton
         text="적용하기"
         size="padding-width"
-        disabled={!chosen}
-        onPress={() => onApply(chosen)}
+        disabled={!selectedYear}
+        onPress={() => onApply(selectedYear)}
         containerStyle={{ marginHorizontal: basePadding, marginTop: adjustScale(12) }}
       />
     </>

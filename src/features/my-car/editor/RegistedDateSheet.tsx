@@ -15,21 +15,21 @@ type Props = {
 export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVisible, onApply, onClose }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const today = useTodayDate();
-  const [chosen, setChosen] = useState<CalendarDate>();
+  const [pickedDate, setPickedDate] = useState<CalendarDate>();
   /** Only tells which month the calendar opens with. */
-  const suggested = useMemo(() => {
+  const initialDate = useMemo(() => {
     if (firstRegistedDate) return formatServerDate(firstRegistedDate);
     return modelYear ? formatServerDate(new Date(Number(modelYear), 0, 1)) : today;
   }, [firstRegistedDate, modelYear, today]);
   return (
     <KVBottomSheet ref={sheet} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
       <KVCalendar
-        selectedDate={chosen ?? suggested}
-        isUnchosen={!chosen}
-        handleSelectedDate={setChosen}
-        onSelectedTodayDate={() => setChosen(today)}
+        selectedDate={pickedDate ?? initialDate}
+        isUnchosen={!pickedDate}
+        handleSelectedDate={setPickedDate}
+        onSelectedTodayDate={() => setPickedDate(today)}
         onClose={() => {
-          if (chosen) onApply(dateOf(chosen).toDate());
+          if (pickedDate) onApply(dateOf(pickedDate).toDate());
           sheet.current?.close();
         }}
       />

@@ -82,7 +82,7 @@ export function TextFormSheet({ mode, onApply, onClose }: Props) {
 
 function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] }) {
   const [text, setText] = useState('');
-  const typed = text.trim();
+  const trimmedText = text.trim();
   const { title, label, unit, clean, isComplete, apply } = FORMS[mode];
   const { adjustScale, basePadding } = useKVStyles();
   return (
@@ -100,7 +100,7 @@ function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] })
               unit={unit}
               inputMode={clean ? 'decimal' : 'text'}
               value={text}
-              onChangeText={(next) => setText(clean ? clean(next) : next)}
+              onChangeText={(newText) => setText(clean ? clean(newText) : newText)}
               containerStyle={{ padding: basePadding }}
             />
           </>
@@ -110,7 +110,7 @@ function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] })
           </View>
         )}
       </ScrollView>
-      <KVButton text="등록하기" disabled={!isComplete(typed)} onPress={() => onApply(apply(typed))} />
+      <KVButton text="등록하기" disabled={!isComplete(trimmedText)} onPress={() => onApply(apply(trimmedText))} />
     </TextInputView>
   );
 }

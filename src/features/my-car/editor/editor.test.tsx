@@ -10,7 +10,7 @@ import { myCarScreens } from '../screens';
 
 const open = opener(myCarScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const saves = async () =>
+const sentUpdates = async () =>
   (await world.calls()).filter(({ method }) => method === 'PATCH').map(({ path, body }) => [path, body]);
 
 /** A car of which the registry did not know everything. */
@@ -26,7 +26,7 @@ const LOOKED_UP = {
   gradeName: '2.0 디젤 프리미엄',
 };
 
-test('what was typed stays with its car when another one becomes the main car', async () => {
+test('a nickname that is being typed stays with its car when another car becomes the main one', async () => {
   await open('GNBMyCarInfo');
   const name = await screen.findByLabelText('차량 별명');
   fireEvent.changeText(name, '주말에만');
@@ -36,14 +36,14 @@ test('what was typed stays with its car when another one becomes the main car', 
   });
   await press('저장');
   await waitFor(async () =>
-    expect((await saves()).at(-1)).toEqual([
+    expect((await sentUpdates()).at(-1)).toEqual([
       '/api/driver/vehicles/2001',
       expect.objectContaining({ nickname: '주말에만', makerName: '현대' }),
     ]),
   );
 });
 
-test('what is typed while the car is being saved is not lost', async () => {
+test('text that is typed while the car is being saved is not lost', async () => {
   await open('GNBMyCarInfo');
   const name = await screen.findByLabelText('차량 별명');
   fireEvent.changeText(name, '주말에만');
@@ -55,7 +55,7 @@ test('what is typed while the car is being saved is not lost', async () => {
   await press('저장');
   await waitFor(async () =>
     // The server would ignore an empty name.
-    expect((await saves()).map(([, body]) => body)).toMatchObject([
+    expect((await sentUpdates()).map(([, body]) => body)).toMatchObject([
       { nickname: '주말에만' },
       { nickname: '내 차 이름을 지어주세요' },
     ]),
@@ -76,18 +76,21 @@ test('a user who leaves during a save and then changes something else keeps both
   await act(() => world.release());
   await waitFor(() => expect(screen.getByRole('button', { name: '저장' })).toBeEnabled());
   await press('저장');
-  await waitFor(async () => expect(await saves()).toHaveLength(2));
-  expect((await saves()).at(-1)?.[1]).toMatchObject({ nickname: '주말에만', previewImagePath: expect.any(String) });
+  await waitFor(async () => expect(await sentUpdates()).toHaveLength(2));
+  expect((await sentUpdates()).at(-1)?.[1]).toMatchObject({
+    nickname: '주말에만',
+    previewImagePath: expect.any(String),
+  });
 });
 
 test('a new picture cannot be saved while a new brand still lacks its model', async () => {
   await world.signIn('minjun');
-  const [, other] = await reloadMyCars();
-  await open('GNBMyCarInfo', { selectedCar: other });
+  const [, secondCar] = await reloadMyCars();
+  await open('GNBMyCarInfo', { selectedCar: secondCar });
   await press('이미지편집');
   await press('기본 프로필로 변경하기');
   await waitFor(() => expect(screen.getByRole('button', { name: '저장' })).toBeEnabled());
-  await press(/^쉐보레$/);
+  await press(/^브랜드/);
   fireEvent.press(await screen.findByText('기아'));
   expect(screen.getByRole('button', { name: '저장' })).toBeDisabled();
 });
@@ -115,7 +118,7 @@ test('a typed value can be changed until it is stored, and spaces alone are no v
   fireEvent.changeText(screen.getByLabelText('차량 별명'), ' ');
   await press('저장');
   const saved = { carColor: '흰색', nickname: '내 차 이름을 지어주세요' };
-  await waitFor(async () => expect((await saves()).at(-1)?.[1]).toMatchObject(saved));
+  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject(saved));
 });
 
 test('the calendar of the registration day opens in the model year, and only a chosen day is applied', async () => {

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
 import { useWaiting } from '@/api/useWrite';
+import { NO_NICKNAME } from '../cars/carDisplay';
 import { carUpdate } from '../cars/carWrites';
-import { NO_NICKNAME } from '../cars/looks';
 import { useCarWrites } from '../cars/useCarWrites';
 import type { CarPhoto } from './useCarPhoto';
 
@@ -18,10 +18,10 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */
   const [hasFailed, setFailed] = useState(false);
   const { updateMyCarInfo } = useCarWrites();
-  // Also a save that still runs after the user has left the screen: another one sends all fields and would undo it.
+  // True also for a save from an earlier visit of the screen: a second one sends all fields and would undo the first.
   const isSaving = useWaiting(carUpdate, { vehicleId: car?.vehicleId ?? 0 }) !== undefined;
-  const latest = useRef({ changes, photo });
-  latest.current = { changes, photo };
+  const latestEdits = useRef({ changes, photo });
+  latestEdits.current = { changes, photo };
   const draft: CarDraft | undefined = car && { ...car, ...changes };
 
   const isChanged = Object.entries(changes).some(
@@ -32,32 +32,38 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   const isHalfChosen = !isDescribed && DESCRIPTION.some((name) => name in changes);
   const canSave = photo || hasFailed ? !isHalfChosen : isChanged && isDescribed;
 
-  /** `onSaved` does not run when the user has gone on to change the car meanwhile. */
+  /** `onSaved` does not run if the user has changed the car again while it was being saved. */
   const save = (onSaved: () => void, onError: () => void) => {
     if (!draft) return undefined;
-    const { vehicleId, nickname, owner, makerName, modelName, gradeName, modelYear, officialFuelEconomy } = draft;
-    const { firstRegistedDate, fuelType, carColor } = draft;
+    const { nickname, firstRegistedDate } = draft;
     const update = {
-      vehicleId,
+      vehicleId: draft.vehicleId,
       nickname: nickname?.trim() === '' ? NO_NICKNAME : nickname,
       vehicleNumber: draft.status === 'MANUAL' ? draft.vehicleNumber : undefined,
+      owner: draft.owner,
+      makerName: draft.makerName,
+      modelName: draft.modelName,
+      gradeName: draft.gradeName,
       firstRegistedDate: firstRegistedDate ? new Date(firstRegistedDate) : undefined,
-      ...{ owner, makerName, modelName, gradeName, modelYear, officialFuelEconomy, fuelType, carColor },
+      modelYear: draft.modelYear,
+      officialFuelEconomy: draft.officialFuelEconomy,
+      fuelType: draft.fuelType,
+      carColor: draft.carColor,
       ...photo,
     };
     const fail = () => {
       setFailed(true);
       onError();
     };
-    const sent = JSON.stringify(changes);
+    const sentChanges = JSON.stringify(changes);
     const onSuccess = () => {
-      if (latest.current.photo === photo && JSON.stringify(latest.current.changes) === sent) onSaved();
+      if (latestEdits.current.photo === photo && JSON.stringify(latestEdits.current.changes) === sentChanges) onSaved();
     };
     return updateMyCarInfo(update, { onSuccess, onError: fail });
   };
   return {
     draft,
-    change: (more: Partial<CarDraft>) => setChanges((before) => ({ ...before, ...more })),
+    change: (newChanges: Partial<CarDraft>) => setChanges((previousChanges) => ({ ...previousChanges, ...newChanges })),
     canSave,
     isSaving,
     save,

@@ -3,10 +3,10 @@ import type { MyCar } from '@/api/rest/driver.types';
 import type { PhotoSource } from '@/design-system/PhotoSourceSheet';
 import { usePhotoPick } from '@/design-system/usePhotoPick';
 import type { PickedPhoto } from '@/platform/photos.types';
-import { ownPhotoOf } from '../cars/looks';
+import { ownPhotoOf } from '../cars/carDisplay';
 
-/** Longest edge in pixels. */
-const LARGEST = 500;
+/** Longest edge of the uploaded photo, in pixels. */
+const MAX_EDGE = 500;
 
 /** A new picture for the car, uploaded when the car is saved. */
 export type CarPhoto = { isModified: true; isDefaultImage: boolean; imageResponse?: PickedPhoto };
@@ -14,14 +14,14 @@ export type CarPhoto = { isModified: true; isDefaultImage: boolean; imageRespons
 /** The car's picture on the screen: the new one, else the user's stored photo, else the picture of its model. */
 export function useCarPhoto(car?: MyCar) {
   const [photo, setPhoto] = useState<CarPhoto>();
-  const { pick, notice } = usePhotoPick('차량 사진 설정을', LARGEST);
+  const { pick, notice } = usePhotoPick('차량 사진 설정을', MAX_EDGE);
 
   const changePhoto = async (from: PhotoSource) => {
     if (from === 'default') return setPhoto({ isModified: true, isDefaultImage: true });
     const imageResponse = await pick(from);
     if (imageResponse) setPhoto({ isModified: true, isDefaultImage: false, imageResponse });
   };
-  const stored = car && ownPhotoOf(car);
-  const ownPhoto = photo ? photo.imageResponse?.uri : stored;
+  const storedPhoto = car && ownPhotoOf(car);
+  const ownPhoto = photo ? photo.imageResponse?.uri : storedPhoto;
   return { photo, ownPhoto, imageUrl: ownPhoto ?? car?.vehicleImagePath ?? '', notice, changePhoto };
 }

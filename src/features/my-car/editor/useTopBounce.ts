@@ -4,19 +4,19 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 /** Points between two events that count as a fling. */
 const FLING = 50;
 /** Up to this offset the list does not bounce: the dark ground above its white panel would show. */
-const TOP = 300;
+const TOP_AREA = 300;
 
 /** Lets a list bounce at its end but not at its top. */
 export function useTopBounce() {
   const [bounces, setBounces] = useState(true);
-  const last = useRef(0);
+  const lastOffset = useRef(0);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    const moved = y - last.current;
-    last.current = y;
-    if (!bounces && moved > FLING) setBounces(true);
-    else if (bounces && moved < -FLING) setBounces(false);
-    else setBounces(y > TOP);
+    const distance = y - lastOffset.current;
+    lastOffset.current = y;
+    if (!bounces && distance > FLING) setBounces(true);
+    else if (bounces && distance < -FLING) setBounces(false);
+    else setBounces(y > TOP_AREA);
   };
   return { bounces, onScroll, scrollEventThrottle: 16 };
 }

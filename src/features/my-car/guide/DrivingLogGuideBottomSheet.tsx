@@ -28,18 +28,18 @@ type Props = {
   onClose: () => unknown;
 };
 
-export function DrivingLogGuideBottomSheet({ isVisible, car: named, onClose }: Props) {
+export function DrivingLogGuideBottomSheet({ isVisible, car: requestedCar, onClose }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { green500, green600, white } = useKVTheme();
   const { mainCar } = useMyCar();
-  const car = named ?? mainCar;
+  const car = requestedCar ?? mainCar;
   const canBeLinked = CONNECTED_MAKERS.includes(car?.makerName ?? '');
-  const record = () => {
+  const openDrivingLog = () => {
     if (!car?.vehicleId) return;
     onClose();
     push('DrivingLogWrite', { isEditable: false, vehicleId: car.vehicleId });
   };
-  const link = () => {
+  const openConnectedService = () => {
     if (!car) return;
     onClose();
     push('GNBMyCarConnected', { selectedCar: car });
@@ -59,7 +59,7 @@ export function DrivingLogGuideBottomSheet({ isVisible, car: named, onClose }: P
           textColor={canBeLinked ? green600 : white}
           buttonStyle={[styles.frame, { borderColor: canBeLinked ? green600 : green500 }]}
           containerStyle={styles.button}
-          onPress={record}
+          onPress={openDrivingLog}
         />
         {canBeLinked && (
           <KVButton
@@ -67,7 +67,7 @@ export function DrivingLogGuideBottomSheet({ isVisible, car: named, onClose }: P
             size="padding-width"
             buttonStyle={[styles.frame, { borderColor: green500 }]}
             containerStyle={styles.button}
-            onPress={link}
+            onPress={openConnectedService}
           />
         )}
       </RowView>

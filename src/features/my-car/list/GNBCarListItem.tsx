@@ -7,8 +7,8 @@ import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { carNameOf, isShownAsMain, nicknameOf, ownPhotoOf } from '../cars/carDisplay';
 import { carRemoval, mainCarChoice } from '../cars/carWrites';
-import { carNameOf, isShownAsMain, nicknameOf, ownPhotoOf } from '../cars/looks';
 import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
 
 const sheet = () => {
@@ -46,9 +46,9 @@ function Picture({ car }: { car: MyCar }) {
 type Props = { carItem: MyCar; onPress: (car: MyCar) => void };
 
 export function GNBCarListItem({ carItem: car, onPress }: Props) {
-  const chosenId = useWaiting(mainCarChoice);
+  const newMainCarId = useWaiting(mainCarChoice);
   const isBeingRemoved = useWaiting(carRemoval, car.vehicleId) !== undefined;
-  const isBusy = isBeingRemoved || chosenId === car.vehicleId;
+  const isBusy = isBeingRemoved || newMainCarId === car.vehicleId;
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();
   const nickname = nicknameOf(car);
@@ -63,7 +63,7 @@ export function GNBCarListItem({ carItem: car, onPress }: Props) {
       <View style={styles.texts}>
         <CommonPlateTextStatic
           hasShadow={false}
-          isMain={isShownAsMain(car, chosenId)}
+          isMain={isShownAsMain(car, newMainCarId)}
           plateNumber={car.vehicleNumber || '차량번호미입력'}
         />
         <KVText b3 weight="700" numberOfLines={2}>

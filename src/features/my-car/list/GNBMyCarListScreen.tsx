@@ -10,8 +10,8 @@ import { KVButton } from '@/design-system/KVButton';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
+import { isShownAsMain } from '../cars/carDisplay';
 import { mainCarChoice } from '../cars/carWrites';
-import { isShownAsMain } from '../cars/looks';
 import { useCarWrites } from '../cars/useCarWrites';
 import { useMyCar } from '../cars/useMyCar';
 import { GNBCarListEmpty } from './GNBCarListEmpty';
@@ -22,22 +22,24 @@ import { GNBRemoveCarModal } from './GNBRemoveCarModal';
 export default function GNBMyCarListScreen() {
   const { myCarList, retryMyCarList, getMyCarList } = useMyCar();
   const { chooseMainCar, removeMyCar } = useCarWrites();
-  const chosenId = useWaiting(mainCarChoice);
+  const newMainCarId = useWaiting(mainCarChoice);
   const { sendEvent } = useAnalytics();
   const { error } = useKVTheme();
-  const [selected, setSelected] = useState<MyCar>();
+  const [selectedCar, setSelectedCar] = useState<MyCar>();
   const [open, setOpen] = useState<'menu' | 'removal'>();
 
   const menu = [
-    ...(selected && isShownAsMain(selected, chosenId) ? [] : [{ id: 'selectMainCar', name: '대표 차량으로 지정하기' }]),
+    ...(selectedCar && isShownAsMain(selectedCar, newMainCarId)
+      ? []
+      : [{ id: 'selectMainCar', name: '대표 차량으로 지정하기' }]),
     { id: 'modifyCarInfo', name: '정보 수정하기' },
     { id: 'removeCar', name: '삭제', color: error },
   ];
-  const choose = (id: string) => {
-    if (!selected) return;
+  const runMenuAction = (id: string) => {
+    if (!selectedCar) return;
     setOpen(id === 'removeCar' ? 'removal' : undefined);
-    if (id === 'selectMainCar') void chooseMainCar(selected.vehicleId);
-    if (id === 'modifyCarInfo') push('GNBMyCarInfo', { selectedCar: selected });
+    if (id === 'selectMainCar') void chooseMainCar(selectedCar.vehicleId);
+    if (id === 'modifyCarInfo') push('GNBMyCarInfo', { selectedCar });
   };
 
   return (
@@ -54,7 +56,7 @@ export default function GNBMyCarListScreen() {
               <GNBCarListItem
                 carItem={item}
                 onPress={(car) => {
-                  setSelected(car);
+                  setSelectedCar(car);
                   setOpen('menu');
                 }}
               />
@@ -74,9 +76,9 @@ export default function GNBMyCarListScreen() {
         menuList={menu}
         canCloseBackdropPress
         onClose={() => setOpen(undefined)}
-        onPress={choose}
+        onPress={runMenuAction}
       />
-      {selected && (
+      {selectedCar && (
         <KVBaseModal
           visible={open === 'removal'}
           title="등록한 내 차를 삭제할까요?"
@@ -86,10 +88,10 @@ export default function GNBMyCarListScreen() {
           onCancelPress={() => setOpen(undefined)}
           onConfirmPress={() => {
             setOpen(undefined);
-            void removeMyCar(selected.vehicleId);
+            void removeMyCar(selectedCar.vehicleId);
           }}
         >
-          <GNBRemoveCarModal selectedCar={selected} />
+          <GNBRemoveCarModal selectedCar={selectedCar} />
         </KVBaseModal>
       )}
     </SubScreenView>

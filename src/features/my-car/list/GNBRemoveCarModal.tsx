@@ -4,7 +4,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { carNameOf } from '../cars/looks';
+import { carNameOf } from '../cars/carDisplay';
 
 /** The car that the dialog asks about, with its picture. */
 export function GNBRemoveCarModal({ selectedCar: car }: { selectedCar: MyCar }) {

@@ -11,19 +11,19 @@ type Props<Row> = Pick<FlatListProps<Row>, 'onScroll' | 'onContentSizeChange' | 
   rows: readonly Row[];
   selected?: CatalogueRow;
   keyword: string;
-  foundNothing: boolean;
+  hasNoResults: boolean;
   logoOf?: (row: Row) => string;
   onPress: (row: Row) => unknown;
   /** Space for the panel that lies over the list's top. */
-  top?: ReactElement;
+  topSpace?: ReactElement;
 };
 
 /** Stops browsers from scrolling by themselves when the space above the rows changes. */
-const steady: object = { flex: 1, overflowAnchor: 'none' };
+const scrollStyle: object = { flex: 1, overflowAnchor: 'none' };
 
 /** The rows of a list of brands, models or grades. */
 export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
-  const { rows, selected, keyword, foundNothing, logoOf, onPress, top, ...scrolling } = props;
+  const { rows, selected, keyword, hasNoResults, logoOf, onPress, topSpace, ...scrolling } = props;
   const { bottom } = useSafeAreaInsets();
   return (
     <FlatList
@@ -31,11 +31,11 @@ export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
       data={rows}
       keyExtractor={({ no }) => String(no)}
       keyboardShouldPersistTaps="handled"
-      style={steady}
+      style={scrollStyle}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
-      ListHeaderComponent={top}
+      ListHeaderComponent={topSpace}
       ListEmptyComponent={
-        foundNothing ? <KVEmptyContents emptyIcon="icon-info-80" emptyTitle="검색 결과가 없습니다" /> : undefined
+        hasNoResults ? <KVEmptyContents emptyIcon="icon-info-80" emptyTitle="검색 결과가 없습니다" /> : undefined
       }
       renderItem={({ item }) => (
         // In a browser a tap would take the focus from the search field, which changes the list under the finger.

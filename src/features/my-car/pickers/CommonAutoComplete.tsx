@@ -16,17 +16,17 @@ type Props = {
   onScrollEnd: () => void;
 };
 
-const ROWS = 5;
+const VISIBLE_ROWS = 5;
 const BORDER = 1.5;
-/** Rows that are drawn below the visible ones. */
-const AHEAD = 15;
+/** Rows that are drawn ahead, below the visible ones. */
+const EXTRA_ROWS = 15;
 
 const sheet = () => {
   const { adjustScale } = KVStyles();
   const rowHeight = adjustScale(48);
   return {
     rowHeight,
-    box: { height: ROWS * rowHeight + 2 * BORDER, borderWidth: BORDER, borderRadius: adjustScale(8) },
+    box: { height: VISIBLE_ROWS * rowHeight + 2 * BORDER, borderWidth: BORDER, borderRadius: adjustScale(8) },
     row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: adjustScale(16) },
   } as const;
 };
@@ -43,13 +43,13 @@ function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScro
   const { styles } = useResponsiveStyle(sheet);
   const { green500, white } = useKVTheme();
   // One letter finds hundreds of names, and a FlatList does not work inside another scroll view.
-  const [drawn, setDrawn] = useState(ROWS + AHEAD);
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const last = Math.ceil(nativeEvent.contentOffset.y / styles.rowHeight) + ROWS;
-    if (last + ROWS > drawn) setDrawn(last + AHEAD);
+  const [rowCount, setRowCount] = useState(VISIBLE_ROWS + EXTRA_ROWS);
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const lastVisibleRow = Math.ceil(nativeEvent.contentOffset.y / styles.rowHeight) + VISIBLE_ROWS;
+    if (lastVisibleRow + VISIBLE_ROWS > rowCount) setRowCount(lastVisibleRow + EXTRA_ROWS);
     onScroll();
   };
-  const rows = autoCompleteList.slice(0, drawn);
+  const rows = autoCompleteList.slice(0, rowCount);
   return (
     // In a browser a tap would take the focus from the field, which hides these rows before the tap has ended.
     <View {...fieldTouch}>
@@ -57,7 +57,7 @@ function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScro
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
-        onScroll={follow}
+        onScroll={handleScroll}
         onScrollEndDrag={onScrollEnd}
         onMomentumScrollEnd={onScrollEnd}
         style={[styles.box, { borderColor: green500, backgroundColor: white }]}
@@ -67,6 +67,7 @@ function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScro
             <KVHighlightText b5 text={text} highlightText={inputValue} numberOfLines={1} />
           </KVPressable>
         ))}
+        {/* Room for the rows that are not drawn yet. */}
         <View style={{ height: (autoCompleteList.length - rows.length) * styles.rowHeight }} />
       </ScrollView>
     </View>

@@ -13,7 +13,7 @@ import { SearchField } from './SearchField';
 import { useCatalogueSearch } from './useCatalogueSearch';
 import { useSlidingPanel } from './useSlidingPanel';
 
-/** The chips over the list. `cho`: the kind of brands that a chip shows; without it all. */
+/** The chips above the list. `cho`: the service's code for a brand's origin; a chip without it shows all brands. */
 const FILTERS = [
   { id: 'entire', title: '전체' },
   { id: 'imported', title: '수입차', cho: 2 },
@@ -59,7 +59,7 @@ export function CommonCarBrandList(props: Props) {
         selected={selected}
         logoOf={logoOf}
         onPress={onPress}
-        top={hasFocus ? <View style={styles.searchRoom} /> : <Animated.View style={roomStyle} />}
+        topSpace={hasFocus ? <View style={styles.searchRoom} /> : <Animated.View style={roomStyle} />}
       />
       <Animated.View onLayout={onLayout} style={[styles.panel, { backgroundColor: white }, panelStyle]}>
         {hasSearchInput && <SearchField {...field} placeholder={placeholder} />}

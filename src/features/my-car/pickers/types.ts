@@ -20,11 +20,11 @@ export const BOTTOM_SHEET_HEADER_TITLE: Record<InputType, string> = {
 
 const ORDER: InputType[] = ['brand', 'model', 'subModel', 'fuelType'];
 
-/** The choices after a new one. It clears those that come after it, also when it is the same as before. */
-export function choose(choices: Partial<Choices>, choice: Partial<Choices>): Partial<Choices> {
-  const before = ORDER.slice(
+/** Adds a new choice and clears the later ones, which depend on it, also when the user chooses the same as before. */
+export function applyChoice(choices: Partial<Choices>, choice: Partial<Choices>): Partial<Choices> {
+  const earlierTypes = ORDER.slice(
     0,
     ORDER.findIndex((type) => type in choice),
   );
-  return { ...Object.fromEntries(before.map((type) => [type, choices[type]])), ...choice };
+  return { ...Object.fromEntries(earlierTypes.map((type) => [type, choices[type]])), ...choice };
 }

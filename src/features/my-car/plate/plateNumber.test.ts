@@ -13,6 +13,6 @@ test.each([
   // Full-width digits.
   ['１２가3456', false],
   ['12가34567', false],
-])('"%s" on a plate: %s', (text, isValid) => {
+])('"%s" is accepted as a plate number: %s', (text, isValid) => {
   expect(isPlateNumber(text)).toBe(isValid);
 });

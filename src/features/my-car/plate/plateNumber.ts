@@ -1,4 +1,4 @@
-/** Whether a text is a plate number, two or three digits, one syllable and four digits, or empty. */
+/** Whether a text is empty or a plate number: two or three digits, a syllable and four digits, as 12가3456. */
 export const isPlateNumber = (text: string) => text === '' || /^\d{2,3}[가-힣]\d{4}$/.test(text);
 
 /** Characters of the longest plate number. */

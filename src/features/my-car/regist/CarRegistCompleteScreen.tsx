@@ -12,7 +12,7 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { carNameOf } from '../cars/looks';
+import { carNameOf } from '../cars/carDisplay';
 import { DrivingLogGuideModal } from '../guide/DrivingLogGuideModal';
 import { CarRegistInfoPanel } from './CarRegistInfoPanel';
 
@@ -25,8 +25,8 @@ const sheet = () => {
   } as const;
 };
 
-/** For the values of the panel, which cannot be edited here. */
-const nothing = () => {};
+/** The panel's values cannot be edited here. */
+const ignorePress = () => {};
 
 /** The car that was just registered, and the way to its first reading. */
 export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegistComplete'>) {
@@ -75,7 +75,7 @@ export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegis
           </KVText>
         </View>
         <View style={styles.panel}>
-          <CarRegistInfoPanel car={car} onManualPress={nothing} />
+          <CarRegistInfoPanel car={car} onManualPress={ignorePress} />
         </View>
       </ScrollView>
       <KVButton text="내 차 관리 시작하기" onPress={start} />

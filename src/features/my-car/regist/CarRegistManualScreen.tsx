@@ -12,7 +12,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CataloguePickerSheet } from '../pickers/CataloguePickerSheet';
-import { type Choices, choose, type InputType } from '../pickers/types';
+import { applyChoice, type Choices, type InputType } from '../pickers/types';
 import { PlateSheet } from './PlateSheet';
 import { useManualRegistration } from './useManualRegistration';
 
@@ -32,7 +32,7 @@ const FIELDS: { type: InputType; label: string; placeholder: string }[] = [
   { type: 'fuelType', label: '연료 타입', placeholder: '연료 타입을 선택해주세요' },
 ];
 
-const shownValue = (choices: Partial<Choices>, type: InputType) =>
+const valueTextOf = (choices: Partial<Choices>, type: InputType) =>
   type === 'fuelType' ? FUEL_TYPE_NAME[choices.fuelType ?? ''] : choices[type]?.name;
 
 /** Registers a car by its brand, model, grade and fuel, without the registry. */
@@ -41,8 +41,8 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
   const { sendEvent } = useAnalytics();
   const { register, isWriting } = useManualRegistration(route.params?.additionalProcess);
   const [choices, setChoices] = useState<Partial<Choices>>({});
-  const [picking, setPicking] = useState<InputType>();
-  const [isPlateAsked, setPlateAsked] = useState(false);
+  const [openPicker, setOpenPicker] = useState<InputType>();
+  const [isPlateSheetOpen, setPlateSheetOpen] = useState(false);
 
   const firstEmpty = FIELDS.findIndex(({ type }) => !choices[type]);
   const isComplete = firstEmpty === -1;
@@ -57,8 +57,8 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
               key={type}
               label={label}
               placeholder={placeholder}
-              value={shownValue(choices, type)}
-              onPress={() => setPicking(type)}
+              value={valueTextOf(choices, type)}
+              onPress={() => setOpenPicker(type)}
             />
           ))}
         </View>
@@ -69,21 +69,21 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
         isLoading={isWriting}
         onPress={() => {
           sendEvent('MY_CAR_REGIST_MANUAL_BUTTON_CLICK');
-          setPlateAsked(true);
+          setPlateSheetOpen(true);
         }}
       />
       <CataloguePickerSheet
-        inputType={picking}
+        inputType={openPicker}
         choices={choices}
-        onPick={(choice) => setChoices(choose(choices, choice))}
-        onClose={() => setPicking(undefined)}
+        onPick={(choice) => setChoices(applyChoice(choices, choice))}
+        onClose={() => setOpenPicker(undefined)}
       />
       <PlateSheet
-        visible={isPlateAsked}
-        onSubmit={(plateNumber) => register(choices, plateNumber, () => setPlateAsked(false))}
+        visible={isPlateSheetOpen}
+        onSubmit={(plateNumber) => register(choices, plateNumber, () => setPlateSheetOpen(false))}
         onClose={() => {
           sendEvent('MY_CAR_REGIST_MANUAL_PLATE_NUMBER_INPUT_CLOSE_CLICK');
-          setPlateAsked(false);
+          setPlateSheetOpen(false);
         }}
       />
     </SubScreenView>

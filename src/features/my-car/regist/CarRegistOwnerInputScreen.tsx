@@ -36,14 +36,14 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
   const { owner, changeOwner, isMismatch, isLoading, lookUp } = useOwnerRegistration(route.params);
   const [ownerType, setOwnerType] = useState<OwnerType>('personal');
   const [hasFocus, setFocus] = useState(false);
-  const [isScrollingNames, setScrollingNames] = useState(false);
+  const [isScrollingSuggestions, setScrollingSuggestions] = useState(false);
 
-  const { description, placeholder } = ownerTypes.find((one) => one.ownerType === ownerType) ?? {};
+  const { description, placeholder } = ownerTypes.find((type) => type.ownerType === ownerType) ?? {};
   const isPersonal = ownerType === 'personal';
-  const showsNames = !isPersonal && hasFocus && owner !== '';
+  const hasSuggestions = !isPersonal && hasFocus && owner !== '';
   return (
     <FormView
-      taps={isScrollingNames ? 'always' : 'handled'}
+      taps={isScrollingSuggestions ? 'always' : 'handled'}
       footer={<KVButton text="조회하기" disabled={owner.length < 2} onPress={lookUp} />}
     >
       <CommonPlateTextStatic plateNumber={route.params.plateNumber} />
@@ -70,7 +70,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
           }}
           onBlur={() => setFocus(false)}
         />
-        {showsNames && (
+        {hasSuggestions && (
           <CommonAutoComplete
             autoCompleteList={leaseRentCompanies.filter((name) => name.includes(owner))}
             inputValue={owner}
@@ -78,8 +78,8 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
               changeOwner(name);
               keyboard.dismiss();
             }}
-            onScroll={() => setScrollingNames(true)}
-            onScrollEnd={() => setScrollingNames(false)}
+            onScroll={() => setScrollingSuggestions(true)}
+            onScrollEnd={() => setScrollingSuggestions(false)}
           />
         )}
       </View>

@@ -9,9 +9,9 @@ import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 
-const NAMES = ['벤츠', 'BMW', '현대', '아우디'];
+const MODEL_NAMES = ['벤츠', 'BMW', '현대', '아우디'];
 
-/** A sample of a choice between the models that a plate may belong to. No screen opens it yet. */
+/** A sketch of a choice between the models that a plate may belong to, with sample names. No screen opens it yet. */
 export default function CarRegistSubModelSelectScreen() {
   const [name, setName] = useState<string>();
   const [isOpen, setOpen] = useState(false);
@@ -24,13 +24,13 @@ export default function CarRegistSubModelSelectScreen() {
       </View>
       <KVButton text="차량 확인하기" disabled={!name} onPress={() => push('CarRegistPlateInput')} />
       <KVBottomSheet visible={isOpen} fullSize hasHeader headerTitle="세부 모델 선택" onClose={() => setOpen(false)}>
-        {NAMES.map((one) => (
+        {MODEL_NAMES.map((modelName) => (
           <ListSelectableLabel
-            key={one}
-            text={one}
-            selected={one === name}
+            key={modelName}
+            text={modelName}
+            selected={modelName === name}
             onPress={() => {
-              setName(one);
+              setName(modelName);
               setOpen(false);
             }}
           />

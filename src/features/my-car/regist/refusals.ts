@@ -10,6 +10,6 @@ export function showRefusal(error: unknown) {
   const { statusCode, message } = errorReply<ServiceErrorBody>(error)?.body ?? {};
   if (statusCode !== 400 || !message?.includes('이미 등록')) return GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
   showAlreadyRegistered();
-  // An earlier try whose answer was lost may have registered it: then the list lacks the car.
+  // An earlier try whose answer was lost may have registered the car: then the app's list does not have it yet.
   reloadMyCars().catch(() => {});
 }

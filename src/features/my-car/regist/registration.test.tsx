@@ -14,9 +14,9 @@ import { myCarScreens } from '../screens';
 const open = opener(myCarScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
-const calls = async (wanted: RegExp) =>
+const calls = async (pattern: RegExp) =>
   (await world.calls())
-    .filter(({ method, path }) => wanted.test(`${method} ${path}`))
+    .filter(({ method, path }) => pattern.test(`${method} ${path}`))
     .map(({ method, path }) => `${method} ${path}`);
 async function lookUp(plateNumber: string, owner: string, additionalProcess?: 'connected') {
   await open('CarRegistOwnerInput', { plateNumber, additionalProcess });
@@ -26,6 +26,7 @@ async function lookUp(plateNumber: string, owner: string, additionalProcess?: 'c
 
 const lookups = '/api/vehicle/v1/used-vehicles';
 const MISMATCH = /일치하지 않는 소유자명/;
+// `times: 4`: without an answer, or after a 5xx, the look-up is repeated three times.
 test.each([
   ['a wrong owner', '34나5678', '이서연', undefined, MISMATCH],
   ['a car that counts as not found', '45라6789', '이서연', undefined, MISMATCH],
@@ -34,8 +35,8 @@ test.each([
   ['a broken connection', '34나5678', '김민준', { path: lookups, drop: true, times: 4 }, '오류가 발생했어요'],
   ['an error of the server', '34나5678', '김민준', { path: lookups, status: 503, times: 4 }, '오류가 발생했어요'],
   ['a reply without a car', '34나5678', '김민준', { path: lookups, body: { data: {} } }, MISMATCH],
-])('%s registers nothing and says why', async (_, plate, owner, plan, text) => {
-  if (plan) await world.next(plan);
+])('after %s no car is registered, and the user sees why', async (_, plate, owner, nextAnswer, text) => {
+  if (nextAnswer) await world.next(nextAnswer);
   await lookUp(plate, owner);
   expect(await screen.findByText(text)).toBeTruthy();
   expect(await calls(/POST .*vehicles/)).toEqual([]);
@@ -100,10 +101,10 @@ test('a missing logo does not keep a found car from being registered', async () 
   await world.next({ path: '/api/vehicle/v1/brands/:id', status: 500 });
   await lookUp('34나5678', '김민준');
   expect(await screen.findByText('내 차 관리 시작하기')).toBeTruthy();
-  const [sent] = (await world.calls()).filter(
+  const [registrationCall] = (await world.calls()).filter(
     ({ method, path }) => method === 'POST' && path === '/api/driver/vehicles',
   );
-  expect(sent?.body).toMatchObject({
+  expect(registrationCall?.body).toMatchObject({
     status: 'OWN',
     owner: '김민준',
     vehicleNumber: '34나5678',
@@ -121,7 +122,7 @@ test('a missing logo does not keep a found car from being registered', async () 
 test.each([
   ['157다2468', '김민준', ['MainBottomTab', 'ConnectedEvent', 'GNBMyCarConnected', 'CarRegistComplete']],
   ['208하1357', '현대캐피탈㈜', ['MainBottomTab', 'ConnectedEvent']],
-])('the connected service follows a registration if the maker takes part: %s', async (plate, owner, stack) => {
+])('the connected service opens after a registration if the maker offers it: %s', async (plate, owner, stack) => {
   await lookUp(plate, owner, 'connected');
   await waitFor(() => expect(routes()).toEqual(stack));
 });

@@ -44,7 +44,7 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
 
   const makeMain = (vehicleId: number, changes: Partial<CarRegistParam>, onDone: () => void) =>
     updateMyCarInfo(
-      // The type of an update has this date only in another form, and the registration has stored it already.
+      // The registration has stored this date already, and an update takes it in another type.
       { ...changes, firstRegistedDate: undefined, vehicleId, isMainCar: true },
       {
         onSuccess: ({ data }) => {

@@ -19,22 +19,22 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
   const { isHere } = usePresence();
   const [owner, setOwner] = useState('');
-  const typed = useRef(owner);
+  const latestOwner = useRef(owner);
   const [isMismatch, setMismatch] = useState(false);
   const { isLoading, getCarInfo } = useFetchCarInfo({ owner, carNumber: plateNumber });
 
   const changeOwner = (text: string) => {
-    typed.current = text;
+    latestOwner.current = text;
     setOwner(text);
     setMismatch(false);
   };
 
   async function lookUpAndRegister() {
-    const found = await getCarInfo();
+    const carInfo = await getCarInfo();
     // A user who has gone back no longer wants the car, and a name that was typed meanwhile needs its own look-up.
-    if (!isHere() || typed.current !== owner) return;
-    if (!found?.param) return setMismatch(true);
-    await registMyCarInfo(found.param, {
+    if (!isHere() || latestOwner.current !== owner) return;
+    if (!carInfo?.param) return setMismatch(true);
+    await registMyCarInfo(carInfo.param, {
       onSuccess: ({ data }) => navigateByAdditionalProcess(data, additionalProcess),
       onError: showRefusal,
     });
