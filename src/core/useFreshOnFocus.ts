@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
+import { lifecycle } from '@/platform/lifecycle';
 
 type Reading = { refetch: (how?: { cancelRefetch?: boolean }) => Promise<unknown> };
 
@@ -10,3 +11,10 @@ export const useFreshOnFocus = ({ refetch }: Reading, isWanted = true) =>
       if (isWanted) void refetch({ cancelRefetch: false });
     }, [refetch, isWanted]),
   );
+
+/** Loads a query again whenever the user comes back to the app: for data that change within hours or minutes. */
+export const useFreshOnReturn = ({ refetch }: Reading, isWanted = true) =>
+  useEffect(() => {
+    if (!isWanted) return undefined;
+    return lifecycle.on((state) => void (state === 'active' && refetch({ cancelRefetch: false })));
+  }, [refetch, isWanted]);

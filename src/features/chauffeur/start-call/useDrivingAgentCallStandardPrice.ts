@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { lifecycle } from '@/platform/lifecycle';
+import { useFreshOnReturn } from '@/core/useFreshOnFocus';
 import { useIsRegistered } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { StandardPriceQuery } from '../drivingAgentApi.types';
@@ -26,11 +25,7 @@ export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLo
     queryFn: async () => (await drivingAgentApi.getDrivingAgentStandardPrice(params)).payload,
     enabled,
   });
-  const { refetch } = price;
-  useEffect(() => {
-    if (!enabled) return undefined;
-    // The price depends on the time: the user may have looked at it before dinner and call after midnight.
-    return lifecycle.on((state) => state === 'active' && refetch({ cancelRefetch: false }));
-  }, [enabled, refetch]);
+  // The price depends on the time: the user may have looked at it before dinner and call after midnight.
+  useFreshOnReturn(price, enabled);
   return price;
 }

@@ -4,6 +4,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import type { CarServiceShop, ChargerStatus } from '@/api/rest/nearby.types';
 import { useThisMinute } from '@/core/clock';
 import { dayjs } from '@/core/date';
+import { useFreshOnReturn } from '@/core/useFreshOnFocus';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -70,7 +71,7 @@ function ChargerGroup({
   );
 }
 
-/** The present state of a charging station, loaded again each time the station is opened. */
+/** The present state of a charging station, loaded again each time the user opens the station or comes back to it. */
 export function ElcUsageStatus({ id }: { id: number }) {
   const { gray500, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
@@ -81,6 +82,7 @@ export function ElcUsageStatus({ id }: { id: number }) {
     queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, params],
     queryFn: () => nearbyServiceApi.getCarServiceShopList(params),
   });
+  useFreshOnReturn(query);
   const station = query.data?.[0];
   const { busi_name, car_type } = station ?? {};
   return (

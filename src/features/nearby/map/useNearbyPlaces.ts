@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { useFreshOnFocus } from '@/core/useFreshOnFocus';
-import { lifecycle } from '@/platform/lifecycle';
+import { useFreshOnFocus, useFreshOnReturn } from '@/core/useFreshOnFocus';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { useFavoritesList } from '../history/storedLists';
 import { likesQuery, useLikesAsFavorites } from '../likes';
@@ -27,12 +26,8 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   useLikesAsFavorites(category, likes, found);
 
   useFreshOnFocus(list, isWanted);
-  const { refetch } = list;
-  useEffect(() => {
-    if (!isWanted) return undefined;
-    // A shop may have closed while the app was in the background, or a charger may be free now.
-    return lifecycle.on((state) => state === 'active' && refetch({ cancelRefetch: false }));
-  }, [isWanted, refetch]);
+  // A shop may have closed while the app was in the background, or a charger may be free now.
+  useFreshOnReturn(list, isWanted);
 
   return {
     category,
