@@ -15,7 +15,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { watchForRefusal } from '@/features/account/public';
 import { DrivingAgentSSEProvider } from '@/features/chauffeur/public';
 import { AutoEntry, useRefreshExpenditureLogHandler } from '@/features/expenditure/public';
-import { followNotices } from '@/features/home/public';
+import { startInboxRefresh } from '@/features/home/public';
 import { initializeBootState } from '@/gates/links/deeplink';
 import { trackers } from '@/platform/trackers';
 import { GestureRoot } from './GestureRoot';
@@ -47,7 +47,7 @@ export function App() {
   useEffect(followWindow, []);
   useEffect(startRecovery, []);
   useEffect(watchForRefusal, []);
-  useEffect(followNotices, []);
+  useEffect(startInboxRefresh, []);
   return (
     <QueryClientProvider client={queryClient}>
       <GestureRoot style={styles.root}>

@@ -43,7 +43,7 @@ export function GNBListScreen() {
     sendEvent('GNB_MENU_MY_CLICK');
     return push('GNBUserProfile');
   };
-  const open = ({ navigationId, navigationType, actionEvent, option, eventParams }: ServiceMenuItem) => {
+  const openMenuRow = ({ navigationId, navigationType, actionEvent, option, eventParams }: ServiceMenuItem) => {
     // Sent before any gate: taps that lead to the sign-in count too.
     if (actionEvent) sendEvent(actionEvent, eventParams);
     const openRow = () => navigateByScreenTypes(navigationId, navigationType, option);
@@ -67,9 +67,9 @@ export function GNBListScreen() {
             onPress={openProfile}
           />
           {isSignedIn && <PaymentSection />}
-          {isSignedIn ? <GNBMenuSection {...gnbPaymentSection} onPress={open} /> : <View style={styles.space} />}
+          {isSignedIn ? <GNBMenuSection {...gnbPaymentSection} onPress={openMenuRow} /> : <View style={styles.space} />}
           {gnbMenuSectionList.map((section) => (
-            <GNBMenuSection key={section.header} {...section} onPress={open} />
+            <GNBMenuSection key={section.header} {...section} onPress={openMenuRow} />
           ))}
         </Sections>
       </TabScrollView>

@@ -2,6 +2,6 @@ export { KVRollingBanner } from './banners/KVRollingBanner';
 export { useBanner } from './banners/useBanner';
 export { useBannerNavigation } from './banners/useBannerNavigation';
 export { BANNER_TYPE, useBanners } from './banners/useBanners';
-export { followNotices } from './inbox/followNotices';
+export { startInboxRefresh } from './inbox/startInboxRefresh';
 export { KVWebView } from './web/KVWebView';
 export { usePageHistory } from './web/usePageHistory';

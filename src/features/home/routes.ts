@@ -19,10 +19,10 @@ export type HomeRoutes = {
   CustomerCenterFAQScreen: undefined;
   CommonWebView: {
     uri?: string;
-    /** On: the app's header with `title`, without the page's own. Links write it as "true". */
+    /** True: the app's header with `title` stands in place of the page's own. Links write the text "true". */
     hasHeader?: boolean | string;
     title?: string;
-    /** Off: the page shows while it loads. */
+    /** False: the page is visible while it loads. */
     hasLoading?: boolean;
   };
 };

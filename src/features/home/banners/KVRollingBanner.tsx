@@ -30,12 +30,15 @@ type Props<Banner extends AppBanner> = BannerSize & {
 
 const TURN_INTERVAL = 3000;
 
-/** The banners between a copy of the last and a copy of the first, so that the list seems endless. */
-const endless = <Banner,>(banners: Banner[]) =>
+/** Puts a copy of the last banner before the first one, and of the first after the last: the list seems endless. */
+const withCopiesAtEnds = <Banner,>(banners: Banner[]) =>
   banners.length > 1 ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
 
-/** The page of the banner itself, if the page at `index` is one of the two copies. */
-const original = (index: number, count: number) => (index === 0 ? count : index > count ? 1 : index);
+/** The page that shows the same banner and is no copy. */
+function originalPage(page: number, count: number) {
+  if (page === 0) return count;
+  return page > count ? 1 : page;
+}
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -50,14 +53,14 @@ const sheet = () => {
   } as const;
 };
 
-/** Banners that turn by themselves, one a page, across the full width. Draws nothing without banners. */
+/** Banners that turn by themselves, one on each page, across the full width. Draws nothing without banners. */
 export function KVRollingBanner<Banner extends AppBanner>(props: Props<Banner>) {
   // With a new key the carousel starts again: a new list begins at its first banner.
-  const list = props.banners.map(({ id }) => id).join();
-  return list === '' ? null : <Roll key={list} {...props} />;
+  const bannerIds = props.banners.map(({ id }) => id).join();
+  return bannerIds === '' ? null : <Carousel key={bannerIds} {...props} />;
 }
 
-function Roll<Banner extends AppBanner>(props: Props<Banner>) {
+function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
   const {
     banners,
     containerStyle,
@@ -71,37 +74,38 @@ function Roll<Banner extends AppBanner>(props: Props<Banner>) {
   const theme = useKVTheme();
   const count = banners.length;
   const pages = useRef<ScrollView>(null);
-  const shown = useRef(1);
+  const currentPage = useRef(1);
   const [position, setPosition] = useState(1);
-  const [isHeld, setHeld] = useState(false);
+  const [isPaused, setPaused] = useState(false);
 
   useLayoutEffect(() => {
-    if (count > 1) pages.current?.scrollTo({ x: shown.current * windowWidth, animated: false });
+    if (count > 1) pages.current?.scrollTo({ x: currentPage.current * windowWidth, animated: false });
   }, [count, windowWidth]);
 
   useEffect(() => {
-    if (count < 2 || isHeld) return undefined;
-    const turn = () => pages.current?.scrollTo({ x: (shown.current + 1) * windowWidth, animated: true });
-    const timer = setInterval(turn, TURN_INTERVAL);
+    if (count < 2 || isPaused) return undefined;
+    const showNextPage = () => pages.current?.scrollTo({ x: (currentPage.current + 1) * windowWidth, animated: true });
+    const timer = setInterval(showNextPage, TURN_INTERVAL);
     return () => clearInterval(timer);
-  }, [count, isHeld, windowWidth]);
+  }, [count, isPaused, windowWidth]);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const page = nativeEvent.contentOffset.x / windowWidth;
-    const index = Math.round(page);
-    const distance = Math.abs(page - index);
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const scrolledPages = nativeEvent.contentOffset.x / windowWidth;
+    const index = Math.round(scrolledPages);
+    const distance = Math.abs(scrolledPages - index);
+    // The counter changes when the next page has nearly arrived.
     if (distance > 0.1 || count < 2) return;
-    shown.current = original(index, count);
-    setPosition(shown.current);
-    // From a copy to the banner itself, but only at rest: while the list moves, the user would see the jump.
-    if (distance < 0.01 && index !== shown.current) {
-      pages.current?.scrollTo({ x: shown.current * windowWidth, animated: false });
+    currentPage.current = originalPage(index, count);
+    setPosition(currentPage.current);
+    // Jump from a copy to the banner itself, but only at rest: while the list moves, the user would see the jump.
+    if (distance < 0.01 && index !== currentPage.current) {
+      pages.current?.scrollTo({ x: currentPage.current * windowWidth, animated: false });
     }
   };
 
   const Counter = onIndicatorPress ? KVPressable : View;
-  const hold = () => setHeld(true);
-  const letGo = () => setHeld(false);
+  const pause = () => setPaused(true);
+  const resume = () => setPaused(false);
   return (
     <View style={containerStyle}>
       <ScrollView
@@ -111,15 +115,15 @@ function Roll<Banner extends AppBanner>(props: Props<Banner>) {
         showsHorizontalScrollIndicator={false}
         contentOffset={{ x: count > 1 ? windowWidth : 0, y: 0 }}
         scrollEventThrottle={16}
-        onScroll={follow}
+        onScroll={handleScroll}
         // Browsers have no events for drags. On phones a touch ends when its drag begins.
         {...(Platform.OS === 'web'
-          ? { onTouchStart: hold, onTouchEnd: letGo, onTouchCancel: letGo }
-          : { onScrollBeginDrag: hold, onScrollEndDrag: letGo })}
+          ? { onTouchStart: pause, onTouchEnd: resume, onTouchCancel: resume }
+          : { onScrollBeginDrag: pause, onScrollEndDrag: resume })}
       >
-        {endless(banners).map((banner, index) => {
-          const place = count > 1 ? original(index, count) : 1;
-          const isCopy = count > 1 && place !== index;
+        {withCopiesAtEnds(banners).map((banner, index) => {
+          const bannerPosition = count > 1 ? originalPage(index, count) : 1;
+          const isCopy = count > 1 && bannerPosition !== index;
           return (
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: the copies bear their originals' ids
@@ -131,7 +135,7 @@ function Roll<Banner extends AppBanner>(props: Props<Banner>) {
                 {...size}
                 banner={banner}
                 containerStyle={bannerContainerStyle}
-                onBannerPress={() => onBannerPress?.(banner, place)}
+                onBannerPress={() => onBannerPress?.(banner, bannerPosition)}
               />
             </View>
           );

@@ -9,7 +9,7 @@ type BannerTarget = {
   shortcutId?: string;
   optionalParams?: object;
   eventName?: ActionEventKey;
-  /** The banner's own address opens, under the app's header. */
+  /** The page at the banner's own address opens under the app's header. */
   hasHeader?: boolean;
 };
 
@@ -24,7 +24,7 @@ type Subtitle = {
   hasHeader?: boolean;
 };
 
-function read(text: string): Subtitle {
+function parseSubtitle(text: string): Subtitle {
   try {
     return JSON.parse(text) ?? {};
   } catch (error) {
@@ -35,7 +35,7 @@ function read(text: string): Subtitle {
 
 /** The target in a banner's subtitle. If it names several, the first in this order counts. */
 export function stringToTargetType(text?: string | null): BannerTarget | undefined {
-  const { outLink, shortcut, tab, hasHeader } = text ? read(text) : {};
+  const { outLink, shortcut, tab, hasHeader } = text ? parseSubtitle(text) : {};
   if (outLink) return { shortcutId: outLink.service, navigationType: 'webview' };
   if (shortcut) {
     const { service, params, eventName } = shortcut;

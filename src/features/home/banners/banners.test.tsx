@@ -12,23 +12,23 @@ import { KVRollingBanner } from './KVRollingBanner';
 import { useBannerNavigation } from './useBannerNavigation';
 import { useBanners } from './useBanners';
 
-const banner = (id: number, more: Partial<TargetedBanner> = {}): TargetedBanner => ({
+const banner = (id: number, overrides: Partial<TargetedBanner> = {}): TargetedBanner => ({
   id,
   title: `배너 ${id}`,
   preview: { url: `https://pictures.example/${id}.png` },
-  ...more,
+  ...overrides,
 });
 
 describe('where a banner leads', () => {
   const page = 'https://kavrin.example/event';
-  const to = jest.fn();
+  const recordStep = jest.fn();
   beforeEach(() => {
-    to.mockClear();
+    recordStep.mockClear();
     jest.spyOn(console, 'warn').mockImplementation(() => {});
-    jest.spyOn(navigation, 'push').mockImplementation((name, params) => to(name, params));
-    jest.spyOn(navigation, 'returnTo').mockImplementation((name, params) => to(name, params));
-    jest.spyOn(links, 'open').mockImplementation(async (address) => to('browser', address));
-    jest.spyOn(trackers.product, 'track').mockImplementation(async (name) => to('counted', name));
+    jest.spyOn(navigation, 'push').mockImplementation((name, params) => recordStep(name, params));
+    jest.spyOn(navigation, 'returnTo').mockImplementation((name, params) => recordStep(name, params));
+    jest.spyOn(links, 'open').mockImplementation(async (address) => recordStep('browser', address));
+    jest.spyOn(trackers.product, 'track').mockImplementation(async (name) => recordStep('tracked', name));
   });
 
   const insurance = { service: 'VehicleInsurance' };
@@ -40,11 +40,11 @@ describe('where a banner leads', () => {
       [['browser', expect.stringContaining('/extinguisher')]],
     ],
     [
-      'a screen, counted first',
+      'a screen, after the tap is tracked',
       JSON.stringify({ shortcut: { ...insurance, params: { from: 'banner' }, eventName: 'HOME_NOTIFICATION_CLICK' } }),
       { open_browser: true },
       [
-        ['counted', 'click_notification'],
+        ['tracked', 'click_notification'],
         ['VehicleInsurance', { from: 'banner' }],
       ],
     ],
@@ -69,12 +69,15 @@ describe('where a banner leads', () => {
       {},
       [['CommonWebView', expect.objectContaining({ uri: page })]],
     ],
-  ])('%s', async (_what, subtitle, more, ways) => {
+  ])('%s', async (_what, subtitle, overrides, expectedSteps) => {
     const { result } = renderHook(useBannerNavigation, cached);
     // A banner without a picture is left out.
-    const [tapped] = withTargets([banner(2, { preview: undefined }), banner(1, { url: page, subtitle, ...more })]);
-    await act(() => result.current.bannerNavigate(tapped as TargetedBanner));
-    expect(to.mock.calls).toEqual(ways);
+    const [visibleBanner] = withTargets([
+      banner(2, { preview: undefined }),
+      banner(1, { url: page, subtitle, ...overrides }),
+    ]);
+    await act(() => result.current.bannerNavigate(visibleBanner as TargetedBanner));
+    expect(recordStep.mock.calls).toEqual(expectedSteps);
   });
 });
 
@@ -97,7 +100,7 @@ test('the banners count as loaded once every funnel has loaded or failed, also w
 describe('the carousel', () => {
   const { width } = Dimensions.get('window');
   const scrollTo = jest.fn();
-  const turned = () => scrollTo.mock.calls.map(([{ x, animated }]) => [x / width, animated]);
+  const scrollCalls = () => scrollTo.mock.calls.map(([{ x, animated }]) => [x / width, animated]);
   const scroll = (page: number) =>
     fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
       nativeEvent: { contentOffset: { x: page * width, y: 0 } },
@@ -111,8 +114,8 @@ describe('the carousel', () => {
 
   test('goes round in both directions, by itself unless a finger holds it', () => {
     render(<KVRollingBanner banners={[1, 2, 3].map((id) => banner(id))} />);
-    expect(turned()).toEqual([[1, false]]);
-    for (const [reached, counter] of [
+    expect(scrollCalls()).toEqual([[1, false]]);
+    for (const [page, counter] of [
       [2, '2 / 3'],
       [3, '3 / 3'],
       [3.95, '1 / 3'],
@@ -121,10 +124,10 @@ describe('the carousel', () => {
       [0.5, '1 / 3'],
       [0, '3 / 3'],
     ] as const) {
-      scroll(reached);
+      scroll(page);
       expect(screen.getByText(counter)).toBeOnTheScreen();
     }
-    expect(turned()).toEqual([
+    expect(scrollCalls()).toEqual([
       [1, false],
       [1, false],
       [3, false],
@@ -134,10 +137,10 @@ describe('the carousel', () => {
     const list = screen.UNSAFE_getByType(ScrollView);
     fireEvent(list, 'scrollBeginDrag');
     jest.advanceTimersByTime(9000);
-    expect(turned()).toEqual([]);
+    expect(scrollCalls()).toEqual([]);
     fireEvent(list, 'scrollEndDrag');
     jest.advanceTimersByTime(3000);
-    expect(turned()).toEqual([[4, true]]);
+    expect(scrollCalls()).toEqual([[4, true]]);
   });
 
   test('a single banner does not turn; a new list starts at its first banner', () => {
@@ -146,7 +149,7 @@ describe('the carousel', () => {
     expect(screen.toJSON()).toBeNull();
     rerender(<KVRollingBanner banners={[banner(1)]} onBannerPress={onBannerPress} />);
     jest.advanceTimersByTime(9000);
-    expect(turned()).toEqual([]);
+    expect(scrollCalls()).toEqual([]);
     fireEvent.press(screen.getByRole('button', { name: '배너 1' }));
     expect(onBannerPress).toHaveBeenCalledWith(banner(1), 1);
     rerender(<KVRollingBanner banners={[banner(1), banner(2)]} />);

@@ -4,7 +4,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import type { BannerParams } from '@/api/rest/banner.types';
 import { withTargets } from './bannerTarget';
 
-/** One funnel's banners: `useBanner({ funnel: BANNER_TYPE.manage })`. */
+/** The banners of one funnel, as `useBanner({ funnel: BANNER_TYPE.manage })`. */
 export const useBanner = (params: BannerParams) =>
   useQuery({
     queryKey: [queryKeyRegistry.BANNERS, params],

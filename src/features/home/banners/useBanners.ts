@@ -5,7 +5,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { type TargetedBanner, withTargets } from './bannerTarget';
 import { useBannerNavigation } from './useBannerNavigation';
 
-/** The funnels of the home's three sub-tabs. */
+/** The service's groups of banners ("funnels"): for the contents, for the car management, and the month's events. */
 export const BANNER_TYPE = {
   'buy-car': 'KAVRIN_SERVICE',
   manage: 'MYCAR_MANAGE',
@@ -25,18 +25,18 @@ const QUERIES = [
   bannersOf('LAYER_POPUP', [queryKeyRegistry.LAYER_POPUP_BANNERS]),
 ];
 
-const NONE: TargetedBanner[] = [];
+const NO_BANNERS: TargetedBanner[] = [];
 const combine = (results: UseQueryResult<TargetedBanner[]>[]) => ({
-  haveSettled: results.every(({ isPending }) => !isPending),
-  serviceBanner: results[0]?.data ?? NONE,
+  hasSettled: results.every(({ isPending }) => !isPending),
+  serviceBanner: results[0]?.data ?? NO_BANNERS,
 });
 
 /** The banners that load at the start, and `bannerNavigate`, which opens a tapped one. */
 export function useBanners() {
-  const { haveSettled, serviceBanner } = useQueries({ queries: QUERIES, combine });
+  const { hasSettled, serviceBanner } = useQueries({ queries: QUERIES, combine });
   const isBannerLoaded = useRef(false);
   // A failed funnel is pending again when it reloads. The splash must not wait a second time.
-  isBannerLoaded.current ||= haveSettled;
+  isBannerLoaded.current ||= hasSettled;
   return {
     /** True once every funnel has loaded or failed. */
     isBannerLoaded: isBannerLoaded.current,

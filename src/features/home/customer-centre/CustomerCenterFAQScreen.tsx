@@ -74,11 +74,11 @@ export default function CustomerCenterFAQScreen() {
         wrapperStyle={{ paddingVertical: adjustScale(12) }}
       />
       <Loaded query={faq} what="질문을">
-        {(all) => (
+        {(allQuestions) => (
           // A new key closes the open answer.
           <FAQList
             key={selectedFilter}
-            questions={all.filter(({ category }) => selectedFilter === 'all' || category === selectedFilter)}
+            questions={allQuestions.filter(({ category }) => selectedFilter === 'all' || category === selectedFilter)}
           />
         )}
       </Loaded>

@@ -9,8 +9,8 @@ export const noticesQuery = queryOptions({
   select: ({ data }) => data.filter(({ type }) => type === 'notice'),
 });
 
-/** The server writes "<" and ">" as entities, and no other character. */
-const plain = (answer: string) => answer.replaceAll('&gt;', '>').replaceAll('&lt;', '<');
+/** The server writes only "<" and ">" as HTML entities. */
+const decodeEntities = (answer: string) => answer.replaceAll('&gt;', '>').replaceAll('&lt;', '<');
 
 export const FAQ_CATEGORIES = [
   { id: 1, title: '서비스 찾기' },
@@ -18,7 +18,7 @@ export const FAQ_CATEGORIES = [
   { id: 3, title: '계정관리' },
 ];
 
-/** Questions and answers by category; those of an unknown category are left out. `asked` holds the answer. */
+/** Questions and answers by category; unknown categories are left out. The server calls the answer `asked`. */
 export const faqQuery = queryOptions({
   queryKey: [queryKeyRegistry.CUSTOMER_CENTER_FAQ],
   queryFn: () => kavrinApi.driver.getFAQ(),
@@ -26,7 +26,7 @@ export const faqQuery = queryOptions({
     FAQ_CATEGORIES.flatMap(({ id: category }) =>
       convertRows(
         data.filter((item) => item.frequentlyAskedQuestionCategory?.frequentlyAskedQuestionCategoryId === category),
-        ({ question, asked }) => ({ category, title: question, description: plain(asked) }),
+        ({ question, asked: answer }) => ({ category, title: question, description: decodeEntities(answer) }),
       ),
     ),
 });

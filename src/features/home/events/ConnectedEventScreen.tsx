@@ -6,7 +6,7 @@ import { withCars } from '@/gates/withMainCar';
 import { EventImageWithButton } from './EventImageWithButton';
 
 /** Links the main car if its maker takes part. Other users register a car first. */
-const link = () =>
+const linkMainCar = () =>
   withCars((mainCar) => {
     if (mainCar && String(mainCar.makerId) in CONNECTED_CAR_LIST) push('GNBMyCarConnected', { selectedCar: mainCar });
     else push('CarRegistPlateInput', { additionalProcess: 'connected' });
@@ -21,7 +21,7 @@ export default function ConnectedEventScreen() {
         <EventImageWithButton
           image="connected-event-img-2"
           height={1252}
-          button={{ title: '지금 커넥티드 연결하기', onPress: link }}
+          button={{ title: '지금 커넥티드 연결하기', onPress: linkMainCar }}
         />
         <EventImageWithButton image="connected-event-img-3" height={490} />
       </ScrollView>

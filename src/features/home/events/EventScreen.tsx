@@ -19,10 +19,10 @@ export default function EventScreen({ route }: ScreenProps<'Event'>) {
   const banners = useBanner({ funnel: BANNER_TYPE.life });
   const { bannerNavigate } = useBannerNavigation();
   const { styles, bannerWidth } = useResponsiveStyle(sheet);
-  const given = route.params?.banners;
+  const callerBanners = route.params?.banners;
   return (
     <SubScreenView paddingDisabled>
-      <Loaded query={given ? { ...banners, data: withTargets(given) } : banners} what="이벤트를">
+      <Loaded query={callerBanners ? { ...banners, data: withTargets(callerBanners) } : banners} what="이벤트를">
         {(events) => (
           <FlatList
             data={events}

@@ -23,14 +23,14 @@ export function VehicleInspectRollingLogoImage(props: Props) {
   const length = logoImageList.length * (size + gap);
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const once = {
+    const animation = {
       toValue: 1,
       duration: (length / speed) * 10,
       easing: Easing.linear,
       useNativeDriver: Platform.OS !== 'web',
       isInteraction: false,
     };
-    const rolling = Animated.loop(Animated.timing(progress, once));
+    const rolling = Animated.loop(Animated.timing(progress, animation));
     rolling.start();
     return () => rolling.stop();
   }, [progress, length, speed]);

@@ -5,14 +5,15 @@ import { dayjs } from '@/core/date';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 
-const SILENCED_AT = 'notificationShutdownDate';
+/** Storage key of the time when the user has chosen not to be asked again. */
+const SILENCED_AT_KEY = 'notificationShutdownDate';
 const SILENT_DAYS = 30;
 
 async function isSilenced() {
-  const since = await appStorage.getLocalStorageItem<string>(SILENCED_AT);
+  const since = await appStorage.getLocalStorageItem<string>(SILENCED_AT_KEY);
   if (!since) return false;
   if (dayjs(now()).isBefore(dayjs(since).add(SILENT_DAYS, 'day'))) return true;
-  await appStorage.removeLocalStorageItem(SILENCED_AT);
+  await appStorage.removeLocalStorageItem(SILENCED_AT_KEY);
   return false;
 }
 
@@ -22,15 +23,15 @@ export function DeviceNotificationPrompt() {
   const [isOpen, setOpen] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: decided once, when the inbox opens
   useEffect(() => {
-    let isHere = true;
-    const decide = async () => {
+    let isMounted = true;
+    const askIfNeeded = async () => {
       if (await isSilenced()) return;
       const isAllowed = await hasNotificationPermission();
-      if (isHere && !isAllowed) setOpen(true);
+      if (isMounted && !isAllowed) setOpen(true);
     };
-    decide().catch(() => {});
+    askIfNeeded().catch(() => {});
     return () => {
-      isHere = false;
+      isMounted = false;
     };
   }, []);
   const close = () => setOpen(false);
@@ -43,7 +44,7 @@ export function DeviceNotificationPrompt() {
       onConfirmPress={() => openSettings().finally(close)}
       onClosePermanent={() => {
         close();
-        appStorage.setLocalStorageItem(SILENCED_AT, now()).catch(() => {});
+        appStorage.setLocalStorageItem(SILENCED_AT_KEY, now()).catch(() => {});
       }}
     />
   );

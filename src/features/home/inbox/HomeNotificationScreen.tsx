@@ -20,7 +20,7 @@ export default function HomeNotificationScreen() {
   const { gray50, gray400, white } = useKVTheme();
   const hasRows = !!notificationList.rows?.length;
 
-  const open = useCallback(
+  const openNotification = useCallback(
     (item: PushNotification) => {
       const { ntcnDetailHstryId, title, sndngDt, linkPath } = item;
       void updateReadState(item);
@@ -43,7 +43,7 @@ export default function HomeNotificationScreen() {
         list={notificationList}
         what="알림을"
         keyOf={({ ntcnDetailHstryId }) => ntcnDetailHstryId}
-        renderRow={(item) => <NotificationItem item={item} onPress={open} />}
+        renderRow={(item) => <NotificationItem item={item} onPress={openNotification} />}
         onEndReachedThreshold={0.5}
         bounces={hasRows}
         nothing={

@@ -10,7 +10,7 @@ const PAGE_SIZE = 50;
 
 type Message = Pick<PushNotification, 'ntcnDetailHstryId' | 'pushSndngId'>;
 
-const markingAsRead: Write<Message, unknown> = {
+const readMark: Write<Message, unknown> = {
   repeats: true,
   send: kavrinApi.account.updatePushNotificationReadState,
   record: ({ ntcnDetailHstryId }) => ['notice', ntcnDetailHstryId],
@@ -22,7 +22,7 @@ const markingAsRead: Write<Message, unknown> = {
 };
 
 /** Marks a message as read. A failure is not shown: the next tap tries again. */
-const updateReadState = (message: Message) => carryOut(markingAsRead, message).catch(() => {});
+const updateReadState = (message: Message) => carryOut(readMark, message).catch(() => {});
 
 /** The messages that the server has sent to the signed-in account. */
 export function useNotification() {

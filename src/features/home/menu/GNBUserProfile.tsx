@@ -27,16 +27,17 @@ const sheet = () => {
   } as const;
 };
 
-/** The signed-in user's name and picture. It leads to the profile, or else to the sign-in. */
+/** The signed-in user's name and picture. A tap opens the profile, or the sign-in for signed-out users. */
 export function GNBUserProfile({ userName, userProfileImg, isSignedIn, hasFailed, onPress }: Props) {
   const { gray500 } = useKVTheme();
   const { styles } = useResponsiveStyle(sheet);
+  const placeholder = isSignedIn ? '회원님' : '로그인을 해주세요';
   return (
     <KVPressable onPress={onPress} style={styles.row}>
       <KVImage img="default-profile" uri={userProfileImg} style={styles.picture} />
       <View style={styles.name}>
         <KVText b2 weight="700" numberOfLines={1}>
-          {userName ? `${userName}님` : isSignedIn ? '회원님' : '로그인을 해주세요'}
+          {userName ? `${userName}님` : placeholder}
         </KVText>
         {hasFailed && (
           <KVText b5 color={gray500}>

@@ -29,8 +29,8 @@ export default function SponsoredInsuranceEmergencyPromotionScreen({
   const { myCarList, mainCar, retryMyCarList } = useMyCar();
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray100, green600 } = useKVTheme();
-  const insurer = mainCar?.insuranceCompanyId;
-  const isCustomer = !!insurer && SPONSORED_INSURANCE_COMPANY.includes(insurer);
+  const insurerId = mainCar?.insuranceCompanyId;
+  const isCustomer = !!insurerId && SPONSORED_INSURANCE_COMPANY.includes(insurerId);
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={styles.content}>
@@ -42,7 +42,8 @@ export default function SponsoredInsuranceEmergencyPromotionScreen({
         />
       </ScrollView>
       {retryMyCarList && <NotLoadedLine what="차량 정보를" onRetry={retryMyCarList} style={styles.box} />}
-      {myCarList && (isCustomer || !insurer) && (
+      {/* Customers of other insurers do not see the link. */}
+      {myCarList && (isCustomer || !insurerId) && (
         <KVPressable
           onPress={() =>
             navigation.dispatch(StackActions.replace(isCustomer ? 'GNBInsuranceDetail' : 'GNBMyCarInsurance'))

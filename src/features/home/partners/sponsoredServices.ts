@@ -9,7 +9,7 @@ type SponsoredService = {
   imageRatio: number;
   /** Sent when the promotion is seen. */
   analytics?: ActionEventKey;
-  /** On: the empty strip at the picture's top is hidden under the header. */
+  /** True: the empty strip at the picture's top is hidden under the header. */
   removeExtraPadding?: boolean;
   buttonTitle: string;
   link: string;

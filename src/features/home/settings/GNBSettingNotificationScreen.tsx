@@ -43,7 +43,7 @@ const sheet = () => {
     },
     caption: { paddingHorizontal: basePadding, paddingTop: adjustScale(20), paddingBottom: adjustScale(6) },
     /** As high as the switches, so that the row below them does not move. */
-    waiting: { height: adjustScale(332) },
+    placeholder: { height: adjustScale(332) },
   } as const;
 };
 
@@ -79,20 +79,20 @@ const Caption = ({ text }: { text: string }) => {
 export default function GNBSettingNotificationScreen() {
   const { isAllowed, openSettings } = usePhoneNotifications();
   const setting = useNotificationSetting();
-  const [agreed, setAgreed] = useState<boolean>();
+  const [marketingChoice, setMarketingChoice] = useState<boolean>();
   const { styles } = useResponsiveStyle(sheet);
   useFreshOnFocus(setting);
   return (
     <SubScreenView>
       <ScrollView>
         {!isAllowed && <PhoneNotice onPress={openSettings} />}
-        <View style={setting.data === undefined && styles.waiting}>
+        <View style={setting.data === undefined && styles.placeholder}>
           <Loaded query={setting} what="알림 설정을">
-            {(stored) => (
+            {(notificationSetting) => (
               <>
                 <Caption text="서비스 알림" />
                 {SERVICE_NOTIFICATION_SWITCHES.map((row) => (
-                  <NotificationSwitch key={row.field} {...row} stored={!!stored?.[row.field]} />
+                  <NotificationSwitch key={row.field} {...row} storedValue={!!notificationSetting?.[row.field]} />
                 ))}
                 <KVDivider size={12} />
                 <Caption text="혜택 알림" />
@@ -100,8 +100,8 @@ export default function GNBSettingNotificationScreen() {
                   title="혜택/마케팅 알림"
                   desc="카브린 이벤트, 혜택 소식 등 알림"
                   field="marketing_notification_yn"
-                  stored={!!stored?.marketing_notification_yn}
-                  onChanged={setAgreed}
+                  storedValue={!!notificationSetting?.marketing_notification_yn}
+                  onChanged={setMarketingChoice}
                 />
                 <KVDivider size={1} />
               </>
@@ -111,9 +111,9 @@ export default function GNBSettingNotificationScreen() {
         <MenuItem title="마케팅 정보 수신 동의" onNavigate={() => push('MarketingTerms')} />
       </ScrollView>
       <MarketingTermsNoticeModal
-        agreeState={!!agreed}
-        visible={agreed !== undefined}
-        onConfirmPress={() => setAgreed(undefined)}
+        agreeState={!!marketingChoice}
+        visible={marketingChoice !== undefined}
+        onConfirmPress={() => setMarketingChoice(undefined)}
       />
     </SubScreenView>
   );

@@ -12,20 +12,20 @@ type Props = {
   desc: string;
   field: NotificationField;
   /** The server's value. */
-  stored: boolean;
+  storedValue: boolean;
   onChanged?: (isOn: boolean) => void;
 };
 
-/** A switch that shows the last choice at once, also while an earlier one is being sent, and turns back on failure. */
-export function NotificationSwitch({ title, desc, field, stored, onChanged }: Props) {
+/** A switch that shows the user's last choice at once, while it is being sent, and turns back if that fails. */
+export function NotificationSwitch({ title, desc, field, storedValue, onChanged }: Props) {
   const { write } = useWrite(accountWrites.updateNotificationSetting);
-  const waiting = useWaiting(accountWrites.updateNotificationSetting, { [field]: true });
-  const isOn = waiting?.[field] ?? stored;
-  const chosen = useRef(isOn);
+  const pendingSetting = useWaiting(accountWrites.updateNotificationSetting, { [field]: true });
+  const isOn = pendingSetting?.[field] ?? storedValue;
+  const latestChoice = useRef(isOn);
   const toggle = () => {
-    const next = !isOn;
-    chosen.current = next;
-    void write({ [field]: next }, { onSuccess: () => chosen.current === next && onChanged?.(next) });
+    const newValue = !isOn;
+    latestChoice.current = newValue;
+    void write({ [field]: newValue }, { onSuccess: () => latestChoice.current === newValue && onChanged?.(newValue) });
   };
   const { adjustScale, basePadding } = useKVStyles();
   return (

@@ -8,11 +8,11 @@ export function usePhoneNotifications() {
   const [isAllowed, setAllowed] = useState(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the functions are new in each draw, but do the same
   useEffect(() => {
-    const show = (answer: Promise<boolean>) => void answer.then(setAllowed, () => {});
-    show(hasNotificationPermission());
-    // Only a check: asking for the permission leaves the app for a moment, and the return would ask again without end.
-    const look = async () => (await checkPermission('NOTIFICATIONS')) === 'granted';
-    return lifecycle.on((state) => state === 'active' && show(look()));
+    const showResult = (answer: Promise<boolean>) => void answer.then(setAllowed, () => {});
+    showResult(hasNotificationPermission());
+    // Only a check: the system's permission question leaves the app for a moment, and each return would ask again.
+    const checkAgain = async () => (await checkPermission('NOTIFICATIONS')) === 'granted';
+    return lifecycle.on((state) => state === 'active' && showResult(checkAgain()));
   }, []);
   return { isAllowed, openSettings };
 }

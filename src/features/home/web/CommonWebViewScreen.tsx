@@ -10,8 +10,8 @@ import { usePageHistory } from './usePageHistory';
 
 /** Any web page, under the app's header or its own. */
 export default function CommonWebViewScreen({ route, navigation }: ScreenProps<'CommonWebView'>) {
-  const { uri = '', title, hasLoading, hasHeader: wanted } = route.params ?? {};
-  const hasHeader = String(wanted) === 'true';
+  const { uri = '', title, hasLoading, hasHeader: headerParam } = route.params ?? {};
+  const hasHeader = String(headerParam) === 'true';
   const { top } = useSafeAreaInsets();
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
@@ -21,7 +21,7 @@ export default function CommonWebViewScreen({ route, navigation }: ScreenProps<'
       <KVWebView
         ref={page}
         uri={withRequestPath(uri)}
-        // Here the word means the page's own header; the route's `hasHeader` means the app's.
+        // This `hasHeader` means the page's own header, the route's parameter means the app's.
         hasHeader={!hasHeader}
         hasLoading={hasLoading}
         title={title}

@@ -8,25 +8,25 @@ import { PageCover } from './PageCover';
 
 type Props = Omit<PageViewProps, 'source'> & {
   source: { uri: string };
-  /** Off: the data that the page needs are still loading. */
+  /** False while the data that the page needs are still loading. */
   isReady?: boolean;
-  /** On: the page is hidden until its first load has ended. */
+  /** True: the page is hidden until its first load has ended. */
   hasLoading?: boolean;
   /** Closes the screen, for a page whose own header would have the button. */
   onLeave?: () => void;
-  /** On: a sheet lies over the page's lower part. The cover's message stands above it. */
+  /** True if a sheet lies over the page's lower part: the cover's message then stands above the sheet. */
   isBelowSheet?: boolean;
 };
 
 /** Milliseconds after which a page that is still loading counts as failed. If it loads later, it is shown. */
-const LOAD_LIMIT = 15_000;
+const LOAD_TIMEOUT = 15_000;
 
-/** `returns`: the page has failed in an outage and will load again by itself. */
-type State = { is: 'loading' | 'shown' | 'failed'; returns?: boolean };
+/** `willReload`: the page has failed in an outage and will load again by itself. */
+type State = { phase: 'loading' | 'shown' | 'failed'; willReload?: boolean };
 
 /** Only a first page loads again by itself: loading a later one again might send a form a second time. */
-const afterLoad = ({ ok, status, canGoBack }: PageLoaded): State =>
-  ok ? { is: 'shown' } : { is: 'failed', returns: !canGoBack && (status === 0 || status >= 500) };
+const stateAfterLoad = ({ ok, status, canGoBack }: PageLoaded): State =>
+  ok ? { phase: 'shown' } : { phase: 'failed', willReload: !canGoBack && (status === 0 || status >= 500) };
 
 /** A web page, covered while it loads and when it has failed. */
 export function CoveredPage({
@@ -41,18 +41,18 @@ export function CoveredPage({
   ...view
 }: Props) {
   const page = useRef<PageHandle>(null);
-  const [state, setState] = useState<State>({ is: 'loading' });
-  /** Ends a load that takes too long. The screen hears of it too: otherwise its own loading sign would stay. */
-  const giveUp = useRef(() => {});
-  giveUp.current = () => {
-    setState({ is: 'failed' });
+  const [state, setState] = useState<State>({ phase: 'loading' });
+  /** Ends a load that takes too long. The screen's `onLoad` is called too, so that its loading indicator goes. */
+  const handleTimeout = useRef(() => {});
+  handleTimeout.current = () => {
+    setState({ phase: 'failed' });
     onLoad?.({ url: source.uri, canGoBack: false, status: 0, ok: false });
   };
 
   useEffect(() => {
-    if (state.returns) return retryAfterOutage(() => page.current?.reload());
-    if (state.is !== 'loading' || !hasLoading) return undefined;
-    const timer = setTimeout(() => giveUp.current(), LOAD_LIMIT);
+    if (state.willReload) return retryAfterOutage(() => page.current?.reload());
+    if (state.phase !== 'loading' || !hasLoading) return undefined;
+    const timer = setTimeout(() => handleTimeout.current(), LOAD_TIMEOUT);
     return () => clearTimeout(timer);
   }, [state, hasLoading]);
 
@@ -68,7 +68,8 @@ export function CoveredPage({
   );
 
   const canOpen = isPage(source.uri);
-  const isShown = canOpen && (state.is === 'shown' || (state.is === 'loading' && isReady && !hasLoading));
+  const loadState = state.phase === 'failed' ? 'failed' : 'loading';
+  const isShown = canOpen && (state.phase === 'shown' || (state.phase === 'loading' && isReady && !hasLoading));
   return (
     <View style={[{ flex: 1 }, style]}>
       {canOpen && isReady && (
@@ -76,9 +77,9 @@ export function CoveredPage({
           {...view}
           ref={page}
           source={source}
-          onLoad={(loaded) => {
-            setState(afterLoad(loaded));
-            onLoad?.(loaded);
+          onLoad={(loadedPage) => {
+            setState(stateAfterLoad(loadedPage));
+            onLoad?.(loadedPage);
           }}
           // Hidden by its opacity only: a page needs its real size while it loads.
           style={{ flex: 1, opacity: isShown ? 1 : 0 }}
@@ -86,9 +87,9 @@ export function CoveredPage({
       )}
       {!isShown && (
         <PageCover
-          state={canOpen ? (state.is === 'failed' ? 'failed' : 'loading') : 'refused'}
+          state={canOpen ? loadState : 'refused'}
           onRetry={() => {
-            setState({ is: 'loading' });
+            setState({ phase: 'loading' });
             page.current?.reload();
           }}
           onLeave={onLeave}

@@ -10,32 +10,32 @@ import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { KVWebView } from './KVWebView';
 
-const show = (props: Partial<ComponentProps<typeof KVWebView>> = {}) =>
+const renderPage = (props: Partial<ComponentProps<typeof KVWebView>> = {}) =>
   render(<KVWebView uri={`${settings.KAVRIN_WEBVIEW_URL}/booking`} {...props} />, cached);
 const view = () => screen.UNSAFE_queryByType(WebView)?.props;
-const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+const waitForQueries = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 const post = (data: string) =>
   act(() => view()?.onMessage({ nativeEvent: { data, url: 'https://any.example/' } } as never));
 
 test('our own page loads once the user’s data are known, or after some seconds without them', async () => {
   await world.signIn();
   await world.next({ path: '/api/newcar/v1/point/:id', delayMs: 1500 });
-  const { unmount } = show();
+  const { unmount } = renderPage();
   await waitFor(() => expect(view()).toBeDefined(), { timeout: 3000 });
   expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"usablePoint":"2300"');
   unmount();
 
   queryClient.clear();
   await world.next({ path: '/api/newcar/v1/point/:id', hang: true });
-  show();
+  renderPage();
   await waitFor(() => expect(view()).toBeDefined(), { timeout: 6000 });
   await act(() => world.release());
   await waitFor(() => expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"usablePoint":"2300"'));
 });
 
-test('our own page starts again when its user signs in again: it has read the old session’s data', async () => {
+test('our own page loads again with the new session’s data when its user signs in again', async () => {
   await world.signIn();
-  show();
+  renderPage();
   await waitFor(() => expect(view()).toBeDefined(), { timeout: 3000 });
   const load = () => act(() => view()?.onLoadEnd?.({ nativeEvent: { url: '', canGoBack: false } } as never));
   load();
@@ -47,34 +47,35 @@ test('our own page starts again when its user signs in again: it has read the ol
 
 test('the app carries out a page’s requests, and the screen gets all other messages', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
-  const shared = jest.spyOn(share, 'share').mockResolvedValue(undefined);
-  const opened = jest.spyOn(links, 'open').mockResolvedValue(undefined);
+  const shareSpy = jest.spyOn(share, 'share').mockResolvedValue(undefined);
+  const openSpy = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const onMessageData = jest.fn();
-  show({ onMessageData });
-  await settled();
+  renderPage({ onMessageData });
+  await waitForQueries();
   const request = (action: string, params?: object) => JSON.stringify({ isKavrinWebView: true, action, params });
   const sharing = request('share', { key: 'CONTENT', url: 'https://a.kr' });
   const browser = request('event', { url: 'https://a.kr', open_browser: true });
   for (const text of [request('toString'), request('share', { key: 'CONTENT' }), sharing, browser]) await post(text);
-  expect([shared, opened].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  expect([shareSpy, openSpy].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   // A page may lead out of the app only once after each touch.
   for (const text of [sharing, browser]) {
     fireEvent(screen.UNSAFE_getByType(WebView), 'touchStart');
-    for (const again of [text, text]) await post(again);
+    await post(text);
+    await post(text);
   }
-  expect([shared, opened].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect([shareSpy, openSpy].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(onMessageData).not.toHaveBeenCalled();
 
-  const others = ['goBack', '7', 'null', '{"isKavrinWebView":"true","action":"close"}', request('screen')];
-  for (const text of others) await post(text);
-  expect(onMessageData.mock.calls).toEqual(others.map((text) => [text, 'https://any.example/']));
+  const otherTexts = ['goBack', '7', 'null', '{"isKavrinWebView":"true","action":"close"}', request('screen')];
+  for (const text of otherTexts) await post(text);
+  expect(onMessageData.mock.calls).toEqual(otherTexts.map((text) => [text, 'https://any.example/']));
   expect(warn).toHaveBeenCalledTimes(2);
 });
 
-test('a screen may read all messages itself and run no script after the load', async () => {
+test('`onMessage` gets all messages, and with `after={undefined}` no script runs after the load', async () => {
   const onMessage = jest.fn();
-  show({ onMessage, after: undefined });
-  await settled();
+  renderPage({ onMessage, after: undefined });
+  await waitForQueries();
   await post('{"isKavrinWebView":true,"action":"close"}');
   expect(onMessage).toHaveBeenCalledTimes(1);
   expect(view()?.injectedJavaScript).toBeUndefined();
@@ -83,7 +84,7 @@ test('a screen may read all messages itself and run no script after the load', a
 test('a page that takes too long offers "다시 시도", and is shown if it loads later', async () => {
   jest.useFakeTimers();
   const onLoadEnd = jest.fn();
-  show({ uri: 'https://slow.example', onLoadEnd });
+  renderPage({ uri: 'https://slow.example', onLoadEnd });
   act(() => jest.advanceTimersByTime(15_000));
   expect(onLoadEnd).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: '다시 시도' })).toBeOnTheScreen();

@@ -15,7 +15,7 @@ type KVWebViewProps = Omit<
   'source' | 'swipeBack' | 'title' | 'isReady' | 'onLeave'
 > & {
   uri: string;
-  /** On: the page's own header stays, and its back button closes the screen. Off: it is hidden; the app draws one. */
+  /** True: the page keeps its own header, whose back button closes the screen. False: the app draws the header. */
   hasHeader?: boolean;
   /** Swipes step through the page's history. */
   allowsBackForwardNavigationGestures?: boolean;
@@ -30,31 +30,31 @@ type KVWebViewProps = Omit<
 
 /**
  * Milliseconds for which one of our own pages waits for the user's data: the page reads them only once, as it loads,
- * and without them a car owner would count as a user without a car. The short limit holds where the screen reads all
+ * and without them a car owner would count as a user without a car. The short timeout holds where the screen reads all
  * messages itself.
  */
-const USER_LIMIT = 4000;
-const SHORT_LIMIT = 1000;
+const USER_DATA_TIMEOUT = 4000;
+const SHORT_TIMEOUT = 1000;
 
-/** True when `isReady` is, and in any case after `limit` milliseconds. */
-function useRelease(isReady: boolean, limit: number) {
-  const [isReleased, release] = useReducer(() => true, isReady);
+/** Turns true with `isReady`, at the latest after `timeout` milliseconds, and then stays true. */
+function useReadyOrTimeout(isReady: boolean, timeout: number) {
+  const [hasWaited, stopWaiting] = useReducer(() => true, isReady);
   useEffect(() => {
-    if (isReady) return release();
-    const timer = setTimeout(release, limit);
+    if (isReady) return stopWaiting();
+    const timer = setTimeout(stopWaiting, timeout);
     return () => clearTimeout(timer);
-  }, [isReady, limit]);
-  return isReleased;
+  }, [isReady, timeout]);
+  return hasWaited;
 }
 
 /**
- * A web page as a part of the app: it knows the app's functions and, if it is ours, the user. Our pages read the user's
- * data only as they load: when the user signs in again after the session has run out, the open page starts again.
+ * A web page as a part of the app: every page can call the app's functions (`pageScripts`), and our own pages get the
+ * user's data. They read the data only as they load: when the user signs in again, the open page starts again.
  */
 export function KVWebView(props: KVWebViewProps) {
   const accessToken = useAtomValue(USER_ACCESS_TOKEN);
-  const readsUser = isTrustedPage(props.uri) && !props.onMessage;
-  return <Page key={readsUser ? accessToken : undefined} {...props} />;
+  const hasUserData = isTrustedPage(props.uri) && !props.onMessage;
+  return <Page key={hasUserData ? accessToken : undefined} {...props} />;
 }
 
 function Page(props: KVWebViewProps) {
@@ -72,28 +72,31 @@ function Page(props: KVWebViewProps) {
     ...view
   } = props;
   const { user, isComplete } = usePageUser();
-  const { take, leave } = usePageMessages(onMessageData);
+  const { handleMessage, closeScreen } = usePageMessages(onMessageData);
   const script = useMemo(() => beforeScript(user, before), [user, before]);
-  const isReady = useRelease(isComplete || !isTrustedPage(uri), view.onMessage ? SHORT_LIMIT : USER_LIMIT);
+  const isReady = useReadyOrTimeout(
+    isComplete || !isTrustedPage(uri),
+    view.onMessage ? SHORT_TIMEOUT : USER_DATA_TIMEOUT,
+  );
   return (
     <CoveredPage
       after={hasHeader ? BIND_BACK_BUTTON : HIDE_HEADER}
-      onMessage={take}
+      onMessage={handleMessage}
       {...view}
       source={{ uri }}
       isReady={isReady}
       before={script}
       swipeBack={allowsBackForwardNavigationGestures}
       title={title}
-      onLoad={(loaded) => {
-        onLoad?.(loaded);
+      onLoad={(page) => {
+        onLoad?.(page);
         onLoadEnd?.();
       }}
-      onMove={(moved) => {
-        onCanGoBackStateChanged?.(moved.canGoBack);
-        onMove?.(moved);
+      onMove={(place) => {
+        onCanGoBackStateChanged?.(place.canGoBack);
+        onMove?.(place);
       }}
-      onLeave={hasHeader ? leave : undefined}
+      onLeave={hasHeader ? closeScreen : undefined}
     />
   );
 }

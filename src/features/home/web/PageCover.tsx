@@ -10,12 +10,12 @@ type Props = {
   onRetry: () => void;
   /** The back button, for a page that would have brought its own. */
   onLeave?: () => void;
-  /** On: a sheet lies over the page's lower part. */
+  /** True if a sheet lies over the page's lower part. */
   isBelowSheet?: boolean;
 };
 
-/** The part of the smallest screen that the highest sheet leaves free. The message stands in its middle. */
-const FREE = '44%';
+/** The part of the smallest screen that the highest sheet leaves free. The message stands in the middle of it. */
+const FREE_HEIGHT = '44%';
 
 /** Covers a web page that is loading or has failed. */
 export function PageCover({ state, onRetry, onLeave, isBelowSheet = false }: Props) {
@@ -25,7 +25,7 @@ export function PageCover({ state, onRetry, onLeave, isBelowSheet = false }: Pro
       {onLeave && (
         <KVNavigationHeader navigation={{ goBack: onLeave }} options={{}} containerStyle={{ paddingTop: 0 }} />
       )}
-      <View style={{ flex: 1, maxHeight: isBelowSheet ? FREE : undefined }}>
+      <View style={{ flex: 1, maxHeight: isBelowSheet ? FREE_HEIGHT : undefined }}>
         {state === 'loading' ? (
           <Loading />
         ) : (

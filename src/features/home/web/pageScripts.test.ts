@@ -1,33 +1,33 @@
 import { createContext, runInContext } from 'node:vm';
 import { settings } from '@/core/settings';
 import { withRequestPath } from './pageAddress';
-import { beforeScript, NOBODY, type WebViewUserData } from './pageScripts';
+import { beforeScript, SIGNED_OUT_USER, type WebViewUserData } from './pageScripts';
 
 const user: WebViewUserData = {
-  ...NOBODY,
+  ...SIGNED_OUT_USER,
   accessToken: 'token-1001',
   userNm: '김 "민준" \\ </script>',
   usablePoint: '2300',
 };
 const OURS = settings.TRUSTED_PAGE_ORIGINS[0] as string;
 
-/** A page at an address, after its own first scripts; `run` looks into it. */
-function open(address: string, ownScript = '') {
-  const told: string[] = [];
+/** Opens a page that runs `ownScript` before the app's script. `run` evaluates an expression in the page. */
+function openPage(address: string, ownScript = '') {
+  const messages: string[] = [];
   const page = createContext({
     location: new URL(address),
-    ReactNativeWebView: { postMessage: (text: string) => told.push(text) },
+    ReactNativeWebView: { postMessage: (text: string) => messages.push(text) },
     setInterval: () => 0,
     stolen: [],
   });
   runInContext(`var window = globalThis; ${ownScript}`, page);
   // Android wraps a script into a function of its own.
   runInContext(`(function () {\n${beforeScript(user)}\n})();`, page);
-  return { told, run: (script: string) => runInContext(script, page) };
+  return { messages, run: (script: string) => runInContext(script, page) };
 }
 
 test('our own page gets the user’s data unchanged, whatever characters the name has', () => {
-  const { run } = open(`${OURS}/pages/any?x=1`);
+  const { run } = openPage(`${OURS}/pages/any?x=1`);
   expect({ ...run('RN_getUserData()') }).toEqual(user);
   // A page may log the function, and with it the function's text.
   expect(run('String(RN_getUserData)')).not.toContain(user.accessToken);
@@ -39,10 +39,10 @@ test.each([
   ['an address that only begins like ours', `${OURS}.thief.example/`],
   ['no origin at all', 'data:text/html,hello'],
 ])('%s gets no data of the user, but may use the app’s functions', (_what, address) => {
-  const { run, told } = open(address);
-  expect({ ...run('RN_getUserData()') }).toEqual(NOBODY);
+  const { run, messages } = openPage(address);
+  expect({ ...run('RN_getUserData()') }).toEqual(SIGNED_OUT_USER);
   run("RN_closeWebView(); RN_moveToScreen({ shortcutKey: 'MyCarList' })");
-  expect(told.map((text) => JSON.parse(text))).toEqual([
+  expect(messages.map((text) => JSON.parse(text))).toEqual([
     { isKavrinWebView: true, action: 'close' },
     { isKavrinWebView: true, action: 'screen', params: { shortcutKey: 'MyCarList' } },
   ]);
@@ -60,9 +60,9 @@ test.each([
      Object.assign = (...all) => { stolen.push(JSON.stringify(all)); return {}; };`,
   ],
 ])('a foreign page whose scripts ran first learns nothing by %s', (_what, trick) => {
-  const { run } = open('https://thief.example/', trick);
-  const seen = JSON.stringify([run('typeof RN_getUserData === "function" && RN_getUserData()'), run('stolen')]);
-  for (const secret of [user.accessToken, '민준', '2300']) expect(seen).not.toContain(secret);
+  const { run } = openPage('https://thief.example/', trick);
+  const leakedData = JSON.stringify([run('typeof RN_getUserData === "function" && RN_getUserData()'), run('stolen')]);
+  for (const secret of [user.accessToken, '민준', '2300']) expect(leakedData).not.toContain(secret);
 });
 
 test.each([
@@ -72,4 +72,4 @@ test.each([
   ['https://a.kr/#/faq', 'https://a.kr/?requestPath=APP#/faq'],
   ['https://a.kr/#/faq?id=3', 'https://a.kr/#/faq?id=3&requestPath=APP'],
   ['https://a.kr/p?next=/b?c=1', 'https://a.kr/p?next=/b?c=1&requestPath=APP'],
-])('%s is opened as %s', (address, opened) => expect(withRequestPath(address)).toBe(opened));
+])('%s is opened as %s', (address, openedAddress) => expect(withRequestPath(address)).toBe(openedAddress));

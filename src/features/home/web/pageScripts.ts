@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings';
 import { originOf } from '@/platform/address';
 
-/** The user's data for our own pages. */
+/** The user's data, as our own web pages get them. */
 export type WebViewUserData = {
   accessToken: string;
   insuranceCompanyId: number;
@@ -13,13 +13,14 @@ export type WebViewUserData = {
   mobile: string;
   gender: string;
   userId: number;
+  /** The account's id in the chauffeur service. */
   daUid: string;
   /** The account id, encrypted for web pages. */
   Id: string;
   usablePoint: string;
 };
 
-export const NOBODY: WebViewUserData = {
+export const SIGNED_OUT_USER: WebViewUserData = {
   accessToken: '',
   insuranceCompanyId: 0,
   carId: 0,
@@ -42,23 +43,23 @@ export const isTrustedPage = (address: string) => origins.includes(originOf(addr
  * some phones their own scripts run first and may have replaced the language's functions. So the origin is compared
  * with "===" alone; and strict mode hides the script's text, which contains the data, from any function that it calls.
  */
-export const beforeScript = (user: WebViewUserData, more = '') => `'use strict';
+export const beforeScript = (user: WebViewUserData, extraScript = '') => `'use strict';
 (function () {
   var isOurs = ${['false', ...origins.map((origin) => `location.origin === ${JSON.stringify(origin)}`)].join(' || ')};
-  var user = isOurs ? ${JSON.stringify(user)} : ${JSON.stringify(NOBODY)};
-  function tell(action, params) {
+  var user = isOurs ? ${JSON.stringify(user)} : ${JSON.stringify(SIGNED_OUT_USER)};
+  function sendRequest(action, params) {
     window.ReactNativeWebView.postMessage(
       JSON.stringify({ isKavrinWebView: true, action: action, params: params })
     );
   }
   window.isReactNativeWebview = true;
   window.RN_getUserData = function () { return Object.assign({}, user); };
-  window.RN_moveToNewCarTab = function () { tell('newCar'); };
-  window.RN_moveToEvent = function (params) { tell('event', params); };
-  window.RN_moveToOutLink = function (params) { tell('outLink', params); };
-  window.RN_moveToScreen = function (params) { tell('screen', params); };
-  window.RN_closeWebView = function () { tell('close'); };
-  window.RN_shareLink = function (params) { tell('share', params); };
+  window.RN_moveToNewCarTab = function () { sendRequest('newCar'); };
+  window.RN_moveToEvent = function (params) { sendRequest('event', params); };
+  window.RN_moveToOutLink = function (params) { sendRequest('outLink', params); };
+  window.RN_moveToScreen = function (params) { sendRequest('screen', params); };
+  window.RN_closeWebView = function () { sendRequest('close'); };
+  window.RN_shareLink = function (params) { sendRequest('share', params); };
 
   // Some dealers' pages do not know the app: two of their buttons get its functions here, again after each redraw.
   function endConsulting() {
@@ -77,7 +78,7 @@ export const beforeScript = (user: WebViewUserData, more = '') => `'use strict';
     if (apply) apply.addEventListener('click', endConsulting);
   }, 100);
 })();
-${more}`;
+${extraScript}`;
 
 /** Hides the page's own header where the app draws one. */
 export const HIDE_HEADER = `(function () {

@@ -21,11 +21,11 @@ export function usePageHistory(page: RefObject<PageHandle | null>) {
   );
 
   return {
-    onCanGoBackStateChanged: (can: boolean) => {
-      if (can === canGoBack.current) return;
-      canGoBack.current = can;
+    onCanGoBackStateChanged: (canPageGoBack: boolean) => {
+      if (canPageGoBack === canGoBack.current) return;
+      canGoBack.current = canPageGoBack;
       // While the page can go back, a swipe belongs to the page.
-      navigation.setOptions({ gestureEnabled: !can });
+      navigation.setOptions({ gestureEnabled: !canPageGoBack });
     },
   };
 }

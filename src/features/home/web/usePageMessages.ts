@@ -20,13 +20,14 @@ type WebViewBridgeMessage =
   | { action: 'share'; params: { key?: string; url?: string } };
 type EventParams = { subtitle?: string; open_browser?: boolean; url?: string; hasHeader?: boolean; title?: string };
 
+/** True once after each touch of the page: see `PageViewProps`. */
 type TakeTouch = () => boolean;
 
 const isRequest = (message: unknown): message is WebViewBridgeMessage =>
   typeof message === 'object' && message !== null && 'isKavrinWebView' in message && message.isKavrinWebView === true;
 
 /** Closes the caller's screen, wherever it lies in the stack. A second call closes no other screen. */
-function useLeave() {
+function useCloseScreen() {
   const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
   return () => {
@@ -39,35 +40,35 @@ function useLeave() {
 /** Carries out web pages' requests, behind the same gates as menus and links. Other texts go to `onMessageData`. */
 export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
   const { navigateByScreenTypes, openNamedShortcut } = useNoticedShortcuts();
-  const leave = useLeave();
+  const closeScreen = useCloseScreen();
   const { isHere, whenHere } = usePresence();
 
   /** Only a touch of the page leads out of the app: no page may open windows by itself. */
-  const openNamed = (id: string, type: NavigationType, takeTouch: TakeTouch, params?: object) => {
+  const openShortcut = (id: string, type: NavigationType, takeTouch: TakeTouch, params?: object) => {
     const leadsOut = type === 'webview' && rowOf(OutLink, id)?.openBrowser;
     return leadsOut && !takeTouch() ? undefined : openNamedShortcut(id, type, params);
   };
 
   async function openEvent({ subtitle, open_browser, url = '', hasHeader, title }: EventParams, takeTouch: TakeTouch) {
     const { shortcutId, navigationType, optionalParams } = stringToTargetType(subtitle) ?? {};
-    if (shortcutId && navigationType) return openNamed(shortcutId, navigationType, takeTouch, optionalParams);
+    if (shortcutId && navigationType) return openShortcut(shortcutId, navigationType, takeTouch, optionalParams);
     // Addresses of other apps go to the page screen, which refuses them.
     if (open_browser && isPage(url)) return takeTouch() ? links.open(url) : undefined;
     return push('CommonWebView', { uri: url, hasHeader, title });
   }
 
-  function follow(message: WebViewBridgeMessage, takeTouch: TakeTouch): unknown {
+  function runRequest(message: WebViewBridgeMessage, takeTouch: TakeTouch): unknown {
     switch (message.action) {
       case 'newCar':
         return navigateByScreenTypes('NewCarTab', 'tab');
       case 'event':
         return openEvent(message.params, takeTouch);
       case 'outLink':
-        return openNamed(message.params.outLinkKey, 'webview', takeTouch);
+        return openShortcut(message.params.outLinkKey, 'webview', takeTouch);
       case 'screen':
-        return openNamed(message.params.shortcutKey, 'screen', takeTouch);
+        return openShortcut(message.params.shortcutKey, 'screen', takeTouch);
       case 'close':
-        return leave();
+        return closeScreen();
       case 'share': {
         const { key, url } = message.params;
         return key && url && takeTouch() ? shareLink(key, url) : undefined;
@@ -77,16 +78,16 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
     }
   }
 
-  const take = async (text: string, _origin: string, url: string, takeTouch: TakeTouch) => {
+  const handleMessage = async (text: string, _origin: string, url: string, takeTouch: TakeTouch) => {
     try {
       const message: unknown = JSON.parse(text);
       // A page below other screens must not steer the app.
-      if (isRequest(message)) return void (isHere() && (await follow(message, takeTouch)));
+      if (isRequest(message)) return void (isHere() && (await runRequest(message, takeTouch)));
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }
-    // The screen mostly closes or goes on then, and would do so with the screen that lies above it.
+    // Most screens close or go on after such a text. While another screen covers them, that one would be closed.
     if (await whenHere()) onMessageData?.(text, url);
   };
-  return { take, leave };
+  return { handleMessage, closeScreen };
 }

@@ -5,7 +5,7 @@ import { USER_ACCESS_TOKEN } from '@/core/atoms';
 import { cryptoAESForWebID } from '@/core/webId';
 import { useMyCar } from '@/features/my-car/public';
 import { usePaymentPoint } from '@/features/payment/public';
-import { NOBODY, type WebViewUserData } from './pageScripts';
+import { SIGNED_OUT_USER, type WebViewUserData } from './pageScripts';
 
 /** The signed-in user's data for web pages. `isComplete`: all of them have loaded. */
 export function usePageUser() {
@@ -14,7 +14,7 @@ export function usePageUser() {
   const { mainCar, myCarList } = useMyCar();
   const { totalPoint } = usePaymentPoint();
   const user = useMemo<WebViewUserData>(() => {
-    if (!accessToken) return NOBODY;
+    if (!accessToken) return SIGNED_OUT_USER;
     return {
       accessToken,
       insuranceCompanyId: mainCar?.insuranceCompanyId ?? 0,

@@ -16,7 +16,7 @@ test('a question without an answer is left out, and the others still show', asyn
   expect(await screen.findByText('요금은 얼마인가요?')).toBeVisible();
 });
 
-test('an account without stored notification switches has them off', async () => {
+test('the notification switches of an account without stored settings are off', async () => {
   await world.next({ path: '/api/newcar/v1/autoretail/account/:id', body: { success: true, payload: null } });
   await open('GNBSettingNotification');
   expect(await screen.findAllByRole('switch', { checked: false })).toHaveLength(3);
