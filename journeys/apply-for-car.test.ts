@@ -4,7 +4,8 @@ import { expect, test } from './test';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
-const sentTo = async (
+/** Status and body of each call of the path. */
+const callsOf = async (
   world: { calls: () => Promise<{ path: string; status: number; body?: unknown }[]> },
   path: string,
 ) => (await world.calls()).filter((call) => call.path === path).map(({ status, body }) => [status, body]);
@@ -31,7 +32,7 @@ test('an application for a car that is ready for delivery is sent once and shows
   await expect(page.getByText('개인사업자')).toBeVisible();
   await button(page, '상담 신청').dblclick();
   await expect(page.getByText('상담 신청이 완료되었습니다')).toBeVisible();
-  const sent = {
+  const expectedBody = {
     carId: '3002',
     name: '윤아라',
     phone: '010-7788-1234',
@@ -39,9 +40,9 @@ test('an application for a car that is ready for delivery is sent once and shows
     insuranceAge: 'OVER_TWENTY_SIX',
     requestPath: 'APP',
   };
-  expect(await sentTo(world, path)).toEqual([
+  expect(await callsOf(world, path)).toEqual([
     [500, expect.anything()],
-    [200, sent],
+    [200, expectedBody],
   ]);
   await press(page, '상담내역 확인하기');
   await expect(page.getByText('즉시출고 - 장기렌트/리스')).toBeVisible();
@@ -59,7 +60,7 @@ test('an application for the promoted car needs a way to pay, and shows in the h
   await choose(page, '할부/일시불');
   await press(page, '상담 신청');
   await expect(page.getByText('상담 신청이 완료되었습니다')).toBeVisible();
-  expect(await sentTo(world, '/api/main/consultings/special-car')).toMatchObject([
+  expect(await callsOf(world, '/api/main/consultings/special-car')).toMatchObject([
     [200, { carId: 3102, paymentType: 'INSTALLMENT_ONE_TIME' }],
   ]);
   await press(page, '상담내역 확인하기');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { closeSheet, expect, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();
@@ -20,10 +20,8 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
 
   await press(page, /^신차 구매/);
   await expect(page.getByText(SIGN_IN)).toBeVisible();
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(page.getByText(SIGN_IN)).toBeHidden({ timeout: 1000 });
-  }).toPass();
+  await closeSheet(page);
+  // The tap has scrolled the page, which hides the header.
   await expect(logo).toBeHidden();
 
   await expect(page.getByText('구매혜택', { exact: true })).toHaveCount(1);
@@ -40,6 +38,7 @@ test('every step from a brand to the request for quotes keeps the chosen car', a
   await world.enter({ as: 'ara' });
   await press(page, 'BMW');
   await expect(page.getByText('모델 21')).toBeVisible();
+  // The monthly best sellers above are buttons with a price too, but show the brand.
   const models = page.getByRole('button', { name: /원$/ }).filter({ hasNotText: 'BMW' });
   await press(page, '등급순');
   await page.getByRole('radio', { name: '낮은가격순' }).tap();
@@ -60,8 +59,8 @@ test('every step from a brand to the request for quotes keeps the chosen car', a
   await press(page, '공유하기');
   // This browser has no share sheet, and says so.
   await press(page, '확인');
-  const shared = await page.evaluate(() => window.__platform?.record.shared);
-  expect(shared?.at(-1)).toMatch(/\n\nkavrin:\/\/brand\/67\/model\/6711\/grade\/671101$/);
+  const sharedTexts = await page.evaluate(() => window.__platform?.record.shared);
+  expect(sharedTexts?.at(-1)).toMatch(/\n\nkavrin:\/\/brand\/67\/model\/6711\/grade\/671101$/);
   await press(page, '홈으로 가기');
   await expect(page.getByText('신차를 바로 상담하세요!')).toBeVisible();
 });
@@ -76,9 +75,12 @@ test('a car that is bookmarked on its page shows on the home', async ({ page, wo
   await expect(page.getByRole('button', { name: /^투싼 \(NX4\)/ })).toBeVisible();
 });
 
-test('the answer to a closed call-back form does not end the one that is open', async ({ page, world }) => {
+test('a late answer to a closed call-back form leaves the form that was opened after it as it is', async ({
+  page,
+  world,
+}) => {
   const path = '/api/main/quick-consultings';
-  const sent = async () => (await world.calls()).filter((call) => call.path === path && call.status === 200);
+  const acceptedCalls = async () => (await world.calls()).filter((call) => call.path === path && call.status === 200);
   const fill = async (name: string) => {
     await press(page, '빠른 상담 신청');
     await page.getByPlaceholder('이름').fill(name);
@@ -91,10 +93,10 @@ test('the answer to a closed call-back form does not end the one that is open', 
   await press(page, '무료 상담 신청');
   await press(page, '닫기');
   await fill('박두리');
-  await expect.poll(sent).toHaveLength(1);
+  await expect.poll(acceptedCalls).toHaveLength(1);
   await press(page, '무료 상담 신청');
   await expect(page.getByText('상담 신청을 완료했어요')).toBeVisible();
-  expect(await sent()).toMatchObject([{ body: { name: '김하나' } }, { body: { name: '박두리' } }]);
+  expect(await acceptedCalls()).toMatchObject([{ body: { name: '김하나' } }, { body: { name: '박두리' } }]);
 });
 
 test('a call-back is requested without an account, and only once', async ({ page, world }) => {
@@ -114,8 +116,8 @@ test('a call-back is requested without an account, and only once', async ({ page
   await expect(page.getByPlaceholder('이름')).toHaveValue('김하나');
   await button(page, '무료 상담 신청').dblclick();
   await expect(page.getByText('상담 신청을 완료했어요')).toBeVisible();
-  const sent = (await world.calls()).filter((call) => call.path === path);
-  expect(sent.map(({ status, body }) => [status, body])).toEqual([
+  const calls = (await world.calls()).filter((call) => call.path === path);
+  expect(calls.map(({ status, body }) => [status, body])).toEqual([
     [500, expect.anything()],
     [200, { name: '김하나', phone: '01012345678', purchaseMethod: 'RENTAL', requestPath: 'APP' }],
   ]);

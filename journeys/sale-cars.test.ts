@@ -4,7 +4,7 @@ import { expect, test } from './test';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
 const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
 
-const ASKING = '/api/newcar/v1/consulting/request';
+const CONSULTING_PATH = '/api/newcar/v1/consulting/request';
 
 test('a request for a car in stock keeps its input after a failure, and is stored once', async ({ page, world }) => {
   await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
@@ -20,17 +20,17 @@ test('a request for a car in stock keeps its input after a failure, and is store
   await press(page, '선택');
   await expect(send).toBeEnabled();
 
-  await world.next({ path: ASKING, status: 500 });
+  await world.next({ path: CONSULTING_PATH, status: 500 });
   await send.tap();
   await see(page, '네트워크 오류가 발생했습니다');
   await press(page, '다시 시도하기');
   await expect(page.getByRole('button', { name: /^재직구분/ })).toHaveText('개인사업자');
   // The second tap comes while the first request is under way.
-  await world.next({ path: ASKING, delayMs: 500 });
+  await world.next({ path: CONSULTING_PATH, delayMs: 500 });
   await send.dblclick();
   await see(page, '상담 신청이 완료되었습니다');
-  const stored = (await world.calls()).filter(({ path, status }) => path === ASKING && status === 200);
-  expect(stored.map(({ body }) => body)).toMatchObject([
+  const acceptedCalls = (await world.calls()).filter(({ path, status }) => path === CONSULTING_PATH && status === 200);
+  expect(acceptedCalls.map(({ body }) => body)).toMatchObject([
     {
       payment_type: 'LEASE_RENT',
       employment_type: '개인사업자',
@@ -42,7 +42,7 @@ test('a request for a car in stock keeps its input after a failure, and is store
   await see(page, /즉시출고/);
 });
 
-test('each way of paying keeps its own sorting; the cross leads from the form to the cars in stock', async ({
+test('each way of paying keeps its own sort order; the X leads from the form to the list of models', async ({
   page,
   world,
 }) => {
@@ -53,8 +53,8 @@ test('each way of paying keeps its own sorting; the cross leads from the form to
   await see(page, '최저가순');
   await page.getByRole('tab', { name: '장기렌트 / 리스' }).tap();
   await expect(page.getByRole('button', { name: '정렬, 인기순' })).toBeVisible();
-  const sorts = (await world.calls()).filter(({ path }) => path === '/api/newcar/v1/saleCar/model');
-  expect(sorts.at(-1)?.query).toMatchObject({ sort: 'sale_price,asc' });
+  const listCalls = (await world.calls()).filter(({ path }) => path === '/api/newcar/v1/saleCar/model');
+  expect(listCalls.at(-1)?.query).toMatchObject({ sort: 'sale_price,asc' });
 
   await press(page, /기아 쏘렌토/);
   await press(page, '접기');
@@ -97,14 +97,15 @@ test('a link opens the cars of a model; after a lost answer another amount is se
   await page.getByRole('checkbox', { name: '필수 약관 전체동의' }).tap();
   const send = page.getByRole('button', { name: '상담 신청하기' });
 
-  await world.next({ path: ASKING, drop: true, acts: true });
+  // The server stores the request, but its answer gets lost.
+  await world.next({ path: CONSULTING_PATH, drop: true, acts: true });
   await send.tap();
   await press(page, '다시 시도하기');
   await amount.fill('3000');
   await send.tap();
   await see(page, '상담 신청이 완료되었습니다');
-  const sent = (await world.calls()).filter(({ path, method }) => path === ASKING && method === 'POST');
-  expect(sent.map(({ body }) => body)).toMatchObject([
+  const postCalls = (await world.calls()).filter(({ path, method }) => path === CONSULTING_PATH && method === 'POST');
+  expect(postCalls.map(({ body }) => body)).toMatchObject([
     { payment_type: 'INSTALLMENT', installment_original_price: 20_000_000 },
     { payment_type: 'INSTALLMENT', installment_original_price: 30_000_000 },
   ]);

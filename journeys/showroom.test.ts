@@ -3,15 +3,15 @@ import { expect, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
-/** What the product's own tracker was told about the showroom. */
-const told = (page: Page) =>
+/** The showroom's events that went to the "product" tracker: the name of each, and the first of its values. */
+const trackedEvents = (page: Page) =>
   page.evaluate(() =>
     window.__platform?.record.tracked.flatMap(({ tracker, name, values }) =>
       tracker === 'product' && /grenad|[Tt]ab$|360/.test(name ?? '') ? [[name, Object.values(values ?? {})[0]]] : [],
     ),
   );
-/** The side from which the car is seen, by the picture's name. */
-const side = (page: Page) =>
+/** The visible picture of the car, as "white-17": its colour and its number in the full turn. */
+const carPicture = (page: Page) =>
   page.evaluate(() => {
     const pictures = [...document.querySelectorAll<HTMLImageElement>('img[src*="grenadier-car-"]')];
     const isShown = (element: Element | null): boolean =>
@@ -29,7 +29,7 @@ test('the data sheet follows the chosen engine, and the catalogue is saved on th
   await press(page, '카탈로그 보러가기');
   await page.frameLocator('iframe').locator('img').tap();
   await expect
-    .poll(() => told(page))
+    .poll(() => trackedEvents(page))
     .toEqual([
       ['click_tab_grenadier', '스펙'],
       ['scroll_specTab', undefined],
@@ -54,20 +54,20 @@ test('the car turns under the finger in both colours, and a test drive can be re
     await page.mouse.wheel(0, 400);
     await expect(black).toBeInViewport({ timeout: 100 });
   }).toPass();
-  await expect.poll(() => side(page)).toBe('white-1');
+  await expect.poll(() => carPicture(page)).toBe('white-1');
   const { x = 0, y = 0, width = 0 } = (await page.locator('img[src*="car-white-1.jpg"]').boundingBox()) ?? {};
   await page.mouse.move(x + width / 2, y + 250);
   await page.mouse.down();
   await page.mouse.move(x + width * 0.4, y + 250, { steps: 8 });
   await page.mouse.up();
-  // 18 pictures make a round: from the first, the drag leads back to the last ones.
-  await expect.poll(() => side(page)).toBe('white-17');
+  // The full turn has 18 pictures. A drag to the left from the first one leads to the last ones.
+  await expect.poll(() => carPicture(page)).toBe('white-17');
   await black.tap();
-  await expect.poll(() => side(page)).toBe('black-1');
+  await expect.poll(() => carPicture(page)).toBe('black-1');
   await press(page, '시승 신청');
   await expect(page.frameLocator('iframe').locator('body')).toContainText('시승');
   await expect
-    .poll(() => told(page))
+    .poll(() => trackedEvents(page))
     .toEqual([
       ['click_360view_grenadier', 'Scottish White (Solid)'],
       ['click_testdrive_grenadier', 'N'],

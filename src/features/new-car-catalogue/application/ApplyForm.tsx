@@ -25,14 +25,14 @@ const sheet = () => {
 
 export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
   const { styles } = useResponsiveStyle(sheet);
-  const { employmentType, gated, choose } = form;
+  const { employmentType, requireSignIn, choose } = form;
   const {
     openSheet,
     shut,
-    sheet: { ref, ...picker },
+    sheet: { ref, ...sheetProps },
   } = useBottomSheet();
-  // Name and phone can be changed in the profile only. A tap asks a guest to sign in.
-  const readOnly = { editable: false, onPress: gated(() => {}) };
+  // Name and phone can be changed in the profile only. A tap on them asks a signed-out user to sign in.
+  const readOnly = { editable: false, onPress: requireSignIn(() => {}) };
   return (
     <SectionLayout title="상담 신청 정보" onLayout={onLayout}>
       <View style={styles.fields}>
@@ -68,7 +68,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
           isRequired
           placeholder="재직구분 선택"
           value={employmentType?.text}
-          onPress={gated(openSheet)}
+          onPress={requireSignIn(openSheet)}
         />
         <View>
           <InputLabel label="보험연령" isRequired />
@@ -82,7 +82,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
         </View>
       </View>
       <RadioBottomSheet
-        {...picker}
+        {...sheetProps}
         containerRef={ref}
         headerTitle="재직구분"
         buttonList={EMPLOYMENT_TYPE_LIST}

@@ -8,7 +8,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { CarShareNavigation } from '../car/CarShareNavigation';
 import { shareCar } from '../car/shareCar';
 import { InstantDeliveryApplicationTemplate } from './InstantDeliveryApplicationTemplate';
-import { rentingWrite, useApplication } from './useApplication';
+import { rentalWrite, useApplication } from './useApplication';
 
 const { getCarList } = queryKeyRegistry.applyInstantDelivery;
 
@@ -17,9 +17,9 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
   const { id } = route.params;
   const car = useQuery({
     ...applyInstantDeliveryQuery.getCarDetail({ id }),
-    placeholderData: () => listedRow<InstantDeliveryCar>([getCarList], (listed) => listed.id === Number(id)),
+    placeholderData: () => listedRow<InstantDeliveryCar>([getCarList], (row) => row.id === Number(id)),
   });
-  const { apply, isSending } = useApplication(rentingWrite, id);
+  const { apply, isSending } = useApplication(rentalWrite, id);
   return (
     <SubScreenView>
       <CarShareNavigation

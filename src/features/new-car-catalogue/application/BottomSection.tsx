@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { formatMoneyToHundredMillion } from '@/design-system/ui-kit';
 
 type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'onPress'> & {
-  /** In won; without it the price reads "상담 문의". */
+  /** In won. When it is 0 or missing, "상담 문의" is shown in its place. */
   monthlyPrice?: number | null;
   hasPrice: boolean;
 };

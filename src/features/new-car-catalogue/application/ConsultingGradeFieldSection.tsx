@@ -11,17 +11,18 @@ import { ListItem, RectangleTag } from '@/design-system/ui-kit';
 import { CarField } from '../car/CarField';
 import { distanceText } from './distanceText';
 
-const SHOWN_OPTIONS = 5;
+/** How many options are shown before "더보기". */
+const MAX_OPTION_COUNT = 5;
 
 function MoreOptionList({ options }: { options: NonNullable<InstantDeliveryCar['options']> }) {
   const [isOpen, setOpen] = useState(false);
   const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(4) }}>
-      {options.slice(0, isOpen ? undefined : SHOWN_OPTIONS).map(({ id, name }) => (
+      {options.slice(0, isOpen ? undefined : MAX_OPTION_COUNT).map(({ id, name }) => (
         <ListItem key={id} text={name} weight="600" />
       ))}
-      {!isOpen && options.length > SHOWN_OPTIONS && (
+      {!isOpen && options.length > MAX_OPTION_COUNT && (
         <KVPressable
           onPress={() => setOpen(true)}
           style={{ alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', paddingTop: adjustScale(4) }}

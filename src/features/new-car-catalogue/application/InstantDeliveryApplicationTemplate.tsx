@@ -24,7 +24,7 @@ import { NoticeSection } from './NoticeSection';
 import { type ConsultingApplicationForm, useApplicationForm } from './useApplicationForm';
 
 /** The share of the form's height that must be on screen for the form to count as visible. */
-const SEEN = 0.3;
+const VISIBLE_SHARE = 0.3;
 
 type Props = {
   /** A car of the promoted model, which is sold as well as rented: the form asks for the purchase method. */
@@ -41,7 +41,6 @@ const sheet = () => {
     picture: { minHeight: adjustScale(220), alignItems: 'center', justifyContent: 'center' },
     carWidth: adjustScale(300),
     failure: { padding: basePadding },
-    line: { marginBottom: adjustScale(4) },
   } as const;
 };
 
@@ -77,33 +76,33 @@ function Offer({ data, isLoadingError, refetch }: Props['car']) {
 /** A car on offer with the short form that asks for it. The button first scrolls to the form, then sends it. */
 export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, isSending, onPressApply }: Props) {
   const form = useApplicationForm(isSpecialCar);
-  const { consents, gated, completed } = form;
+  const { consents, requireSignIn, completeForm } = form;
   const { sendEvent } = useAnalytics();
-  const tracker = useVisibleTracker(false, SEEN);
-  const target = useScrollToTarget();
+  const formTracker = useVisibleTracker(false, VISIBLE_SHARE);
+  const scroll = useScrollToTarget();
 
   const press = () => {
-    if (!tracker.isVisible) return target.scrollToTarget();
-    if (!completed) return undefined;
-    const applied = onPressApply(completed);
+    if (!formTracker.isVisible) return scroll.scrollToTarget();
+    if (!completeForm) return undefined;
+    const result = onPressApply(completeForm);
     sendEvent('NEW_CAR_IMMEDIATELY_CONSULTING_REQUEST_PURCHASE_CLICK', {
       mixpanel: { eventParams: { brand_type: (isSpecialCar && car.data?.brand.name) || null } },
     });
-    return applied;
+    return result;
   };
   return (
     <>
       <ScrollView
-        ref={target.scrollRef}
+        ref={scroll.scrollRef}
         bounces={false}
-        onScroll={tracker.handleScroll}
+        onScroll={formTracker.handleScroll}
         scrollEventThrottle={16}
         contentContainerStyle={useFieldLock(isSending)}
       >
         <View
           onLayout={(event) => {
-            tracker.handleLayoutAbove(event);
-            target.onLayoutAbove(event);
+            formTracker.handleLayoutAbove(event);
+            scroll.onLayoutAbove(event);
           }}
         >
           <Sections>
@@ -111,21 +110,21 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
           </Sections>
           <KVDivider size={8} />
         </View>
-        <ApplyForm form={form} isSpecialCar={isSpecialCar} onLayout={tracker.handleLayout} />
+        <ApplyForm form={form} isSpecialCar={isSpecialCar} onLayout={formTracker.handleLayout} />
         <NoticeSection />
         <AgreementSection
           agreementList={PRIVACY_AGREE_LIST}
           checkedItemList={consents.checkedItemList}
           isAllChecked={consents.isAllChecked}
-          onPressAgreement={gated(consents.handleCheck)}
-          onPressAllAgreement={gated(consents.handleCheckAll)}
+          onPressAgreement={requireSignIn(consents.handleCheck)}
+          onPressAllAgreement={requireSignIn(consents.handleCheckAll)}
         />
       </ScrollView>
       <BottomSection
         hasPrice={!isSpecialCar && car.data !== undefined}
         monthlyPrice={car.data?.monthlyPrice}
-        text={tracker.isVisible ? '상담 신청' : '상담정보 입력'}
-        disabled={tracker.isVisible && !completed}
+        text={formTracker.isVisible ? '상담 신청' : '상담정보 입력'}
+        disabled={formTracker.isVisible && !completeForm}
         onPress={press}
       />
     </>

@@ -1,7 +1,7 @@
 import { carryOut } from '@/api/write';
 import { world } from '../../../../test/world';
 import { distanceText } from './distanceText';
-import { specialWrite } from './useApplication';
+import { specialCarWrite } from './useApplication';
 
 test.each([
   [20_000, '2만km'],
@@ -12,7 +12,7 @@ test.each([
   expect(distanceText(km)).toBe(text);
 });
 
-test('an application whose answer was lost is found, not sent again; another car or form makes another one', async () => {
+test('an application whose answer was lost is not sent again; one for another car or with other data is', async () => {
   await world.signIn('ara');
   const request = {
     carId: '3102',
@@ -22,11 +22,12 @@ test('an application whose answer was lost is found, not sent again; another car
     insuranceAge: 'OVER_TWENTY_SIX',
     paymentType: 'LEASE_RENT',
   } as const;
-  const made = await carryOut(specialWrite, request);
+  const firstId = await carryOut(specialCarWrite, request);
+  // The server stores this application under the next id, but its answer gets lost.
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
-  await expect(carryOut(specialWrite, request)).rejects.toThrow();
-  expect(await carryOut(specialWrite, { ...request, carId: 3101 })).toBe(made + 2);
-  expect(await carryOut(specialWrite, request)).toBe(made + 1);
-  const forACompany = { ...request, employmentType: 'CORPORATION' as const };
-  expect(await carryOut(specialWrite, forACompany)).toBe(made + 3);
+  await expect(carryOut(specialCarWrite, request)).rejects.toThrow();
+  expect(await carryOut(specialCarWrite, { ...request, carId: 3101 })).toBe(firstId + 2);
+  expect(await carryOut(specialCarWrite, request)).toBe(firstId + 1);
+  const companyRequest = { ...request, employmentType: 'CORPORATION' as const };
+  expect(await carryOut(specialCarWrite, companyRequest)).toBe(firstId + 3);
 });

@@ -16,47 +16,48 @@ import { consultingQuery } from './consultingApi';
 import type { ConsultingApplicationForm } from './useApplicationForm';
 
 type Request = InstantDeliveryConsultingBody;
-type Sending = {
+/** What differs between the applications for a rental and for a car of the promoted model. */
+type ApplicationKind = {
   kind: string;
-  /** Answers with the new request's id. */
+  /** Returns the new request's id. */
   send: (request: Request) => Promise<Id>;
   loadCar: (id: Id) => Promise<InstantDeliveryCar>;
 };
 
 /** Stored requests have the texts of the form's choices, not their ids. */
-const textOf = (list: { id: string; text: string }[], wanted: string) => list.find(({ id }) => id === wanted)?.text;
+const textOf = (list: { id: string; text: string }[], choiceId: string) => list.find(({ id }) => id === choiceId)?.text;
 
-const applying = ({ kind, send, loadCar }: Sending): Write<Request, number> => ({
-  /** Links bring the id as text. */
+const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write<Request, number> => ({
+  /** `carId` is text when a link has opened the screen, else a number. */
   record: ({ carId }) => [kind, String(carId)],
   send: async (request) => Number(await send(request)),
   listMatching: async (request) => {
     // Stored requests have the car's names, not its id.
     const [car, { accountId }] = await Promise.all([loadCar(request.carId), loadProfile()]);
     const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });
-    const made = payload.content.filter(
-      (stored) =>
-        stored.consulting_type === 'SALE_CAR' &&
-        stored.consulting_status !== 'COMPLETE' &&
-        stored.model_name === car.model.name &&
-        stored.grade_name === car.grade.name &&
-        stored.employment_type === textOf(EMPLOYMENT_TYPE_LIST, request.employmentType) &&
-        stored.insurance_age === textOf(INSURANCE_AGE_LIST, request.insuranceAge) &&
-        stored.payment_type === (request.paymentType ?? 'LEASE_RENT'),
+    const matchingRequests = payload.content.filter(
+      (storedRequest) =>
+        storedRequest.consulting_type === 'SALE_CAR' &&
+        storedRequest.consulting_status !== 'COMPLETE' &&
+        storedRequest.model_name === car.model.name &&
+        storedRequest.grade_name === car.grade.name &&
+        storedRequest.employment_type === textOf(EMPLOYMENT_TYPE_LIST, request.employmentType) &&
+        storedRequest.insurance_age === textOf(INSURANCE_AGE_LIST, request.insuranceAge) &&
+        storedRequest.payment_type === (request.paymentType ?? 'LEASE_RENT'),
     );
-    return made.map(({ consulting_request_id: id }) => ({ id, reply: id }));
+    return matchingRequests.map(({ consulting_request_id: id }) => ({ id, reply: id }));
   },
   changes: ['consultation'],
   movesRows: true,
 });
 
-export const rentingWrite = applying({
+export const rentalWrite = createApplicationWrite({
   kind: 'rental',
   send: async (request) =>
     (await applyInstantDeliveryQuery.applyConsulting().mutationFn(request)).consulting_request_id,
   loadCar: (id) => queryClient.ensureQueryData(applyInstantDeliveryQuery.getCarDetail({ id })),
 });
-export const specialWrite = applying({
+export const specialCarWrite = createApplicationWrite({
   kind: 'special car',
   send: async (request) => (await consultingQuery.postSpecialCarApply().mutationFn(request)).id,
   loadCar: (id) => queryClient.ensureQueryData(specialQuery.getSpecialCarDetail({ id })),
@@ -77,7 +78,7 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
           navigation.replace('NewCarConsultingComplete', {
             isComplete: true,
             consultingType: 'SALE_CAR',
-            // The screen reads this id only after a request about a quote.
+            // The completion screen reads this id only after a request about a quote.
             matchingRequestId,
             entryPoint: 'immediatePurchase',
             ...eventData,

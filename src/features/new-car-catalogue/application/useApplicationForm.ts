@@ -19,30 +19,31 @@ export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'nam
 export function useApplicationForm(isSpecialCar: boolean) {
   const { isSignedIn } = useUser();
   const { profile, hasNoProfile, getUserProfile } = useProfile();
-  const [chosen, setChosen] = useState<Partial<Choices>>({});
+  const [choices, setChoices] = useState<Partial<Choices>>({});
   const consents = useCheckBoxGroup({ itemList: PRIVACY_AGREE_LIST });
-  const { employmentType, insuranceAge, paymentType } = chosen;
+  const { employmentType, insuranceAge, paymentType } = choices;
 
   /** Wraps an action of the form: without a session it opens the sign-in sheet instead. */
-  const gated =
-    <Given extends unknown[]>(act: (...given: Given) => unknown) =>
-    (...given: Given) =>
-      isSignedIn ? act(...given) : SignRequiredModal.open();
+  const requireSignIn =
+    <Args extends unknown[]>(action: (...args: Args) => unknown) =>
+    (...args: Args) =>
+      isSignedIn ? action(...args) : SignRequiredModal.open();
 
-  function completed(): ConsultingApplicationForm | undefined {
+  function getCompleteForm(): ConsultingApplicationForm | undefined {
     if (!profile?.accountNm || !profile.phone) return undefined;
     if (!employmentType || !insuranceAge || !consents.isAllChecked || (isSpecialCar && !paymentType)) return undefined;
     return { name: profile.accountNm, phone: profile.phone, employmentType, insuranceAge, paymentType };
   }
   return {
-    ...chosen,
+    ...choices,
     profile,
-    /** Given only when the profile could not be loaded. */
+    /** Only there when the profile could not be loaded. */
     onRetryProfile: hasNoProfile ? getUserProfile : undefined,
     consents,
-    gated,
-    choose: gated((part: Partial<Choices>) => setChosen((before) => ({ ...before, ...part }))),
-    completed: completed(),
+    requireSignIn,
+    choose: requireSignIn((part: Partial<Choices>) => setChoices((previous) => ({ ...previous, ...part }))),
+    /** Undefined until everything has been filled in. */
+    completeForm: getCompleteForm(),
   };
 }
 

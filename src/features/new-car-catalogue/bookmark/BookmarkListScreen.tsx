@@ -22,7 +22,7 @@ export default function BookmarkListScreen({ navigation }: ScreenProps<'Bookmark
   if (!cars && list.data) setCars(list.data);
   const { toggle } = useBookmarkStatus();
   const { gray50 } = useKVTheme();
-  const asStored = (car: CarCardItem) => ({
+  const withStoredBookmark = (car: CarCardItem) => ({
     ...car,
     bookmarkId: list.data?.find(({ carIds }) => carIds?.gradeId === car.carIds?.gradeId)?.bookmarkId,
   });
@@ -30,14 +30,14 @@ export default function BookmarkListScreen({ navigation }: ScreenProps<'Bookmark
     <SubScreenView style={cars?.length === 0 && { backgroundColor: gray50 }}>
       <KVNavigationHeader navigation={navigation} options={{ title: '북마크' }} />
       <Loaded query={{ ...list, data: cars }} what="북마크를">
-        {(shown) => (
+        {(rows) => (
           <CarCardList
             hasBookmark
-            itemList={shown.map(asStored)}
+            itemList={rows.map(withStoredBookmark)}
             onPressItem={openGrade({ entryPoint: 'bookmarkCar' })}
             onPressItemBookmark={({ bookmarkId, carIds }) => carIds?.gradeId && toggle(carIds.gradeId, bookmarkId)}
             ListEmptyComponent={<KVEmptyContents emptyDescription="북마크한 차량이 없어요" />}
-            contentContainerStyle={shown.length === 0 && { flexGrow: 1 }}
+            contentContainerStyle={rows.length === 0 && { flexGrow: 1 }}
           />
         )}
       </Loaded>

@@ -10,14 +10,14 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
 import { bookmarkQuery } from './bookmarkQuery';
 
-const SHOWN = 5;
+const MAX_CAR_COUNT = 5;
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { section: { paddingBottom: adjustScale(32) }, failure: { paddingHorizontal: basePadding } };
 };
 
-const open = ({ carIds: { brandId, modelId = 0, gradeId = 0 } = {} }: CarCardItem) =>
+const openCar = ({ carIds: { brandId, modelId = 0, gradeId = 0 } = {} }: CarCardItem) =>
   brandId && push('CarGradeDetail', { brandId, modelId, gradeId });
 
 /** The user's newest bookmarks; without any there is no section. */
@@ -37,7 +37,7 @@ export function MainBookmarkSection() {
       containerStyle={styles.section}
     >
       {data ? (
-        <CarCardRow cars={selectModelToCarCardProps(data.slice(0, SHOWN))} onPressItem={open} />
+        <CarCardRow cars={selectModelToCarCardProps(data.slice(0, MAX_CAR_COUNT))} onPressItem={openCar} />
       ) : (
         <NotLoadedLine what="북마크를" onRetry={refetch} style={styles.failure} />
       )}

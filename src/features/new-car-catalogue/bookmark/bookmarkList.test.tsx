@@ -8,37 +8,38 @@ import { newCarCatalogueScreens } from '../screens';
 const open = opener(newCarCatalogueScreens, { as: 'sian' });
 const toggle = (car: string) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name: `${car} 북마크` })));
-const marked = () =>
+/** Names of the cars whose bookmark button is selected. */
+const markedCars = () =>
   screen
     .getAllByRole('button', { name: / 북마크$/, selected: true })
     .map(({ props }) => props.accessibilityLabel.replace(' 북마크', ''));
 
-test('cars stay when they are unmarked, and each answer changes its own car alone', async () => {
+test('a car whose bookmark is removed stays in the list, and a late answer changes only its own car', async () => {
   await open('BookmarkList');
   await screen.findByText('모델 Y');
-  const before = marked();
+  const initialCars = markedCars();
   await world.next({ path: '/api/main/bookmark-cars/:id', method: 'DELETE', hang: true });
   await toggle('모델 Y');
   await toggle('그레나디어');
   await settled();
-  expect(marked()).toEqual(before.filter((car) => car !== '그레나디어'));
+  expect(markedCars()).toEqual(initialCars.filter((car) => car !== '그레나디어'));
   await act(() => world.release());
   await settled();
   await toggle('그레나디어');
   await settled();
-  expect(marked()).toEqual(before.filter((car) => car !== '모델 Y'));
+  expect(markedCars()).toEqual(initialCars.filter((car) => car !== '모델 Y'));
   expect(screen.getByText('모델 Y')).toBeTruthy();
 });
 
-test('a car that is unmarked on its own page is unmarked in the list too', async () => {
+test('a bookmark that is removed on the car’s own page is removed in the list too', async () => {
   await open('BookmarkList');
   await screen.findByText('모델 Y');
-  const before = marked();
+  const initialCars = markedCars();
   await act(async () => void fireEvent.press(screen.getByText('모델 Y')));
   await settled();
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '북마크', selected: true })));
   await settled();
   await act(async () => closeScreens(1));
-  expect(marked()).toEqual(before.filter((car) => car !== '모델 Y'));
+  expect(markedCars()).toEqual(initialCars.filter((car) => car !== '모델 Y'));
   expect(screen.getByText('모델 Y')).toBeTruthy();
 });

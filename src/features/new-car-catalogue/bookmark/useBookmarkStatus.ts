@@ -4,14 +4,15 @@ import type { Write } from '@/api/write';
 import { stepsOfSession } from '@/core/session';
 import { bookmarkApi } from './bookmarkApi';
 
-/** `isMarked`: the wanted state. `id`: the bookmark's id as the screen knows it. */
-type Mark = { gradeId: number; isMarked: boolean; id?: number | null };
-type Marked = { id?: number };
+/** `isMarked`: the new state. `id`: the bookmark's id as the screen knows it. */
+type BookmarkChange = { gradeId: number; isMarked: boolean; id?: number | null };
+/** The bookmark's id; none after a removal. */
+type Result = { id?: number };
 
-const bookmarkOf = async (gradeId: number) =>
+const findBookmark = async (gradeId: number) =>
   (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);
 
-async function remove({ gradeId, id }: Mark): Promise<Marked> {
+async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> {
   const step = stepsOfSession();
   try {
     if (id) await bookmarkApi.deleteBookmark({ id });
@@ -20,17 +21,17 @@ async function remove({ gradeId, id }: Mark): Promise<Marked> {
     id = undefined;
   }
   // The screen's id may be out of date: the grade can have a newer bookmark.
-  const current = id ? undefined : await step(bookmarkOf(gradeId));
-  if (current) await bookmarkApi.deleteBookmark(current);
+  const newerBookmark = id ? undefined : await step(findBookmark(gradeId));
+  if (newerBookmark) await bookmarkApi.deleteBookmark(newerBookmark);
   return {};
 }
 
-const marking: Write<Mark, Marked> = {
+const bookmarkWrite: Write<BookmarkChange, Result> = {
   record: ({ gradeId }) => ['bookmark', gradeId],
   choices: 'last',
-  send: (mark) => (mark.isMarked ? bookmarkApi.postBookmark({ gradeId: mark.gradeId }) : remove(mark)),
+  send: (change) => (change.isMarked ? bookmarkApi.postBookmark({ gradeId: change.gradeId }) : removeBookmark(change)),
   find: async ({ gradeId, isMarked }) => {
-    const bookmark = await bookmarkOf(gradeId);
+    const bookmark = await findBookmark(gradeId);
     return !!bookmark === isMarked ? { id: bookmark?.id } : undefined;
   },
   changes: ['bookmark'],
@@ -39,7 +40,7 @@ const marking: Write<Mark, Marked> = {
 
 /** Adds or removes the signed-in user's bookmark of a grade. */
 export function useBookmarkStatus() {
-  const { write } = useWrite(marking);
+  const { write } = useWrite(bookmarkWrite);
   return {
     toggle: (gradeId: number, id?: number | null) => write({ gradeId, id, isMarked: !id }),
   };

@@ -10,7 +10,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { FixedTransparentNavigation, useNavigateScrollTop } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { knownCarQuery } from '../car/known';
+import { carDetailQuery } from '../car/carDetailQuery';
 import { BenefitBanner } from '../special/BenefitBanner';
 import { SPECIAL_BRAND_ID } from '../specialModel';
 import { BrandContentsSection } from './BrandContentsSection';
@@ -35,7 +35,7 @@ const sheet = () => {
 
 export default function BrandDetailScreen({ route, navigation }: ScreenProps<'CarBrandDetail'>) {
   const { id, shouldScrollToTop = false } = route.params;
-  // A link from another brand's car may reuse this screen: it then starts with a new filter and at the top.
+  // The screen may be opened again for another brand. The key then gives it a new filter and its first position.
   return <BrandPage key={id} brandId={Number(id)} {...{ shouldScrollToTop, navigation }} />;
 }
 
@@ -43,24 +43,24 @@ type Props = Pick<ScreenProps<'CarBrandDetail'>, 'navigation'> & { brandId: numb
 
 function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
   const { styles } = useResponsiveStyle(sheet);
-  const { data: brand, isLoadingError, refetch } = useQuery(knownCarQuery.getBrandDetail(brandId));
+  const { data: brand, isLoadingError, refetch } = useQuery(carDetailQuery.getBrandDetail(brandId));
   const [filter, setFilter] = useState(FIRST_FILTER);
-  const change = (part: Partial<ModelListFilter>) => setFilter((before) => ({ ...before, ...part }));
-  const page = useBrandScroll();
+  const changeFilter = (part: Partial<ModelListFilter>) => setFilter((previous) => ({ ...previous, ...part }));
+  const scroll = useBrandScroll();
   const { bottom } = useSafeAreaInsets();
   const { scrollViewRef } = useNavigateScrollTop(shouldScrollToTop);
   useEffect(() => {
     // Only once: when the user comes back from a model, the page keeps its position.
     if (shouldScrollToTop) navigation.setParams({ shouldScrollToTop: false });
   }, [shouldScrollToTop, navigation]);
-  const { isSticky, hasHeader, isHeroVisible } = page;
-  const chips = {
+  const { isSticky, hasHeader, isHeroVisible } = scroll;
+  const chipProps = {
     brandId,
     hasHeader,
     selectedId: filter.category,
     onSelect: (part: Pick<ModelListFilter, 'category'>) => {
-      change(part);
-      page.toFirstModel();
+      changeFilter(part);
+      scroll.scrollToFirstModel();
     },
     offset: useRef(0),
   };
@@ -68,17 +68,17 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
     <SubScreenView paddingDisabled>
       <ScrollView
         ref={(view) => {
-          page.scrollRef.current = view;
+          scroll.scrollRef.current = view;
           scrollViewRef.current = view;
         }}
         bounces={false}
-        onScroll={page.onScroll}
+        onScroll={scroll.onScroll}
         scrollEventThrottle={16}
         contentContainerStyle={{ paddingBottom: bottom }}
       >
-        <View onLayout={page.onLayoutAbove}>
+        <View onLayout={scroll.onLayoutAbove}>
           <Sections>
-            <BrandInfoSection {...page.heroProps} brand={brand} onPressModel={page.showModels} />
+            <BrandInfoSection {...scroll.heroProps} brand={brand} onPressModel={scroll.scrollToModels} />
             {isLoadingError && <NotLoadedLine what="브랜드 소개를" onRetry={refetch} style={styles.failure} />}
             <BrandContentsSection brandId={brandId} brandName={brand?.name} />
             {brandId === SPECIAL_BRAND_ID.INEOS && (
@@ -91,12 +91,12 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
           </Sections>
           <KVDivider size={8} />
         </View>
-        <ModelCategoryFilter {...chips} isSticky={false} />
-        <FilterModelListSection brandId={brandId} filter={filter} onSelectSort={change} />
+        <ModelCategoryFilter {...chipProps} isSticky={false} />
+        <FilterModelListSection brandId={brandId} filter={filter} onSelectSort={changeFilter} />
       </ScrollView>
       {isSticky && (
         <View style={styles.chips}>
-          <ModelCategoryFilter {...chips} isSticky />
+          <ModelCategoryFilter {...chipProps} isSticky />
         </View>
       )}
       {hasHeader && (

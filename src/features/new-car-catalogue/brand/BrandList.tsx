@@ -15,7 +15,7 @@ const sheet = () => {
   return {
     row: { flexDirection: 'row', gap: adjustScale(20) },
     tile: { width: adjustScale(64), alignItems: 'center', gap: adjustScale(8) },
-    ground: {
+    logoBackground: {
       width: adjustScale(64),
       height: adjustScale(64),
       borderRadius: adjustScale(32),
@@ -35,7 +35,7 @@ export function BrandList({ itemList, onPressItem }: Props) {
     <View style={styles.row}>
       {itemList.map(({ id, name, whiteLogoPath, logoBackgroundColor }) => (
         <KVPressable key={id} onPress={() => onPressItem(id)} style={styles.tile}>
-          <View style={[styles.ground, { backgroundColor: logoBackgroundColor }]}>
+          <View style={[styles.logoBackground, { backgroundColor: logoBackgroundColor }]}>
             <KVImage uri={whiteLogoPath} width={styles.logo} height={styles.logo} resizeMode="contain" />
           </View>
           <KVText dt1 weight="600" textAlign="center" numberOfLines={1} containerStyle={styles.name}>

@@ -34,10 +34,9 @@ const sheet = () => {
 export function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
   const { styles, windowHeight } = useResponsiveStyle(sheet);
   const { top } = useSafeAreaInsets();
-  // Loads all its pages by itself, as their number is shown.
   const models = useBrandModels(brandId, filter);
   const { rows } = models;
-  const open = ({ carIds }: CarCardItem) => {
+  const openModel = ({ carIds }: CarCardItem) => {
     if (carIds?.modelId) push('CarSelectGrade', { modelId: carIds.modelId, brandId });
   };
   // With few models the page must still be long enough for the chips to reach the top of the window.
@@ -52,8 +51,8 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
       </RowView>
       <WaitingRows isWaiting={models.isPlaceholderData} style={styles.models}>
         <Loaded query={models} what="모델을">
-          {(all) => (
-            <CarCardList itemList={selectModelListToCarListItem(all)} scrollEnabled={false} onPressItem={open} />
+          {(list) => (
+            <CarCardList itemList={selectModelListToCarListItem(list)} scrollEnabled={false} onPressItem={openModel} />
           )}
         </Loaded>
       </WaitingRows>

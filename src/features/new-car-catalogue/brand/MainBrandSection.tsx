@@ -21,7 +21,7 @@ const sheet = () => {
   } as const;
 };
 
-const open = (id: number) => push('CarBrandDetail', { id });
+const openBrand = (id: number) => push('CarBrandDetail', { id });
 
 /** All brands, in two rows that scroll together. */
 export function MainBrandSection() {
@@ -43,8 +43,8 @@ export function MainBrandSection() {
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={[styles.rows, { flexDirection: 'column' }]}
         >
-          <BrandList itemList={rows[0]} onPressItem={open} />
-          <BrandList itemList={rows[1]} onPressItem={open} />
+          <BrandList itemList={rows[0]} onPressItem={openBrand} />
+          <BrandList itemList={rows[1]} onPressItem={openBrand} />
         </ScrollView>
       )}
     </SectionLayout>

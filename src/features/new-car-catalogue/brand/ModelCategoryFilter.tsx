@@ -48,15 +48,15 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
     ...carQuery.getBrandCategoryList({ brandId }),
     select: selectCategoryToFilter,
   });
-  const row = useRef<ScrollView>(null);
-  const dark = { backgroundColor: gray700, borderColor: gray700 };
+  const scrollRef = useRef<ScrollView>(null);
+  const selectedStyle = { backgroundColor: gray700, borderColor: gray700 };
   // The row in the page and the sticky one replace each other: both must show the same chips.
-  useLayoutEffect(() => row.current?.scrollTo({ x: offset.current, animated: false }));
+  useLayoutEffect(() => scrollRef.current?.scrollTo({ x: offset.current, animated: false }));
   const roomAbove = top + (hasHeader ? navigationHeaderHeight : 0);
   return (
     <View style={{ backgroundColor: white, paddingTop: isSticky ? roomAbove : 0 }}>
       <ScrollView
-        ref={row}
+        ref={scrollRef}
         horizontal
         alwaysBounceHorizontal={false}
         showsHorizontalScrollIndicator={false}
@@ -72,7 +72,7 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
             type="borderless"
             item={chip}
             selected={chip.id === selectedId.id}
-            selectedItemStyle={dark}
+            selectedItemStyle={selectedStyle}
             onPress={(category) => onSelect({ category })}
           />
         ))}

@@ -11,7 +11,7 @@ type Props = { sort: ModelSort; onSelectSort: (filter: Pick<ModelListFilter, 'so
 export function ModelSortButton({ sort, onSelectSort }: Props) {
   const { adjustScale } = useKVStyles();
   const { openSheet, shut, sheet } = useBottomSheet();
-  const { ref, ...rest } = sheet;
+  const { ref, ...sheetProps } = sheet;
   return (
     <>
       <KVPressable onPress={openSheet} style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(2) }}>
@@ -21,14 +21,14 @@ export function ModelSortButton({ sort, onSelectSort }: Props) {
         <KVIcon icon="icon-caret-down-sm-24" />
       </KVPressable>
       <RadioBottomSheet
-        {...rest}
+        {...sheetProps}
         containerRef={ref}
         buttonList={MODEL_SORT_LIST}
         selectedId={sort.id}
         selectButtonText="정보 선택하기"
         onPressSelectButton={({ id }) => {
-          const chosen = MODEL_SORT_LIST.find((one) => one.id === id);
-          if (chosen) onSelectSort({ sort: chosen });
+          const selectedSort = MODEL_SORT_LIST.find((row) => row.id === id);
+          if (selectedSort) onSelectSort({ sort: selectedSort });
           shut();
         }}
       />

@@ -6,7 +6,7 @@ import { body, list } from '@/api/rest/wire';
 
 /** A magazine article; its page takes the same `id`. */
 export type BrandContentsItem = { id: number; category: string; thumbnail: string; title: string };
-type Articles = { brandId: number; type: 'magazine'; size: number };
+type ArticleParams = { brandId: number; type: 'magazine'; size: number };
 
 const analyticalApi = {
   /** The best-selling car comes first. */
@@ -15,7 +15,7 @@ const analyticalApi = {
 };
 
 const contentsApi = {
-  getContentsList: (params: Articles) =>
+  getContentsList: (params: ArticleParams) =>
     body(kavrinUrl.get('/contents', { params }), { data: list<BrandContentsItem>() }),
 };
 
@@ -31,7 +31,7 @@ export const analyticalQuery = {
 };
 
 export const contentsQuery = {
-  getContentsList: (params: Articles) =>
+  getContentsList: (params: ArticleParams) =>
     queryOptions({
       queryKey: [brandContents.getContentsList, params],
       queryFn: () => contentsApi.getContentsList(params),

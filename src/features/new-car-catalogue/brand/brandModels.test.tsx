@@ -5,7 +5,7 @@ import { newCarCatalogueScreens } from '../screens';
 
 const MODELS = '/api/main/cars/brands/67/models';
 
-test('the models load page by page without scrolling, and a page that fails is not asked for without end', async () => {
+test('the models load page by page without scrolling, and a page that fails is requested only once', async () => {
   // The first page comes as it is, the others fail.
   await world.next({ path: MODELS });
   await world.next({ path: MODELS, status: 400, delayMs: 20, times: 20 });

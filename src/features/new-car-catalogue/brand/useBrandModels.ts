@@ -17,9 +17,9 @@ export function useBrandModels(brandId: number, { category, sort }: ModelListFil
     }),
   );
   const { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = list;
-  const wantsMore = hasNextPage && !isFetching && !isFetchNextPageError;
+  const shouldLoadMore = hasNextPage && !isFetching && !isFetchNextPageError;
   useEffect(() => {
-    if (wantsMore) void fetchNextPage();
-  }, [wantsMore, fetchNextPage]);
+    if (shouldLoadMore) void fetchNextPage();
+  }, [shouldLoadMore, fetchNextPage]);
   return list;
 }

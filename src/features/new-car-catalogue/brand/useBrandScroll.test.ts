@@ -5,11 +5,11 @@ import { useBrandScroll } from './useBrandScroll';
 test.each([
   ['hides on the way down', [2000, 2100, 2100], false],
   ['shows on the way up, and stays when the page comes to rest', [2000, 1900, 1900], true],
-  ['hides when the page is sent to the models, also where a phone rounds that position', [500, 999.99998], false],
-])('beside the models the header %s', (_, way, hasHeader) => {
+  ['hides when "모델보기" scrolls to the models, also where a phone rounds that position', [500, 999.99998], false],
+])('beside the models the header %s', (_, positions, hasHeader) => {
   const { result } = renderHook(useBrandScroll);
   result.current.onLayoutAbove({ nativeEvent: { layout: { height: 1000 } } } as LayoutChangeEvent);
-  for (const y of way) {
+  for (const y of positions) {
     const nativeEvent = { contentOffset: { y }, layoutMeasurement: { height: 800 } };
     act(() => result.current.onScroll({ nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>));
   }

@@ -35,18 +35,21 @@ export function useBrandScroll() {
       const distance = chipsTop.current - top - y;
       setSticky(distance < navigationHeaderHeight);
       // When the page comes to rest, browsers report its last position once more.
-      // A phone rounds the position that `showModels` scrolls to.
+      // A phone rounds the position that `scrollToModels` scrolls to: hence 1 in place of 0.
       if (y !== lastY.current) setHeader(distance >= 1 || y < lastY.current);
       lastY.current = y;
       handleScroll(event);
     },
     /** Scrolls to the category chips, with the models below them. */
-    showModels: () => {
+    scrollToModels: () => {
       scrollRef.current?.scrollTo({ y: chipsTop.current - top, animated: true });
       setHeader(false);
     },
-    /** For another category, chosen further down: its models begin with their number and order in sight. */
-    toFirstModel: () => {
+    /**
+     * After the choice of another category further down the page: scrolls back to the first model and the row above it,
+     * which shows the number of models and their order.
+     */
+    scrollToFirstModel: () => {
       const y = chipsTop.current - top - navigationHeaderHeight;
       if (lastY.current > y) scrollRef.current?.scrollTo({ y, animated: false });
     },

@@ -20,11 +20,11 @@ const sheet = () => {
     row: { gap: adjustScale(8), paddingHorizontal: basePadding },
     card: { width: adjustScale(150) },
     picture: { ...picture, paddingHorizontal: adjustScale(8) },
-    alone: { width: '100%' },
-    alonePicture: { ...picture, paddingHorizontal: adjustScale(60) },
+    singleCard: { width: '100%' },
+    singlePicture: { ...picture, paddingHorizontal: adjustScale(60) },
     rank: { position: 'absolute', top: adjustScale(4), left: adjustScale(10) },
     texts: { paddingHorizontal: adjustScale(2) },
-    place: { paddingHorizontal: basePadding },
+    singleCardRow: { paddingHorizontal: basePadding },
   } as const;
 };
 
@@ -32,16 +32,16 @@ const sheet = () => {
 export function CarCardRow({ cars, onPressItem, isRanked = false }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray300 } = useKVTheme();
-  const [first, ...others] = cars;
-  if (first && others.length === 0 && !isRanked) {
+  const [first] = cars;
+  if (first && cars.length === 1 && !isRanked) {
     return (
-      <View style={styles.place}>
+      <View style={styles.singleCardRow}>
         <CarCard
           {...first}
           onPress={() => onPressItem(first)}
           descriptionLineCount={1}
-          containerStyle={styles.alone}
-          imageContainerStyle={styles.alonePicture}
+          containerStyle={styles.singleCard}
+          imageContainerStyle={styles.singlePicture}
           contentContainerStyle={styles.texts}
         />
       </View>

@@ -11,8 +11,9 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { knownCarQuery } from './known';
+import { carDetailQuery } from './carDetailQuery';
 
+/** The `position` of exterior colours. */
 const EXTERIOR = 1;
 
 const sheet = () => {
@@ -20,8 +21,8 @@ const sheet = () => {
   return {
     band: { height: adjustScale(300), justifyContent: 'center', gap: adjustScale(12) },
     page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    car: adjustScale(300),
-    pages: adjustScale(200),
+    carWidth: adjustScale(300),
+    carouselHeight: adjustScale(200),
     /** From the middle of one swatch to the next. */
     step: adjustScale(30 + 8),
     swatches: { flexGrow: 1, gap: adjustScale(8), paddingHorizontal: adjustScale(32) },
@@ -36,7 +37,7 @@ const sheet = () => {
 };
 
 /** Stands in for the colours of a grade that has none or whose colours have not loaded: the model's own picture. */
-const asColor = (model?: CarModel): CarColor => ({
+const modelAsColor = (model?: CarModel): CarColor => ({
   id: model?.id ?? 0,
   name: model?.name ?? '',
   series: '',
@@ -49,33 +50,34 @@ const asColor = (model?: CarModel): CarColor => ({
 export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: Id }) {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray100, white, transparent } = useKVTheme();
-  const { data: model } = useQuery(knownCarQuery.getModelDetail(modelId));
+  const { data: model } = useQuery(carDetailQuery.getModelDetail(modelId));
   const {
     data: paints,
     isLoadingError,
     refetch,
   } = useQuery(carQuery.getGradeColorList({ gradeId, position: EXTERIOR }));
-  const colours = paints?.length ? paints : [asColor(model)];
-  const [selected, setSelected] = useState(0);
-  const pages = useRef<CarouselHandle>(null);
+  const colours = paints?.length ? paints : [modelAsColor(model)];
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const carousel = useRef<CarouselHandle>(null);
   const swatches = useRef<ScrollView>(null);
   useEffect(() => {
-    const middle = styles.swatches.paddingHorizontal + (selected + 0.5) * styles.step;
+    // Keeps the selected swatch in the middle of the window.
+    const middle = styles.swatches.paddingHorizontal + (selectedIndex + 0.5) * styles.step;
     swatches.current?.scrollTo({ x: middle - windowWidth / 2, animated: true });
-  }, [selected, styles, windowWidth]);
+  }, [selectedIndex, styles, windowWidth]);
   return (
     <View style={[styles.band, { backgroundColor: gray100 }]}>
       <KVCarousel
         // Once the colours have loaded, a new carousel replaces the one with the model's picture.
         key={paints?.length}
-        ref={pages}
+        ref={carousel}
         data={colours}
         width={windowWidth}
-        height={styles.pages}
-        onIndexChange={setSelected}
+        height={styles.carouselHeight}
+        onIndexChange={setSelectedIndex}
         renderItem={({ name, carImgPath }) => (
           <View accessible accessibilityRole="image" accessibilityLabel={name} style={styles.page}>
-            <KVImage uri={carImgPath} width={styles.car} aspectRatio={5 / 3} resizeMode="contain" />
+            <KVImage uri={carImgPath} width={styles.carWidth} aspectRatio={5 / 3} resizeMode="contain" />
           </View>
         )}
       />
@@ -91,12 +93,12 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
           <KVPressable
             key={id}
             accessibilityLabel={name}
-            aria-selected={index === selected}
+            aria-selected={index === selectedIndex}
             onPress={() => {
-              setSelected(index);
-              pages.current?.scrollTo(index);
+              setSelectedIndex(index);
+              carousel.current?.scrollTo(index);
             }}
-            style={[styles.ring, { borderColor: index === selected ? white : transparent }]}
+            style={[styles.ring, { borderColor: index === selectedIndex ? white : transparent }]}
           >
             <KVImage uri={textureImgPath} style={styles.swatch} />
           </KVPressable>

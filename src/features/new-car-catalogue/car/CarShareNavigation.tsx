@@ -1,4 +1,4 @@
-import { closeScreens } from '@/core/navigation';
+import { closeAllScreens } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { RowView } from '@/design-system/RowView';
@@ -16,9 +16,7 @@ export const CarShareNavigation = ({ hasHome = false, onPressShare, ...header }:
     rightComponent={
       <RowView gap={16}>
         <KVIconButton icon="share" label="공유하기" onPress={onPressShare} />
-        {hasHome && (
-          <KVIconButton icon="icon-home" label="홈으로 가기" onPress={() => closeScreens(Number.POSITIVE_INFINITY)} />
-        )}
+        {hasHome && <KVIconButton icon="icon-home" label="홈으로 가기" onPress={closeAllScreens} />}
       </RowView>
     }
   />

@@ -23,9 +23,9 @@ import { bookmarkQuery } from '../bookmark/bookmarkQuery';
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
 
 type Props = {
-  /** The bookmark and the brand's page need only these ids, not the records below. An id of 0 is not known. */
+  /** Enough for the bookmark and the brand's page while the records below are loading. 0 stands for an unknown id. */
   ids: GradeIds;
-  /** Given only when the brand could not be loaded. */
+  /** Passed only when the brand could not be loaded. */
   onRetryBrand?: () => unknown;
   brand?: Pick<CarBrandDetail, 'id' | 'name' | 'logoImgPath'>;
   model?: Pick<CarModel, 'id' | 'name' | 'category'>;
@@ -51,25 +51,25 @@ const sheet = () => {
     },
     names: { flex: 1, gap: adjustScale(2) },
     tags: { flexDirection: 'row', flexWrap: 'wrap', gap: adjustScale(4), paddingTop: adjustScale(8) },
-    unknownPrice: { opacity: 0 },
+    hiddenPrice: { opacity: 0 },
     price: { paddingHorizontal: basePadding, paddingTop: adjustScale(12), paddingBottom: adjustScale(20) },
   } as const;
 };
 
-/** The grade's bookmark; its icon shows what the server has stored. A tap waits until the stored state is known. */
+/** The grade's bookmark. The icon shows the state on the server; a tap waits until that state has loaded. */
 function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const { isSignedIn } = useUser();
   const { isHere } = usePresence();
-  // Without all ids the server cannot tell the stored state: a tap then adds a bookmark.
-  const canAsk = Object.values(ids).every(Number);
-  const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && canAsk });
+  // The server tells the state only for all three ids. Without one of them a tap adds a bookmark.
+  const hasAllIds = Object.values(ids).every(Number);
+  const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && hasAllIds });
   const { toggle } = useBookmarkStatus();
   const isMarked = status.data?.isMarked === true;
   const press = async () => {
     if (!isSignedIn) return SignRequiredModal.open();
-    const { data } = status.data || !canAsk ? status : await status.refetch({ cancelRefetch: false });
+    const { data } = status.data || !hasAllIds ? status : await status.refetch({ cancelRefetch: false });
     if (!isHere()) return undefined;
-    return data || !canAsk ? toggle(Number(ids.gradeId), data?.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    return data || !hasAllIds ? toggle(Number(ids.gradeId), data?.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
   };
   return (
     <KVIconButton
@@ -127,7 +127,7 @@ export function ConsultingModelSection({ ids, onRetryBrand, brand, model, grade 
         justifyContent="flex-end"
         alignItems="baseline"
         gap={8}
-        style={[styles.price, !grade && styles.unknownPrice]}
+        style={[styles.price, !grade && styles.hiddenPrice]}
       >
         <KVText b5 color={gray500}>
           차량가격

@@ -47,15 +47,15 @@ function Heading({ thumbnailPath, title, description }: Pick<Curation, 'thumbnai
   );
 }
 
-/** The curation as the home's list knows it, shown until its cars have loaded. */
-const knownCuration = (id: number): Curation | undefined => {
-  const listed = queryClient
+/** The curation from the home's list, shown until its cars have loaded. */
+const listedCuration = (id: number): Curation | undefined => {
+  const row = queryClient
     .getQueryData(curationQuery.getCurationList().queryKey)
-    ?.find((one) => Number(one.id) === id);
-  return listed && { title: '', description: '', ...listed, cars: [] };
+    ?.find((curation) => Number(curation.id) === id);
+  return row && { title: '', description: '', ...row, cars: [] };
 };
 
-const asPage = (curation: Curation) => ({ ...curation, cards: selectCurationCars(curation.cars) });
+const withCards = (curation: Curation) => ({ ...curation, cards: selectCurationCars(curation.cars) });
 
 /** A curation: cars under a theme. */
 export default function CurationDetailScreen({ route, navigation }: ScreenProps<'CurationDetail'>) {
@@ -63,11 +63,11 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
   const { sendEvent } = useAnalytics();
   const curation = useQuery({
     ...curationQuery.getCurationDetail({ id }),
-    placeholderData: () => knownCuration(Number(id)),
-    select: asPage,
+    placeholderData: () => listedCuration(Number(id)),
+    select: withCards,
   });
   const { toggle } = useBookmarkStatus();
-  const open = (car: CarCardItem) => {
+  const openCar = (car: CarCardItem) => {
     openGrade({ entryPoint: 'curation' })(car);
     sendEvent('NEW_CAR_GRADE_FIND_INDEX_CLICK', {
       mixpanel: { eventParams: { carGrade: car.description ?? '', curation: curation.data?.keyword ?? '' } },
@@ -77,13 +77,13 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
     <SubScreenView>
       <CarShareNavigation navigation={navigation} options={{}} onPressShare={() => shareCar(`curation/${id}`)} />
       <Loaded query={curation} what="추천 차량을">
-        {({ cards, ...shown }) => (
+        {({ cards, ...heading }) => (
           <CarCardList
             hasBookmark
             itemList={cards}
-            onPressItem={open}
+            onPressItem={openCar}
             onPressItemBookmark={({ bookmarkId, carIds }) => carIds?.gradeId && toggle(carIds.gradeId, bookmarkId)}
-            ListHeaderComponent={<Heading {...shown} />}
+            ListHeaderComponent={<Heading {...heading} />}
             ListEmptyComponent={curation.isPlaceholderData ? Loading : undefined}
           />
         )}

@@ -33,13 +33,13 @@ const sheet = () => {
   } as const;
 };
 
-/** One row of keywords. */
-export function CurationList({ curationList, onPressItem, ...scrolling }: Props) {
+/** One row of curations, each with its keyword. */
+export function CurationList({ curationList, onPressItem, ...scrollProps }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   return (
     <ScrollView
-      {...scrolling}
+      {...scrollProps}
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

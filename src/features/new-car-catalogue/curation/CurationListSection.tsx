@@ -24,17 +24,17 @@ export function CurationListSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { data, isLoadingError, refetch } = useQuery(curationQuery.getCurationList());
   const { sendEvent } = useAnalytics();
-  const [upper, lower] = useCoupledRows();
-  const [first, second] = data ? inTwoRows(data) : [];
-  const open = ({ id, keyword }: CurationItem) => {
+  const [upperRow, lowerRow] = useCoupledRows();
+  const [upperList, lowerList] = data ? inTwoRows(data) : [];
+  const openCuration = ({ id, keyword }: CurationItem) => {
     push('CurationDetail', { id: Number(id) });
     sendEvent('CURATION_BUY_CAR_HOME_CLICK', { mixpanel: { eventParams: { curation: keyword } } });
   };
   return (
     <View style={styles.rows}>
       {isLoadingError && <NotLoadedLine isOnDark what="추천 테마를" onRetry={refetch} style={styles.failure} />}
-      {first && <CurationList {...upper} curationList={first} onPressItem={open} />}
-      {second && <CurationList {...lower} curationList={second} onPressItem={open} />}
+      {upperList && <CurationList {...upperRow} curationList={upperList} onPressItem={openCuration} />}
+      {lowerList && <CurationList {...lowerRow} curationList={lowerList} onPressItem={openCuration} />}
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { useCoupledRows } from './useCoupledRows';
 
 jest.useFakeTimers();
 
-test('a phone that reports the scrolling of the other row late does not pull back the row under the finger', () => {
+test('a late scroll event of the row that follows does not pull back the row under the finger', () => {
   const [upper, lower] = renderHook(useCoupledRows).result.current;
   const views = [upper, lower].map((row) => {
     const view = { scrollTo: jest.fn() };

@@ -3,21 +3,22 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 import { useKVStyles } from '@/design-system/scaling';
 
 /**
- * Milliseconds without a scroll event after which a row stops driving. Phones report the follower's scrolling some frames
- * late: it would pull the driver back under the finger.
+ * Of the two rows, the one that the user scrolls is the driver and the other one the follower. This is the number of
+ * milliseconds without a scroll event after which a row stops driving. Phones report the follower's scrolling some
+ * frames late: with a shorter time the follower would pull the driver back under the finger.
  */
-const REST = 100;
+const IDLE_TIMEOUT = 100;
 
-const row = () => ({
+const newRow = () => ({
   view: null as ScrollView | null,
   width: 0,
   isDriving: false,
-  rest: undefined as ReturnType<typeof setTimeout> | undefined,
+  idleTimer: undefined as ReturnType<typeof setTimeout> | undefined,
 });
-type Row = ReturnType<typeof row>;
+type Row = ReturnType<typeof newRow>;
 
 /** The follower's scroll position at which both rows are equally near their ends. */
-function followedOffset(x: number, driverWidth: number, followerWidth: number, windowWidth: number) {
+function followerOffset(x: number, driverWidth: number, followerWidth: number, windowWidth: number) {
   const range = driverWidth - windowWidth;
   return range > 0 ? (x / range) * (followerWidth - windowWidth) : 0;
 }
@@ -25,7 +26,7 @@ function followedOffset(x: number, driverWidth: number, followerWidth: number, w
 /** Couples two rows of different widths: the row under the finger also scrolls the other one. */
 export function useCoupledRows() {
   const { windowWidth } = useKVStyles();
-  const rows = useRef([row(), row()] as const).current;
+  const rows = useRef([newRow(), newRow()] as const).current;
   const propsOf = (driver: Row, follower: Row) => ({
     ref: (view: ScrollView | null) => {
       driver.view = view;
@@ -34,17 +35,17 @@ export function useCoupledRows() {
       driver.width = width;
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      // The other row has caused this scrolling.
+      // This event comes from `scrollTo` below, called by the other row.
       if (follower.isDriving) return;
       driver.isDriving = true;
-      const x = followedOffset(nativeEvent.contentOffset.x, driver.width, follower.width, windowWidth);
+      const x = followerOffset(nativeEvent.contentOffset.x, driver.width, follower.width, windowWidth);
       follower.view?.scrollTo({ x, animated: false });
-      clearTimeout(driver.rest);
-      driver.rest = setTimeout(() => {
+      clearTimeout(driver.idleTimer);
+      driver.idleTimer = setTimeout(() => {
         driver.isDriving = false;
-      }, REST);
+      }, IDLE_TIMEOUT);
     },
   });
-  const [first, second] = rows;
-  return [propsOf(first, second), propsOf(second, first)] as const;
+  const [upper, lower] = rows;
+  return [propsOf(upper, lower), propsOf(lower, upper)] as const;
 }

@@ -13,7 +13,7 @@ import { GrenadierCatalogSection } from './GrenadierCatalogSection';
 import { MoreCatalog } from './MoreCatalog';
 import { useOswald } from './oswald';
 import { GrenadierSpecSection } from './spec/GrenadierSpecSection';
-import { GrenadierSummarySection, SUMMARY_PARTS } from './summary/GrenadierSummarySection';
+import { GrenadierSummarySection, SUMMARY_PART_COUNT } from './summary/GrenadierSummarySection';
 import { GrenadierSummaryVideo } from './summary/GrenadierSummaryVideo';
 import { KoreaPack } from './summary/KoreaPack';
 import { useExhibitionScroll } from './useExhibitionScroll';
@@ -23,6 +23,7 @@ const GRENADIER_EXHIBITION_TAB_LIST = [
   { key: 'spec', id: 'spec', title: '스펙' },
   { key: 'catalogue', id: 'catalogue', title: '카탈로그' },
 ] as const;
+/** The tabs' positions in the list. */
 const [SUMMARY, SPEC, CATALOGUE] = [0, 1, 2];
 
 const SHADOW = {
@@ -36,11 +37,14 @@ export default function GrenadierExhibitionMainScreen() {
   const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();
   const { white, transparent } = useKVTheme();
-  const hasLetters = useOswald();
+  const isFontReady = useOswald();
   const [tab, setTab] = useState(SUMMARY);
-  const partCount = tab === SUMMARY ? SUMMARY_PARTS : 0;
-  const { isPastFirst, isPastSecond, isPastFilm, parts, scrollProps, toTop } = useExhibitionScroll(tab, partCount);
-  const isOverFilm = tab === SUMMARY && !isPastSecond;
+  const totalParts = tab === SUMMARY ? SUMMARY_PART_COUNT : 0;
+  const { hasControls, hasWhiteTabs, isFilmHidden, renderedParts, scrollProps, scrollToTop } = useExhibitionScroll(
+    tab,
+    totalParts,
+  );
+  const isOverFilm = tab === SUMMARY && !hasWhiteTabs;
 
   const openTestDrive = () => {
     sendEvent('GRENADIER_TEST_DRIVE_CLICK', { mixpanel: { eventParams: { login: isSignedIn ? 'Y' : 'N' } } });
@@ -50,7 +54,7 @@ export default function GrenadierExhibitionMainScreen() {
     sendEvent(tab === SPEC ? 'GRENADIER_CATALOG_IN_SPEC_TAB_CLICK' : 'GRENADIER_CATALOG_IN_MAIN_CLICK');
     setTab(CATALOGUE);
   };
-  if (!hasLetters) return <Loading />;
+  if (!isFontReady) return <Loading />;
   return (
     <SubScreenView>
       <ScrollView
@@ -76,17 +80,17 @@ export default function GrenadierExhibitionMainScreen() {
         />
         {tab === SUMMARY && (
           <>
-            <GrenadierSummaryVideo isInSight={!isPastFilm} onPress={openTestDrive} />
+            <GrenadierSummaryVideo isInSight={!isFilmHidden} onPress={openTestDrive} />
             <KoreaPack />
-            <GrenadierSummarySection parts={parts} />
+            <GrenadierSummarySection renderedParts={renderedParts} />
           </>
         )}
         {tab === SPEC && <GrenadierSpecSection />}
         {tab === CATALOGUE && <GrenadierCatalogSection />}
-        {tab !== CATALOGUE && parts === partCount && <MoreCatalog onPress={openCatalogue} />}
+        {tab !== CATALOGUE && renderedParts === totalParts && <MoreCatalog onPress={openCatalogue} />}
       </ScrollView>
       {tab === CATALOGUE && <CatalogDownload />}
-      {tab === SUMMARY && isPastFirst && <SummaryControls onPressTop={toTop} onPressTestDrive={openTestDrive} />}
+      {tab === SUMMARY && hasControls && <SummaryControls onPressTop={scrollToTop} onPressTestDrive={openTestDrive} />}
     </SubScreenView>
   );
 }

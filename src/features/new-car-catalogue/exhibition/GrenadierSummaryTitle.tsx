@@ -16,9 +16,13 @@ type Props = {
 export function GrenadierSummaryTitle({ title, desc, titleColor, containerStyle }: Props) {
   const { gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const room = { paddingHorizontal: basePadding, paddingTop: adjustScale(64), paddingBottom: adjustScale(24) };
+  const defaultPadding = {
+    paddingHorizontal: basePadding,
+    paddingTop: adjustScale(64),
+    paddingBottom: adjustScale(24),
+  };
   return (
-    <View style={[{ gap: adjustScale(16) }, containerStyle ?? room]}>
+    <View style={[{ gap: adjustScale(16) }, containerStyle ?? defaultPadding]}>
       <IGText size={48} lineHeight={56} weight="700" color={titleColor} accessibilityRole="header">
         {title}
       </IGText>

@@ -2,54 +2,57 @@ import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** Scroll positions in a window 375 points wide: the controls appear, the tabs turn white, the film is out of sight. */
-const MARKS = [20, 440, 536];
+/** Scroll positions in a window 375 points wide at which the page changes. They grow with the window. */
+const CONTROLS_APPEAR = 20;
+const TABS_TURN_WHITE = 440;
+const FILM_IS_HIDDEN = 536;
 /**
- * How far ahead the page is rendered, in window heights. At the top this ends before the car that can be turned, which
- * is heavy.
+ * How far ahead the page is rendered, in window heights. While the user is at the top, this leaves out the car that can
+ * be turned, which is slow to render.
  */
-const AHEAD = 2.5;
+const RENDER_AHEAD = 2.5;
 
 /**
- * How far the selected tab is scrolled; a newly selected tab begins at its top. `partCount`: number of parts of the
- * page that is rendered in parts.
+ * What changes while the selected tab is scrolled; a newly selected tab begins at its top. `totalParts`: the number of
+ * parts of a tab that is rendered part by part, else 0.
  */
-export function useExhibitionScroll(tab: number, partCount: number) {
+export function useExhibitionScroll(tab: number, totalParts: number) {
   const { windowWidth, windowHeight } = useKVStyles();
   const scrollRef = useRef<ScrollView>(null);
-  const [passed, setPassed] = useState(0);
-  const [parts, setParts] = useState(0);
-  const top = useRef(0);
+  /** The last of the positions above that the user has scrolled past, else 0. */
+  const [passedPosition, setPassedPosition] = useState(0);
+  const [renderedParts, setRenderedParts] = useState(0);
+  const scrollY = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each tab
   useLayoutEffect(() => {
     scrollRef.current?.scrollTo({ y: 0, animated: false });
-    setPassed(0);
-    setParts(0);
-    top.current = 0;
+    setPassedPosition(0);
+    setRenderedParts(0);
+    scrollY.current = 0;
   }, [tab]);
-  /** Renders the next part when the page's end comes near. The grown page then calls this again. */
-  const addPart = (pageHeight: number) => {
-    if (pageHeight - top.current >= AHEAD * windowHeight) return;
-    startTransition(() => setParts(Math.min(parts + 1, partCount)));
+  /** Renders the next part when the page's end comes near. The page then grows, which calls this again. */
+  const renderNextPart = (pageHeight: number) => {
+    if (pageHeight - scrollY.current >= RENDER_AHEAD * windowHeight) return;
+    startTransition(() => setRenderedParts(Math.min(renderedParts + 1, totalParts)));
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
     const factor = windowWidth / 375;
-    setPassed(MARKS.filter((mark) => y > mark * factor).length);
-    top.current = y;
-    addPart(nativeEvent.contentSize.height);
+    const positions = [FILM_IS_HIDDEN, TABS_TURN_WHITE, CONTROLS_APPEAR];
+    setPassedPosition(positions.find((position) => y > position * factor) ?? 0);
+    scrollY.current = y;
+    renderNextPart(nativeEvent.contentSize.height);
   };
   return {
-    isPastFirst: passed > 0,
-    isPastSecond: passed > 1,
-    isPastFilm: passed > 2,
-    /** How many parts of the long page are rendered. */
-    parts,
+    hasControls: passedPosition >= CONTROLS_APPEAR,
+    hasWhiteTabs: passedPosition >= TABS_TURN_WHITE,
+    isFilmHidden: passedPosition >= FILM_IS_HIDDEN,
+    renderedParts,
     scrollProps: {
       ref: scrollRef,
       onScroll,
-      onContentSizeChange: (_: number, height: number) => addPart(height),
+      onContentSizeChange: (_: number, height: number) => renderNextPart(height),
     },
-    toTop: () => scrollRef.current?.scrollTo({ y: 0, animated: true }),
+    scrollToTop: () => scrollRef.current?.scrollTo({ y: 0, animated: true }),
   };
 }

@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarColorCarousel } from '../car/CarColorCarousel';
 import { CarShareNavigation } from '../car/CarShareNavigation';
 import { ConsultingModelSection } from '../car/ConsultingModelSection';
-import { knownCarQuery } from '../car/known';
+import { carDetailQuery } from '../car/carDetailQuery';
 import { shareCar } from '../car/shareCar';
 import { GradeFields } from './GradeFields';
 import { RecommendCarSection } from './RecommendCarSection';
@@ -30,9 +30,9 @@ const sheet = () => {
 export default function GradeDetailScreen({ route, navigation }: ScreenProps<'CarGradeDetail'>) {
   const { brandId, modelId, gradeId } = route.params;
   const { styles } = useResponsiveStyle(sheet);
-  const brand = useQuery(knownCarQuery.getBrandDetail(brandId));
-  const model = useQuery(knownCarQuery.getModelDetail(modelId));
-  const grade = useQuery(knownCarQuery.getGradeDetail(gradeId));
+  const brand = useQuery(carDetailQuery.getBrandDetail(brandId));
+  const model = useQuery(carDetailQuery.getModelDetail(modelId));
+  const grade = useQuery(carDetailQuery.getGradeDetail(gradeId));
   const request = useGradeRequest(route.params);
   return (
     <SubScreenView>

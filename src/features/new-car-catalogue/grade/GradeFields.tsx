@@ -9,7 +9,7 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { FieldSectionLayout, SectionLayout } from '@/design-system/ui-kit';
 import { DefaultSpecField } from '../car/CarField';
-import { knownCarQuery } from '../car/known';
+import { carDetailQuery } from '../car/carDetailQuery';
 import { DefaultOptionField, SelectOptionField } from '../car/OptionField';
 import {
   MAX_DEFAULT_OPTION_COUNT,
@@ -22,10 +22,10 @@ import { selectKeySpecToList } from '../spec/specRows';
 type Rows<Row> = { data?: Row[]; isLoadingError: boolean; refetch: () => unknown };
 type Props<Row> = {
   title: string;
-  /** The title with its particle, for the message that it could not be loaded. */
+  /** The title with its particle, for the message after a failure: "제원을". */
   what: string;
   rows: Rows<Row>;
-  /** How many rows are shown here; without it all rows are, and the button leads to further specs. */
+  /** How many rows are shown here. Without it all of them are, and the button opens the page with further specs. */
   count?: number;
   onPressMore: () => unknown;
   renderItem: (row: Row) => ReactNode;
@@ -45,14 +45,15 @@ function Fields<Row extends { id: string | number }>(props: Props<Row>) {
     );
   }
   if (!data?.length) return null;
-  const others = data.length - (count ?? 0);
-  const text = count === undefined ? '제원 더보기' : `${others}개 더보기`;
+  const hiddenCount = count === undefined ? 0 : data.length - count;
+  const buttonText = count === undefined ? '제원 더보기' : `${hiddenCount}개 더보기`;
+  const hasButton = count === undefined || hiddenCount > 0;
   return (
     <FieldSectionLayout
       title={title}
       itemList={data.slice(0, count)}
       renderItem={renderItem}
-      button={others > 0 ? { text, onPress: onPressMore } : undefined}
+      button={hasButton ? { text: buttonText, onPress: onPressMore } : undefined}
     />
   );
 }
@@ -60,15 +61,18 @@ function Fields<Row extends { id: string | number }>(props: Props<Row>) {
 /** A grade's most important specs and options. */
 export function GradeFields({ gradeId }: { gradeId: Id }) {
   const { adjustScale } = useKVStyles();
-  const spec = useQuery({ ...knownCarQuery.getGradeDetail(gradeId), select: selectKeySpecToList });
-  const defaults = useQuery({
+  const spec = useQuery({ ...carDetailQuery.getGradeDetail(gradeId), select: selectKeySpecToList });
+  const defaultOptions = useQuery({
     ...carQuery.getGradeDefaultOptionList({ gradeId }),
     select: selectDefaultOptionToList,
   });
-  const extras = useQuery({ ...carQuery.getGradeSelectOptionList({ gradeId }), select: selectSelectOptionToList });
-  const all = [spec, defaults, extras];
-  if (!all.some(hasContent)) {
-    const isWaiting = all.some(({ isPending, isPlaceholderData }) => isPending || isPlaceholderData);
+  const selectOptions = useQuery({
+    ...carQuery.getGradeSelectOptionList({ gradeId }),
+    select: selectSelectOptionToList,
+  });
+  const queries = [spec, defaultOptions, selectOptions];
+  if (!queries.some(hasContent)) {
+    const isWaiting = queries.some(({ isPending, isPlaceholderData }) => isPending || isPlaceholderData);
     return isWaiting ? <Loading size={32} style={{ minHeight: adjustScale(120) }} /> : null;
   }
   return (
@@ -84,7 +88,7 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
       <Fields
         title="기본 옵션"
         what="기본 옵션을"
-        rows={defaults}
+        rows={defaultOptions}
         count={MAX_DEFAULT_OPTION_COUNT}
         onPressMore={() => push('CarDefaultOptionDetail', { gradeId })}
         renderItem={({ label }) => <DefaultOptionField label={label} />}
@@ -92,7 +96,7 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
       <Fields
         title="선택 옵션"
         what="선택 옵션을"
-        rows={extras}
+        rows={selectOptions}
         count={MAX_SELECT_OPTION_COUNT}
         onPressMore={() => push('CarSelectOptionDetail', { gradeId })}
         renderItem={({ label, price }) => <SelectOptionField label={label} price={price} />}

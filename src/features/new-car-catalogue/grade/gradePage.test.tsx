@@ -9,20 +9,21 @@ import { newCarCatalogueScreens } from '../screens';
 
 const open = opener(newCarCatalogueScreens, { as: 'ara' });
 const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-const shown = () => navigator.getCurrentRoute();
-const sent = async (method: string) =>
+const currentRoute = () => navigator.getCurrentRoute();
+/** The paths and bodies of all calls with this method. */
+const callsWith = async (method: string) =>
   (await world.calls()).filter((call) => call.method === method).map(({ path, body }) => [path, body]);
 
 const BMW = { brandId: 67, modelId: 6701, gradeId: 670_101 };
 
-test('a request waits until brand, model and grade are known, and takes all of them along', async () => {
+test('a request opens once the brand, model and grade have loaded, with all of them chosen', async () => {
   await world.next({ path: '/api/main/cars/grades/:id', hang: true });
   await open('CarGradeDetail', BMW);
   await press('상담 신청');
-  expect(shown()?.name).toBe('CarGradeDetail');
+  expect(currentRoute()?.name).toBe('CarGradeDetail');
   await act(() => world.release());
   await settled();
-  expect(shown()).toMatchObject({
+  expect(currentRoute()).toMatchObject({
     name: 'NewCarChoiceColor',
     params: {
       requestType: 'consulting',
@@ -42,7 +43,7 @@ test('quotes can be compared for imported cars only, and not when the car cannot
   await press('견적 비교');
   await settled();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
-  expect(shown()?.name).toBe('CarGradeDetail');
+  expect(currentRoute()?.name).toBe('CarGradeDetail');
 
   await open('CarGradeDetail', { brandId: 5, modelId: 506, gradeId: 50_601 });
   await settled();
@@ -57,20 +58,20 @@ test('when the brand cannot be loaded, the rest of the page and its bookmark sti
   expect(screen.getByText('견적 비교')).toBeTruthy();
   await press('북마크');
   await settled();
-  expect(await sent('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
+  expect(await callsWith('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
 });
 
-test('a recommended car opens under its own brand, and shows what its card knows until it has loaded', async () => {
+test('a recommended car opens under its own brand, and shows the price of its card until it has loaded', async () => {
   await open('CarGradeDetail', BMW);
   await screen.findByText('추천 차량');
   await world.next({ path: '/api/main/cars/**', hang: true, times: 99 });
   await press(/^그랜저/);
-  expect(shown()?.params).toMatchObject({ brandId: 5, modelId: 503 });
+  expect(currentRoute()?.params).toMatchObject({ brandId: 5, modelId: 503 });
   expect(screen.queryByText('320i M 스포츠')).toBeNull();
   expect(screen.getByText('4,710만원')).toBeTruthy();
 });
 
-test('two quick taps add one bookmark, and a sign-out removes what is cached of it', async () => {
+test('two quick taps add one bookmark, and a sign-out removes all bookmarks from the cache', async () => {
   await open('CarGradeDetail', BMW);
   await settled();
   await world.next({ path: '/api/main/bookmark-cars/status', hang: true });
@@ -79,7 +80,7 @@ test('two quick taps add one bookmark, and a sign-out removes what is cached of 
   await act(() => world.release());
   await settled();
   expect(screen.getByRole('button', { name: '북마크', selected: true })).toBeTruthy();
-  expect(await sent('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
+  expect(await callsWith('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
 
   const { forgetAccountData } = jest.requireActual('@/api/queryClient');
   act(() => forgetAccountData());

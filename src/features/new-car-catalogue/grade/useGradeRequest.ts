@@ -10,7 +10,7 @@ import { SignRequiredModal } from '@/gates/SignRequiredModal';
 
 type RequestType = 'consulting' | 'matching';
 
-/** The catalogue's fuels in the words of a request, which knows fewer. */
+/** A request's names for the catalogue's fuels. All others become "하이브리드". */
 const FUELS: Record<string, NewCarGrade['fuel_type']> = {
   가솔린: '휘발유',
   디젤: '경유',
@@ -32,7 +32,7 @@ const loadCar = ({ brandId, modelId, gradeId }: Routes['CarGradeDetail']) =>
 type Car = Awaited<ReturnType<typeof loadCar>>;
 
 /** The car as route parameters of a request's steps. */
-const chosen = ([brand, model, { grade }]: Car) => ({
+const carParams = ([brand, model, { grade }]: Car) => ({
   isDomestic: brand.isDomestic,
   selectedBrand: {
     brand_id: brand.id,
@@ -61,16 +61,16 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
   const { sendEvent } = useAnalytics();
   const open = (requestType: RequestType) =>
     openWhenReady(async (isWanted) => {
-      const loaded = await loadCar(car).catch(() => undefined);
+      const loadedCar = await loadCar(car).catch(() => undefined);
       if (!isWanted()) return;
-      if (!loaded) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-      const [{ isDomestic }] = loaded;
-      // Quotes are for imported cars only. The button disappears with this answer.
+      if (!loadedCar) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      const [{ isDomestic }] = loadedCar;
+      // Quotes are for imported cars only. The page hides the button as soon as the brand has loaded.
       if (requestType === 'matching' && isDomestic) return;
       push('NewCarChoiceColor', {
         requestType,
         ...(requestType === 'matching' && { contractType: 'buying' as const }),
-        ...chosen(loaded),
+        ...carParams(loadedCar),
         entryPoint: car.entryPoint ?? 'brandShowcase',
       });
     });

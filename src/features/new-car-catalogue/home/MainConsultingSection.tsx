@@ -12,7 +12,7 @@ type Entry = {
   title: string;
   tagList: string[];
   contractType: 'buying' | 'renting';
-  /** Both are sent with a tap, the first one with the entry point. */
+  /** A tap sends both events, the first one with the entry point. */
   events: [ActionEventKey, ActionEventKey];
   entryPoint: string;
 };
@@ -44,14 +44,14 @@ export function MainConsultingSection() {
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
   const open = ({ contractType, events: [homeEvent, event], entryPoint }: Entry) => {
-    const opened = navigateByScreenTypes('NewCarChoiceBrandInConsulting', 'screen', {
+    const result = navigateByScreenTypes('NewCarChoiceBrandInConsulting', 'screen', {
       contractType,
       requestType: 'consulting',
     });
-    // The events are sent for users who must sign in first, too.
+    // The events are also sent when the user is asked to sign in first.
     sendEvent(homeEvent, { mixpanel: { eventParams: { entryPoint_page: entryPoint } } });
     sendEvent(event);
-    return opened;
+    return result;
   };
   return (
     <SectionLayout title="신차를 바로 상담하세요!" containerStyle={styles.section}>

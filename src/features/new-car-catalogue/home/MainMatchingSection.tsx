@@ -20,7 +20,7 @@ const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
     section: { marginTop: adjustScale(20), marginBottom: adjustScale(84) },
-    ground: {
+    intro: {
       alignItems: 'center',
       gap: adjustScale(16),
       paddingTop: adjustScale(40),
@@ -45,8 +45,8 @@ const sheet = () => {
       minHeight: adjustScale(48),
       borderRadius: adjustScale(24),
     },
-    people: { width: adjustScale(134), height: adjustScale(52) },
-    quotes: adjustScale(50),
+    peopleImage: { width: adjustScale(134), height: adjustScale(52) },
+    quotesImageSize: adjustScale(50),
   } as const;
 };
 
@@ -74,18 +74,18 @@ export function MainMatchingSection() {
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
   const open = () => {
-    const opened = navigateByScreenTypes('NewCarChoiceBrandInMatching', 'screen', {
+    const result = navigateByScreenTypes('NewCarChoiceBrandInMatching', 'screen', {
       requestType: 'matching',
       consultingType: 'MATCHING',
     });
     sendEvent('HOME_MATCHING_CLICK', { mixpanel: { eventParams: { entryPoint_page: 'quoteRequest' } } });
     sendEvent('QUOTE_REQUEST_CLICK');
-    return opened;
+    return result;
   };
   return (
     <View style={styles.section}>
-      <View style={[styles.ground, { backgroundColor: black }]}>
-        <KVImage img="matching-1" {...styles.people} />
+      <View style={[styles.intro, { backgroundColor: black }]}>
+        <KVImage img="matching-1" {...styles.peopleImage} />
         <KVHighlightText
           b2
           weight="700"
@@ -97,7 +97,7 @@ export function MainMatchingSection() {
       </View>
       <View style={[styles.box, { backgroundColor: white, borderColor: gray100 }]}>
         <RowView justifyContent="flex-start" gap={12}>
-          <KVImage img="matching-2" width={styles.quotes} height={styles.quotes} />
+          <KVImage img="matching-2" width={styles.quotesImageSize} height={styles.quotesImageSize} />
           <View style={{ flex: 1 }}>
             <SuggestionCount />
             <KVText dt1 color={gray500}>

@@ -21,7 +21,7 @@ import { useHomeScroll } from './useHomeScroll';
 const sheet = () => {
   const { adjustScale } = KVStyles();
   return {
-    ground: { flex: 1 },
+    screen: { flex: 1 },
     page: { paddingBottom: adjustScale(52) },
     top: { paddingBottom: adjustScale(15) },
     content: { borderTopLeftRadius: adjustScale(36), overflow: 'hidden' },
@@ -29,14 +29,14 @@ const sheet = () => {
   } as const;
 };
 
-/** Created once, so that the flags that change with scrolling do not render them again. */
-const top = (
+/** The sections are created once: they are not rendered again when scrolling changes the flags below. */
+const topSections = (
   <Sections isOnDark>
     <NewCarMainBanner />
     <CurationListSection />
   </Sections>
 );
-const sections = (
+const contentSections = (
   <Sections>
     <MainConsultingSection />
     <MainBrandSection />
@@ -55,7 +55,7 @@ export function NewCarHome() {
   const { isScrolled, isContentAtTop, onScroll, onLayoutAbove } = useHomeScroll();
   useSetStatusBar(isContentAtTop ? 'dark-content' : 'light-content');
   return (
-    <View style={styles.ground}>
+    <View style={styles.screen}>
       <TabScrollView
         onScroll={onScroll}
         scrollEventThrottle={16}
@@ -64,9 +64,9 @@ export function NewCarHome() {
       >
         <View onLayout={onLayoutAbove} style={styles.top}>
           {!isScrolled && <NewCarHeader />}
-          {top}
+          {topSections}
         </View>
-        <View style={[styles.content, { backgroundColor: white }]}>{sections}</View>
+        <View style={[styles.content, { backgroundColor: white }]}>{contentSections}</View>
       </TabScrollView>
       {isContentAtTop && <View style={[styles.statusBar, { height: insets.top, backgroundColor: white }]} />}
       <QuickConsultingButton />

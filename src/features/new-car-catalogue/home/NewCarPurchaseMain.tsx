@@ -4,18 +4,18 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarHome } from './NewCarHome';
 
-/** Milliseconds that the tabs get to appear before this page's code runs: most starts of the app end on this tab. */
-const TABS_FIRST = 50;
+/** Milliseconds until the page renders. Most starts of the app end on this tab: the tab bar should appear first. */
+const RENDER_DELAY = 50;
 
 export function NewCarPurchaseMain() {
   const { black } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const [isOpen, setOpen] = useState(false);
+  const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setOpen(true), TABS_FIRST);
+    const timer = setTimeout(() => setIsReady(true), RENDER_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one start of the app is one view, also after a sign-in
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one view for each start of the app, also after a sign-in
   useEffect(() => sendEvent('NEW_CAR_BUY_NEW_CAR_HOME_VIEW'), []);
-  return <View style={{ flex: 1, backgroundColor: black }}>{isOpen && <NewCarHome />}</View>;
+  return <View style={{ flex: 1, backgroundColor: black }}>{isReady && <NewCarHome />}</View>;
 }

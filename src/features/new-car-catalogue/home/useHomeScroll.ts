@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** Distance to the window's top, in design points, from which the white part counts as having reached it. */
-const NEAR = 28;
+/** The white part counts as at the top when it is nearer to it than this, in design points. */
+const TOP_MARGIN = 28;
 
 /** Two flags for the header and the status bar. They change rarely, so scrolling alone renders nothing. */
 export function useHomeScroll() {
@@ -24,7 +24,7 @@ export function useHomeScroll() {
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = nativeEvent.contentOffset;
       setScrolled(y > 0);
-      setContentAtTop(y > contentTop.current - adjustScale(NEAR));
+      setContentAtTop(y > contentTop.current - adjustScale(TOP_MARGIN));
     },
   };
 }

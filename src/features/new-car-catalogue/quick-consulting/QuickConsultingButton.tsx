@@ -14,7 +14,7 @@ const QuickConsultingFormSheet = lazy(() => import('./QuickConsultingFormSheet')
 const sheet = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
-    place: { position: 'absolute', right: 20, bottom: 20 },
+    buttonPosition: { position: 'absolute', right: 20, bottom: 20 },
     button: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -41,7 +41,7 @@ export function QuickConsultingButton() {
   };
   return (
     <>
-      <View style={styles.place}>
+      <View style={styles.buttonPosition}>
         <KVPressable onPress={open} style={[styles.button, { backgroundColor: green500 }]}>
           <KVIcon icon="fast-filled" size={16} color={white} />
           <KVText b5 weight="700" color={white}>

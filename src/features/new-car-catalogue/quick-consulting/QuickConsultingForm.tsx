@@ -38,7 +38,7 @@ const sheet = () => {
 export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { gray100, gray500, gray700 } = useKVTheme();
-  const apply = (
+  const applyButton = (
     <KVButton
       text="무료 상담 신청"
       disabled={!form.canApply}
@@ -48,7 +48,7 @@ export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
     />
   );
   return (
-    <FormView footer={apply}>
+    <FormView footer={applyButton}>
       <View style={[styles.page, useFieldLock(form.isSending)]}>
         <View style={styles.heading}>
           <KVText b1 weight="700" accessibilityRole="header">

@@ -5,6 +5,7 @@ import { drawing, opener } from '../../../../test/open';
 import { world } from '../../../../test/world';
 import { QuickConsultingButton } from './QuickConsultingButton';
 
+// The button from the home, in place of the screen of an ordinary route.
 const open = opener({ BookmarkList: drawing(QuickConsultingButton) }, { as: 'ara' });
 
 test('the typed text stays when the same user signs in again, and is gone after a sign-out', async () => {
@@ -17,7 +18,7 @@ test('the typed text stays when the same user signs in again, and is gone after 
   expect(screen.queryByPlaceholderText('이름')).toBeNull();
 });
 
-test('while a request is on its way, the user cannot change what they see of it', async () => {
+test('while a request is being sent, its form cannot be changed', async () => {
   await open('BookmarkList');
   const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
   await press('빠른 상담 신청');

@@ -4,7 +4,7 @@ import { body } from '@/api/rest/wire';
 
 export type QuickConsultingRequest = {
   name: string;
-  /** Digits alone. */
+  /** Digits only. */
   phone: string;
   purchaseMethod: 'PURCHASE' | 'RENTAL';
 };

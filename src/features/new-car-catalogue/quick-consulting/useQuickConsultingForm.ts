@@ -10,13 +10,13 @@ import { type QuickConsultingRequest, quickConsultingApi } from './quickConsulti
 
 type Form = Partial<QuickConsultingRequest>;
 
-const filledFrom = (profile?: UserProfile): Form => ({
+const formFromProfile = (profile?: UserProfile): Form => ({
   name: profile?.accountNm ?? '',
   phone: profile?.phone?.replaceAll('-', ''),
 });
 
-const request: Write<QuickConsultingRequest, unknown> = {
-  /** A corrected form does not wait for the answer to the one before. */
+const consultingWrite: Write<QuickConsultingRequest, unknown> = {
+  /** Writes of one record wait for each other. With the form in its name, a corrected form is sent at once. */
   record: (form) => ['quick consulting', form],
   repeats: true,
   send: quickConsultingApi.postConsulting,
@@ -26,10 +26,10 @@ const request: Write<QuickConsultingRequest, unknown> = {
 export function useQuickConsultingForm() {
   const { profile } = useProfile();
   const { sendEvent } = useAnalytics();
-  const { write, isWriting } = useWrite(request);
-  const [typed, setTyped] = useState<Form>({});
+  const { write, isWriting } = useWrite(consultingWrite);
+  const [changes, setChanges] = useState<Form>({});
   const [isCompleted, setCompleted] = useState(false);
-  const form = { ...filledFrom(profile), ...typed };
+  const form = { ...formFromProfile(profile), ...changes };
   const { name = '', phone = '', purchaseMethod } = form;
   const isPhoneValid = REGEX.MOBILE_NUMBER.test(phone);
   return {
@@ -40,7 +40,7 @@ export function useQuickConsultingForm() {
     isSending: isWriting,
     hasPhoneError: phone !== '' && !isPhoneValid,
     canApply: name.trim() !== '' && isPhoneValid && !!purchaseMethod,
-    change: (part: Form) => setTyped((before) => ({ ...before, ...part })),
+    change: (part: Form) => setChanges((previous) => ({ ...previous, ...part })),
     apply: () => {
       if (!purchaseMethod) return undefined;
       return write(

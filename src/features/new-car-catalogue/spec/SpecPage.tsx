@@ -6,7 +6,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 
 type Props<Data> = Pick<KVNavigationHeaderProps, 'navigation'> & {
   title: string;
-  /** The title with its particle, for the message that it could not be loaded. */
+  /** The title with its particle, for the message after a failure: "제원을". */
   what: string;
   query: { data: Data | undefined; isLoadingError: boolean; refetch: () => unknown };
   children: (data: Data) => ReactNode;

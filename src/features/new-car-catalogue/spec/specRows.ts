@@ -6,18 +6,18 @@ export type SizeRow = { id: string; order?: number; title: string; content: stri
 type Spec = CarGradeSpec['spec'];
 type SpecTexts = [id: keyof Spec, label: string, unit: string, description: string];
 
-const KEY: SpecTexts[] = [
+const KEY_SPECS: SpecTexts[] = [
   ['fuelType', '연료', '', '고품질 연료를 사용하면 엔진 성능에 좋음'],
   ['displacement', '배기량', ' cc', '클수록 힘이 좋지만 배출가스도 많이 나옴'],
   ['fuelEfficiency', '연비', ' km/l', '높을수록 경제적, 유지비 절감에 도움'],
 ];
-const ENGINE: SpecTexts[] = [
+const ENGINE_SPECS: SpecTexts[] = [
   ['engineType', '엔진형식', '', '기통이 많을수록 부드러운 엔진'],
   ['maxTorque', '최대토크', ' kgm/rpm', '높을수록 가속력에 좋지만 연비 저하 가능'],
   ['maxOutput', '최고출력', ' ps/rpm', '출력이 높으면 성능 우수, 연료 소모 증가'],
   ['accelerationPerformance', '제로백', ' 초', '짧을수록 스포츠성에 좋음'],
 ];
-const EXHAUST: SpecTexts[] = [['co2Emission', 'CO2배출량', '', '낮을수록 환경에 좋으며 규제 준수 필요']];
+const EXHAUST_SPECS: SpecTexts[] = [['co2Emission', 'CO2배출량', '', '낮을수록 환경에 좋으며 규제 준수 필요']];
 
 /** Rows for the specs that a car has. The server leaves the others out or sends 0 or an empty text. */
 const rowsOf = (specs: SpecTexts[], spec: Spec): SpecRow[] =>
@@ -45,12 +45,12 @@ const tyreRows = ({ wheel }: Spec): SpecRow[] =>
     },
   ].filter(({ title }) => title);
 
-export const selectKeySpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}) => rowsOf(KEY, spec);
+export const selectKeySpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}) => rowsOf(KEY_SPECS, spec);
 
 export const selectDetailSpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}) => [
-  ...rowsOf([...KEY, ...ENGINE], spec),
+  ...rowsOf([...KEY_SPECS, ...ENGINE_SPECS], spec),
   ...tyreRows(spec),
-  ...rowsOf(EXHAUST, spec),
+  ...rowsOf(EXHAUST_SPECS, spec),
 ];
 
 const measure = (value: number | null | undefined, unit = '') => (value ? `${value}${unit}` : '');

@@ -5,7 +5,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ScreenProps } from '@/core/navigation';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { InstantDeliveryApplicationTemplate } from '../application/InstantDeliveryApplicationTemplate';
-import { specialWrite, useApplication } from '../application/useApplication';
+import { specialCarWrite, useApplication } from '../application/useApplication';
 import { CarShareNavigation } from '../car/CarShareNavigation';
 import { shareCar } from '../car/shareCar';
 import { specialQuery } from './specialApi';
@@ -18,9 +18,9 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
   const { id } = route.params;
   const car = useQuery({
     ...specialQuery.getSpecialCarDetail({ id }),
-    placeholderData: () => listedRow<InstantDeliveryCar>([getSpecialCarList], (listed) => listed.id === Number(id)),
+    placeholderData: () => listedRow<InstantDeliveryCar>([getSpecialCarList], (row) => row.id === Number(id)),
   });
-  const { apply, isSending } = useApplication(specialWrite, id);
+  const { apply, isSending } = useApplication(specialCarWrite, id);
   return (
     <SubScreenView>
       <CarShareNavigation

@@ -9,12 +9,12 @@ type Props = { message: string; buttonText?: string; onPress: () => unknown };
 
 /** A strip that announces a benefit. Only its button can be pressed. */
 export function BenefitBanner({ message, buttonText = '혜택보기', onPress }: Props) {
-  const { info, 'info-bg': ground, white } = useKVTheme();
+  const { info, 'info-bg': background, white } = useKVTheme();
   const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
   return (
     <RowView
       gap={12}
-      style={{ backgroundColor: ground, paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
+      style={{ backgroundColor: background, paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
     >
       <KVText dt1 weight="600" color={info} containerStyle={{ flex: 1 }}>
         {message}

@@ -23,12 +23,13 @@ const SPECIAL_PAGE_TAB_LIST = [
 
 const sheet = () => {
   const { adjustScale, windowWidth } = KVStyles();
-  const drawn = (height: number) => (windowWidth * height) / 375;
-  const tops = [drawn(HERO_HEIGHT) + adjustScale(ANIMATION_TOP_TAB_HEIGHT)];
-  for (const { height } of SPECIAL_PAGE_TAB_LIST) tops.push((tops.at(-1) ?? 0) + drawn(height));
+  const heightInWindow = (height: number) => (windowWidth * height) / 375;
+  const tops = [heightInWindow(HERO_HEIGHT) + adjustScale(ANIMATION_TOP_TAB_HEIGHT)];
+  for (const { height } of SPECIAL_PAGE_TAB_LIST) tops.push((tops.at(-1) ?? 0) + heightInWindow(height));
   return {
     cars: { position: 'absolute', top: '40%', left: 0, right: 0, bottom: adjustScale(30), justifyContent: 'center' },
     header: { zIndex: baseTheme.zIndex.header },
+    /** Where each section begins, then where the last one ends. */
     tops,
   } as const;
 };
@@ -39,7 +40,7 @@ const openBrochure = () => links.open(settings.BROCHURE_URL).catch(() => {});
 export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'GrenadierSpecial'>) {
   const { styles } = useResponsiveStyle(sheet);
   const { top, bottom } = useSafeAreaInsets();
-  const { selected, hasHeader, scrollProps, select } = useBenefitScroll(styles.tops);
+  const { selectedIndex, hasHeader, scrollProps, selectTab } = useBenefitScroll(styles.tops);
   return (
     <SubScreenView paddingDisabled style={!hasHeader && { paddingTop: top }}>
       <ScrollView
@@ -55,8 +56,8 @@ export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'Gren
         </View>
         <KVAnimatedTopTab
           items={SPECIAL_PAGE_TAB_LIST}
-          selectedIdx={selected}
-          onTabChange={(_, index) => select(index)}
+          selectedIdx={selectedIndex}
+          onTabChange={(_, index) => selectTab(index)}
           type="fill"
           itemGap={0}
         />

@@ -6,18 +6,19 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import type { Id } from '@/api/rest/newCar.types';
 import { body, list, path } from '@/api/rest/wire';
 
-type Filter = { brandId: number; modelId: number };
+type ListFilter = { brandId: number; modelId: number };
 
 /** The cars of the promoted model that are on offer. */
 export const specialApi = {
-  getSpecialCarList: (params: Filter) => body(kavrinUrl.get('/special-cars', { params }), list<InstantDeliveryCar>()),
+  getSpecialCarList: (params: ListFilter) =>
+    body(kavrinUrl.get('/special-cars', { params }), list<InstantDeliveryCar>()),
   getSpecialCarDetail: ({ id }: { id: Id }) => body(kavrinUrl.get(path`/special-cars/${id}`), instantDeliveryCar),
 };
 
 const { specialCars: keys } = queryKeyRegistry;
 
 export const specialQuery = {
-  getSpecialCarList: (params: Filter) =>
+  getSpecialCarList: (params: ListFilter) =>
     queryOptions({ queryKey: [keys.getSpecialCarList, params], queryFn: () => specialApi.getSpecialCarList(params) }),
   getSpecialCarDetail: (car: { id: Id }) =>
     queryOptions({ queryKey: [keys.getSpecialCarDetail, car], queryFn: () => specialApi.getSpecialCarDetail(car) }),

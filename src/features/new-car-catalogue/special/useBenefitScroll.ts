@@ -12,32 +12,32 @@ const HEADER_END = 565;
  */
 export function useBenefitScroll(tops: readonly number[]) {
   const { windowWidth } = useKVStyles();
-  const [selected, setSelected] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(0);
   const [hasHeader, setHeader] = useState(true);
   const scrollRef = useRef<ScrollView>(null);
   /** The pressed tab, while the page scrolls to it: tabs on the way are not selected. */
-  const aim = useRef<number>(undefined);
+  const targetTab = useRef<number>(undefined);
   return {
-    selected,
+    selectedIndex,
     hasHeader,
     scrollProps: {
       ref: scrollRef,
       onTouchStart: () => {
-        aim.current = undefined;
+        targetTab.current = undefined;
       },
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        const line = Math.floor(nativeEvent.contentOffset.y + ANIMATION_TOP_TAB_HEIGHT);
-        setHeader(line < (windowWidth * HEADER_END) / 375);
-        const section = tops.findLastIndex((top) => Math.floor(top) <= line);
+        const belowTabs = Math.floor(nativeEvent.contentOffset.y + ANIMATION_TOP_TAB_HEIGHT);
+        setHeader(belowTabs < (windowWidth * HEADER_END) / 375);
+        const section = tops.findLastIndex((top) => Math.floor(top) <= belowTabs);
         if (section < 0 || section === tops.length - 1) return;
-        if (aim.current !== undefined && aim.current !== section) return;
-        aim.current = undefined;
-        setSelected(section);
+        if (targetTab.current !== undefined && targetTab.current !== section) return;
+        targetTab.current = undefined;
+        setSelectedIndex(section);
       },
     },
-    select: (index: number) => {
-      aim.current = index;
-      setSelected(index);
+    selectTab: (index: number) => {
+      targetTab.current = index;
+      setSelectedIndex(index);
       scrollRef.current?.scrollTo({ y: (tops[index] ?? 0) - ANIMATION_TOP_TAB_HEIGHT, animated: true });
     },
   };

@@ -90,10 +90,10 @@ function GrenadierSpecUtilityItem({ title, specList }: GrenadierUtilityGroup) {
 export const GrenadierSpecSection = memo(function GrenadierSpecSection() {
   const { styles } = useResponsiveStyle(sheet);
   const [fuel, setFuel] = useState<Fuel>('가솔린');
-  const tellTouch = useFirstTouch('GRENADIER_SPEC_SCROLL');
+  const trackFirstTouch = useFirstTouch('GRENADIER_SPEC_SCROLL');
   return (
     // A touch that becomes a scroll ends with `onTouchCancel`.
-    <View onTouchEnd={tellTouch} onTouchCancel={tellTouch} style={styles.blocks}>
+    <View onTouchEnd={trackFirstTouch} onTouchCancel={trackFirstTouch} style={styles.blocks}>
       <View>
         <GrenadierSummaryTitle title={'DIMENSIONS\nAND CAPABILITY'} containerStyle={styles.title} />
         {GRENADIER_DIMENSIONS_AND_CAPABILITY_SPECS_LIST.map((row) => (

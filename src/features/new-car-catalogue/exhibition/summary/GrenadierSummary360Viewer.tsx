@@ -68,18 +68,18 @@ function GrenadierSummaryColorSelector(props: SelectorProps) {
 /** The car, which the user can turn, and a choice of its colours. */
 export function GrenadierSummary360Viewer() {
   const { sendEvent } = useAnalytics();
-  const [selected, setSelected] = useState(GRENADIER_COLOR_LIST[0].name);
+  const [selectedColor, setSelectedColor] = useState(GRENADIER_COLOR_LIST[0].name);
   return (
     <View>
-      <Image360Viewer selectedColor={selected} />
+      <Image360Viewer selectedColor={selectedColor} />
       <GrenadierSummaryColorSelector
         colorList={GRENADIER_COLOR_LIST}
-        selectedColorName={selected}
-        selectedColorPrice={GRENADIER_COLOR_LIST.find(({ name }) => name === selected)?.price}
+        selectedColorName={selectedColor}
+        selectedColorPrice={GRENADIER_COLOR_LIST.find(({ name }) => name === selectedColor)?.price}
         onColorSelect={(name) => {
           // The event reports the colour that was shown before.
-          sendEvent('GRENADIER_360_VIEW_CLICK', { mixpanel: { eventParams: { color: selected } } });
-          setSelected(name);
+          sendEvent('GRENADIER_360_VIEW_CLICK', { mixpanel: { eventParams: { color: selectedColor } } });
+          setSelectedColor(name);
         }}
       />
     </View>

@@ -36,9 +36,9 @@ const Exterior = () => (
 
 function Interior() {
   const { gray50 } = useKVTheme();
-  const air = useKVStyles().adjustScale(32);
+  const spacing = useKVStyles().adjustScale(32);
   return (
-    <View style={{ marginTop: air, paddingBottom: air, backgroundColor: gray50 }}>
+    <View style={{ marginTop: spacing, paddingBottom: spacing, backgroundColor: gray50 }}>
       <GrenadierSummaryTitle title="INTERIOR" />
       <GrenadierSummarySlider data={GRENADIER_INTERIOR_LIST} eventName="GRENADIER_INTERIOR_SLIDE" lines={2} />
     </View>
@@ -53,7 +53,7 @@ const PARTS = [
   <Exterior key="exterior" />,
   <Interior key="interior" />,
 ];
-export const SUMMARY_PARTS = PARTS.length;
+export const SUMMARY_PART_COUNT = PARTS.length;
 
-/** The first parts of the showroom's long page, as many as the user has scrolled near to. */
-export const GrenadierSummarySection = ({ parts }: { parts: number }) => PARTS.slice(0, parts);
+/** The long page of the showroom. Only the parts that the user has scrolled near to are rendered. */
+export const GrenadierSummarySection = ({ renderedParts }: { renderedParts: number }) => PARTS.slice(0, renderedParts);

@@ -58,7 +58,7 @@ type Props = {
 export function GrenadierSummarySlider({ data, eventName, lines }: Props) {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { sendEvent } = useAnalytics();
-  const shown = useRef(0);
+  const currentIndex = useRef(0);
   return (
     <KVCarousel
       data={data}
@@ -67,10 +67,12 @@ export function GrenadierSummarySlider({ data, eventName, lines }: Props) {
       step={styles.step}
       neighbourScale={1}
       onIndexChange={(index) => {
-        shown.current = index;
+        currentIndex.current = index;
       }}
       onScrollEnd={() =>
-        sendEvent(eventName, { mixpanel: { eventParams: { slide_amount: slideAmount(shown.current, data.length) } } })
+        sendEvent(eventName, {
+          mixpanel: { eventParams: { slide_amount: slideAmount(currentIndex.current, data.length) } },
+        })
       }
       renderItem={(item) => (
         <View style={styles.page}>

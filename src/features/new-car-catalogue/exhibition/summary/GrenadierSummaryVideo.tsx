@@ -12,10 +12,10 @@ import { exhibitionFile } from '../media';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
-  const tabs = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
+  const tabsHeight = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
   return {
     // The film begins behind the transparent tabs.
-    hero: { height: adjustScale(600), marginTop: -tabs, paddingTop: tabs, backgroundColor: '#1F2B2A' },
+    hero: { height: adjustScale(600), marginTop: -tabsHeight, paddingTop: tabsHeight, backgroundColor: '#1F2B2A' },
     title: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
     button: {
       marginTop: adjustScale(295),

@@ -6,12 +6,13 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { exhibitionFile } from '../media';
-import { FRAMES } from './turn';
+import { FRAME_COUNT } from './turn';
 import { useTurn } from './useTurn';
 
 const framesOf = (colour: string) =>
-  Array.from({ length: FRAMES }, (_, index) => exhibitionFile(`car-${colour}-${index + 1}.jpg`));
-const ROUNDS = { white: framesOf('white'), black: framesOf('black') };
+  Array.from({ length: FRAME_COUNT }, (_, index) => exhibitionFile(`car-${colour}-${index + 1}.jpg`));
+/** For each colour, the pictures of a full turn of the car. */
+const FRAMES = { white: framesOf('white'), black: framesOf('black') };
 
 const sheet = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
@@ -19,7 +20,7 @@ const sheet = () => {
     // The browser handles vertical moves only; sideways ones turn the car.
     viewer: { width: windowWidth, height: adjustScale(400), touchAction: 'pan-y', userSelect: 'none' },
     label: { position: 'absolute', left: basePadding, bottom: adjustScale(26), pointerEvents: 'none' },
-    sign: { width: adjustScale(40), height: adjustScale(28) },
+    icon: { width: adjustScale(40), height: adjustScale(28) },
   } as const;
 };
 
@@ -37,7 +38,8 @@ const Frame = memo(function Frame({ uri, isFirst, isShown }: { uri: string; isFi
   );
 });
 
-function Round({ frames }: { frames: readonly string[] }) {
+/** The pictures lie on top of each other; only the one for the car's angle is visible. */
+function TurnableCar({ frames }: { frames: readonly string[] }) {
   const { styles } = useResponsiveStyle(sheet);
   const { frame, handlers } = useTurn();
   return (
@@ -46,7 +48,7 @@ function Round({ frames }: { frames: readonly string[] }) {
         <Frame key={uri} uri={uri} isFirst={index === 0} isShown={index === frame} />
       ))}
       <RowView gap={8} style={styles.label}>
-        <KVImage img="grenadier-360" style={styles.sign} />
+        <KVImage img="grenadier-360" style={styles.icon} />
         <KVText b5 weight="600">
           360°
         </KVText>
@@ -57,7 +59,7 @@ function Round({ frames }: { frames: readonly string[] }) {
 
 /** The car from all sides, in the selected colour. */
 export function Image360Viewer({ selectedColor }: { selectedColor: string }) {
-  useEffect(() => preloadPictures([...ROUNDS.white, ...ROUNDS.black]), []);
+  useEffect(() => preloadPictures([...FRAMES.white, ...FRAMES.black]), []);
   const colour = /white/i.test(selectedColor) ? 'white' : 'black';
-  return <Round key={colour} frames={ROUNDS[colour]} />;
+  return <TurnableCar key={colour} frames={FRAMES[colour]} />;
 }

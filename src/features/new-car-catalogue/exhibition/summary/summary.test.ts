@@ -1,5 +1,5 @@
 import { slideAmount } from './slideAmount';
-import { frameAt, turnedBy } from './turn';
+import { dragAngle, frameAt } from './turn';
 
 test.each([
   [0, 0],
@@ -8,7 +8,7 @@ test.each([
   [1, 0],
   [-2.1, 16],
 ])('a drag over %s of the window shows picture %s', (share, frame) => {
-  expect(frameAt(turnedBy(share * 390, 390))).toBe(frame);
+  expect(frameAt(dragAngle(share * 390, 390))).toBe(frame);
 });
 
 test('slides are reported as they have always been counted', () => {

@@ -13,7 +13,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   banner: AppBanner;
   /** Whether the pages are moving. An atom, so that a change renders only the picture. */
-  movement: Atom<boolean>;
+  isMovingAtom: Atom<boolean>;
   onPress: () => unknown;
 };
 
@@ -37,29 +37,29 @@ const SHADE = {
   locations: [0, 0.2, 0.7, 1],
 } as const;
 
-const NEAR = { transform: [{ scale: 1.1 }] };
+const ZOOMED_IN = { transform: [{ scale: 1.1 }] };
 /** The picture slowly zooms out once its page rests. */
-const DRAWS_BACK = {
-  animationName: { from: NEAR, to: { transform: [{ scale: 1 }] } },
+const ZOOM_OUT = {
+  animationName: { from: ZOOMED_IN, to: { transform: [{ scale: 1 }] } },
   animationDuration: 3000,
   animationTimingFunction: 'ease-out',
 } as const;
 
-function Picture({ uri, movement }: Pick<Props, 'movement'> & { uri?: string }) {
+function Picture({ uri, isMovingAtom }: Pick<Props, 'isMovingAtom'> & { uri?: string }) {
   const { width, height } = useResponsiveStyle(sheet).styles.page;
   return (
-    <Animated.View style={useAtomValue(movement) ? NEAR : DRAWS_BACK}>
+    <Animated.View style={useAtomValue(isMovingAtom) ? ZOOMED_IN : ZOOM_OUT}>
       <KVImage uri={uri} {...{ width, height }} />
     </Animated.View>
   );
 }
 
-export function BannerPage({ banner, movement, onPress }: Props) {
+export function BannerPage({ banner, isMovingAtom, onPress }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const { white } = useKVTheme();
   return (
     <KVPressable onPress={onPress} pressedOpacity={1} style={styles.page}>
-      <Picture uri={banner.preview?.url} movement={movement} />
+      <Picture uri={banner.preview?.url} isMovingAtom={isMovingAtom} />
       <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
         <KVText dp1 weight="700" color={white} textAlign="center">

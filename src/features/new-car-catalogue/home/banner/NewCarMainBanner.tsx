@@ -22,32 +22,32 @@ const sheet = () => {
   return {
     height: adjustScale(560),
     // Without banners only the header's room stays.
-    nothing: { alignItems: 'center', paddingTop: navigationHeaderHeight, paddingBottom: adjustScale(12) },
+    empty: { alignItems: 'center', paddingTop: navigationHeaderHeight, paddingBottom: adjustScale(12) },
     dots: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(20) },
   } as const;
 };
 
-/** Tall banners that turn by themselves; each leads to a screen or a web page. */
+/** A carousel of tall banners that moves by itself. Each banner opens a screen or a web page. */
 export function NewCarMainBanner() {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const minute = useThisMinute();
   const { top } = useSafeAreaInsets();
   const { data, isPending, isLoadingError, refetch } = useQuery({
     ...bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }),
-    select: (all) => visibleBanners(all, minute),
+    select: (banners) => visibleBanners(banners, minute),
   });
   const { sendEvent } = useAnalytics();
   const { navigateBanner } = useNavigateBanner();
-  const [movement] = useState(() => atom(false));
+  const [isMovingAtom] = useState(() => atom(false));
 
   const open = ({ id, url, app_logging_id }: AppBanner, index: number) => {
     // In spite of its name, `app_logging_id` tells whether the banner's page gets the app's header.
-    const opened = navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
-    const place = RANKING_LIST[index];
+    const result = navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
+    const rank = RANKING_LIST[index];
     sendEvent('HOME_BANNER_CLICK', {
-      mixpanel: { eventParams: { banner_id: id, ...(place && { banner_type: place }) } },
+      mixpanel: { eventParams: { banner_id: id, ...(rank && { banner_type: rank }) } },
     });
-    return opened;
+    return result;
   };
 
   if (isPending) {
@@ -59,7 +59,7 @@ export function NewCarMainBanner() {
   }
   if (!data?.length) {
     return (
-      <View style={[styles.nothing, { marginTop: top }]}>
+      <View style={[styles.empty, { marginTop: top }]}>
         {isLoadingError && <NotLoadedLine isOnDark what="소식을" onRetry={refetch} />}
       </View>
     );
@@ -71,11 +71,11 @@ export function NewCarMainBanner() {
         width={windowWidth}
         height={styles.height}
         interval={4500}
-        onScrollStart={() => state.set(movement, true)}
-        onScrollEnd={() => state.set(movement, false)}
+        onScrollStart={() => state.set(isMovingAtom, true)}
+        onScrollEnd={() => state.set(isMovingAtom, false)}
         dotContainerStyle={styles.dots}
         renderItem={(banner, index) => (
-          <BannerPage banner={banner} movement={movement} onPress={() => open(banner, index)} />
+          <BannerPage banner={banner} isMovingAtom={isMovingAtom} onPress={() => open(banner, index)} />
         )}
       />
     </View>

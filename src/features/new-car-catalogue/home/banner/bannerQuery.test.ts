@@ -2,13 +2,13 @@ import type { AppBanner } from '@/api/rest/banner.types';
 import { visibleBanners } from './bannerQuery';
 
 const NOW = '2026-12-23T09:00:00.000Z';
-const banner = (id: number, more: Partial<AppBanner>): AppBanner => ({
+const banner = (id: number, overrides: Partial<AppBanner>): AppBanner => ({
   id,
   title: '',
   preview: { url: '' },
   visible_from: '2026-12-01T00:00:00Z',
   visible_to: '2026-12-31T00:00:00+09:00',
-  ...more,
+  ...overrides,
 });
 
 test('banners show during their period by the phone’s clock, those with the highest weight first', () => {

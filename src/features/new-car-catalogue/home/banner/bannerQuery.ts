@@ -14,7 +14,7 @@ const time = (text?: string) => Date.parse(text ?? '');
 export const visibleBanners = (banners: AppBanner[], now: Date) =>
   banners
     .filter(({ visible_from, visible_to }) => time(visible_from) < now.getTime() && now.getTime() < time(visible_to))
-    .sort((one, other) => Number(other.weight) - Number(one.weight));
+    .sort((a, b) => Number(b.weight) - Number(a.weight));
 
 export const bannerQuery = {
   getBannerList: (params: BannerParams) =>

@@ -8,18 +8,18 @@ import type { Curation } from '../curation/curationApi';
 
 const { analytical, bookmark, cars, curation, recommendCar } = queryKeyRegistry;
 
-/** All cached replies whose query key begins with the name; lists are flattened to their rows. */
-const cachedRows = <Row>(name: string) =>
-  queryClient.getQueriesData<Row | Row[]>({ queryKey: [name] }).flatMap(([, data]) => data ?? []);
+/** All cached replies whose query key begins with `keyName`; lists are flattened to their rows. */
+const cachedRows = <Row>(keyName: string) =>
+  queryClient.getQueriesData<Row | Row[]>({ queryKey: [keyName] }).flatMap(([, data]) => data ?? []);
 
-/** The cars in cached lists. */
+/** The cars in all cached lists. */
 const listedCars = (): CarEntry[] => [
   ...[analytical.getMonthlyBestList, recommendCar.getRecommendList, bookmark.getBookmarkList].flatMap(
     cachedRows<CarEntry>,
   ),
   // 0 in place of the entry's own id, which is not read here and which curated cars lack.
-  ...cachedRows<Curation>(curation.getCurationDetail).flatMap(({ cars: listed }) =>
-    listed.map((car) => ({ ...car, id: 0 })),
+  ...cachedRows<Curation>(curation.getCurationDetail).flatMap(({ cars: curatedCars }) =>
+    curatedCars.map((car) => ({ ...car, id: 0 })),
   ),
 ];
 
@@ -28,23 +28,23 @@ const hasId =
   <Record extends { id: number }>(record?: Record | null) =>
     record?.id === Number(id);
 
-/** Queries for a brand, model or grade. Until the record has loaded, they return what cached lists know of it. */
-export const knownCarQuery = {
+/** Queries for a brand, model or grade. Until the record has loaded, its data in cached lists stand in for it. */
+export const carDetailQuery = {
   getBrandDetail: (id: Id) => ({
     ...carQuery.getBrandDetail({ id }),
     placeholderData: () => {
       const brand =
         cachedRows<CarBrand>(cars.getBrandList).find(hasId(id)) ??
         listedCars().find((car) => hasId(id)(car.brand))?.brand;
-      const unknown = { description: '', imgPath: '', logoImgPath: '', isDomestic: false };
-      return brand ? { ...unknown, id: brand.id, name: brand.name } : undefined;
+      const missingFields = { description: '', imgPath: '', logoImgPath: '', isDomestic: false };
+      return brand ? { ...missingFields, id: brand.id, name: brand.name } : undefined;
     },
   }),
   getModelDetail: (modelId: Id) => ({
     ...carQuery.getModelDetail({ modelId }),
     placeholderData: () => {
-      const listed = listedRow<CarModel>([cars.getBrandModelListInfinite], hasId(modelId));
-      if (listed) return listed;
+      const listedModel = listedRow<CarModel>([cars.getBrandModelListInfinite], hasId(modelId));
+      if (listedModel) return listedModel;
       const model = listedCars().find((car) => hasId(modelId)(car.model))?.model;
       return model && { minPrice: 0, category: '', fuelTypes: [], ...model };
     },
@@ -52,8 +52,8 @@ export const knownCarQuery = {
   getGradeDetail: (gradeId: Id) => ({
     ...carQuery.getGradeDetail({ gradeId }),
     placeholderData: () => {
-      const listed = cachedRows<CarGrade>(cars.getGradeList).find(hasId(gradeId));
-      const grade = listed ?? listedCars().find((car) => hasId(gradeId)(car.grade))?.grade;
+      const listedGrade = cachedRows<CarGrade>(cars.getGradeList).find(hasId(gradeId));
+      const grade = listedGrade ?? listedCars().find((car) => hasId(gradeId)(car.grade))?.grade;
       return grade && { grade: { year: 0, fuelType: null, ...grade }, spec: {} };
     },
   }),
