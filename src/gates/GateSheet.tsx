@@ -35,11 +35,11 @@ const sheet = () => {
 export function GateSheet({ title, description, buttonText, onButton, onClose }: Props) {
   const { styles } = useResponsiveStyle(sheet);
   const theme = useKVTheme();
-  const box = useRef<BottomSheetHandle>(null);
+  const bottomSheet = useRef<BottomSheetHandle>(null);
   const reason = useRef<CloseReason>('backdrop');
   return (
     <KVBottomSheet
-      ref={box}
+      ref={bottomSheet}
       visible
       type="accordion"
       canCloseBackdropPress
@@ -64,7 +64,7 @@ export function GateSheet({ title, description, buttonText, onButton, onClose }:
         onPress={() => {
           reason.current = 'button';
           onButton?.();
-          box.current?.close();
+          bottomSheet.current?.close();
         }}
       />
     </KVBottomSheet>

@@ -13,11 +13,11 @@ function replaceRoutes(routes: { key?: string; name: string; params?: object }[]
   navigator.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
-const above = (name?: RouteName, params?: object) => (name ? [{ name, params: { ...params } }] : []);
+const routesFor = (name?: RouteName, params?: object) => (name ? [{ name, params: { ...params } }] : []);
 
 /** Leaves only the tabs, with the named screen above them. */
 export const resetRoutesToTop = <Name extends RouteName>(name?: Name, params?: Routes[Name]) =>
-  replaceRoutes([{ name: 'MainBottomTab' }, ...above(name, params)]);
+  replaceRoutes([{ name: 'MainBottomTab' }, ...routesFor(name, params)]);
 
 /**
  * Leaves only the tabs, with the named screen above them. `key` is "gnb", "new-car" or "contents", whose screen opens
@@ -25,34 +25,34 @@ export const resetRoutesToTop = <Name extends RouteName>(name?: Name, params?: R
  */
 export function resetRoutesToTab<Name extends RouteName>(key = '', name?: Name, params?: Routes[Name]) {
   const screen = TABS[key] ?? 'NewCarTab';
-  const between = key === 'contents' ? [{ name: 'ContentsTab' }] : [];
-  replaceRoutes([{ name: 'MainBottomTab', params: { screen } }, ...between, ...above(name, params)]);
+  const contentsRoute = key === 'contents' ? [{ name: 'ContentsTab' }] : [];
+  replaceRoutes([{ name: 'MainBottomTab', params: { screen } }, ...contentsRoute, ...routesFor(name, params)]);
 }
 
 export const customizeRoutesWithReset = (routes: Target[]) => replaceRoutes([{ name: 'MainBottomTab' }, ...routes]);
 
-const openTab = () => {
+const currentTab = () => {
   const tabs = navigator.getRootState()?.routes[0]?.state;
   return tabs?.routes[tabs.index ?? 0]?.name;
 };
 
 /** Opens the routes above the screens that are open now. The open ones are mounted anew too. */
 export function customizeRoutes(routes: Target[]) {
-  const [, ...open] = navigator.getRootState()?.routes ?? [];
-  const tabs = { name: 'MainBottomTab', params: { screen: openTab() } };
-  replaceRoutes([tabs, ...open.map(({ name, params }) => ({ name, params })), ...routes]);
+  const [, ...screensAboveTabs] = navigator.getRootState()?.routes ?? [];
+  const tabs = { name: 'MainBottomTab', params: { screen: currentTab() } };
+  replaceRoutes([tabs, ...screensAboveTabs.map(({ name, params }) => ({ name, params })), ...routes]);
 }
 
 type OpenRoute = { name: string };
-const isSignIn = ({ name }: OpenRoute) => name.startsWith('Login');
+const isSignInRoute = ({ name }: OpenRoute) => name.startsWith('Login');
 const openRoutes = () => navigator.getRootState()?.routes ?? [];
 
 /** Whether a screen of the sign-in is open. */
-export const isSigningIn = () => openRoutes().some(isSignIn);
+export const isSigningIn = () => openRoutes().some(isSignInRoute);
 
 /** For the sign-in of another user: closes the screens of the former session and keeps those of the sign-in. */
 export const keepSignInScreens = () =>
-  replaceRoutes([{ name: 'MainBottomTab', params: { screen: openTab() } }, ...openRoutes().filter(isSignIn)]);
+  replaceRoutes([{ name: 'MainBottomTab', params: { screen: currentTab() } }, ...openRoutes().filter(isSignInRoute)]);
 
 /** For a new sign-in of the same user: the screens below the sign-in show again as they were. */
-export const closeSignInScreens = () => replaceRoutes(openRoutes().filter((route) => !isSignIn(route)));
+export const closeSignInScreens = () => replaceRoutes(openRoutes().filter((route) => !isSignInRoute(route)));

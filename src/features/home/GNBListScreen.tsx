@@ -11,7 +11,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PaymentSection } from '@/features/payment/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { withCars } from '@/gates/withMainCar';
 import { GNBIcons } from './menu/GNBIcons';
 import { GNBMenuSection } from './menu/GNBMenuSection';
@@ -35,7 +35,7 @@ export function GNBListScreen() {
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
   const { profile, hasNoProfile } = useProfile();
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes } = useShortcuts();
   const { gnbMenuSectionList, gnbPaymentSection } = useGnbMenuList();
 
   const openProfile = () => {

@@ -7,7 +7,7 @@ const SCHEME = `${settings.APP_SCHEME}://`;
 
 const numberId = { id: Number };
 
-/** The link's value is JSON and has been decoded already. */
+/** Reads an expense's form from a link. The value is JSON; the navigation library has decoded its percent signs. */
 const entryForm = (text: string) => decompressAutoWriteFormData(JSON.parse(text) as CompactAutoWriteForm);
 
 type Rows = NonNullable<LinkingOptions<Routes>['config']>['screens'];
@@ -26,7 +26,7 @@ const ownRecords: Rows = {
 const screens: Rows = {
   ...ownRecords,
   MainBottomTab: {
-    // Links name a part of the home, which has no parts today: any word opens the whole.
+    // Older links name a part of the home. Today the home has no parts: it opens whatever the link names.
     screens: { NewCarTab: 'home/:initialSubTab', CarManageTab: 'carManage', GNBTab: 'gnb' },
   },
   NewCarHistoryTab: {
@@ -84,6 +84,7 @@ export function targetOf(link: string): LinkTarget | undefined {
   }
 }
 
+/** Links that contain one of these fragments ask for the sign-in. */
 const SIGN_REQUIRED = [
   'car-regist',
   'my-car-list',

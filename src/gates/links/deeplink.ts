@@ -29,12 +29,12 @@ export const initializeBootState = () => state.set(IS_APP_BOOTED, false);
 
 /** Links that mean the main car without its id, with the shortcuts that find it. They ask for the sign-in. */
 const MAIN_CAR_LINKS = new Map<string, ScreenShortcut>([['car-manage/drivingRecord', 'MyCarMileage']]);
-/** Old links to the home, whose pages are gone. */
+/** Old links to pages of the home that no longer exist. */
 const HOME_LINKS = ['new-car', 'home'];
 
 const pathOf = (link: string) => link.slice(`${settings.APP_SCHEME}://`.length);
 
-/** What opens a link that has no row in the table. */
+/** The function that opens a link without a row in the table; undefined if there is none. */
 function specialTarget(link: string) {
   const shortcut = MAIN_CAR_LINKS.get(pathOf(link));
   if (shortcut) return () => openShortcut(shortcut, 'screen');
@@ -51,7 +51,7 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
   const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
   if (!link || state.get(USER_ACCESS_TOKEN)) return link;
   if (!needsAccount(link) && !MAIN_CAR_LINKS.has(pathOf(link))) return link;
-  // Links into the closed store open nothing, so they ask for no sign-in.
+  // Links without a target, as those into the former shop, open nothing: they ask for no sign-in.
   if (!targetOf(link) && !specialTarget(link)) return link;
   SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, url);
@@ -65,10 +65,10 @@ export async function openDeepLink(url?: string) {
     const link = await deeplinkHandler({ url });
     if (!link || !isWanted()) return;
     dropOverlays();
-    // The sheet that asked for a sign-in is closed, so the link that it was for must not open after a later sign-in.
+    // This closes the sheet that asks for a sign-in: the link behind that sheet must not open after a later sign-in.
     if (!isSigningIn()) resetDeeplinkPath('sign-required');
-    const special = specialTarget(link);
-    if (special) return void (await special());
+    const openSpecialTarget = specialTarget(link);
+    if (openSpecialTarget) return void (await openSpecialTarget());
     const target = targetOf(link);
     if (!target) return;
     openScreen(target.name, target.params);
@@ -76,10 +76,10 @@ export async function openDeepLink(url?: string) {
 }
 
 /** Called after a sign-in, when its own screens are closed: opens the link that the user had to sign in for. */
-export function openLinkHeldForSignIn() {
-  const held = state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED);
+export function openDeferredLink() {
+  const deferredLink = state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED);
   resetDeeplinkPath('sign-required');
-  return openDeepLink(held);
+  return openDeepLink(deferredLink);
 }
 
 export const useDeeplink = () => ({

@@ -3,29 +3,33 @@ import { settings } from '@/core/settings';
 
 const SCHEME = `${settings.APP_SCHEME}://`;
 
-/** Values in a link that the rules below must not look at: a page's address may contain any of their words. */
+/** The values in a link that the rules below must leave out: a page's address may contain any of the rules' words. */
 const VALUES = /([?&](?:uri|title|form)=)[^&]*/g;
 
-const PLACES: [word: string, path: () => string][] = [
-  ['vehicleList', () => 'my-car-list'],
-  ['mapEle', () => 'nearby-service/home/전기차'],
-  ['guideFaqPage', () => 'faq'],
-  ['inquiryLinkPage', () => `event?hasHeader=true&title=문의하기&uri=${encodeURIComponent(settings.CHANNEL_TALK_URL)}`],
-  ['drivingRecordList', () => 'car-manage/drivingRecord'],
-  ['home', () => 'home'],
+/** Today's paths for the words after "gotoscreen". */
+const GO_TO_SCREEN_PATHS: [word: string, path: string][] = [
+  ['vehicleList', 'my-car-list'],
+  ['mapEle', 'nearby-service/home/전기차'],
+  ['guideFaqPage', 'faq'],
+  ['inquiryLinkPage', `event?hasHeader=true&title=문의하기&uri=${encodeURIComponent(settings.CHANNEL_TALK_URL)}`],
+  ['drivingRecordList', 'car-manage/drivingRecord'],
+  ['home', 'home'],
 ];
 
-const after = (link: string, key: string) => link.split(key)[1] ?? '';
+const valueAfter = (link: string, key: string) => link.split(key)[1] ?? '';
 
-/** The new form of the shop's old links. The page within the shop stays in the link; full addresses come encoded. */
+/**
+ * The new form of the shop's old links. The page within the shop stays in the link: a path is encoded here, a full
+ * address has been encoded already.
+ */
 function storeLink(link: string) {
-  const page = after(link, 'rurl=');
+  const page = valueAfter(link, 'rurl=');
   if (!link.includes('rurl=')) return 'kavrin-market';
   return `kavrin-market/${page.startsWith('/') ? encodeURIComponent(page) : page}`;
 }
 
 async function contentLink(link: string) {
-  const id = Number.parseInt(after(link, 'content='), 10);
+  const id = Number.parseInt(valueAfter(link, 'content='), 10);
   const detail = await kavrinApi.contents.getDetail({ contents_id: id });
   const type = detail?.payload.contents_header.view_type;
   if (!type) throw new Error(`content ${id} has no view type`);
@@ -33,32 +37,32 @@ async function contentLink(link: string) {
 }
 
 /**
- * Turns links of the app's earlier generation into today's form. Today's links stay unchanged, for they hold none of the
- * words of the rules. The first rule that fits wins. Rejects when a content cannot be looked up.
+ * Turns links of the app's earlier generation into today's form. Today's links stay unchanged: they contain none of the
+ * rules' words. The first rule that fits counts. Rejects when a content cannot be looked up.
  */
 export async function filterLagacyDeeplinkPath(link: string): Promise<string | undefined> {
   const words = link.replace(VALUES, '$1');
-  const has = (...all: string[]) => all.every((word) => words.includes(word));
-  const to = (path: string) => SCHEME + path;
+  const hasWords = (...expectedWords: string[]) => expectedWords.every((word) => words.includes(word));
+  const toLink = (path: string) => SCHEME + path;
 
-  if (has('vehicleAdd')) return to('car-regist');
-  if (has('chauffeur')) return to(has('event') ? 'event/chauffeur' : 'external-service/Chauffeur');
-  if (has('newcar')) return to('new-car');
-  if (has('manage', 'maintenance')) return to('external-service/MaintenanceService');
-  if (has('gotoscreen')) {
-    const place = PLACES.find(([word]) => has(word));
-    if (place) return to(place[1]());
+  if (hasWords('vehicleAdd')) return toLink('car-regist');
+  if (hasWords('chauffeur')) return toLink(hasWords('event') ? 'event/chauffeur' : 'external-service/Chauffeur');
+  if (hasWords('newcar')) return toLink('new-car');
+  if (hasWords('manage', 'maintenance')) return toLink('external-service/MaintenanceService');
+  if (hasWords('gotoscreen')) {
+    const [, path] = GO_TO_SCREEN_PATHS.find(([word]) => hasWords(word)) ?? [];
+    if (path) return toLink(path);
   }
-  if (!has('?content')) {
-    if (has('kavrinstore')) return to(storeLink(link));
-    if (has('kavrin-market', 'productUrl')) {
-      return to(`kavrin-market?productUrl=${encodeURIComponent(after(link, 'productUrl='))}`);
+  if (!hasWords('?content')) {
+    if (hasWords('kavrinstore')) return toLink(storeLink(link));
+    if (hasWords('kavrin-market', 'productUrl')) {
+      return toLink(`kavrin-market?productUrl=${encodeURIComponent(valueAfter(link, 'productUrl='))}`);
     }
-    if (!has('webview', 'kavrin')) return link;
+    if (!hasWords('webview', 'kavrin')) return link;
     // Other old web pages are gone: the empty path opens nothing.
-    return to(has('scrap') ? 'external-service/ScrapCar' : '');
+    return toLink(hasWords('scrap') ? 'external-service/ScrapCar' : '');
   }
   // Links with a "cid" open nothing.
-  if (has('cid')) return undefined;
-  return to(await contentLink(link));
+  if (hasWords('cid')) return undefined;
+  return toLink(await contentLink(link));
 }

@@ -11,7 +11,8 @@ import { signRequiredLink, targetOf } from './deepLinkTable';
 import { deeplinkHandler, initializeBootState, openDeepLink, updateBootState } from './deeplink';
 import { filterLagacyDeeplinkPath } from './legacyLinks';
 
-const S = 'kavrin://';
+const SCHEME = 'kavrin://';
+/** An expense in the short form that links carry. */
 const entry = { a: 52000, eTp: 'REFUEL', eDt: '2026-12-01', sN: 'GS 100% 주유', pT: 'CARD' };
 
 describe('a link’s screen', () => {
@@ -40,13 +41,13 @@ describe('a link’s screen', () => {
     ['brand/1/model/2/grade/3', 'CarGradeDetail', { brandId: '1', modelId: '2', gradeId: '3' }],
     ['nowhere', undefined, undefined],
     ['', undefined, undefined],
-  ])('%s', (link, name, params) => {
-    const target = targetOf(S + link);
+  ])('%s opens %s', (link, name, params) => {
+    const target = targetOf(SCHEME + link);
     expect([target?.name, target?.params]).toEqual([name, params]);
   });
 
   test('an expense from a payment notice keeps the percent sign in the shop’s name', () => {
-    const link = `${S}expenditure-log/detail?type=CREATE&form=${encodeURIComponent(JSON.stringify(entry))}`;
+    const link = `${SCHEME}expenditure-log/detail?type=CREATE&form=${encodeURIComponent(JSON.stringify(entry))}`;
     const filled = { shopName: 'GS 100% 주유', amount: 52000, isAutoRegister: true, repairLogList: [] };
     expect(targetOf(link)?.params).toMatchObject({ type: 'CREATE', form: filled });
   });
@@ -71,35 +72,37 @@ describe('links of the earlier app', () => {
     ['contents/radio/4', 'contents/radio/4'],
     // The words in a page's address do not count.
     ['event?uri=https%3A%2F%2Fa.kr%2Fwebview%2Fnewcar', 'event?uri=https%3A%2F%2Fa.kr%2Fwebview%2Fnewcar'],
-  ])('%s', async (link, expected) => expect(await filterLagacyDeeplinkPath(S + link)).toBe(S + expected));
+  ])('%s becomes %s', async (link, expected) =>
+    expect(await filterLagacyDeeplinkPath(SCHEME + link)).toBe(SCHEME + expected),
+  );
 
   test('a content is looked up by the digits of its id', async () => {
     const header = (view_type: string) => ({ payload: { contents_header: { view_type } } }) as never;
     const getDetail = jest.spyOn(kavrinApi.contents, 'getDetail').mockResolvedValue(header('blog'));
-    expect(await filterLagacyDeeplinkPath(`${S}app?content=15&from=push`)).toBe(`${S}contents/html/15`);
+    expect(await filterLagacyDeeplinkPath(`${SCHEME}app?content=15&from=push`)).toBe(`${SCHEME}contents/html/15`);
     expect(getDetail).toHaveBeenCalledWith({ contents_id: 15 });
-    expect(await filterLagacyDeeplinkPath(`${S}app?content=15&cid=3`)).toBeUndefined();
+    expect(await filterLagacyDeeplinkPath(`${SCHEME}app?content=15&cid=3`)).toBeUndefined();
     getDetail.mockRejectedValue(new Error('503'));
     updateBootState();
-    expect(await deeplinkHandler({ url: `${S}app?content=15` })).toBeUndefined();
+    expect(await deeplinkHandler({ url: `${SCHEME}app?content=15` })).toBeUndefined();
     getDetail.mockRestore();
   });
 });
 
 describe('the gate of links', () => {
-  const open = jest.spyOn(SignRequiredModal, 'open').mockImplementation(() => {});
+  const openSignInSheet = jest.spyOn(SignRequiredModal, 'open').mockImplementation(() => {});
   beforeEach(() => {
     for (const atom of [NO_BOOT, SIGN_REQUIRED, USER_ACCESS_TOKEN]) state.set(atom, '');
-    open.mockClear();
+    openSignInSheet.mockClear();
     updateBootState();
   });
 
   test('keeps only the last link, unchanged, until the tabs are shown', async () => {
     initializeBootState();
-    expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBeUndefined();
-    expect(await deeplinkHandler({ url: `${S}app?content=15` })).toBeUndefined();
-    expect(state.get(NO_BOOT)).toBe(`${S}app?content=15`);
-    expect(open).not.toHaveBeenCalled();
+    expect(await deeplinkHandler({ url: `${SCHEME}my-car-list` })).toBeUndefined();
+    expect(await deeplinkHandler({ url: `${SCHEME}app?content=15` })).toBeUndefined();
+    expect(state.get(NO_BOOT)).toBe(`${SCHEME}app?content=15`);
+    expect(openSignInSheet).not.toHaveBeenCalled();
   });
 
   test('asks a signed-out user to sign in, and lets all others through', async () => {
@@ -107,14 +110,14 @@ describe('the gate of links', () => {
       'faq',
       'event?uri=https://a.kr/expenditure-log',
       'event?uri=https://a.kr/car-manage/drivingRecord',
-    ].map((one) => S + one)) {
+    ].map((path) => SCHEME + path)) {
       expect(await deeplinkHandler({ url: link })).toBe(link);
     }
-    expect(await deeplinkHandler({ url: `${S}kavrinstore?rurl=event` })).toBe(`${S}kavrin-market/event`);
-    expect(open).not.toHaveBeenCalled();
-    expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBeUndefined();
-    expect(open).toHaveBeenCalledWith('로그인하고 내 차 관리 시작하세요');
-    expect(state.get(SIGN_REQUIRED)).toBe(`${S}my-car-list`);
+    expect(await deeplinkHandler({ url: `${SCHEME}kavrinstore?rurl=event` })).toBe(`${SCHEME}kavrin-market/event`);
+    expect(openSignInSheet).not.toHaveBeenCalled();
+    expect(await deeplinkHandler({ url: `${SCHEME}my-car-list` })).toBeUndefined();
+    expect(openSignInSheet).toHaveBeenCalledWith('로그인하고 내 차 관리 시작하세요');
+    expect(state.get(SIGN_REQUIRED)).toBe(`${SCHEME}my-car-list`);
     // The user's own records.
     for (const link of [
       'drivingLog/7',
@@ -123,27 +126,27 @@ describe('the gate of links', () => {
       'expenditure-log/detail/5?type=UPDATE',
       'car-manage/drivingRecord',
     ]) {
-      expect(await deeplinkHandler({ url: S + link })).toBeUndefined();
-      expect(state.get(SIGN_REQUIRED)).toBe(S + link);
+      expect(await deeplinkHandler({ url: SCHEME + link })).toBeUndefined();
+      expect(state.get(SIGN_REQUIRED)).toBe(SCHEME + link);
     }
     state.set(USER_ACCESS_TOKEN, 'token');
-    expect(await deeplinkHandler({ url: `${S}my-car-list` })).toBe(`${S}my-car-list`);
+    expect(await deeplinkHandler({ url: `${SCHEME}my-car-list` })).toBe(`${SCHEME}my-car-list`);
   });
 
-  test('finds a word that needs an account anywhere in a link', () => {
-    expect(signRequiredLink(`${S}event?uri=https%3A%2F%2Fa.kr%2Fcar-regist`)).toBe(true);
-    expect(signRequiredLink(`${S}event/chauffeur`)).toBe(false);
+  test('finds a fragment that needs a sign-in anywhere in a link', () => {
+    expect(signRequiredLink(`${SCHEME}event?uri=https%3A%2F%2Fa.kr%2Fcar-regist`)).toBe(true);
+    expect(signRequiredLink(`${SCHEME}event/chauffeur`)).toBe(false);
   });
 
-  test('closes the open dialogs: the link’s screen would lie below them. With them goes the link that waits', async () => {
+  test('closes open dialogs, and forgets the link that was waiting for a sign-in', async () => {
     const close = jest.fn();
     dialogHost.mount(() => {}, close);
-    state.set(SIGN_REQUIRED, `${S}my-car-list`);
-    await openDeepLink(`${S}faq`);
+    state.set(SIGN_REQUIRED, `${SCHEME}my-car-list`);
+    await openDeepLink(`${SCHEME}faq`);
     expect(close).toHaveBeenCalledTimes(1);
     expect(state.get(SIGN_REQUIRED)).toBe('');
   });
 
   test('opens nothing for "__proto__", and does not fail', () =>
-    expect(openDeepLink(`${S}__proto__`)).resolves.toBeUndefined());
+    expect(openDeepLink(`${SCHEME}__proto__`)).resolves.toBeUndefined());
 });

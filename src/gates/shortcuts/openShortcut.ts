@@ -7,7 +7,7 @@ import { openWhenReady } from '@/core/openWhenReady';
 import { links } from '@/platform/links';
 import { openScreen } from '../openScreen';
 import { OutLink, type OutLinkEntry, type PageShortcut } from './outLinks';
-import { type Asking, isSignedIn, passGates } from './passGates';
+import { isSignedIn, type PermissionPrompts, passGates } from './passGates';
 import { rowOf, type ScreenShortcut, type ShortcutScreenEntry, ShortcutScreenList } from './shortcutScreenList';
 
 const TABS = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab', 'GNBTab'] as const;
@@ -21,7 +21,7 @@ async function paramsFor(row: ShortcutScreenEntry, params?: object) {
   return { vehicleId: mainCarOf(await loadMyCars())?.vehicleId };
 }
 
-type Options = { params?: object; asking?: Asking; isWanted: () => boolean };
+type Options = { params?: object; prompts?: PermissionPrompts; isWanted: () => boolean };
 
 /** Adds the parameters to the screen that opens after a sign-in, if that is the row's own screen. */
 function withParamsAfterSignIn(row: ShortcutScreenEntry, params = row.params): ShortcutScreenEntry {
@@ -30,24 +30,24 @@ function withParamsAfterSignIn(row: ShortcutScreenEntry, params = row.params): S
   return { ...row, skipProcess: { ...skipProcess, params: { ...params } } };
 }
 
-async function openScreenShortcut(row: ShortcutScreenEntry, { params, asking, isWanted }: Options) {
+async function openScreenShortcut(row: ShortcutScreenEntry, { params, prompts, isWanted }: Options) {
   if (row.postToSignPage && !isSignedIn()) {
     push('LoginSelectType', { skipProcess: row.skipProcess });
     return undefined;
   }
-  if (!(await passGates(withParamsAfterSignIn(row, params), isWanted, asking))) return false;
+  if (!(await passGates(withParamsAfterSignIn(row, params), isWanted, prompts))) return false;
   const target = await paramsFor(row, params);
   if (!isWanted()) return false;
   openScreen(row.screenName, target);
   return true;
 }
 
-async function openPage(id: string, row: OutLinkEntry, { asking, isWanted }: Options) {
+async function openPage(id: string, row: OutLinkEntry, { prompts, isWanted }: Options) {
   if (row.openBrowser) {
     await links.open(row.url);
     return false;
   }
-  if (!(await passGates(row, isWanted, asking))) return false;
+  if (!(await passGates(row, isWanted, prompts))) return false;
   if (row.requiredUserInfo) {
     const { birthday, phone } = await loadProfile();
     if (!isWanted()) return false;
@@ -77,9 +77,9 @@ function openTab(id: string) {
  * app; to false if a gate or a failure has stopped it, or the system's browser shows it; to undefined if the id is
  * unknown, or has opened a tab or the sign-in page.
  */
-export const openShortcut = (id: string, type: NavigationType, params?: object, asking?: Asking) =>
+export const openShortcut = (id: string, type: NavigationType, params?: object, prompts?: PermissionPrompts) =>
   openWhenReady(async (isWanted): Promise<boolean | undefined> => {
-    const options = { params, asking, isWanted };
+    const options = { params, prompts, isWanted };
     try {
       if (type === 'tab') openTab(id);
       const screen = type === 'screen' ? rowOf(ShortcutScreenList, id) : undefined;

@@ -7,8 +7,8 @@ import { CarRegistRequiredModal } from '../CarRegistRequiredModal';
 import { SignRequiredModal } from '../SignRequiredModal';
 import type { Gates } from './shortcutScreenList';
 
-/** How the calling screen asks for a permission, and draws the notice about a refused one. */
-export type Asking = {
+/** The calling screen's functions that ask for a permission and show the notice about a refused one. */
+export type PermissionPrompts = {
   requestPermission: (key: PermissionKey) => Promise<{ name: string; status: string }>;
   setPermissionRequiredParams: (notice: { visible: boolean; serviceName: string; permissionName: string }) => void;
 };
@@ -18,24 +18,24 @@ export const isSignedIn = () => state.get(USER_ACCESS_TOKEN) !== '';
 /** Asks for all permissions, also after a refusal; returns the names of the refused ones that the screen needs. */
 async function refusedPermissions(
   permissions: NonNullable<Gates['permissions']>,
-  asking: Asking,
+  prompts: PermissionPrompts,
   isWanted: () => boolean,
 ) {
-  const refused: string[] = [];
+  const refusedNames: string[] = [];
   for (const { permissionKey, required } of permissions) {
     if (!isWanted()) break;
-    const { name, status } = await asking.requestPermission(permissionKey);
-    const isEnough = status === 'granted' || (permissionKey === 'ALBUM' && status === 'limited');
-    if (required && !isEnough) refused.push(name);
+    const { name, status } = await prompts.requestPermission(permissionKey);
+    const isSufficient = status === 'granted' || (permissionKey === 'ALBUM' && status === 'limited');
+    if (required && !isSufficient) refusedNames.push(name);
   }
-  return refused;
+  return refusedNames;
 }
 
 /**
  * Whether the user passes all gates. The first gate that fails shows the user what is missing. False also when the user
  * has gone elsewhere. Rejects when the cars cannot be loaded: a car owner must not be asked to register one.
  */
-export async function passGates(gates: Gates, isWanted: () => boolean, asking?: Asking): Promise<boolean> {
+export async function passGates(gates: Gates, isWanted: () => boolean, prompts?: PermissionPrompts): Promise<boolean> {
   if (gates.requiredSign && !isSignedIn()) {
     SignRequiredModal.open(gates.requiredSignTitle ?? '로그인하고 내 차 관리 시작하세요', gates.skipProcess);
     return false;
@@ -49,14 +49,14 @@ export async function passGates(gates: Gates, isWanted: () => boolean, asking?: 
       return false;
     }
   }
-  if (!gates.permissions || !asking) return true;
-  const refused = await refusedPermissions(gates.permissions, asking, isWanted);
+  if (!gates.permissions || !prompts) return true;
+  const refusedNames = await refusedPermissions(gates.permissions, prompts, isWanted);
   if (!isWanted()) return false;
-  if (refused.length === 0 || !gates.requiredPermissionTitle) return true;
-  asking.setPermissionRequiredParams({
+  if (refusedNames.length === 0 || !gates.requiredPermissionTitle) return true;
+  prompts.setPermissionRequiredParams({
     visible: true,
     serviceName: gates.requiredPermissionTitle,
-    permissionName: refused.join(', '),
+    permissionName: refusedNames.join(', '),
   });
   return false;
 }

@@ -2,6 +2,7 @@ import type { RouteName, SkipProcess } from '@/core/navigation';
 import { DEFAULT_SIGN_IN_TITLE } from '@/core/signInSheet';
 import type { PermissionKey } from '@/platform/permissions.types';
 
+/** What a screen or page needs before it opens: a signed-in user, a registered car, permissions. */
 export type Gates = {
   requiredSign?: boolean;
   requiredSignTitle?: string;

@@ -15,16 +15,16 @@ jest.spyOn(navigator, 'isReady').mockReturnValue(true);
 const rootState = jest.spyOn(navigator, 'getRootState');
 const askToRegister = jest.spyOn(CarRegistRequiredModal, 'open').mockImplementation(() => {});
 const askToSignIn = jest.fn();
-const tell = jest.fn();
+const openDialog = jest.fn();
 signInSheet.mount(askToSignIn);
-dialogHost.mount(tell);
+dialogHost.mount(openDialog);
 
-/** Answers to permission questions, "granted" by default. */
-const asking = (answers: Record<string, string> = {}) => ({
+/** Permission prompts with these answers, "granted" by default. */
+const promptsWith = (answers: Record<string, string> = {}) => ({
   requestPermission: jest.fn(async (key: string) => ({ name: `<${key}>`, status: answers[key] ?? 'granted' })),
   setPermissionRequiredParams: jest.fn(),
 });
-const opened = () => dispatch.mock.calls.map(([action]) => (action as { payload: unknown }).payload);
+const openedRoutes = () => dispatch.mock.calls.map(([action]) => (action as { payload: unknown }).payload);
 
 beforeEach(() => {
   queryClient.clear();
@@ -32,7 +32,7 @@ beforeEach(() => {
   rootState.mockReturnValue(undefined as never);
 });
 
-test('a signed-out user sees the sign-in sheet, the sign-in page or the screen itself, as the row says', async () => {
+test('a signed-out user sees the sign-in sheet, the sign-in page or the screen, as the shortcut says', async () => {
   expect(await openShortcut('ExpenditureLogList', 'screen')).toBe(false);
   expect(await openShortcut('AutoRetail', 'screen')).toBe(false);
   expect(await openShortcut('NewCarChoiceBrandInConsulting', 'screen', { requestType: 'consulting' })).toBe(false);
@@ -46,10 +46,10 @@ test('a signed-out user sees the sign-in sheet, the sign-in page or the screen i
     ],
     [{ skipProcess: { nextScreen: 'NewCarPurchaseSelectBrand', params: { requestType: 'consulting' } } }],
   ]);
-  expect(opened()).toEqual([]);
+  expect(openedRoutes()).toEqual([]);
   expect(await openShortcut('NotificationSetting', 'screen')).toBeUndefined();
   expect(await openShortcut('ContentsTab', 'screen')).toBe(true);
-  expect(opened()).toMatchObject([{ name: 'LoginSelectType' }, { name: 'ContentsTab' }]);
+  expect(openedRoutes()).toMatchObject([{ name: 'LoginSelectType' }, { name: 'ContentsTab' }]);
 });
 
 test('a car owner reaches the screen, also when the cars load slowly; others are asked to register a car', async () => {
@@ -57,14 +57,14 @@ test('a car owner reaches the screen, also when the cars load slowly; others are
   await world.next({ path: '/api/driver/vehicles', delayMs: 50 });
   expect(await openShortcut('MyCarMileage', 'screen')).toBe(true);
   expect(askToRegister).not.toHaveBeenCalled();
-  const [{ params }] = opened() as [{ params: { vehicleId: number } }];
+  const [{ params }] = openedRoutes() as [{ params: { vehicleId: number } }];
   expect(params.vehicleId).toEqual(expect.any(Number));
 
   queryClient.clear();
   await world.start({ name: 'newaccount' });
   const [account] = (await world.look()).accounts;
   await world.signIn(account?.mail as never);
-  // A user who has gone on meanwhile is not asked.
+  // A user who has opened another screen meanwhile is not asked.
   await world.next({ path: '/api/driver/vehicles', hang: true });
   void openShortcut('MyCarMileage', 'screen');
   await openShortcut('ContentsTab', 'screen');
@@ -82,35 +82,35 @@ test('if the cars cannot be loaded, the network-error dialog opens, not the scre
   await world.signIn('minjun');
   await world.next({ path: '/api/driver/vehicles', status: 400 });
   expect(await openShortcut('ExpenditureLogList', 'screen')).toBe(false);
-  expect([askToRegister.mock.calls, opened()]).toEqual([[], []]);
-  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: '오류가 발생했어요' }));
+  expect([askToRegister.mock.calls, openedRoutes()]).toEqual([[], []]);
+  expect(openDialog).toHaveBeenCalledWith(expect.objectContaining({ title: '오류가 발생했어요' }));
 });
 
 test('the user is asked for every permission and told which are refused; access to some photos is enough', async () => {
   state.set(USER_ACCESS_TOKEN, 'token');
-  const refusing = asking({ CAMERA: 'denied', ALBUM: 'blocked' });
+  const refusing = promptsWith({ CAMERA: 'denied', ALBUM: 'blocked' });
   expect(await openShortcut('AiInspection', 'screen', undefined, refusing)).toBe(false);
   expect(refusing.setPermissionRequiredParams).toHaveBeenCalledWith({
     visible: true,
     serviceName: 'AI수리견적 서비스 이용을',
     permissionName: '<CAMERA>, <ALBUM>',
   });
-  expect(await openShortcut('AiInspection', 'screen', undefined, asking({ ALBUM: 'limited' }))).toBe(true);
+  expect(await openShortcut('AiInspection', 'screen', undefined, promptsWith({ ALBUM: 'limited' }))).toBe(true);
 });
 
 test('a partner’s page that needs the user’s data opens the identity check, after the permissions', async () => {
   await world.start({ name: 'newaccount' });
   const [account] = (await world.look()).accounts;
   await world.signIn(account?.mail as never);
-  const refusing = asking({ LOCATION: 'denied' });
+  const refusing = promptsWith({ LOCATION: 'denied' });
   expect(await openShortcut('RentACar', 'webview', undefined, refusing)).toBe(false);
   expect(refusing.requestPermission).toHaveBeenCalledWith('LOCATION');
-  expect(opened()).toMatchObject([{ name: 'UserPhoneAuth', params: { linkItem: 'RentACar' } }]);
+  expect(openedRoutes()).toMatchObject([{ name: 'UserPhoneAuth', params: { linkItem: 'RentACar' } }]);
 
   await world.start({ name: 'owner' });
   queryClient.clear();
   await world.signIn('minjun');
-  expect(await openShortcut('RentACar', 'webview', undefined, asking())).toBe(true);
+  expect(await openShortcut('RentACar', 'webview', undefined, promptsWith())).toBe(true);
 });
 
 test('the shop opens in the system’s browser; unknown ids open nothing', async () => {
@@ -119,7 +119,7 @@ test('the shop opens in the system’s browser; unknown ids open nothing', async
   expect(open).toHaveBeenCalledWith(OutLink.ExtinguisherStore?.url);
   expect(await openShortcut('kavrinEvent', 'screen')).toBeUndefined();
   expect(await openShortcut('constructor', 'webview')).toBeUndefined();
-  expect(opened()).toEqual([]);
+  expect(openedRoutes()).toEqual([]);
 });
 
 test('two quick taps open a screen once, also a screen with tabs of its own', async () => {
@@ -133,5 +133,5 @@ test('two quick taps open a screen once, also a screen with tabs of its own', as
 test('a shortcut to a tab opens tabs only, never a screen without its gates', async () => {
   expect(await openShortcut('GNBTab', 'tab')).toBeUndefined();
   expect(await openShortcut('GNBUserProfile', 'tab')).toBeUndefined();
-  expect(opened()).toMatchObject([{ name: 'MainBottomTab', params: { screen: 'GNBTab' }, pop: true }]);
+  expect(openedRoutes()).toMatchObject([{ name: 'MainBottomTab', params: { screen: 'GNBTab' }, pop: true }]);
 });

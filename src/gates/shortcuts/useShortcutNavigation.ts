@@ -6,11 +6,11 @@ import { type NavigationType, openShortcut, type Shortcuts } from './openShortcu
  * draws the notice about a refused permission from `permissionRequired`.
  */
 export function useShortcutNavigation() {
-  const asking = useKVPermissions();
-  const { permissionRequired, closePermissionModal } = asking;
+  const prompts = useKVPermissions();
+  const { permissionRequired, closePermissionModal } = prompts;
   /** For ids from banners and web pages, which may be any word. */
   const openNamedShortcut = (id: string, type: NavigationType, params?: object) =>
-    openShortcut(id, type, params, asking);
+    openShortcut(id, type, params, prompts);
   const navigateByScreenTypes: <Type extends NavigationType>(
     id: Shortcuts[Type],
     type: Type,

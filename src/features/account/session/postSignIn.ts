@@ -10,7 +10,7 @@ import { navigator, push, type SkipProcess } from '@/core/navigation';
 import { renewSession, thisSession } from '@/core/session';
 import { getFcmToken } from '@/design-system/useKVPermissions';
 import { carryPayments } from '@/features/expenditure/public';
-import { openLinkHeldForSignIn, resetDeeplinkPath } from '@/gates/links/deeplink';
+import { openDeferredLink, resetDeeplinkPath } from '@/gates/links/deeplink';
 import {
   closeSignInScreens,
   customizeRoutesWithReset,
@@ -78,7 +78,7 @@ function leaveSignIn({ skipProcess, isSignUp = false }: Ending, isBack: boolean)
   if (skipProcess) resetRoutesToTab(skipProcess.tab, skipProcess.nextScreen, skipProcess.params as never);
   else if (isBack) closeSignInScreens();
   else if (navigator.getRootState()?.index) navigator.dispatch(StackActions.popToTop());
-  void openLinkHeldForSignIn();
+  void openDeferredLink();
 }
 
 /** Tells the trackers of the user once the profile has loaded. The sign-in does not wait for that. */

@@ -6,7 +6,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -21,7 +21,7 @@ export function ServiceEtc({ serviceList, style }: { serviceList: ServiceMenuIte
   const { styles } = useResponsiveStyle(sheet);
   const { gray50, white } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes } = useShortcuts();
   return (
     <View style={[styles.band, { backgroundColor: gray50 }, style]}>
       <KVText b3 weight="700">

@@ -1,13 +1,13 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push } from '@/core/navigation';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { links } from '@/platform/links';
 import type { TargetedBanner } from './bannerTarget';
 
 export function useBannerNavigation() {
   const { sendEvent } = useAnalytics();
-  const { openNamedShortcut } = useNoticedShortcuts();
+  const { openNamedShortcut } = useShortcuts();
   return {
     /** Opens the banner's screen, behind its gates, or else its address, in the browser or in the app. */
     bannerNavigate: async ({ target = {}, open_browser, url, title }: TargetedBanner) => {

@@ -3,14 +3,14 @@ import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { EventPage } from './EventPage';
 
 const POSTER = `${settings.S3_IMG_BUCKET_URL}/driver_inapp_webview_img/chauffeur_1_20240122.png`;
 
 export default function ChauffeurEventScreen() {
   const { isSignedIn } = useUser();
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes } = useShortcuts();
   const { windowWidth } = useKVStyles();
   return (
     <EventPage

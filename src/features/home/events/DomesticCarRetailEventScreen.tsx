@@ -5,7 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { EventPage } from './EventPage';
 import { VehicleInspectRollingLogoImage } from './VehicleInspectRollingLogoImage';
 
@@ -23,7 +23,7 @@ export default function DomesticCarRetailEventScreen() {
   const { styles, windowWidth } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes } = useShortcuts();
   return (
     <EventPage
       buttonText="국산차 구매상담 받기"

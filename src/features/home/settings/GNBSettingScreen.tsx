@@ -7,14 +7,14 @@ import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { system } from '@/platform/system';
 
 const version = () =>
   settings.ENVIRONMENT === 'STAGING' ? `${system.appVersion} (${system.buildNumber})` : system.appVersion;
 
 export default function GNBSettingScreen() {
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes } = useShortcuts();
   const { gray50, gray400 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (

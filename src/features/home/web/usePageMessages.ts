@@ -6,7 +6,7 @@ import { usePresence } from '@/core/usePresence';
 import type { NavigationType } from '@/gates/shortcuts/openShortcut';
 import { OutLink } from '@/gates/shortcuts/outLinks';
 import { rowOf } from '@/gates/shortcuts/shortcutScreenList';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { isPage } from '@/platform/address';
 import { links } from '@/platform/links';
 import { stringToTargetType } from '../banners/bannerTarget';
@@ -39,7 +39,7 @@ function useCloseScreen() {
 
 /** Carries out web pages' requests, behind the same gates as menus and links. Other texts go to `onMessageData`. */
 export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
-  const { navigateByScreenTypes, openNamedShortcut } = useNoticedShortcuts();
+  const { navigateByScreenTypes, openNamedShortcut } = useShortcuts();
   const closeScreen = useCloseScreen();
   const { isHere, whenHere } = usePresence();
 

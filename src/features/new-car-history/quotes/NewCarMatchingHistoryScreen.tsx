@@ -9,7 +9,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { useGetMatchingRequestListInfiniteQuery } from '../queries';
 import { NewCarMatchingHistoryCard } from './NewCarMatchingHistoryCard';
 
@@ -26,7 +26,7 @@ export function NewCarMatchingHistoryScreen() {
   const { accountId, orProfile } = useAccountNumber();
   const list = useGetMatchingRequestListInfiniteQuery({ accountId });
   useFreshOnFocus(list, accountId !== 0);
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes } = useShortcuts();
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

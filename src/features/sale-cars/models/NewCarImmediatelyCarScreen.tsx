@@ -13,7 +13,7 @@ import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { Loaded } from '@/design-system/Loaded';
 import { useKVTheme } from '@/design-system/theme';
 import { SwipePages } from '@/design-system/top-tabs/SwipePages';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { saleModelsQuery } from '../queries';
 import { IMMEDIATELY_CAR_TAB_LIST, purchaseEvent } from '../sales';
 import { NewCaImmediatelyCarCard } from './NewCaImmediatelyCarCard';
@@ -36,7 +36,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
   };
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes } = useShortcuts();
   const { gray100 } = useKVTheme();
 
   useLayoutEffect(() => {

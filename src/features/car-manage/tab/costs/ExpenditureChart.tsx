@@ -9,7 +9,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useExpenditureLogAutoRegisterCount } from '@/features/expenditure/public';
 import { useAutoWrite } from '@/features/expenditure/shared';
-import { useNoticedShortcuts } from '@/gates/shortcuts/useNoticedShortcuts';
+import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { SectionBox } from '../SectionBox';
 import { SectionButton } from '../SectionButton';
 import { CostPager } from './CostPager';
@@ -60,7 +60,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const { vehicleId, pages, retry } = useCostPages();
   const { data: autoCount } = useExpenditureLogAutoRegisterCount({ vehicleId });
   const { isCanUseAutoWrite, autoWriteOnOffSetting: switches } = useAutoWrite();
-  const { navigateByScreenTypes } = useNoticedShortcuts();
+  const { navigateByScreenTypes } = useShortcuts();
   const { sendEvent } = useAnalytics();
   const isAutoOn = switches.NOTIFICATION || switches.SMS;
   const isAutoOffered = isCanUseAutoWrite && !isAutoOn;

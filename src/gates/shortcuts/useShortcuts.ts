@@ -4,8 +4,8 @@ import { PERMISSION_NOTICE_BUTTONS } from '@/design-system/PermissionNotice';
 import { links } from '@/platform/links';
 import { useShortcutNavigation } from './useShortcutNavigation';
 
-/** Shortcuts for screens that do not draw the notice about a refused permission: the global dialog shows the notice. */
-export function useNoticedShortcuts() {
+/** As `useShortcutNavigation`, but the notice about a refused permission shows in the global dialog. */
+export function useShortcuts() {
   const { navigateByScreenTypes, openNamedShortcut, permissionRequired } = useShortcutNavigation();
   useEffect(() => {
     const { visible, title, desc } = permissionRequired;
