@@ -127,6 +127,29 @@ test('a user who comes back to the app at night no longer sees the shops that we
   await expect(page.getByText('근처 정비소 0곳 발견')).toBeVisible();
 });
 
+test('a favourite shows its free chargers and waiting cars of now, not of the day on which it was stored', async ({
+  page,
+  world,
+}) => {
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '전기차' }, { as: 'minjun', phone });
+  await press(page, /^가장가까운/);
+  await expect(page.getByText('2대 중 1대 충전가능')).toBeVisible();
+  await press(page, '즐겨찾기');
+  // The local back end changes a charger with each look.
+  await expect(page.getByText('2대 중 2대 충전가능')).toBeVisible();
+  await press(page, '뒤로 가기');
+  await page.evaluate(() => window.__platform?.foreground());
+  await press(page, '즐겨찾기만 보기');
+  await expect(map(page).locator('.sign')).toHaveText('2/2');
+
+  await press(page, '수소차');
+  await expect(page.getByText(/^근처 수소차 \d+곳 발견$/)).toBeVisible();
+  const curHydroInfo = { prfect_elctc_posbl_alge: 3, wait_vhcle_alge: 77 };
+  await world.next({ path: SHOPS, body: { data: [{ car_service_shop_id: 1, name: '', curHydroInfo }] } });
+  await press(page, /^가장가까운/);
+  await expect(page.getByText('대기중 77')).toBeVisible();
+});
+
 test('a map that fails with status 502 shows an error, and loads again by itself', async ({ page, world }) => {
   const badGateway = { status: 502, contentType: 'text/plain', body: 'Bad Gateway' };
   await page.route('**/find-service/tmap/*', (call) => call.fulfill(badGateway), { times: 1 });

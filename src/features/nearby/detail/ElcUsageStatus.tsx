@@ -1,10 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { ScrollView, View } from 'react-native';
-import { queryKeyRegistry } from '@/api/queryKeys';
 import type { CarServiceShop, ChargerStatus } from '@/api/rest/nearby.types';
 import { useThisMinute } from '@/core/clock';
 import { dayjs } from '@/core/date';
-import { useFreshOnReturn } from '@/core/useFreshOnFocus';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -12,10 +9,10 @@ import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { nearbyServiceApi } from '../nearbyServiceApi';
 import { ChargerCard } from './ChargerCard';
 import { chargerGroup, plugs } from './chargers';
 import { Section } from './Section';
+import { useStation } from './useStation';
 
 const SPEEDS: [speed: ChargerStatus['chgerSpeed'], title: string][] = [
   ['slow', '완속'],
@@ -71,18 +68,12 @@ function ChargerGroup({
   );
 }
 
-/** The present state of a charging station, loaded again each time the user opens the station or comes back to it. */
+/** The chargers of a station with their present state. */
 export function ElcUsageStatus({ id }: { id: number }) {
   const { gray500, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const minute = useThisMinute();
-  // The server requires a position here too, but does not use it.
-  const params = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
-  const query = useQuery({
-    queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, params],
-    queryFn: () => nearbyServiceApi.getCarServiceShopList(params),
-  });
-  useFreshOnReturn(query);
+  const query = useStation(id);
   const station = query.data?.[0];
   const { busi_name, car_type } = station ?? {};
   return (

@@ -17,6 +17,7 @@ import { HydrogenUsageStatus } from './HydrogenUsageStatus';
 import { ServiceShopInfo } from './ServiceShopInfo';
 import { useFavorite } from './useFavorite';
 import { useReturnFromFull } from './useReturnFromFull';
+import { useWithPresentNumbers } from './useStation';
 
 export type ServiceDetailProps = {
   snaps: Snaps;
@@ -28,7 +29,7 @@ export type ServiceDetailProps = {
 /** The sheet with the details of a place. Any part of it can be dragged; at full height its content scrolls instead. */
 export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPressPathGuide }: ServiceDetailProps) {
   const { isFull, moveTo, sheet } = snaps;
-  const { place } = chosen;
+  const place = useWithPresentNumbers(selectedService, chosen.place);
   const { gray100, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const { isLike, toggle } = useFavorite(selectedService, place);
@@ -46,7 +47,7 @@ export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPre
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
       >
-        <Header category={selectedService} chosen={chosen} />
+        <Header category={selectedService} chosen={{ ...chosen, place }} />
         <View style={{ height: 1, marginHorizontal: basePadding, backgroundColor: gray100 }} />
         <AdditionalFunction isLike={isLike} onPressFavorites={toggle} onPressPathGuide={guide} />
         <KVDivider size={12} />

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { useFreshOnFocus, useFreshOnReturn } from '@/core/useFreshOnFocus';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { useFavoritesList } from '../history/storedLists';
 import { likesQuery, useLikesAsFavorites } from '../likes';
 import { useFetchNearbyServiceList } from '../list/useFetchNearbyServiceList';
+import { placeIdOf } from '../places';
 import { useReadyFlag } from './useReadyFlag';
 import { useSearchPosition } from './useSearchPosition';
 
@@ -29,6 +30,13 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   // A shop may have closed while the app was in the background, or a charger may be free now.
   useFreshOnReturn(list, isWanted);
 
+  const stored = useFavoritesList(category).data;
+  // The map shows prices and free chargers: a stored favourite has those of the day on which it was stored.
+  const favorites = useMemo(
+    () => stored?.map((place) => found?.find((one) => placeIdOf(one) === placeIdOf(place)) ?? place),
+    [stored, found],
+  );
+
   return {
     category,
     setCategory,
@@ -38,7 +46,7 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
     filtering,
     list,
     ready,
-    favorites: useFavoritesList(category).data,
+    favorites,
   };
 }
 
