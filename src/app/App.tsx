@@ -27,13 +27,13 @@ if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJEC
 /** Cuts everything beyond the window, as phones do by themselves: a browser would widen the page. */
 const sheet = () => ({ root: { flex: 1, overflow: 'hidden' } }) as const;
 
-/** Updates the sizes first, then flips the atom that draws everything with these sizes again. */
-function followWindow() {
-  const watching = Dimensions.addEventListener('change', ({ window }) => {
+/** When the window changes: updates the sizes, then flips the atom that redraws everything with these sizes. */
+function watchWindowSize() {
+  const subscription = Dimensions.addEventListener('change', ({ window }) => {
     KVStyles().refreshBaseStyle(window.width, window.height);
     state.set(DIMENSION_CHANGED_RENDERER, !state.get(DIMENSION_CHANGED_RENDERER));
   });
-  return () => watching.remove();
+  return () => subscription.remove();
 }
 
 export function App() {
@@ -44,7 +44,7 @@ export function App() {
   // must be a layout effect: those run before the effect of the tabs, which marks the app as booted.
   useLayoutEffect(initializeBootState, []);
   useEffect(initializeAnalyticsTools, []);
-  useEffect(followWindow, []);
+  useEffect(watchWindowSize, []);
   useEffect(startRecovery, []);
   useEffect(watchForRefusal, []);
   useEffect(startInboxRefresh, []);

@@ -43,7 +43,7 @@ const TABS: BottomTabItem[] = [
   },
 ];
 
-/** The four tabs. Links that came before wait until these are shown. */
+/** The four tabs. Links that arrive earlier wait until the tabs are shown. */
 export function BottomTabNavigationContainer() {
   useEffect(updateBootState, []);
   return (

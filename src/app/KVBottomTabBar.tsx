@@ -23,27 +23,27 @@ export type BottomTabItem = {
   activeIcon: IconKey;
 };
 
-/** The event of each tab. The chauffeur tab has none of its own and sends that of the contents. */
+/** The analytics event of each tab. The chauffeur tab has no event of its own and sends that of the contents. */
 function useTabEvents(): Record<string, () => void> {
   const { sendEvent } = useAnalytics();
   const { myCarList, mainCar } = useMyCar();
-  const withCar = (hasCar: boolean) => ({ mixpanel: { eventParams: { car_registration: hasCar ? 'Y' : 'N' } } });
+  const carParams = (hasCar: boolean) => ({ mixpanel: { eventParams: { car_registration: hasCar ? 'Y' : 'N' } } });
   return {
-    NewCarTab: () => sendEvent('BOTTOM_TAB_NEW_CAR_CLICK', withCar(!!myCarList?.length)),
-    CarManageTab: () => sendEvent('BOTTOM_TAB_CAR_MANAGE_CLICK', withCar(!!mainCar)),
+    NewCarTab: () => sendEvent('BOTTOM_TAB_NEW_CAR_CLICK', carParams(!!myCarList?.length)),
+    CarManageTab: () => sendEvent('BOTTOM_TAB_CAR_MANAGE_CLICK', carParams(!!mainCar)),
     DrivingAgentTab: () => sendEvent('BOTTOM_TAB_CONTENTS_CLICK'),
     GNBTab: () => sendEvent('BOTTOM_TAB_GNB_CLICK'),
   };
 }
 
 /** Stores the shown tab when the app goes to the background. The next start opens it. */
-function useRememberedTab(name = '') {
-  const shown = useRef(name);
-  shown.current = name;
+function useStoreLastTab(name = '') {
+  const currentTab = useRef(name);
+  currentTab.current = name;
   useEffect(
     () =>
       lifecycle.on((state) => {
-        if (state !== 'active') store.plain.set(LAST_TAB_KEY, shown.current).catch(() => {});
+        if (state !== 'active') store.plain.set(LAST_TAB_KEY, currentTab.current).catch(() => {});
       }),
     [],
   );
@@ -56,9 +56,9 @@ export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: Bott
   const { bottomTabBarHeight, adjustScale } = useKVStyles();
   const { callData } = useDrivingAgentSSEInstance();
   const tabEvents = useTabEvents();
-  useRememberedTab(state.routes[state.index]?.name);
+  useStoreLastTab(state.routes[state.index]?.name);
 
-  const press = (key: string, name: string, focused: boolean) => {
+  const openTab = (key: string, name: string, focused: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (focused || defaultPrevented) return;
     tabEvents[name]?.();
@@ -88,7 +88,7 @@ export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: Bott
             accessibilityRole="tab"
             aria-selected={icon.focused}
             accessibilityLabel={labelText}
-            onPress={() => press(key, name, icon.focused)}
+            onPress={() => openTab(key, name, icon.focused)}
             style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
           >
             {name === 'DrivingAgentTab' ? (

@@ -13,20 +13,20 @@ import { trackers } from '@/platform/trackers';
 import { Overlays } from './Overlays';
 import { RootStackNavigationContainer } from './RootStackNavigationContainer';
 
-/** All links take the same way: the one that starts the app, one that comes later, and one in a notification. */
-function followLinks() {
+/** Opens links from all sources: the one that starts the app, later ones, and those in notifications. */
+function subscribeToLinks() {
   links.launchLink().then(
     (link) => openDeepLink(link ?? undefined),
     () => {},
   );
-  const ends = [links.on(openDeepLink), push.onOpened(({ data }) => void openDeepLink(data.url))];
+  const unsubscribers = [links.on(openDeepLink), push.onOpened(({ data }) => void openDeepLink(data.url))];
   return () => {
-    for (const end of ends) end();
+    for (const unsubscribe of unsubscribers) unsubscribe();
   };
 }
 
-/** Registered when the app starts, so the handlers of sheets and dialogs run before it: these close first. */
-const leaveScreen = () => {
+/** Leaves the screen. The handlers of sheets and dialogs are registered later, so they run first and close these. */
+const handleBackKey = () => {
   if (!navigator.isReady() || !navigator.canGoBack()) return false;
   navigator.goBack();
   return true;
@@ -38,29 +38,30 @@ function CarUpkeep() {
 }
 
 export function KVNavigationContainer() {
-  const lastScreen = useRef<string>(undefined);
-  useEffect(followLinks, []);
-  useEffect(() => back.on(leaveScreen), []);
-  const topScreen = useRef<string>(undefined);
-  const follow = () => {
+  const reportedName = useRef<string>(undefined);
+  useEffect(subscribeToLinks, []);
+  useEffect(() => back.on(handleBackKey), []);
+  const topScreenKey = useRef<string>(undefined);
+  const handleStateChange = () => {
     const key = navigator.getRootState()?.routes.at(-1)?.key;
-    if (key !== topScreen.current) catchSecondTap();
-    topScreen.current = key;
+    // The second tap of a double tap must not press something on the new screen.
+    if (key !== topScreenKey.current) catchSecondTap();
+    topScreenKey.current = key;
     reportScreen();
   };
   const reportScreen = () => {
     statusBar.setTranslucent();
     const name = navigator.getCurrentRoute()?.name;
-    if (!name || name === lastScreen.current) return;
+    if (!name || name === reportedName.current) return;
     trackers.usage.screenView(name).then(
       () => {
-        lastScreen.current = name;
+        reportedName.current = name;
       },
       () => {},
     );
   };
   return (
-    <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={follow}>
+    <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={handleStateChange}>
       <OverlayGround>
         <RootStackNavigationContainer />
         <Overlays />

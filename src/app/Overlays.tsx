@@ -8,9 +8,9 @@ import { DrivingLogGuideModal } from '@/features/my-car/public';
 import { ChangePaymentMethodBottomSheet, PaymentFailedModal } from '@/features/payment/public';
 import { CarRegistRequiredModal } from '@/gates/CarRegistRequiredModal';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
-import { OpeningSign } from './OpeningSign';
+import { OpeningIndicator } from './OpeningIndicator';
 
-const Opened = () => (
+const OpenedOverlays = () => (
   <>
     <Toast />
     <SignRequiredModal />
@@ -24,10 +24,10 @@ const Opened = () => (
   </>
 );
 
-/** Everything that plain functions open above the screens. */
+/** All sheets, dialogs and messages that are opened by plain functions, as `Toast.info`, and lie above the screens. */
 export const Overlays = () => (
   <>
-    <OpeningSign />
-    {useAtomValue(HAS_OPENED_OVERLAY) && <Opened />}
+    <OpeningIndicator />
+    {useAtomValue(HAS_OPENED_OVERLAY) && <OpenedOverlays />}
   </>
 );

@@ -4,8 +4,8 @@ type Report = { state: AudioState; index: number; position: number; duration: nu
 
 let mockReport: (report: Report) => void;
 const mockQueue = {
-  addListener: (_name: string, tell: typeof mockReport) => {
-    mockReport = tell;
+  addListener: (_name: string, listener: typeof mockReport) => {
+    mockReport = listener;
   },
   add: jest.fn(async () => {}),
   reset: jest.fn(async () => {}),
@@ -20,18 +20,19 @@ const playing = (index: number, position = 0): Report => ({ state: 'playing', in
 
 test('the app follows the phone’s player, and empties the queue after the last track or a stop', async () => {
   RadioPlaybackService();
-  const heard: unknown[] = [];
-  audio.on('track', ({ index }) => heard.push(index));
-  audio.on('state', (state) => heard.push(state));
+  const events: unknown[] = [];
+  audio.on('track', ({ index }) => events.push(index));
+  audio.on('state', (state) => events.push(state));
 
-  for (const end of ['ended', 'stopped'] as const) {
-    heard.length = 0;
+  for (const endState of ['ended', 'stopped'] as const) {
+    events.length = 0;
     await audio.add([track('1'), track('2')]);
-    for (const report of [playing(0), playing(0, 1), playing(1), { ...playing(1, 60), state: end }]) mockReport(report);
+    for (const report of [playing(0), playing(0, 1), playing(1), { ...playing(1, 60), state: endState }])
+      mockReport(report);
     await Promise.resolve();
     // A late report about the old queue.
     mockReport(playing(1, 61));
-    expect(heard).toEqual(['playing', 1, end, null, 'none']);
+    expect(events).toEqual(['playing', 1, endState, null, 'none']);
     expect([audio.queue, audio.activeIndex, audio.state]).toEqual([[], null, 'none']);
   }
   expect(mockQueue.reset).toHaveBeenCalledTimes(2);

@@ -6,7 +6,7 @@ const skipBy = (step: 1 | -1) => {
   return audio.activeIndex !== null && audio.queue[index] ? audio.skip(index) : undefined;
 };
 
-const answers: { [Kind in RemoteControl['kind']]: (control: Extract<RemoteControl, { kind: Kind }>) => unknown } = {
+const handlers: { [Kind in RemoteControl['kind']]: (control: Extract<RemoteControl, { kind: Kind }>) => unknown } = {
   play: () => audio.play(),
   pause: () => audio.pause(),
   seek: ({ position }) => audio.seek(position),
@@ -15,9 +15,9 @@ const answers: { [Kind in RemoteControl['kind']]: (control: Extract<RemoteContro
   previous: () => skipBy(-1),
 };
 
-/** Answers the controls of the lock screen, the notification and headsets, also while no screen is open. */
+/** Handles the radio's controls on lock screen, notification and headsets, also while no screen is open. */
 export function RadioPlaybackService() {
-  audio.on('remote', (control) => answers[control.kind](control as never));
+  audio.on('remote', (control) => handlers[control.kind](control as never));
   audio.on('state', (state) => {
     // In a microtask, so after all other listeners: they still need the queue.
     if (state === 'ended' || state === 'stopped') queueMicrotask(() => void audio.reset());

@@ -14,20 +14,20 @@ import { useDeeplinkRouter } from './useDeeplinkRouter';
 
 /** The component gallery; not in releases. */
 const Gallery = process.env.EXPO_PUBLIC_TESTING === '1' ? lazy(() => import('./gallery/GalleryScreen')) : undefined;
-const opensGallery = () => Gallery && typeof location !== 'undefined' && location.pathname === '/gallery';
+const isGalleryAddress = () => Gallery && typeof location !== 'undefined' && location.pathname === '/gallery';
 
 const RootModalStack = createNativeStackNavigator<Routes>();
 
-const bare = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
+const BARE_OPTIONS = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 
 /** The screens that have the stack's header, unless their options hide it: all but those of an `OwnGroup`. */
-const registered = screenRows.flatMap(([name, { group, options }]) => {
+const screensWithHeader = screenRows.flatMap(([name, { group, options }]) => {
   if (group && !(group in screenRegistry)) return [];
   const screens = group && screenRegistry[group as keyof typeof screenRegistry];
   return [{ name, options, component: screens?.[screenName(name)] ?? screenOf(name) }];
 });
 
-/** A group of screens that draw their headers themselves. */
+/** Returns the function that draws a group of screens which have headers of their own. */
 const renderGroup = (group: OwnGroup) => {
   const rows = routesOf(group).map((name) => ({
     name,
@@ -58,7 +58,7 @@ export function RootStackNavigationContainer() {
   const { white } = useKVTheme();
   return (
     <RootModalStack.Navigator
-      initialRouteName={opensGallery() ? 'Gallery' : 'Splash'}
+      initialRouteName={isGalleryAddress() ? 'Gallery' : 'Splash'}
       screenOptions={{
         header: (props) => <KVNavigationHeader {...props} />,
         animation: system.os === 'ios' ? 'default' : 'none',
@@ -67,10 +67,10 @@ export function RootStackNavigationContainer() {
       }}
       screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
     >
-      <RootModalStack.Screen name="Splash" component={SplashScreen} options={bare} />
-      <RootModalStack.Screen name="MainBottomTab" component={BottomTabNavigationContainer} options={bare} />
-      {Gallery && <RootModalStack.Screen name="Gallery" component={Gallery} options={bare} />}
-      {registered.map((row) => (
+      <RootModalStack.Screen name="Splash" component={SplashScreen} options={BARE_OPTIONS} />
+      <RootModalStack.Screen name="MainBottomTab" component={BottomTabNavigationContainer} options={BARE_OPTIONS} />
+      {Gallery && <RootModalStack.Screen name="Gallery" component={Gallery} options={BARE_OPTIONS} />}
+      {screensWithHeader.map((row) => (
         <RootModalStack.Screen key={row.name} {...row} />
       ))}
       {renderCurationGroup()}

@@ -9,8 +9,8 @@ import { resetRoutesToTop } from '@/gates/resets';
 
 const centred = { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 } as const;
 
-/** Stands in place of a screen that cannot be shown: the reason, and buttons to try again or to leave. */
-const Stopped = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
+/** Shown in place of a screen that cannot be shown: the reason, and buttons to try again or to leave. */
+const ErrorPage = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
   <SubScreenView>
     <KVEmptyContents
       hasFailed
@@ -20,15 +20,15 @@ const Stopped = ({ title, text, children }: { title: string; text: string; child
       style={{ backgroundColor: 'transparent' }}
     />
     {children}
-    <KVButton text="돌아가기" color="#EBECF0" textColor="#374151" onPress={leave} />
+    <KVButton text="돌아가기" color="#EBECF0" textColor="#374151" onPress={leaveScreen} />
   </SubScreenView>
 );
 
-export const NothingToShow = () => (
-  <Stopped title="찾을 수 없는 화면이에요" text="주소가 잘못되었거나 사라진 내용이에요." />
+export const NotFoundPage = () => (
+  <ErrorPage title="찾을 수 없는 화면이에요" text="주소가 잘못되었거나 사라진 내용이에요." />
 );
 
-const leave = () => (navigator.isReady() && navigator.canGoBack() ? goBack() : resetRoutesToTop());
+const leaveScreen = () => (navigator.isReady() && navigator.canGoBack() ? goBack() : resetRoutesToTop());
 
 /** Catches a screen's errors: a short message and a way back take its place, and the rest of the app stays. */
 export class ScreenGuard extends Component<{ children: ReactNode }> {
@@ -36,16 +36,16 @@ export class ScreenGuard extends Component<{ children: ReactNode }> {
   static getDerivedStateFromError = () => ({ failed: true });
 
   override render() {
-    if (!this.state.failed) return <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
+    if (!this.state.failed) return <Suspense fallback={<LoadingPage />}>{this.props.children}</Suspense>;
     return (
-      <Stopped title="화면을 열지 못했어요" text="잠시 후 다시 시도해 주세요.">
+      <ErrorPage title="화면을 열지 못했어요" text="잠시 후 다시 시도해 주세요.">
         <KVButton text="다시 시도" onPress={() => this.setState({ failed: false })} />
-      </Stopped>
+      </ErrorPage>
     );
   }
 }
 
-export const Waiting = ({ hasSpinner = true }) => (
+export const LoadingPage = ({ hasSpinner = true }) => (
   <SubScreenView>
     <View style={centred}>{hasSpinner && <Spinner />}</View>
   </SubScreenView>

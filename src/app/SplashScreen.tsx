@@ -23,8 +23,8 @@ import { tabToOpen } from './lastTab';
 /** A promise with its `resolve`. */
 function deferred() {
   let resolve = () => {};
-  const promise = new Promise<void>((done) => {
-    resolve = done;
+  const promise = new Promise<void>((resolvePromise) => {
+    resolve = resolvePromise;
   });
   return { promise, resolve };
 }
@@ -39,26 +39,26 @@ export function SplashScreen() {
   const [isImageLoaded, setImageLoaded] = useState(false);
   const [prompt, setPrompt] = useState<UpdatePrompt>('none');
   const [progress, setProgress] = useState(0);
-  const [ready] = useState(deferred);
-  const [postponed] = useState(deferred);
+  const [picturesLoaded] = useState(deferred);
+  const [updatePostponed] = useState(deferred);
 
   useEffect(() => {
-    if (isImageLoaded && isBannerLoaded) ready.resolve();
-  }, [isImageLoaded, isBannerLoaded, ready]);
+    if (isImageLoaded && isBannerLoaded) picturesLoaded.resolve();
+  }, [isImageLoaded, isBannerLoaded, picturesLoaded]);
 
-  // Runs once each time the splash is shown. The functions of the first render will do: each reads the current state.
+  // Runs once each time the splash is shown. The functions may be those of the first render: each reads current values.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the start runs once
   useEffect(() => {
     const start = async () => {
       statusBar.setTranslucent();
-      // Phones begin with light content, iPhones in the dark appearance: it could not be read on the app's white pages.
+      // The status bar may begin with white text, which cannot be read on the app's white pages.
       statusBar.setStyle('dark');
       const tab = tabToOpen();
       await boot({
-        ready: ready.promise,
+        picturesLoaded: picturesLoaded.promise,
         askForUpdate: (kind) => {
           setPrompt(kind);
-          return postponed.promise;
+          return updatePostponed.promise;
         },
         showProgress: setProgress,
         getFcmToken,
@@ -76,7 +76,7 @@ export function SplashScreen() {
     prompt === 'optional'
       ? () => {
           setPrompt('none');
-          postponed.resolve();
+          updatePostponed.resolve();
         }
       : undefined;
 

@@ -6,9 +6,10 @@ import type { TabRoutes } from './routes';
 export const LAST_TAB_KEY = 'lastRouteName';
 
 /** The tabs that open again at the next start; the menu does not. */
-const RESTORED: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab'] satisfies (keyof TabRoutes)[];
+const RESTORED_TABS: readonly string[] = ['NewCarTab', 'CarManageTab', 'DrivingAgentTab'] satisfies (keyof TabRoutes)[];
 
+/** The tab that the app opens with: the last one that the user has seen. */
 export async function tabToOpen(): Promise<keyof TabRoutes> {
-  const stored = await withTimeout(() => store.plain.get(LAST_TAB_KEY), 1000, null);
-  return stored && RESTORED.includes(stored) ? (stored as keyof TabRoutes) : 'NewCarTab';
+  const storedTab = await withTimeout(() => store.plain.get(LAST_TAB_KEY), 1000, null);
+  return storedTab && RESTORED_TABS.includes(storedTab) ? (storedTab as keyof TabRoutes) : 'NewCarTab';
 }

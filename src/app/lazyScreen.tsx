@@ -1,18 +1,18 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { Waiting } from './ScreenGuard';
+import { LoadingPage } from './ScreenGuard';
 
 export type Screen = ComponentType<object>;
 
-/** Milliseconds before a wait is shown: most screens are there sooner, and a flashing spinner would disturb. */
-const PATIENCE = 300;
+/** Milliseconds before the spinner shows: most screens load faster, and a flashing spinner would disturb. */
+const SPINNER_DELAY = 300;
 
 function Placeholder() {
-  const [isLong, setIsLong] = useState(false);
+  const [hasSpinner, setHasSpinner] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    const timer = setTimeout(() => setHasSpinner(true), SPINNER_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  return <Waiting hasSpinner={isLong} />;
+  return <LoadingPage hasSpinner={hasSpinner} />;
 }
 
 /**
@@ -20,22 +20,22 @@ function Placeholder() {
  * and would not try again after the code has failed to load.
  */
 export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
-  let loaded: { default: Screen } | undefined;
+  let cachedModule: { default: Screen } | undefined;
   // biome-ignore lint/correctness/noComponentHookFactories: called once a route, when the app starts
   return function LazyScreen(props) {
-    const [code, setCode] = useState(loaded);
+    const [screenModule, setScreenModule] = useState(cachedModule);
     const [failure, setFailure] = useState<{ reason: unknown }>();
     useEffect(() => {
-      if (code) return;
+      if (screenModule) return;
       load().then(
-        (arrived) => {
-          loaded = arrived;
-          setCode(arrived);
+        (loadedModule) => {
+          cachedModule = loadedModule;
+          setScreenModule(loadedModule);
         },
         (reason) => setFailure({ reason }),
       );
-    }, [code]);
+    }, [screenModule]);
     if (failure) throw failure.reason;
-    return code ? <code.default {...props} /> : <Placeholder />;
+    return screenModule ? <screenModule.default {...props} /> : <Placeholder />;
   };
 }

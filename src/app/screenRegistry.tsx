@@ -1,6 +1,6 @@
 import type { OwnGroup, RouteName, ScreenGroup, ScreenRow } from '@/core/navigation';
 import { lazyScreen, type Screen } from './lazyScreen';
-import { NothingToShow } from './ScreenGuard';
+import { NotFoundPage } from './ScreenGuard';
 import { type FeatureRoute, screenTable } from './screenTable';
 
 export const screenRows = Object.entries(screenTable) as [FeatureRoute, ScreenRow<FeatureRoute>][];
@@ -9,33 +9,33 @@ export const screenRows = Object.entries(screenTable) as [FeatureRoute, ScreenRo
 export const routesOf = (group: ScreenGroup | OwnGroup) =>
   screenRows.filter(([, row]) => row.group === group).map(([name]) => name);
 
-type Given = { route?: { params?: Record<string, unknown> } };
-const isThere = (value: unknown) => value !== undefined;
-const isNumber = (value: unknown) => isThere(value) && `${value}`.trim() !== '' && !Number.isNaN(Number(value));
+type ScreenInput = { route?: { params?: Record<string, unknown> } };
+const isPresent = (value: unknown) => value !== undefined;
+const isNumber = (value: unknown) => isPresent(value) && `${value}`.trim() !== '' && !Number.isNaN(Number(value));
 
 /** The route's screen. If a parameter that the screen needs is missing or unusable, `NothingToShow` takes its place. */
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
   const { needs = [], needsNumbers = [] } = screenTable[route] as { needs?: string[]; needsNumbers?: string[] };
   const Content = lazyScreen(load as () => Promise<{ default: Screen }>);
-  return (props: Given) => {
-    const given = props.route?.params ?? {};
+  return (props: ScreenInput) => {
+    const params = props.route?.params ?? {};
     const isComplete =
-      needs.every((name) => isThere(given[name])) &&
-      needsNumbers.every((name) => isNumber(given[name])) &&
+      needs.every((name) => isPresent(params[name])) &&
+      needsNumbers.every((name) => isNumber(params[name])) &&
       // NaN in an optional parameter: a link had a word in place of the number.
-      !Object.values(given).some(Number.isNaN);
-    return isComplete ? <Content {...props} /> : <NothingToShow />;
+      !Object.values(params).some(Number.isNaN);
+    return isComplete ? <Content {...props} /> : <NotFoundPage />;
   };
 }
 
-/** The name of the route's screen: both are the same if the route's name ends in "Screen" itself. */
+/** The name of the route's screen: the route's name with "Screen" at its end. */
 export const screenName = (route: RouteName) => (route.endsWith('Screen') ? route : `${route}Screen`);
 
 const inGroup = (group: ScreenGroup): Record<string, Screen> =>
   Object.fromEntries(routesOf(group).map((route) => [screenName(route), screenOf(route)]));
 
-/** The screens by group and name, from the features' tables. */
+/** The screens of all features, by group and name: `screenRegistry.gnb.GNBSettingScreen`. */
 export const screenRegistry: Record<ScreenGroup, Record<string, Screen>> = {
   carManage: inGroup('carManage'),
   carRegist: inGroup('carRegist'),

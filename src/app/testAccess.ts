@@ -9,13 +9,13 @@ declare global {
   }
 }
 
-const nextFrame = () => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
 const testAccess = {
   routeNames: () => (navigator.getRootState()?.routeNames ?? []) as string[],
   /** The names of the open screens; the last one is shown. */
   open: () => (navigator.getRootState()?.routes ?? []).map(({ name }) => name as string),
-  /** Opens a screen; resolves when it is drawn and its queries have been answered. */
+  /** Opens a screen; resolves when the screen is drawn and its queries have ended. */
   async push(name: string, params: object = {}) {
     if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);
     else push(name as RouteName, params as never);

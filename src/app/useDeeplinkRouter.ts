@@ -4,13 +4,13 @@ import { openTestAccess } from './testAccess';
 
 /** Opens the link that came before the tabs were shown, once. */
 export function useDeeplinkRouter() {
-  const { isAppBooted, deferredDeeplinkPathNoBoot: held, resetDeeplinkPath } = useDeeplink();
+  const { isAppBooted, deferredDeeplinkPathNoBoot: deferredLink, resetDeeplinkPath } = useDeeplink();
   useEffect(() => {
     if (isAppBooted) openTestAccess();
   }, [isAppBooted]);
   useEffect(() => {
-    if (!isAppBooted || !held) return;
+    if (!isAppBooted || !deferredLink) return;
     resetDeeplinkPath('no-boot');
-    void openDeepLink(held);
-  }, [isAppBooted, held, resetDeeplinkPath]);
+    void openDeepLink(deferredLink);
+  }, [isAppBooted, deferredLink, resetDeeplinkPath]);
 }

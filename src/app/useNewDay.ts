@@ -8,10 +8,10 @@ import { useToday } from '@/core/clock';
  */
 export function useNewDay() {
   const today = useToday();
-  const last = useRef(today);
+  const lastDay = useRef(today);
   useEffect(() => {
-    if (last.current === today) return;
-    last.current = today;
+    if (lastDay.current === today) return;
+    lastDay.current = today;
     void invalidateFacts(['expense', 'policy', 'coupon', 'point', 'fuelPrice', 'damageEstimate', 'offer']);
   }, [today]);
 }

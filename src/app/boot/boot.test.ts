@@ -18,7 +18,9 @@ test.each([
   ['3.9.0', undefined, false],
   ['3.9.0', null, false],
   ['3.9.0', 4 as never, false],
-])('%s is older than %s: %s', (own, other, expected) => expect(isOlder(own, other)).toBe(expected));
+])('%s is older than %s: %s', (version, otherVersion, expected) =>
+  expect(isOlder(version, otherVersion)).toBe(expected),
+);
 
 test('only store releases ask the user for an update', () => {
   const versions = { minVersion: '3.0.0', latestVersion: '3.10.0' };
@@ -34,8 +36,8 @@ test('only store releases ask the user for an update', () => {
 
 describe('the start', () => {
   const never = () => new Promise<never>(() => {});
-  const quick: BootSteps = {
-    ready: Promise.resolve(),
+  const defaultSteps: BootSteps = {
+    picturesLoaded: Promise.resolve(),
     askForUpdate: never,
     showProgress: () => {},
     getFcmToken: async () => 'push-token',
@@ -43,9 +45,9 @@ describe('the start', () => {
     signWithBootUp: jest.fn(async () => true),
     loadSession: jest.fn(async () => {}),
   };
-  const after = <Result>(milliseconds: number, result: Result) =>
-    new Promise<Result>((done) => setTimeout(done, milliseconds, result));
-  const within = async (steps: BootSteps, milliseconds: number) => {
+  const resolveAfter = <Result>(milliseconds: number, result: Result) =>
+    new Promise<Result>((resolve) => setTimeout(resolve, milliseconds, result));
+  const isBootedAfter = async (steps: BootSteps, milliseconds: number) => {
     let isBooted = false;
     void boot(steps).then(() => {
       isBooted = true;
@@ -64,9 +66,9 @@ describe('the start', () => {
   });
 
   test('continues the session with the push token, then loads the user’s data', async () => {
-    expect(await within(quick, 10)).toBe(true);
-    expect(await jest.mocked(quick.signWithBootUp).mock.lastCall?.[0]).toBe('push-token');
-    expect(quick.loadSession).toHaveBeenCalled();
+    expect(await isBootedAfter(defaultSteps, 10)).toBe(true);
+    expect(await jest.mocked(defaultSteps.signWithBootUp).mock.lastCall?.[0]).toBe('push-token');
+    expect(defaultSteps.loadSession).toHaveBeenCalled();
   });
 
   test('reaches the tabs within ten seconds, whatever hangs', async () => {
@@ -74,62 +76,64 @@ describe('the start', () => {
     jest.mocked(kavrinApi.driver.getVersions).mockImplementation(never);
     jest.mocked(update.check).mockImplementation(never);
     jest.spyOn(store.legacyRefreshToken, 'read').mockImplementation(never);
-    expect(await within({ ...quick, ...hung }, 5_100)).toBe(true);
+    expect(await isBootedAfter({ ...defaultSteps, ...hung }, 5_100)).toBe(true);
 
-    jest.mocked(update.check).mockImplementation(() => after(2_900, { id: 'late' }));
-    jest.spyOn(update, 'download').mockImplementation(() => after(2_400, undefined));
+    jest.mocked(update.check).mockImplementation(() => resolveAfter(2_900, { id: 'late' }));
+    jest.spyOn(update, 'download').mockImplementation(() => resolveAfter(2_400, undefined));
     const restart = jest.spyOn(update, 'restart').mockImplementation(never);
-    expect(await within({ ...quick, ...hung }, 9_600)).toBe(true);
+    expect(await isBootedAfter({ ...defaultSteps, ...hung }, 9_600)).toBe(true);
     expect(restart).toHaveBeenCalled();
   });
 
   test('is not delayed by an update that loads too slowly, and does not restart for it later', async () => {
     const showProgress = jest.fn();
     jest.mocked(update.check).mockResolvedValue({ id: 'slow' });
-    jest.spyOn(update, 'download').mockImplementation(async (_found, tell) => {
-      await after(2_000, undefined);
-      tell(1, 4);
-      await after(20_000, undefined);
-      tell(2, 4);
+    jest.spyOn(update, 'download').mockImplementation(async (_found, onProgress) => {
+      await resolveAfter(2_000, undefined);
+      onProgress(1, 4);
+      await resolveAfter(20_000, undefined);
+      onProgress(2, 4);
     });
     const restart = jest.spyOn(update, 'restart');
-    expect(await within({ ...quick, showProgress }, 2_600)).toBe(true);
+    expect(await isBootedAfter({ ...defaultSteps, showProgress }, 2_600)).toBe(true);
     await jest.advanceTimersByTimeAsync(30_000);
     expect([showProgress.mock.calls, restart.mock.calls]).toEqual([[[25], [0]], []]);
   });
 
-  test('goes on after failures, also when an update breaks off half loaded', async () => {
+  test('goes on after failures, also when the download of an update breaks off', async () => {
     const showProgress = jest.fn();
     jest.mocked(kavrinApi.driver.getVersions).mockRejectedValue(new Error('503'));
     jest.mocked(update.check).mockResolvedValue({ id: 'new' });
-    jest.spyOn(update, 'download').mockImplementation(async (_found, tell) => {
-      tell(1, 3);
+    jest.spyOn(update, 'download').mockImplementation(async (_found, onProgress) => {
+      onProgress(1, 3);
       throw new Error('signature');
     });
     const restart = jest.spyOn(update, 'restart');
-    expect(await within({ ...quick, showProgress, ready: Promise.reject(new Error('picture')) }, 10)).toBe(true);
+    expect(
+      await isBootedAfter({ ...defaultSteps, showProgress, picturesLoaded: Promise.reject(new Error('picture')) }, 10),
+    ).toBe(true);
     expect(showProgress.mock.calls).toEqual([[33], [0]]);
     expect(restart).not.toHaveBeenCalled();
   });
 
-  test('takes over the session of the earlier app later, if an outage has prevented it', async () => {
+  test('takes over the earlier app’s session after an outage, and then loads the user’s data', async () => {
     jest.spyOn(store.legacyRefreshToken, 'read').mockResolvedValue('old');
     const exchange = jest.spyOn(kavrinApi.auth, 'getAccessToken').mockRejectedValueOnce(new AxiosError('offline'));
     exchange.mockResolvedValue({ data: { accessToken: 'new' } });
-    await within(quick, 10);
-    jest.mocked(quick.loadSession).mockClear();
+    await isBootedAfter(defaultSteps, 10);
+    jest.mocked(defaultSteps.loadSession).mockClear();
     for (const { again } of failures) again();
     await jest.advanceTimersByTimeAsync(10);
     expect(await appStorage.getLocalStorageItem('accessToken')).toBe('new');
-    expect(quick.loadSession).toHaveBeenCalledTimes(1);
+    expect(defaultSteps.loadSession).toHaveBeenCalledTimes(1);
   });
 
   test('restarts only once for an update, however often the service offers it', async () => {
     jest.mocked(update.check).mockResolvedValue({ id: 'pending-for-ever' });
     jest.spyOn(update, 'download').mockResolvedValue();
     const restart = jest.spyOn(update, 'restart').mockResolvedValue();
-    await within(quick, 10);
-    await within(quick, 10);
+    await isBootedAfter(defaultSteps, 10);
+    await isBootedAfter(defaultSteps, 10);
     expect(restart).toHaveBeenCalledTimes(1);
   });
 });
@@ -144,22 +148,22 @@ describe('a session of the earlier app', () => {
     exchange = jest.spyOn(kavrinApi.auth, 'getAccessToken').mockResolvedValue({ data: { accessToken: 'new' } });
     await appStorage.removeLocalStorageItem('accessToken');
   });
-  const stored = () => appStorage.getLocalStorageItem('accessToken');
+  const storedToken = () => appStorage.getLocalStorageItem('accessToken');
 
   test('becomes a session of this app, and its old token is removed', async () => {
     await moveLegacySession();
-    expect([await stored(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['new', [['old']], 1]);
+    expect([await storedToken(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['new', [['old']], 1]);
   });
 
   test('never replaces the session of a user who has signed in since', async () => {
     await appStorage.setLocalStorageItem('accessToken', 'another user’s');
     await moveLegacySession();
-    expect([await stored(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['another user’s', [], 1]);
+    expect([await storedToken(), exchange.mock.calls, clear.mock.calls.length]).toEqual(['another user’s', [], 1]);
   });
 
   test('stays for the next start when it could not be exchanged', async () => {
     exchange.mockRejectedValue(new Error('503'));
     await expect(moveLegacySession()).rejects.toThrow();
-    expect([await stored(), clear.mock.calls.length]).toEqual([null, 0]);
+    expect([await storedToken(), clear.mock.calls.length]).toEqual([null, 0]);
   });
 });

@@ -9,14 +9,14 @@ import { applyCodeUpdate } from './codeUpdate';
 import { moveLegacySession } from './legacySession';
 import { promptFor, type UpdatePrompt } from './versionGate';
 
-/** In milliseconds. With these limits and those of `codeUpdate`, the tabs show within ten seconds, whatever hangs. */
-const FIRST_LIMIT = 3000;
-const SESSION_LIMIT = 2000;
+/** In milliseconds. With these timeouts and those of `codeUpdate`, the tabs show within ten seconds, whatever hangs. */
+const FIRST_STEP_TIMEOUT = 3000;
+const SESSION_TIMEOUT = 2000;
 
 export type BootSteps = {
   /** Resolves when the splash picture and the home's banners have loaded or failed. */
-  ready: Promise<unknown>;
-  /** Resolves when the user puts an optional update off; never for a forced one. */
+  picturesLoaded: Promise<unknown>;
+  /** Resolves when the user postpones an optional update; never for a forced one. */
   askForUpdate: (prompt: Exclude<UpdatePrompt, 'none'>) => Promise<void>;
   showProgress: (percent: number) => void;
   getFcmToken: () => Promise<string | null>;
@@ -25,8 +25,8 @@ export type BootSteps = {
   loadSession: () => Promise<unknown>;
 };
 
-/** The system's questions may take long: the start goes on meanwhile. */
-function askDevice({ getFcmToken, requestInitPermissions }: BootSteps) {
+/** Asks for the permissions. The start does not wait for the user's answers. */
+function askForPermissions({ getFcmToken, requestInitPermissions }: BootSteps) {
   const pushToken = getFcmToken().catch(() => null);
   // One after the other: the system drops a second question while the first is open.
   pushToken.then(requestInitPermissions).catch(() => {});
@@ -36,31 +36,31 @@ function askDevice({ getFcmToken, requestInitPermissions }: BootSteps) {
 /** Takes the app from its start to the tabs. */
 export async function boot(steps: BootSteps) {
   const hideLaunchScreen = () => void launchScreen.hide().catch(() => {});
-  /** Set below. Until then there is nothing to do: the start comes to the session by itself. */
+  /** Assigned below. Until then it does nothing: the last step of the start enters the session. */
   let enterSession = async () => {};
-  // May end after the start, when it is slow or repeated after an outage: the user is then signed in on the tabs.
+  // When this is slow or repeated after an outage, it may end after the start: the user is then signed in on the tabs.
   const moveSession = async () => {
     await moveLegacySession();
     await enterSession();
   };
   const [versions, newCode] = await Promise.all([
-    withTimeout(kavrinApi.driver.getVersions, FIRST_LIMIT, undefined),
-    withTimeout(update.check, FIRST_LIMIT, null),
-    withTimeout(() => retryUntilAnswered(moveSession, () => true), FIRST_LIMIT, undefined),
-    withTimeout(() => steps.ready, FIRST_LIMIT, undefined).then(hideLaunchScreen),
+    withTimeout(kavrinApi.driver.getVersions, FIRST_STEP_TIMEOUT, undefined),
+    withTimeout(update.check, FIRST_STEP_TIMEOUT, null),
+    withTimeout(() => retryUntilAnswered(moveSession, () => true), FIRST_STEP_TIMEOUT, undefined),
+    withTimeout(() => steps.picturesLoaded, FIRST_STEP_TIMEOUT, undefined).then(hideLaunchScreen),
   ]);
   const prompt = promptFor(versions);
   if (prompt !== 'none') await steps.askForUpdate(prompt);
   if (newCode) await applyCodeUpdate(newCode, steps.showProgress);
 
-  // Not read before: a restart for new code would lose the message. Its link waits for the tabs.
+  // The message that has opened the app. Read only now, since a restart for new code would lose it.
   push.launchMessage().then(
     (message) => openDeepLink(message?.data.url),
     () => {},
   );
-  const pushToken = askDevice(steps);
+  const pushToken = askForPermissions(steps);
   enterSession = async () => {
     if (await steps.signWithBootUp(pushToken)) await steps.loadSession();
   };
-  await withTimeout(enterSession, SESSION_LIMIT, undefined);
+  await withTimeout(enterSession, SESSION_TIMEOUT, undefined);
 }

@@ -4,10 +4,10 @@ import { store } from '@/platform/store';
 import { update } from '@/platform/update';
 import type { Package } from '@/platform/update.types';
 
-/** The package that the app last restarted for: if it stays "pending", it must not restart the app again and again. */
+/** Storage key of the package that the app last restarted for. If it is offered again, the app does not restart again. */
 const RESTARTED_KEY = 'restartedForUpdate';
-const DOWNLOAD_LIMIT = 2500;
-const RESTART_LIMIT = 2000;
+const DOWNLOAD_TIMEOUT = 2500;
+const RESTART_TIMEOUT = 2000;
 
 async function restartInto({ id }: Package) {
   await store.plain.set(RESTARTED_KEY, id);
@@ -19,19 +19,19 @@ async function restartInto({ id }: Package) {
  * Restarts the app with newer code. Returns when that fails or takes too long: code that arrives later is stored and
  * runs from the next start on.
  */
-export async function applyCodeUpdate(found: Package, onProgress: (percent: number) => void) {
+export async function applyCodeUpdate(newPackage: Package, onProgress: (percent: number) => void) {
   let isInTime = true;
   const fetchCode = async () => {
-    if ((await store.plain.get(RESTARTED_KEY)) === found.id) return false;
-    await update.download(found, (received, total) => {
+    if ((await store.plain.get(RESTARTED_KEY)) === newPackage.id) return false;
+    await update.download(newPackage, (received, total) => {
       if (isInTime) onProgress(Math.round((100 * received) / total));
     });
     return true;
   };
-  const isStored = await withTimeout(fetchCode, DOWNLOAD_LIMIT, false);
+  const isStored = await withTimeout(fetchCode, DOWNLOAD_TIMEOUT, false);
   isInTime = false;
   if (isStored) {
-    await withTimeout(() => restartInto(found), RESTART_LIMIT, undefined);
+    await withTimeout(() => restartInto(newPackage), RESTART_TIMEOUT, undefined);
     launchScreen.hide().catch(() => {});
   }
   onProgress(0);

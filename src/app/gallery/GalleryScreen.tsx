@@ -9,12 +9,12 @@ import { launchScreen } from '@/platform/launchScreen';
 import { sections } from './sections';
 
 const pages = Object.entries(sections).map(([title, load]) => ({ title, Page: lazy(load) }));
-const wanted = () => (typeof location === 'undefined' ? '' : decodeURIComponent(location.hash.slice(1)));
+const titleInAddress = () => (typeof location === 'undefined' ? '' : decodeURIComponent(location.hash.slice(1)));
 
 /** All components with their looks and states. "/gallery#title" and the link "gallery/title" open a page. */
 export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
-  const first = route.params?.page ?? wanted();
-  const [shown, setShown] = useState(() => pages.find(({ title }) => title === first) ?? pages[0]);
+  const requestedTitle = route.params?.page ?? titleInAddress();
+  const [currentPage, setCurrentPage] = useState(() => pages.find(({ title }) => title === requestedTitle) ?? pages[0]);
   const { top } = useSafeAreaInsets();
   const theme = useKVTheme();
   // Otherwise done by the splash screen, which is not shown here.
@@ -23,15 +23,15 @@ export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
     <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>
       <ScrollView horizontal style={{ flexGrow: 0, flexShrink: 0 }} contentContainerStyle={{ gap: 8, padding: 12 }}>
         {pages.map((page) => (
-          <KVPressable key={page.title} onPress={() => setShown(page)} style={{ padding: 8 }}>
-            <KVText b5 weight={page === shown ? '700' : '500'}>
+          <KVPressable key={page.title} onPress={() => setCurrentPage(page)} style={{ padding: 8 }}>
+            <KVText b5 weight={page === currentPage ? '700' : '500'}>
               {page.title}
             </KVText>
           </KVPressable>
         ))}
       </ScrollView>
       <ScrollView contentContainerStyle={{ padding: 20, paddingBottom: 80 }} keyboardShouldPersistTaps="handled">
-        <Suspense>{shown && <shown.Page />}</Suspense>
+        <Suspense>{currentPage && <currentPage.Page />}</Suspense>
       </ScrollView>
     </View>
   );

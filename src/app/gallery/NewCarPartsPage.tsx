@@ -18,6 +18,7 @@ const LABELS = [
   { title: '외장색상', desc: '어비스 블랙 펄' },
   { title: '내장색상', desc: '미정' },
   { title: '추가옵션', desc: '파노라마 선루프, 빌트인 캠 2 Plus, 헤드업 디스플레이, 프리미엄 사운드' },
+  // A row without a value is not drawn.
   { title: '없는 줄', desc: '' },
 ];
 const PRICE = { sale_price: 46_900_000, monthly_price: 612_300, discount_percent: 7 };

@@ -32,34 +32,34 @@ const RIDE = [
 
 function Choice() {
   const { couponList = [] } = usePaymentCoupon();
-  const [chosen, setChosen] = useState<PaymentSelection>();
-  const choose = (selectedCoupon = chosen?.coupon) =>
+  const [selection, setSelection] = useState<PaymentSelection>();
+  const openPaymentChoice = (selectedCoupon = selection?.coupon) =>
     push('SelectPaymentMethod', {
       paymentAmount: PRICE,
       serviceName: '대리 호출',
-      selectedCard: chosen?.card,
+      selectedCard: selection?.card,
       selectedCoupon,
-      usedPoint: chosen?.point,
-      onSubmit: (selection) => {
-        setChosen(selection);
+      usedPoint: selection?.point,
+      onSubmit: (newSelection) => {
+        setSelection(newSelection);
         goBack();
       },
     });
   return (
     <View style={{ gap: 8 }}>
-      <Button text="10,000원 결제 수단 고르기" onPress={() => choose()} />
+      <Button text="10,000원 결제 수단 고르기" onPress={() => openPaymentChoice()} />
       {couponList.map((coupon) => (
         <Button
           key={coupon.coupon_id}
           size={40}
           variant="outline-secondary"
           text={`${coupon.coupon_name}으로 고르기`}
-          onPress={() => choose(coupon)}
+          onPress={() => openPaymentChoice(coupon)}
         />
       ))}
       <RowView>
-        <KVText>{chosen?.card.cardName ?? '카드 없음'}</KVText>
-        <UsedDiscountLabel selectedCoupon={chosen?.coupon} usedPoint={chosen?.point ?? 0} />
+        <KVText>{selection?.card.cardName ?? '카드 없음'}</KVText>
+        <UsedDiscountLabel selectedCoupon={selection?.coupon} usedPoint={selection?.point ?? 0} />
       </RowView>
     </View>
   );
@@ -70,7 +70,7 @@ export default function PaymentPartsPage() {
   const { data: cardList = [] } = useQuery(paymentQuery.cardList());
   const [retried, setRetried] = useState('');
   const suggestion = useBottomSheet();
-  const fail = (errorMessage?: string) =>
+  const showFailure = (errorMessage?: string) =>
     showPaymentFailedModal({
       errorMessage,
       cardList,
@@ -86,7 +86,7 @@ export default function PaymentPartsPage() {
         <View style={{ gap: 8 }}>
           <Button text="결제 시작" variant="outline-secondary" onPress={() => showStartPaymentToast(true)} />
           <Button text="결제 완료" variant="outline-secondary" onPress={showCompletePaymentToast} />
-          <Button text="결제 실패" variant="outline-secondary" onPress={() => fail('한도를 초과했습니다.')} />
+          <Button text="결제 실패" variant="outline-secondary" onPress={() => showFailure('한도를 초과했습니다.')} />
           <KVText b5>{`다시 시도: ${retried}`}</KVText>
           <Button text="카드 등록 제안" variant="outline-secondary" onPress={suggestion.openSheet} />
         </View>

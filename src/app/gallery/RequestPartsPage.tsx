@@ -27,19 +27,19 @@ const PERCENT = [
   { id: '직접입력', text: '직접입력' },
 ];
 const JOBS = ['개인', '개인사업자', '법인사업자', '기타'].map((text) => ({ id: text, text }));
-const MAX = 100;
+const MAX_LENGTH = 100;
 
 const openTerms = (title: string, source: string) => push('NewCarTermsOfUse', { title, source });
 const header = { navigation: { goBack: () => {} } };
 
 function Sheets() {
   const [open, setOpen] = useState('');
-  const [chosen, setChosen] = useState<Record<string, { id: string; text: string }>>({});
+  const [selectedItems, setSelectedItems] = useState<Record<string, { id: string; text: string }>>({});
   const field = (name: string) => ({
     isVisible: open === name,
     headerTitle: name,
-    selectedItem: chosen[name],
-    onPressSelectButton: (item: { id: string; text: string }) => setChosen({ ...chosen, [name]: item }),
+    selectedItem: selectedItems[name],
+    onPressSelectButton: (item: { id: string; text: string }) => setSelectedItems({ ...selectedItems, [name]: item }),
     onClose: () => setOpen(''),
   });
   return (
@@ -50,7 +50,7 @@ function Sheets() {
           label={name}
           isRequired
           placeholder={`${name} 선택`}
-          value={chosen[name]?.text}
+          value={selectedItems[name]?.text}
           onPress={() => setOpen(name)}
         />
       ))}
@@ -64,24 +64,24 @@ function Sheets() {
       <NewCarListBottomSheet
         {...field('재직구분')}
         list={JOBS}
-        selectedList={chosen.재직구분?.id ?? ''}
-        buttonDisabled={!chosen.재직구분}
-        onPressListItem={(id) => setChosen({ ...chosen, 재직구분: { id, text: id } })}
+        selectedList={selectedItems.재직구분?.id ?? ''}
+        buttonDisabled={!selectedItems.재직구분}
+        onPressListItem={(id) => setSelectedItems({ ...selectedItems, 재직구분: { id, text: id } })}
       />
     </View>
   );
 }
 
 function Consents() {
-  const [[first, second], setTicked] = useState([false, false]);
+  const [[hasPrivacy, hasPrivacy3rd], setConsents] = useState([false, false]);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   const flags = {
-    isAllCheck: first && second,
-    isPrivacyCheck: first,
-    isPrivacy3rdCheck: second,
-    onPressAll: () => setTicked(first && second ? [false, false] : [true, true]),
-    onPressPrivacy: () => setTicked([!first, second]),
-    onPressPrivacy3rd: () => setTicked([first, !second]),
+    isAllCheck: hasPrivacy && hasPrivacy3rd,
+    isPrivacyCheck: hasPrivacy,
+    isPrivacy3rdCheck: hasPrivacy3rd,
+    onPressAll: () => setConsents(hasPrivacy && hasPrivacy3rd ? [false, false] : [true, true]),
+    onPressPrivacy: () => setConsents([!hasPrivacy, hasPrivacy3rd]),
+    onPressPrivacy3rd: () => setConsents([hasPrivacy, !hasPrivacy3rd]),
   };
   return (
     <View style={{ marginHorizontal: -20, gap: 24 }}>
@@ -104,7 +104,7 @@ export default function RequestPartsPage() {
   const [text, setText] = useState('');
   const [hasFocus, setHasFocus] = useState(false);
   const [score, setScore] = useState(3);
-  const isTooLong = text.length > MAX;
+  const isTooLong = text.length > MAX_LENGTH;
   return (
     <View style={{ gap: 24 }}>
       <Sample name="QuitHeader, CloseHeader">
@@ -120,10 +120,10 @@ export default function RequestPartsPage() {
         <NewCarMultilineInput
           label="추가 문의사항"
           placeholder="(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요"
-          maxTextLength={MAX}
+          maxTextLength={MAX_LENGTH}
           value={text}
           onChangeText={setText}
-          feedback={isTooLong ? { type: 'error', text: `${MAX}자 이하로 입력해주세요` } : undefined}
+          feedback={isTooLong ? { type: 'error', text: `${MAX_LENGTH}자 이하로 입력해주세요` } : undefined}
           hasFocus={hasFocus}
           onFocus={() => setHasFocus(true)}
           onBlur={() => setHasFocus(false)}
@@ -143,7 +143,7 @@ export default function RequestPartsPage() {
       <Sample name="NewCarRowListBottomSheet, NewCarListBottomSheet">
         <Sheets />
       </Sample>
-      <Sample name="PrivacyConsents, FoldingNotice">
+      <Sample name="NewCarTermsOfUseSection, NewCaImmediatelyNotice, NewCarSaleCarTermsOfUse">
         <Consents />
       </Sample>
       <Sample name="NextButton">

@@ -5,8 +5,8 @@ import { TurningSpinner } from '@/design-system/Loading';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Shows that a tap waits for an answer. The user can go on meanwhile: the next tap replaces the waiting one. */
-export function OpeningSign() {
+/** Shows that a tap waits for the server. The user can go on meanwhile: the next tap replaces the waiting one. */
+export function OpeningIndicator() {
   const isWaiting = useAtomValue(IS_OPENING_UNSEEN);
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();
