@@ -53,6 +53,6 @@ export function SaleConditionChip({ text, isDark = false }: { text: string; isDa
   );
 }
 
-/** The names of leases and rentals; other sale types have no chip. */
+/** The texts of the chips: "리스" for "LEASE", "장기렌트" for "RENT". Other sale types have no chip. */
 export const typeNames = (saleTypes?: readonly string[] | null) =>
   (saleTypes ?? []).flatMap((type) => SALE_TYPE_NAMES[type] ?? []);

@@ -7,7 +7,7 @@ import { saleCarScreens } from './screens';
 
 const open = opener(saleCarScreens, { as: 'minjun' });
 
-test('a car whose price and kinds of sale are missing is listed all the same', async () => {
+test('models and cars without a price or sale types are still listed', async () => {
   const model = { model_id: 1, model_name: '레이', brand_name: '기아', sale_type_list: null };
   const car = { sale_car_id: 1, grade_name: '트렌디', year: 2026, sale_type: 'RENT' };
   const price = { sale_car_price_response_dto: null };
@@ -21,7 +21,7 @@ test('a car whose price and kinds of sale are missing is listed all the same', a
   expect(screen.getByText('레이')).toBeTruthy();
 });
 
-test('of two cars tapped while the model loads, the last one is asked for', async () => {
+test('when two cars are tapped while the model loads, the form opens for the second one', async () => {
   await world.next({ path: '/api/newcar/v1/saleCar/model', hang: true });
   await open('NewCarImmediatelyCarDetail', { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 6702 });
   fireEvent.press(await screen.findByText('2026년형 520i'));

@@ -17,7 +17,7 @@ export type SaleModelProps = {
   paymentType: string;
   saleTypeList?: readonly string[];
   isLoading: boolean;
-  /** Given only when the model could not be loaded. */
+  /** Passed only when the model could not be loaded. */
   onRetry?: () => unknown;
 };
 

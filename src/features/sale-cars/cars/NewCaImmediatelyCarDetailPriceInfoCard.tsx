@@ -31,15 +31,15 @@ type Props = {
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
-  const [edge, gap, badge] = [adjustScale(16), adjustScale(12), adjustScale(24)];
+  const [padding, gap, badgeHeight] = [adjustScale(16), adjustScale(12), adjustScale(24)];
   return {
-    place: { marginHorizontal: basePadding },
-    card: { borderRadius: adjustScale(12), padding: edge, gap },
-    badge: { height: badge, justifyContent: 'center' },
+    cardPosition: { marginHorizontal: basePadding },
+    card: { borderRadius: adjustScale(12), padding, gap },
+    badge: { height: badgeHeight, justifyContent: 'center' },
     title: { paddingRight: adjustScale(36) },
     // The caret is a button of its own, beside the title.
-    caret: { position: 'absolute', top: edge, right: edge },
-    caretBelowBadge: { top: edge + badge + gap },
+    caret: { position: 'absolute', top: padding, right: padding },
+    caretBelowBadge: { top: padding + badgeHeight + gap },
     labels: { gap: adjustScale(4) },
   } as const;
 };
@@ -69,7 +69,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
     setIsOpen(!isOpen);
   };
   return (
-    <View style={styles.place}>
+    <View style={styles.cardPosition}>
       <KVPressable
         onPress={onPress}
         pressedOpacity={1}

@@ -21,20 +21,23 @@ import { NewCaImmediatelyCarDetailPriceInfoCard } from './NewCaImmediatelyCarDet
 import { NewCarImmediatelyCarDetailListHeader } from './NewCarImmediatelyCarDetailListHeader';
 
 /** Scroll position in points from which the header shows the model's name. */
-const HEAD = 160;
+const TITLE_OFFSET = 160;
 /** Milliseconds before the sign-in sheet opens. */
 const SIGN_IN_DELAY = 400;
-/** The campaign's shortcut brings no parameters: it means this model. */
-const CAMPAIGN = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 2 } as const;
+/**
+ * For a campaign's shortcut, which opens the screen without parameters: it is about the BMW 5 series, whose number is 2
+ * in that campaign.
+ */
+const CAMPAIGN_PARAMS = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 2 } as const;
 
 /** The cars in stock of one model, for one way of paying. */
 export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'NewCarImmediatelyCarDetail'>) {
   const { navigation, route } = props;
-  const { paymentType, modelId } = { ...CAMPAIGN, ...route.params };
-  const saleModel = { sale_type: paymentType, model_id: modelId };
-  const model = useQuery(saleModelQuery(saleModel));
-  const cars = useQuery(saleCarsQuery(saleModel));
-  const [isPastHead, setIsPastHead] = useState(false);
+  const { paymentType, modelId } = { ...CAMPAIGN_PARAMS, ...route.params };
+  const queryParams = { sale_type: paymentType, model_id: modelId };
+  const model = useQuery(saleModelQuery(queryParams));
+  const cars = useQuery(saleCarsQuery(queryParams));
+  const [hasTitle, setHasTitle] = useState(false);
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
   const { isHere } = usePresence();
@@ -43,9 +46,9 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const modelName = model.data?.model_name;
 
   useLayoutEffect(() => {
-    const title = isPastHead ? modelName : undefined;
+    const title = hasTitle ? modelName : undefined;
     navigation.setOptions({ header: (header) => <KVNavigationHeader {...header} options={{ title }} /> });
-  }, [navigation, isPastHead, modelName]);
+  }, [navigation, hasTitle, modelName]);
   // In spite of its name, the event counts openings, not presses of the back button.
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view
   useEffect(() => sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_LIST_BACK_CLICK'), []);
@@ -57,7 +60,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
 
   // The last car may have been sold since the list of models was loaded.
   const isSoldOut = cars.data?.length === 0 && !model.data && !model.isLoadingError;
-  const loadAgain = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
+  const reload = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
   const requestCar = (car: NewCarSaleCar) => {
     if (!isSignedIn) {
       setTimeout(() => isHere() && SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
@@ -73,10 +76,10 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
       },
     });
     return openWhenReady(async (isWanted) => {
-      const { data: loaded } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
+      const { data: loadedModel } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
       if (!isWanted()) return;
       // The form works without the model's name and pictures, too.
-      const { model_name = '', model_img_path = '', brand_img_path = '' } = loaded ?? {};
+      const { model_name = '', model_img_path = '', brand_img_path = '' } = loadedModel ?? {};
       push('NewCarImmediatelyForm', {
         newCarSaleCarInfo: { ...car, model_id: modelId, model_name, model_img_path, brand_img_path },
       });
@@ -88,7 +91,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
       keyExtractor={({ sale_car_id }) => String(sale_car_id)}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => setIsPastHead(nativeEvent.contentOffset.y > HEAD)}
+      onScroll={({ nativeEvent }) => setHasTitle(nativeEvent.contentOffset.y > TITLE_OFFSET)}
       style={{ backgroundColor: gray50 }}
       contentContainerStyle={{ flexGrow: 1, gap: adjustScale(12), paddingBottom: adjustScale(40) }}
       ListHeaderComponent={
@@ -106,7 +109,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         )
       }
       ListEmptyComponent={
-        <Loaded query={{ ...cars, refetch: loadAgain }} what="차량을">
+        <Loaded query={{ ...cars, refetch: reload }} what="차량을">
           {() => <KVEmptyContents emptyDescription="즉시 출고 가능한 차량이 없어요" />}
         </Loaded>
       }

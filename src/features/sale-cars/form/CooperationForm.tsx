@@ -26,7 +26,7 @@ export type CooperationFormProps = {
   onSelectAnnualMilage: (row: Row) => unknown;
 };
 
-const CHANGES = { type: 'info', text: '조건 변경 시 월 납입금액이 변경될 수 있습니다.' };
+const TERMS_NOTICE = { type: 'info', text: '조건 변경 시 월 납입금액이 변경될 수 있습니다.' };
 
 /** The terms of a lease or rental. */
 export const CooperationForm = (props: CooperationFormProps) => (
@@ -39,7 +39,7 @@ export const CooperationForm = (props: CooperationFormProps) => (
         onSelect={props.onSelectPayMethod}
       />
       <KVDropDown placeholder="보증조건 선택" value={props.deposit?.text} onPress={props.onOpenDepositList} />
-      <FeedbackMessage feedback={CHANGES} />
+      <FeedbackMessage feedback={TERMS_NOTICE} />
     </FieldGroup>
     <KVDropDown
       label="계약기간"

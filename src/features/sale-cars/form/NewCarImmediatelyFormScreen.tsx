@@ -38,7 +38,7 @@ const sheet = () => {
 };
 
 /** The requested car. Its price is not here but in a sticky row of its own. */
-function AskedCar({ car }: { car: SaleCarInfo }) {
+function RequestedCar({ car }: { car: SaleCarInfo }) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(sheet);
   const { error, gray100, gray400 } = useKVTheme();
@@ -77,7 +77,7 @@ function AskedCar({ car }: { car: SaleCarInfo }) {
 export default function NewCarImmediatelyFormScreen({ navigation, route }: ScreenProps<'NewCarImmediatelyForm'>) {
   const { newCarSaleCarInfo: car } = route.params;
   const buyer = useBuyerInfo();
-  const { form, payMethod, cooperationInfo, dealerInfo, openEmploymentList, sheet: list } = useSaleCarForm(car);
+  const { form, payMethod, cooperationInfo, dealerInfo, openEmploymentList, sheet: sheetProps } = useSaleCarForm(car);
   const consents = useConsents();
   const { send, isSending } = useSaleCarRequest(navigation, car);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
@@ -90,9 +90,9 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
     });
   }, [navigation]);
 
-  const { known } = buyer;
-  // A number that the user has typed here must be a mobile one.
-  const isPhoneAccepted = !!known && (buyer.hasPhone || known.phoneNumber.includes('010'));
+  const { known: confirmedBuyer } = buyer;
+  // A phone number from the profile counts as it is. One that the user has typed here must be a mobile number.
+  const isPhoneAccepted = !!confirmedBuyer && (buyer.hasPhone || confirmedBuyer.phoneNumber.includes('010'));
   const isComplete = isPhoneAccepted && consents.isAllCheck && isFormComplete(form, car);
   return (
     <TextInputView {...events}>
@@ -103,7 +103,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
         stickyHeaderIndices={[1]}
         contentContainerStyle={useFieldLock(isSending)}
       >
-        <AskedCar car={car} />
+        <RequestedCar car={car} />
         <View style={{ backgroundColor: white }}>
           <NewCarConsultingImmediatelyInfo
             paymentType={car.sale_type}
@@ -148,9 +148,9 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
       <NextButton
         text="상담 신청하기"
         disabled={!isComplete}
-        onPress={() => known && send(saleCarRequest(form, car, known), payMethod)}
+        onPress={() => confirmedBuyer && send(saleCarRequest(form, car, confirmedBuyer), payMethod)}
       />
-      <NewCarListBottomSheet {...list} />
+      <NewCarListBottomSheet {...sheetProps} />
     </TextInputView>
   );
 }

@@ -8,7 +8,7 @@ import type { Row } from './terms';
 
 type Props = { item: Row; isSelected: boolean; onPress: (item: Row) => unknown; isCheck?: boolean; isWide?: boolean };
 
-/** A choice on a card. `isCheck`: a checkbox, which a second press unchecks. */
+/** A choice on a card. With `isCheck` it is a checkbox: a second press unchecks it. */
 export function NewCarRadioButton({ item, isSelected, onPress, isCheck = false, isWide = false }: Props) {
   const { gray100, green500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

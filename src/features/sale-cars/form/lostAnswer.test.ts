@@ -2,43 +2,46 @@ import { newCarSaleCar } from '@/api/rest/newCarSaleCar';
 import { carryOut } from '@/api/write';
 import { idFor } from '../../../../backend/worlds';
 import { world } from '../../../../test/world';
-import { firstForm, saleCarRequest } from './saleCarForm';
+import { createInitialForm, saleCarRequest } from './saleCarForm';
 import { IMMEDIATELY_DEPOSIT_PERCENT_LIST, IMMEDIATELY_EMPLOYMENT_LIST, IMMEDIATELY_INSURANCE_AGE_LIST } from './terms';
-import { requestingCar } from './useSaleCarRequest';
+import { saleCarWrite } from './useSaleCarRequest';
 
 test('a request whose answer was lost is not sent again; one with other terms or for another car is', async () => {
   await world.signIn('ara');
   // Links of a campaign use the number 2 for the BMW 5 series.
-  const [stored, other] = await newCarSaleCar.getNewCarSaleCarDetailList({ sale_type: 'LEASE_RENT', model_id: 2 });
-  if (!stored || !other) throw new Error('too few cars in stock');
-  const car = { ...stored, model_name: '', model_img_path: '', brand_img_path: '' };
+  const [firstCar, secondCar] = await newCarSaleCar.getNewCarSaleCarDetailList({
+    sale_type: 'LEASE_RENT',
+    model_id: 2,
+  });
+  if (!firstCar || !secondCar) throw new Error('too few cars in stock');
+  const car = { ...firstCar, model_name: '', model_img_path: '', brand_img_path: '' };
   const buyer = { accountId: idFor('ara'), userName: '윤아라', phoneNumber: '010-7788-1234' };
   const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
   const [insuranceAge] = IMMEDIATELY_INSURANCE_AGE_LIST;
-  const [noDeposit] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
-  const form = { ...firstForm(car.sale_type), employment, insuranceAge, deposit: noDeposit };
-  const posts = async () =>
+  const [zeroPercent] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
+  const form = { ...createInitialForm(car.sale_type), employment, insuranceAge, deposit: zeroPercent };
+  const postedRequests = async () =>
     (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
   const send = (terms: typeof form, target = car) =>
-    carryOut(requestingCar, { request: saleCarRequest(terms, target, buyer), car: target });
+    carryOut(saleCarWrite, { request: saleCarRequest(terms, target, buyer), car: target });
 
   // An older request for the same car, with the same terms.
   await send(form);
-  // For this request and the next one.
+  // The server stores this request and the next one, but both answers get lost.
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true, times: 2 });
   await expect(send(form)).rejects.toThrow();
-  // Meanwhile the dealer has called.
+  // By then the dealer has called, and the stored request has another status.
   await world.clock({ advanceSeconds: 2 * 60 * 60 });
   await send(form);
-  expect(await posts()).toHaveLength(2);
+  expect(await postedRequests()).toHaveLength(2);
   await expect(send(form)).rejects.toThrow();
   await send({ ...form, deposit: IMMEDIATELY_DEPOSIT_PERCENT_LIST[3] });
-  expect(await posts()).toHaveLength(4);
+  expect(await postedRequests()).toHaveLength(4);
 
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
   await expect(send(form)).rejects.toThrow();
-  await send(form, { ...car, ...other });
+  await send(form, { ...car, ...secondCar });
   await send(form);
-  expect(await posts()).toHaveLength(6);
+  expect(await postedRequests()).toHaveLength(6);
 });

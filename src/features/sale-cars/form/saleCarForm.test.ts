@@ -1,5 +1,5 @@
 import type { SaleCarInfo } from '../routes';
-import { firstForm, isFormComplete, type SaleCarForm, saleCarRequest, typedAmount } from './saleCarForm';
+import { createInitialForm, formatAmount, isFormComplete, type SaleCarForm, saleCarRequest } from './saleCarForm';
 import {
   IMMEDIATELY_BUY_METHOD_LIST,
   IMMEDIATELY_EMPLOYMENT_LIST,
@@ -12,10 +12,10 @@ const carOf = (sale_type: SaleCarInfo['sale_type'], sale_price = 45_675_000) =>
 const buyer = { accountId: 5, userName: '김민준', phoneNumber: '010-1234-5678' };
 const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
 const [installment, payInFull] = IMMEDIATELY_BUY_METHOD_LIST;
-const buying: SaleCarForm = { ...firstForm('INSTALLMENT_PAY_IN_FULL'), employment };
+const buying: SaleCarForm = { ...createInitialForm('INSTALLMENT_PAY_IN_FULL'), employment };
 
 test('a request for a lease or rental needs the driver’s age and is sent as "LEASE_RENT"', () => {
-  const form = { ...firstForm('RENT'), employment };
+  const form = { ...createInitialForm('RENT'), employment };
   expect(isFormComplete(form, carOf('RENT'))).toBe(false);
   const complete = { ...form, insuranceAge: IMMEDIATELY_INSURANCE_AGE_LIST[1] };
   expect(isFormComplete(complete, carOf('RENT'))).toBe(true);
@@ -60,18 +60,18 @@ test.each([
   ['without an amount', { isCashback: true }, true, { is_cashback: true, card_payment_price: 0 }],
   ['of more than the car', { isCashback: true, cashbackPrice: '9,999' }, false, undefined],
   ['turned off again', { isCashback: false, cashbackPrice: '9,999' }, true, { is_cashback: false }],
-])('cashback %s', (_, cashback, isAccepted, sent) => {
+])('cashback %s', (_, cashback, isAccepted, expectedFields) => {
   const form = { ...buying, ...cashback, buyMethod: payInFull };
   const car = carOf('INSTALLMENT_PAY_IN_FULL');
   expect(isFormComplete(form, car)).toBe(isAccepted);
-  if (!sent) return;
+  if (!expectedFields) return;
   const { payment_type, ...body } = saleCarRequest(form, car, buyer);
   const { is_cashback, card_payment_price } = body as Record<string, unknown>;
   expect(payment_type).toBe('PAY_IN_FULL');
   expect({ is_cashback, card_payment_price }).toEqual({
     is_cashback: undefined,
     card_payment_price: undefined,
-    ...sent,
+    ...expectedFields,
   });
 });
 
@@ -79,6 +79,6 @@ test.each([
   ['0012', '12'],
   ['12345', '12,345'],
   ['', ''],
-])('the typed amount "%s" shows as "%s"', (typed, kept) => {
-  expect(typedAmount(typed)).toBe(kept);
+])('the typed amount "%s" shows as "%s"', (typedText, shownText) => {
+  expect(formatAmount(typedText)).toBe(shownText);
 });

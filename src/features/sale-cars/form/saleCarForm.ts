@@ -29,10 +29,10 @@ export type SaleCarForm = {
   cashbackPrice: string;
 };
 
-const rowOf = <Choice extends Row>(list: readonly Choice[], wanted: string) => list.find(({ id }) => id === wanted);
+const rowOf = <Choice extends Row>(list: readonly Choice[], rowId: string) => list.find(({ id }) => id === rowId);
 
-/** The first terms are those behind the monthly payment that the list shows. */
-export const firstForm = (saleType: string): SaleCarForm => ({
+/** The form when it opens. Its terms are those behind the monthly payment that the list of cars shows. */
+export const createInitialForm = (saleType: string): SaleCarForm => ({
   warranty: rowOf(LEASE_RENT_PAY_METHOD_LIST, 'ADVANCE_PAYMENT'),
   deposit: rowOf(IMMEDIATELY_DEPOSIT_PERCENT_LIST, '30'),
   contractPeriod: isPaidByMonth(saleType) ? rowOf(CONTRACT_PERIOD_LIST, '48') : undefined,
@@ -41,12 +41,13 @@ export const firstForm = (saleType: string): SaleCarForm => ({
   cashbackPrice: '',
 });
 
-/** Turns typed text into an amount with commas. */
-export const typedAmount = (text: string) => (/\d/.test(text) ? addCommas(removeCommas(text.replace(/\D/g, ''))) : '');
+/** Formats what the user types as an amount: "0012a" becomes "12", "12345" becomes "12,345". */
+export const formatAmount = (text: string) => (/\d/.test(text) ? addCommas(removeCommas(text.replace(/\D/g, ''))) : '');
 
-/** The car's price in 만원, which is the limit for instalments and card payments. */
-export const fullAmount = (car: SaleCarInfo) => formatMillions(car.sale_car_price_response_dto?.sale_price ?? 0);
-export const isOverPrice = (amount: string, car: SaleCarInfo) => removeCommas(amount) > removeCommas(fullAmount(car));
+/** The car's price in 만원 with commas. It is the limit for instalments and card payments. */
+export const priceAmountOf = (car: SaleCarInfo) => formatMillions(car.sale_car_price_response_dto?.sale_price ?? 0);
+export const isOverPrice = (amount: string, car: SaleCarInfo) =>
+  removeCommas(amount) > removeCommas(priceAmountOf(car));
 
 export function isFormComplete(form: SaleCarForm, car: SaleCarInfo) {
   if (!form.employment) return false;

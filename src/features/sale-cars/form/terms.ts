@@ -15,9 +15,9 @@ export const IMMEDIATELY_DEPOSIT_PERCENT_LIST: readonly Row[] = ['0', '10', '20'
   text: `${id}%`,
 }));
 
-const months = (id: string) => ({ id, text: `${id}개월` });
-export const CONTRACT_PERIOD_LIST: readonly Row[] = ['12', '24', '36', '48', '60'].map(months);
-export const INSTALLMENT_PERIOD_LIST: readonly Row[] = [...CONTRACT_PERIOD_LIST, months('120')];
+const periodRow = (id: string) => ({ id, text: `${id}개월` });
+export const CONTRACT_PERIOD_LIST: readonly Row[] = ['12', '24', '36', '48', '60'].map(periodRow);
+export const INSTALLMENT_PERIOD_LIST: readonly Row[] = [...CONTRACT_PERIOD_LIST, periodRow('120')];
 
 export const IMMEDIATELY_INSURANCE_AGE_LIST: readonly Row[] = [
   { id: '21', text: '만 21세 이상' },
@@ -42,6 +42,7 @@ export const IMMEDIATELY_BUY_METHOD_LIST: readonly Row<BuyMethodId>[] = [
   { id: 'PAY_IN_FULL', text: '일시불' },
 ];
 
+/** The words that analytics events use for the ways of paying. */
 export const immediatelyCarMixpanelPayMethodEnum: Record<WarrantyId | BuyMethodId, string> = {
   DEPOSIT: 'deposit',
   ADVANCE_PAYMENT: 'downPayment',

@@ -4,7 +4,7 @@ import { isPaidByMonth } from '@/core/constants/newCar';
 import type { SaleCarInfo } from '../routes';
 import type { CooperationFormProps } from './CooperationForm';
 import type { DealerFormProps } from './DealerForm';
-import { firstForm, fullAmount, isOverPrice, type SaleCarForm, typedAmount } from './saleCarForm';
+import { createInitialForm, formatAmount, isOverPrice, priceAmountOf, type SaleCarForm } from './saleCarForm';
 import {
   type BuyMethodId,
   CONTRACT_PERIOD_LIST,
@@ -19,9 +19,11 @@ import {
   type WarrantyId,
 } from './terms';
 
+/** The fields whose rows are chosen in a sheet. */
 type RowField = 'employment' | 'deposit' | 'contractPeriod' | 'installmentMonth';
 
-const SHEETS: Record<RowField, { headerTitle: string; list: readonly Row[] }> = {
+/** The lists that the form's one sheet can show, by the field that the chosen row goes to. */
+const LISTS: Record<RowField, { headerTitle: string; list: readonly Row[] }> = {
   employment: { headerTitle: '재직구분', list: IMMEDIATELY_EMPLOYMENT_LIST },
   deposit: { headerTitle: '보증조건', list: IMMEDIATELY_DEPOSIT_PERCENT_LIST },
   contractPeriod: { headerTitle: '계약기간', list: CONTRACT_PERIOD_LIST },
@@ -30,13 +32,14 @@ const SHEETS: Record<RowField, { headerTitle: string; list: readonly Row[] }> = 
 
 /** The state of the form for a car in stock, and the props of its sections. */
 export function useSaleCarForm(car: SaleCarInfo) {
-  const [form, setForm] = useState(() => firstForm(car.sale_type));
-  const [field, setField] = useState<RowField>('employment');
+  const [form, setForm] = useState(() => createInitialForm(car.sale_type));
+  const [listField, setListField] = useState<RowField>('employment');
   const [isOpen, setIsOpen] = useState(false);
   const { sendEvent } = useAnalytics();
-  const change = (part: Partial<SaleCarForm>) => setForm((last) => ({ ...last, ...part }));
-  const open = (next: RowField) => () => {
-    setField(next);
+  const change = (part: Partial<SaleCarForm>) => setForm((previous) => ({ ...previous, ...part }));
+  /** Returns the `onPress` of a field: it opens the sheet with that field's list. */
+  const openList = (field: RowField) => () => {
+    setListField(field);
     setIsOpen(true);
   };
   const payMethod = isPaidByMonth(car.sale_type) ? form.warranty?.id : form.buyMethod?.id;
@@ -53,8 +56,8 @@ export function useSaleCarForm(car: SaleCarInfo) {
   const cooperationInfo: CooperationFormProps = {
     ...form,
     payMethod: form.warranty,
-    onOpenContactPeriod: open('contractPeriod'),
-    onOpenDepositList: open('deposit'),
+    onOpenContactPeriod: openList('contractPeriod'),
+    onOpenDepositList: openList('deposit'),
     onSelectInsuranceAge: (insuranceAge) => change({ insuranceAge }),
     onSelectAnnualMilage: (annualMilage) => change({ annualMilage }),
     onSelectPayMethod: (id) => {
@@ -77,12 +80,12 @@ export function useSaleCarForm(car: SaleCarInfo) {
       cashbackPrice,
       cashbackPriceFeedback: isOverPrice(cashbackPrice, car) ? CASHBACK_OVER_LIMIT : CASHBACK_DEFAULT,
     },
-    onOpenInstallmentList: open('installmentMonth'),
-    onChangeInstallmentOriginalPrice: (text) => change({ installmentOriginalPrice: typedAmount(text) }),
-    onFullInstallmentInfoPriceButtonPress: () => change({ installmentOriginalPrice: fullAmount(car) }),
+    onOpenInstallmentList: openList('installmentMonth'),
+    onChangeInstallmentOriginalPrice: (text) => change({ installmentOriginalPrice: formatAmount(text) }),
+    onFullInstallmentInfoPriceButtonPress: () => change({ installmentOriginalPrice: priceAmountOf(car) }),
     onSelectIsCashback: () => change({ isCashback: !isCashback }),
-    onChangeCashbackPrice: (text) => change({ cashbackPrice: typedAmount(text) }),
-    onFullCashbackPriceButtonPrice: () => change({ cashbackPrice: fullAmount(car) }),
+    onChangeCashbackPrice: (text) => change({ cashbackPrice: formatAmount(text) }),
+    onFullCashbackPriceButtonPrice: () => change({ cashbackPrice: priceAmountOf(car) }),
     onSelectPayMethod: (id) => {
       change({ buyMethod: IMMEDIATELY_BUY_METHOD_LIST.find((row) => row.id === id) });
       sendPayMethodEvent(id);
@@ -93,14 +96,14 @@ export function useSaleCarForm(car: SaleCarInfo) {
     payMethod,
     cooperationInfo,
     dealerInfo,
-    openEmploymentList: open('employment'),
+    openEmploymentList: openList('employment'),
     /** Props of the one `NewCarListBottomSheet` that shows all lists. */
     sheet: {
-      ...SHEETS[field],
+      ...LISTS[listField],
       isVisible: isOpen,
-      selectedList: form[field]?.id ?? '',
-      buttonDisabled: !form[field],
-      onPressListItem: (id: string) => change({ [field]: SHEETS[field].list.find((row) => row.id === id) }),
+      selectedList: form[listField]?.id ?? '',
+      buttonDisabled: !form[listField],
+      onPressListItem: (id: string) => change({ [listField]: LISTS[listField].list.find((row) => row.id === id) }),
       onClose: () => setIsOpen(false),
     },
   };

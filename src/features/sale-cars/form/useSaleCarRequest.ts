@@ -13,8 +13,8 @@ import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId 
 
 type Input = { request: SaleCarConsultingBody; car: SaleCarInfo };
 
-/** The answers that a stored request holds. */
-const ANSWERS = [
+/** The fields of a request that the server returns in the list of requests. */
+const STORED_FIELDS = [
   'payment_type',
   'employment_type',
   'warranty_condition',
@@ -25,21 +25,21 @@ const ANSWERS = [
   'installment_period',
 ] as const;
 
-export const requestingCar: Write<Input, unknown> = {
+export const saleCarWrite: Write<Input, unknown> = {
   /** Stored requests do not have the car's id: here and in `listMatching`, its grade and price tell it apart. */
   record: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
   send: ({ request }) => newCar.postConsultingRequest(request),
   listMatching: async ({ request, car }) => {
     const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
-    const same = payload.content.filter(
-      (stored) =>
-        stored.consulting_type === 'SALE_CAR' &&
-        stored.consulting_status !== 'COMPLETE' &&
-        stored.grade_name === car.grade_name &&
-        stored.sale_price === car.sale_car_price_response_dto?.sale_price &&
-        areSameAnswers(stored, request, ANSWERS),
+    const matchingRequests = payload.content.filter(
+      (storedRequest) =>
+        storedRequest.consulting_type === 'SALE_CAR' &&
+        storedRequest.consulting_status !== 'COMPLETE' &&
+        storedRequest.grade_name === car.grade_name &&
+        storedRequest.sale_price === car.sale_car_price_response_dto?.sale_price &&
+        areSameAnswers(storedRequest, request, STORED_FIELDS),
     );
-    return same.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
+    return matchingRequests.map((storedRequest) => ({ id: storedRequest.consulting_request_id, reply: storedRequest }));
   },
   changes: ['consultation'],
   movesRows: true,
@@ -47,7 +47,7 @@ export const requestingCar: Write<Input, unknown> = {
 
 /** Sends the request and opens the completion screen. After a failure the form stays below it for another try. */
 export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
-  const { write, isWriting } = useWrite(requestingCar);
+  const { write, isWriting } = useWrite(saleCarWrite);
   const { sendEvent } = useAnalytics();
   const isByMonth = isPaidByMonth(car.sale_type);
   const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') => {

@@ -29,7 +29,9 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
   const [index, setIndex] = useState(0);
   const tab = IMMEDIATELY_CAR_TAB_LIST[index] ?? LEASE_RENT;
   const lists = useRef<Record<string, FlatList<NewCarSaleCarModel> | null>>({});
-  const { sorts, sheet, open, choose } = useSorts(tab.id, () => lists.current[tab.id]?.scrollToOffset({ offset: 0 }));
+  const { sorts, sheet, openSortSheet, selectSort } = useSorts(tab.id, () =>
+    lists.current[tab.id]?.scrollToOffset({ offset: 0 }),
+  );
   const models = {
     LEASE_RENT: useQuery(saleModelsQuery(LEASE_RENT.id, sorts.LEASE_RENT.id)),
     INSTALLMENT_PAY_IN_FULL: useQuery(saleModelsQuery(BUYING.id, sorts.INSTALLMENT_PAY_IN_FULL.id)),
@@ -49,10 +51,10 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
     sendEvent('NEW_CAR_IMMEDIATELY_VIEW', { mixpanel: { eventParams: { login: isSignedIn ? 'Y' : 'N' } } });
   }, []);
 
-  const turnTo = (next: number) => {
-    setIndex(next);
+  const selectTab = (nextIndex: number) => {
+    setIndex(nextIndex);
     sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_TAB_CLICK', {
-      mixpanel: { eventParams: { ...purchaseEvent(IMMEDIATELY_CAR_TAB_LIST[next]?.id) } },
+      mixpanel: { eventParams: { ...purchaseEvent(IMMEDIATELY_CAR_TAB_LIST[nextIndex]?.id) } },
     });
   };
   const openModel = ({ sale_type, is_popular, model_id }: NewCarSaleCarModel) => {
@@ -61,22 +63,22 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
     });
     push('NewCarImmediatelyCarDetail', { paymentType: tab.id, modelId: model_id });
   };
-  const askForQuotes = () => {
+  const requestQuotes = () => {
     sendEvent('NEW_CAR_QUOTE_REQUEST_IMMEDIATELY_PURCHASE_CLICK');
     return navigateByScreenTypes('NewCarChoiceBrandInMatching', 'screen', {
       requestType: 'matching',
       consultingType: 'MATCHING',
     });
   };
-  const cardOf = (paymentType: SaleType) => (model: NewCarSaleCarModel) => {
+  const renderCard = (paymentType: SaleType) => (model: NewCarSaleCarModel) => {
     const { monthly_price, sale_price } = model.sale_car_price_response_dto ?? {};
-    const won = (isPaidByMonth(paymentType) ? monthly_price : sale_price) ?? 0;
+    const price = (isPaidByMonth(paymentType) ? monthly_price : sale_price) ?? 0;
     return (
       <NewCaImmediatelyCarCard
         brandName={model.brand_name}
         modelName={model.model_name}
         modelImgPath={model.model_img_path}
-        price={`${isPaidByMonth(paymentType) ? '월 ' : ''}${formatMillions(won)}만원~`}
+        price={`${isPaidByMonth(paymentType) ? '월 ' : ''}${formatMillions(price)}만원~`}
         isPopular={model.is_popular}
         saleTypeList={model.sale_type_list}
         onPress={() => openModel(model)}
@@ -88,7 +90,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
       <SwipePages
         count={IMMEDIATELY_CAR_TAB_LIST.length}
         index={index}
-        onIndexChange={turnTo}
+        onIndexChange={selectTab}
         renderTabs={(position) => (
           <KVAnimatedTopTab
             items={IMMEDIATELY_CAR_TAB_LIST}
@@ -96,7 +98,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
             itemGap={24}
             selectedIdx={index}
             indicatorPosition={position}
-            onTabChange={(_, next) => turnTo(next)}
+            onTabChange={(_, nextIndex) => selectTab(nextIndex)}
             containerStyle={{ borderTopWidth: 1, borderBottomWidth: 1, borderColor: gray100 }}
           />
         )}
@@ -110,10 +112,10 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
                     lists.current[id] = node;
                   }}
                   newCarSaleCarList={list}
-                  renderImmediatelyCarItem={cardOf(id)}
+                  renderImmediatelyCarItem={renderCard(id)}
                   selectedSortFilter={sorts[id].title}
-                  onPressSortingFilter={open}
-                  onNavigateMatchingEstimation={askForQuotes}
+                  onPressSortingFilter={openSortSheet}
+                  onNavigateMatchingEstimation={requestQuotes}
                 />
               )}
             </Loaded>
@@ -126,7 +128,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
             key={sort.title}
             text={sort.title}
             selected={sort === sorts[tab.id]}
-            onPress={() => choose(sort)}
+            onPress={() => selectSort(sort)}
           />
         ))}
       </KVBottomSheet>

@@ -1,5 +1,6 @@
 import type { SaleType } from '@/api/rest/newCarSaleCar.types';
 
+/** `id`: the value or values of the request's `sort` parameter. `eventId`: the order's name in analytics events. */
 export type Sort = { id: string | readonly string[]; title: string; eventId: string };
 
 /** The sort orders of a list; the first one is the default. */

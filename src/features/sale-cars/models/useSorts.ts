@@ -5,10 +5,10 @@ import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { IMMEDIATELY_CAR_SORT_LIST, type Sort } from './sorts';
 
 /**
- * The sort order of each list, and the sheet that changes it. `onSort` also runs when the current order is chosen
- * again.
+ * The sort order of each tab's list, and the sheet that changes the order of `currentTab`. `onSort` also runs when the
+ * user selects the current order again.
  */
-export function useSorts(shown: SaleType, onSort: () => unknown) {
+export function useSorts(currentTab: SaleType, onSort: () => unknown) {
   const [sorts, setSorts] = useState({
     LEASE_RENT: IMMEDIATELY_CAR_SORT_LIST.LEASE_RENT[0],
     INSTALLMENT_PAY_IN_FULL: IMMEDIATELY_CAR_SORT_LIST.INSTALLMENT_PAY_IN_FULL[0],
@@ -18,12 +18,12 @@ export function useSorts(shown: SaleType, onSort: () => unknown) {
   return {
     sorts,
     sheet,
-    open: () => {
+    openSortSheet: () => {
       sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_FILTER_CLICK');
       openSheet();
     },
-    choose: (sort: Sort) => {
-      setSorts((last) => ({ ...last, [shown]: sort }));
+    selectSort: (sort: Sort) => {
+      setSorts((previous) => ({ ...previous, [currentTab]: sort }));
       onSort();
       shut();
       sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_FILTER_LIST_CLICK', {
