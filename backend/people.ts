@@ -1,6 +1,6 @@
 import { ridePanel } from './chauffeur/ridePanel';
 import { featureAccounts } from './featureAccounts';
-import { findable } from './my-car/registry';
+import { findableCars } from './my-car/registry';
 import { content, safe, sheet } from './page';
 import { REFUSED_CARDS } from './payment/cards';
 import { COUPON_CODE } from './payment/coupons';
@@ -38,7 +38,7 @@ function peoplePage(world: World) {
       `<li><button name="${name}"${name === world.name ? ' aria-current="true"' : ''}>
         <b>${name}</b><small>${safe(about)}</small></button></li>`,
   );
-  const cars = findable.map(({ plate, owner }) => `<li><p><b>${safe(plate)}</b>${safe(owner)}</p></li>`);
+  const cars = findableCars.map(({ plate, owner }) => `<li><p><b>${safe(plate)}</b>${safe(owner)}</p></li>`);
   const payments = [
     ['그 밖의 번호', '유효기간이 남았으면 등록돼요'],
     ...Object.entries(REFUSED_CARDS).map(([last, { about }]) => [`0000-0000-0000-${last}`, about]),

@@ -6,14 +6,14 @@ import { now } from '../world';
 import type { StoredNotification } from './inboxSeed';
 import { notify } from './notify';
 
-function received({ world, me }: Pick<RequestContext, 'world' | 'me'>) {
+function inboxOf({ world, me }: Pick<RequestContext, 'world' | 'me'>) {
   const { id } = me();
   // Dealers may have answered since the last call, and each answer sends a message.
   progress(world);
   return world.home.notifications.filter(({ accountId }) => accountId === id);
 }
 
-const asSent = ({ accountId: _, ...message }: StoredNotification): PushNotification => message;
+const withoutAccount = ({ accountId: _, ...message }: StoredNotification): PushNotification => message;
 
 export const inboxRoutes = [
   get('/api/vehicle/v2/driver/notification', (context): ApiPayloadEnvelope<PayloadPage<PushNotification>> => {
@@ -22,9 +22,9 @@ export const inboxRoutes = [
     return {
       success: true,
       payload: {
-        content: received(context)
+        content: inboxOf(context)
           .slice(start, start + Number(size))
-          .map(asSent),
+          .map(withoutAccount),
       },
     };
   }),
@@ -32,7 +32,7 @@ export const inboxRoutes = [
     '/api/vehicle/v2/driver/notification/unread/count',
     (context): ApiPayloadEnvelope<number> => ({
       success: true,
-      payload: received(context).filter(({ isRead }) => !isRead).length,
+      payload: inboxOf(context).filter(({ isRead }) => !isRead).length,
     }),
   ),
   patch('/api/vehicle/v2/driver/notification/:id/read', ({ world, mine, params }) => {

@@ -10,7 +10,7 @@ export function notify(world: World, accountId: number, message: DriverPushReque
   list.unshift({
     accountId,
     ntcnDetailHstryId: id,
-    // As far below the other id as in inboxSeed.ts.
+    // The same distance between the two ids as in inboxSeed.ts.
     pushSndngId: id - 7500,
     title,
     body,

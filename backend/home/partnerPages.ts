@@ -16,14 +16,14 @@ const NAMES: Record<string, string> = {
 };
 
 /** One plain page in place of all partners' pages. It lists the data that the app has passed on. */
-const partnerPage = (name: string, passedOn: Record<string, string>, more = '') => {
-  const rows = Object.entries(passedOn).map(([key, value]) => `<li><p><b>${safe(key)}</b>${safe(value)}</p></li>`);
+const partnerPage = (name: string, receivedData: Record<string, string>, extraHtml = '') => {
+  const rows = Object.entries(receivedData).map(([key, value]) => `<li><p><b>${safe(key)}</b>${safe(value)}</p></li>`);
   return page(
     name,
     `<h1>${safe(name)}</h1>
 <p class="quiet">제휴사가 운영하는 페이지가 열리는 자리예요.</p>
 ${rows.length ? `<h2>앱이 전달한 정보</h2><ul class="rows">${rows.join('')}</ul>` : ''}
-${more}`,
+${extraHtml}`,
   );
 };
 

@@ -11,7 +11,7 @@ import { partnerPageRoutes } from './partnerPages';
 import { terms } from './terms';
 
 type Banner = World['home']['banners'][number];
-/** Flat banners have their titles in the picture. On the tall ones of the new-car home the app writes them. */
+/** Flat banners have the title in their picture. On the tall ones of the new-car tab the app writes the title. */
 const pictureOf = ({ funnel, id, title }: Banner) =>
   funnel === 'BUYCAR_NEW_WEB' ? `/files/scenes/home/${id}.png` : `/files/banner/${encodeURIComponent(title)}.png`;
 
@@ -24,11 +24,11 @@ export const homeRoutes = [
     const { funnel, visible_from_lte: from = '9', visible_to_gt: to = '0' } = query;
     return world.home.banners
       .filter((banner) => banner.funnel === funnel && banner.visible_from <= from && banner.visible_to > to)
-      .sort((one, other) => other.weight - one.weight)
+      .sort((first, second) => second.weight - first.weight)
       .map((banner) => {
-        const { funnel: _, url, ...shown } = banner;
-        const at = (path: string) => new URL(path, request.url).href;
-        return { ...shown, url: url && at(url), preview: { url: at(pictureOf(banner)) } };
+        const { funnel: _, url, ...publicFields } = banner;
+        const absoluteUrl = (path: string) => new URL(path, request.url).href;
+        return { ...publicFields, url: url && absoluteUrl(url), preview: { url: absoluteUrl(pictureOf(banner)) } };
       });
   }),
   /** The version of a development build. */
@@ -37,10 +37,10 @@ export const homeRoutes = [
   get('/api/driver/faqs', () => ({ data: faqs })),
 
   get('/pages/terms/:name', ({ params }) => {
-    const found = terms[params.name];
-    if (!found) throw httpError(501, `no terms "${params.name}"`);
-    const sections = found.sections.map(([heading, text]) => `<h2>${safe(heading)}</h2><p>${safe(text)}</p>`);
-    return page(found.title, sections.join(''));
+    const policy = terms[params.name];
+    if (!policy) throw httpError(501, `no terms "${params.name}"`);
+    const sections = policy.sections.map(([heading, text]) => `<h2>${safe(heading)}</h2><p>${safe(text)}</p>`);
+    return page(policy.title, sections.join(''));
   }),
   get('/pages/chat', () =>
     page(

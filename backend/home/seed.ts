@@ -16,9 +16,9 @@ type Banner = AppBanner & {
 const shortcut = (service: string, params?: object) => JSON.stringify({ shortcut: { service, params } });
 
 const banners = (now: Date): Omit<Banner, 'preview'>[] => {
-  // Weeks away from now, where the hours between Korea and UTC make no difference.
-  const shown = { visible_from: `${koreanDay(now, -30)} 00:00:00`, visible_to: `${koreanDay(now, 60)} 00:00:00` };
-  const banner = { subtitle: '', url: '', open_browser: false, weight: 10, ...shown };
+  // Both ends are weeks away from now: the hours between Korea and UTC make no difference.
+  const period = { visible_from: `${koreanDay(now, -30)} 00:00:00`, visible_to: `${koreanDay(now, 60)} 00:00:00` };
+  const banner = { subtitle: '', url: '', open_browser: false, weight: 10, ...period };
   return [
     {
       ...banner,

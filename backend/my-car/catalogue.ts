@@ -168,7 +168,7 @@ const makers: Maker[] = [
 ];
 
 /** Numbers rows by their parent's id: maker 5 has the models 501, 502 …, model 501 the grades 50101, 50102 … */
-const numbered = (parent: number, names: string[]) =>
+const withNumbers = (parent: number, names: string[]) =>
   names.map((name, index) => ({ no: parent * 100 + index + 1, name }));
 
 export const brands = makers.map(
@@ -179,12 +179,15 @@ const models = new Map<number, VehicleModel[]>();
 const grades = new Map<number, VehicleGrade[]>();
 for (const [maker, , , lines] of makers) {
   const rows = lines.split('\n').map((line) => line.trim().split(': ') as [string, string]);
-  const list = numbered(
+  const makerModels = withNumbers(
     maker,
     rows.map(([name]) => name),
   );
-  models.set(maker, list);
-  for (const [index, { no }] of list.entries()) grades.set(no, numbered(no, rows[index]?.[1].split(', ') ?? []));
+  models.set(maker, makerModels);
+  for (const [index, { no }] of makerModels.entries()) {
+    const gradeNames = rows[index]?.[1].split(', ') ?? [];
+    grades.set(no, withNumbers(no, gradeNames));
+  }
 }
 
 export const modelsOf = (maker: number) => models.get(maker) ?? [];
@@ -194,9 +197,9 @@ type Names = { makerName: string; modelName: string; gradeName: string };
 
 /** The ids of a car's brand, model and grade, 0 for unknown names: the app's editor sends only the names. */
 export function idsOf({ makerName, modelName, gradeName }: Names) {
-  const id = (list: { no: number; name: string }[], wanted: string) =>
-    list.find(({ name }) => name === wanted)?.no ?? 0;
-  const makerId = id(brands, makerName);
-  const modelId = id(modelsOf(makerId), modelName);
-  return { makerId, modelId, gradeId: id(gradesOf(modelId), gradeName) };
+  const idOf = (rows: { no: number; name: string }[], wantedName: string) =>
+    rows.find(({ name }) => name === wantedName)?.no ?? 0;
+  const makerId = idOf(brands, makerName);
+  const modelId = idOf(modelsOf(makerId), modelName);
+  return { makerId, modelId, gradeId: idOf(gradesOf(modelId), gradeName) };
 }

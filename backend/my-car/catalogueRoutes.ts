@@ -5,7 +5,7 @@ import { get } from '../route';
 import { brands, gradesOf, modelsOf } from './catalogue';
 import { lookUp } from './registry';
 
-/** The state's register. Its short and its detailed answer are the same here. */
+/** Look-ups in the state's vehicle registry. The short and the detailed one have the same answer here. */
 const register = ['/api/vehicle/v1/used-vehicles', '/api/vehicle/v1/used-vehicles/detail'].map((path) =>
   get(path, ({ me, query }): ApiDataEnvelope<OwnerLookup> => {
     me();

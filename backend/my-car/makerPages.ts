@@ -12,13 +12,14 @@ export const makerPages = [
     ),
   ),
   get('/pages/connected/:maker', ({ params, query: { state = '' } }) => {
-    const end = (result: string) => safe(`/pages/connected/cardata?${new URLSearchParams({ result, state })}`);
+    const resultAddress = (result: string) =>
+      safe(`/pages/connected/cardata?${new URLSearchParams({ result, state })}`);
     return sheet(
       MAKERS[params.maker] ?? '커넥티드 서비스',
       `<main><h1>${safe(MAKERS[params.maker] ?? '커넥티드 서비스')}</h1>
 <p>카브린에 차량 데이터를 제공하는 데 동의하시나요?</p>
-<p><a class="main-button" href="${end('success')}">동의하고 계속하기</a></p>
-<p><a href="${end('unsuccessful')}">동의하지 않음</a></p></main>`,
+<p><a class="main-button" href="${resultAddress('success')}">동의하고 계속하기</a></p>
+<p><a href="${resultAddress('unsuccessful')}">동의하지 않음</a></p></main>`,
     );
   }),
 ];

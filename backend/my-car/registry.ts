@@ -1,7 +1,7 @@
 import type { OwnerLookup, OwnerLookupCarData } from '@/api/rest/vehicle.types';
 import { brands, gradesOf, modelsOf } from './catalogue';
 
-type Registered = { plate: string; owner: string; rst_code?: number } & Pick<
+type RegistryRow = { plate: string; owner: string; rst_code?: number } & Pick<
   OwnerLookupCarData,
   'year' | 'firstdate' | 'stdmileage' | 'displacement' | 'color' | 'fuel' | 'newprice' | 'modelimage'
 > & { car: [maker: string, model: string, grade: string] };
@@ -10,7 +10,7 @@ type Registered = { plate: string; owner: string; rst_code?: number } & Pick<
  * The cars of the state's register, with their plates and owners. Days come with or without hyphens, and fuels under
  * several names, as in the real register.
  */
-const register: Registered[] = [
+const registryRows: RegistryRow[] = [
   {
     plate: '12가3456',
     owner: '이서연',
@@ -80,26 +80,26 @@ const register: Registered[] = [
   },
 ];
 
-/** A row of the catalogue by its name. A misspelt one fails at once, not in front of the user who tries the plate. */
-function named<Row extends { name: string }>(rows: readonly Row[], name: string) {
-  const row = rows.find((one) => one.name === name);
+/** Finds a row of the catalogue. A misspelt name fails as soon as the server starts, not when a plate is looked up. */
+function findByName<Row extends { name: string }>(rows: readonly Row[], name: string) {
+  const row = rows.find((candidate) => candidate.name === name);
   if (!row) throw new Error(`The catalogue has no "${name}"`);
   return row;
 }
 
-const registered = register.map(({ car: [maker, model, grade], ...facts }) => {
-  const brand = named(brands, maker);
-  const { no } = named(modelsOf(brand.no), model);
-  return { ...facts, brand, model: { no, name: model }, grade: named(gradesOf(no), grade) };
+const registeredCars = registryRows.map(({ car: [maker, model, grade], ...facts }) => {
+  const brand = findByName(brands, maker);
+  const { no } = findByName(modelsOf(brand.no), model);
+  return { ...facts, brand, model: { no, name: model }, grade: findByName(gradesOf(no), grade) };
 });
 
 /** The cars that can be registered by plate and owner. */
-export const findable = registered.filter(({ rst_code = 1 }) => rst_code === 1);
+export const findableCars = registeredCars.filter(({ rst_code = 1 }) => rst_code === 1);
 
 export function lookUp(plate: string | undefined, owner: string | undefined): OwnerLookup {
-  const found = registered.find((one) => one.plate === plate && one.owner === owner);
-  if (!found) return { rst_code: 0 };
-  const { rst_code = 1, brand, model, grade, plate: _plate, owner: _owner, ...facts } = found;
+  const foundCar = registeredCars.find((car) => car.plate === plate && car.owner === owner);
+  if (!foundCar) return { rst_code: 0 };
+  const { rst_code = 1, brand, model, grade, plate: _plate, owner: _owner, ...facts } = foundCar;
   return {
     rst_code,
     cardata: {
@@ -111,6 +111,7 @@ export function lookUp(plate: string | undefined, owner: string | undefined): Ow
       seriesname: grade.name,
       seriesno: String(grade.no),
       fueltank: '60',
+      // A made-up identification number.
       vin: `KMH${model.no}${facts.firstdate?.replaceAll('-', '')}`,
       ...facts,
     },

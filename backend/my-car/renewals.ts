@@ -5,8 +5,10 @@ import { now, type World } from '../world';
 export function applyRenewals(world: World) {
   const { myCar } = world;
   const today = koreanDay(now(world));
-  for (const { vehicleId, insuranceId, expecetedDate } of myCar.renewals.filter((one) => one.expecetedDate <= today)) {
-    const car = myCar.cars.find((one) => one.vehicleId === vehicleId);
+  for (const { vehicleId, insuranceId, expecetedDate } of myCar.renewals.filter(
+    (renewal) => renewal.expecetedDate <= today,
+  )) {
+    const car = myCar.cars.find((storedCar) => storedCar.vehicleId === vehicleId);
     const insurance = {
       insuranceCompanyId: Number(insuranceId),
       insuranceJoinDate: expecetedDate.replaceAll('-', ''),

@@ -20,35 +20,37 @@ import { makerPages } from './makerPages';
 import { applyRenewals } from './renewals';
 import { DEFAULT_PICTURE, insurers, type StoredCar } from './seed';
 
-const sent = ({ accountId: _, ...car }: StoredCar): MyCar => car;
+const withoutAccount = ({ accountId: _, ...car }: StoredCar): MyCar => car;
 
-/** The caller's car with the id that path or body names. */
+/** The signed-in user's car with this id. */
 const carOf = ({ world, mine }: Pick<RequestContext, 'world' | 'mine'>, id: unknown) =>
   mine(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
 
 const bodyCar = (context: RequestContext) => carOf(context, (context.body as { vehicleId: number }).vehicleId);
 
 function makeMain({ myCar: { cars } }: RequestContext['world'], car: StoredCar) {
-  for (const one of cars) if (one.accountId === car.accountId) one.isMainCar = one === car;
+  for (const userCar of cars) {
+    if (userCar.accountId === car.accountId) userCar.isMainCar = userCar === car;
+  }
 }
 
 const vehicles = [
   get('/api/driver/vehicles', ({ world, me }): ApiDataEnvelope<MyCar[]> => {
     const { id } = me();
     applyRenewals(world);
-    return { data: world.myCar.cars.filter(({ accountId }) => accountId === id).map(sent) };
+    return { data: world.myCar.cars.filter(({ accountId }) => accountId === id).map(withoutAccount) };
   }),
   post('/api/driver/vehicles', ({ world, me, body }): ApiDataEnvelope<MyCar> => {
     const { id } = me();
     const { cars } = world.myCar;
-    const wanted = body as CarRegistParam;
-    if (cars.some(({ vehicleNumber }) => vehicleNumber && vehicleNumber === wanted.vehicleNumber)) {
+    const newCar = body as CarRegistParam;
+    if (cars.some(({ vehicleNumber }) => vehicleNumber && vehicleNumber === newCar.vehicleNumber)) {
       throw httpError(400, '이미 등록된 차량입니다');
     }
     world.myCar.lastId += 1;
     const car: StoredCar = {
       previewImagePath: DEFAULT_PICTURE,
-      ...wanted,
+      ...newCar,
       accountId: id,
       vehicleId: world.myCar.lastId,
       isMainCar: true,
@@ -56,7 +58,7 @@ const vehicles = [
     cars.push(car);
     // The user goes on with the car that was just registered.
     makeMain(world, car);
-    return { data: sent(car) };
+    return { data: withoutAccount(car) };
   }),
   patch('/api/driver/vehicles/:vehicleId', (context) => {
     const car = carOf(context, context.params.vehicleId);
@@ -65,17 +67,17 @@ const vehicles = [
     if (['makerName', 'modelName', 'gradeName'].some((name) => name in fields)) Object.assign(car, idsOf(car));
     if (file instanceof Upload) car.previewImagePath = keepUpload(context.world, file);
     if (isMainCar === 'true') makeMain(context.world, car);
-    return { data: sent(car) };
+    return { data: withoutAccount(car) };
   }),
   patch('/api/driver/vehicles/:vehicleId/insurance', (context) => {
     const car = carOf(context, context.params.vehicleId);
     const { insuranceCompanyId, insuranceJoinDate } = context.body as InsuranceUpdate;
     Object.assign(car, { insuranceCompanyId, insuranceJoinDate });
-    return { data: sent(car) };
+    return { data: withoutAccount(car) };
   }),
   del('/api/driver/vehicles/:vehicleId', (context) => {
     const car = carOf(context, context.params.vehicleId);
-    context.world.myCar.cars = context.world.myCar.cars.filter((one) => one !== car);
+    context.world.myCar.cars = context.world.myCar.cars.filter((otherCar) => otherCar !== car);
     return { data: null };
   }),
 ];
@@ -84,7 +86,7 @@ const connected = [
   post('/api/driver/vehicle-connected/data', (context) => {
     const car = bodyCar(context);
     car.vehicleConnected = { carSellName: car.modelName, mileageAutoInput: true, putGasRequiredNotification: true };
-    return { data: sent(car) };
+    return { data: withoutAccount(car) };
   }),
   post('/api/driver/vehicle-connected/settings', (context) => {
     const { vehicleConnected } = bodyCar(context);
@@ -114,7 +116,7 @@ const insurance = [
     (context): ApiPayloadEnvelope<ReNewInsuranceInfo | null> => {
       const { vehicleId } = carOf(context, context.params.vehicleId);
       applyRenewals(context.world);
-      const renewal = context.world.myCar.renewals.find((one) => one.vehicleId === vehicleId);
+      const renewal = context.world.myCar.renewals.find((candidate) => candidate.vehicleId === vehicleId);
       return { success: true, payload: renewal ?? null };
     },
   ),
@@ -124,13 +126,13 @@ const insurance = [
     const insurer = insurers.find(({ insuranceCompanyId }) => insuranceCompanyId === insuranceId);
     if (!insurer) throw httpError(400, 'unknown insurer');
     const { myCar } = context.world;
-    myCar.renewals = myCar.renewals.filter((one) => one.vehicleId !== vehicleId);
+    myCar.renewals = myCar.renewals.filter((renewal) => renewal.vehicleId !== vehicleId);
     myCar.renewals.push({ vehicleId, insuranceId: String(insuranceId), insuranceName: insurer.name, expecetedDate });
     return { success: true, payload: null };
   }),
   del('/api/newcar/v2/driver/insurance/expected/:vehicleId', (context) => {
     const { vehicleId } = carOf(context, context.params.vehicleId);
-    context.world.myCar.renewals = context.world.myCar.renewals.filter((one) => one.vehicleId !== vehicleId);
+    context.world.myCar.renewals = context.world.myCar.renewals.filter((renewal) => renewal.vehicleId !== vehicleId);
     return { success: true, payload: null };
   }),
 ];

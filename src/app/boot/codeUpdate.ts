@@ -4,7 +4,7 @@ import { store } from '@/platform/store';
 import { update } from '@/platform/update';
 import type { Package } from '@/platform/update.types';
 
-/** Storage key of the package that the app last restarted for. If it is offered again, the app does not restart again. */
+/** Storage key of the package that the app last restarted for: the same package must not restart it again and again. */
 const RESTARTED_KEY = 'restartedForUpdate';
 const DOWNLOAD_TIMEOUT = 2500;
 const RESTART_TIMEOUT = 2000;
