@@ -60,9 +60,13 @@ test('an estimate from the car to the report: photos belong to their parts, a fa
 
   await press(page, '내역보기');
   await expect(page.getByRole('button', { name: /12가1234/ })).toContainText('분석중');
+  // The user leaves the list open and returns when a message says that the report is ready.
+  await page.evaluate(() => window.__platform?.background());
+  await world.clock({ advanceSeconds: 60 });
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(page.getByRole('button', { name: /12가1234/ })).toContainText('분석완료');
   await page.evaluate(() => window.__platform?.back());
   await expect(page.getByRole('tab', { name: '내차관리' })).toBeVisible();
-  await world.clock({ advanceSeconds: 60 });
   await world.open('VehicleInspectHistory', undefined, { as: 'minjun' });
   await page.getByRole('button', { name: /12가1234/ }).tap();
   await expect(page.getByText('3시간 30분')).toBeVisible();

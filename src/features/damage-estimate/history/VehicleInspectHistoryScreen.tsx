@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { SectionList, View } from 'react-native';
 import type { InspectionHistory } from '@/api/rest/vehicleInspection.types';
 import { push } from '@/core/navigation';
@@ -11,6 +12,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { lifecycle } from '@/platform/lifecycle';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';
 import { daySections } from './daySections';
 import { VehicleInspectNoContent } from './VehicleInspectNoContent';
@@ -99,6 +101,9 @@ function VehicleInspectHistoryCard({ history, onHistoryPress }: CardProps) {
 /** The user's estimates, day by day. */
 export default function VehicleInspectHistoryScreen() {
   const { histories } = useVehicleInspectionData();
+  const { refetch } = histories;
+  // A message outside the app tells the user that a report is ready, often while this list is still open.
+  useEffect(() => lifecycle.on((state) => state === 'active' && refetch({ cancelRefetch: false })), [refetch]);
   const { styles } = useResponsiveStyle(sheet);
   const { gray500 } = useKVTheme();
   return (
