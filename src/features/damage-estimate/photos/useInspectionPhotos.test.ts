@@ -7,6 +7,7 @@ import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { submitInspectImages } from '../inspectionWrites';
 import { withMainParts } from '../parts/positions';
+import { type Shot, shotsOf } from './capturedParts';
 import { useInspectionPhotos } from './useInspectionPhotos';
 
 const shot = { id: 'front', kind: 'wide' } as const;
@@ -56,6 +57,23 @@ test('when a photo is taken again during its upload, the new one counts and the 
   await act(() => world.release());
   await settled();
   expect([linked(), await deleted()]).toEqual(['/uploads/second.jpg', 1]);
+});
+
+test('two photos are sent at a time, the others after them; one that is removed before its turn is not sent', async () => {
+  await world.signIn();
+  state.set(PROCEEDING_INSPECT_ID, '7');
+  const upload = jest.spyOn(photos, 'uploadPart');
+  const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
+  await world.next({ ...UPLOAD, hang: true, times: 2, body: { imageUrl: '/uploads/a.jpg' } });
+  await world.next({ ...UPLOAD, body: { imageUrl: '/uploads/b.jpg' } });
+  const shots = shotsOf(result.current.parts);
+  for (const one of shots) await act(async () => result.current.take(one, photoOf(`${one.id}-${one.kind}.jpg`)));
+  await act(async () => result.current.remove(shots[2] as Shot));
+  expect(upload).toHaveBeenCalledTimes(2);
+  await act(() => world.release());
+  await waitFor(() => expect(result.current.parts.at(-1)?.uploadedMainPicturePath).toBe('/uploads/b.jpg'));
+  expect(upload).toHaveBeenCalledTimes(3);
+  upload.mockRestore();
 });
 
 test.each([

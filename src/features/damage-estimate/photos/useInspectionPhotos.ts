@@ -5,14 +5,18 @@ import { thisSession } from '@/core/session';
 import type { PickedPhoto } from '@/platform/photos.types';
 import { deleteImage, uploadImage } from '../inspectionWrites';
 import type { InspectionPositionState } from '../parts/positions';
+import { atMost } from './atMost';
 import { type CapturedPart, FIELDS, partsToCapture, type Shot } from './capturedParts';
+
+/** Uploads at a time. On a slow connection more of them would share it until all have run out of time, again and again. */
+const AT_ONCE = 2;
 
 const discard = (imageUrl: string) => void carryOut(deleteImage, imageUrl).catch(() => {});
 const nameOf = ({ id, kind }: Shot) => `${id}-${kind}`;
 
 /**
- * The photos of an estimate. Each goes to the server as soon as it is taken. The answers come in any order; the answer for
- * a photo that was removed or taken anew meanwhile does not count.
+ * The photos of an estimate. They go to the server while the user takes the next ones. The answers come in any order; the
+ * answer for a photo that was removed or taken anew meanwhile does not count.
  */
 export function useInspectionPhotos(positions: readonly InspectionPositionState[]) {
   const [parts, setParts] = useState(() => partsToCapture(positions));
@@ -20,6 +24,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
   const latest = useRef(parts);
   /** The present photo of each shot. */
   const taken = useRef(new Map<string, PickedPhoto>());
+  const [whenFree] = useState(() => atMost(AT_ONCE));
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -42,18 +47,22 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
     if (!photo) return;
     const isSameSession = thisSession();
     const isStillThere = () => taken.current.get(nameOf(shot)) === photo;
-    const send = async () => {
+    const isWanted = () => isOpen.current && isSameSession() && isStillThere() && !linkOf(shot);
+    const send = () => {
       setFailure(shot, false);
-      try {
-        const { imageUrl } = await carryOut(uploadImage, photo);
-        if (isStillThere()) change(shot, { [FIELDS[shot.kind].link]: imageUrl });
-        else if (isSameSession()) discard(imageUrl);
-      } catch (error) {
-        if (isStillThere()) setFailure(shot, true);
-        throw error;
-      }
+      return whenFree(async () => {
+        if (!isWanted()) return;
+        try {
+          const { imageUrl } = await carryOut(uploadImage, photo);
+          if (isStillThere()) change(shot, { [FIELDS[shot.kind].link]: imageUrl });
+          else if (isSameSession()) discard(imageUrl);
+        } catch (error) {
+          if (isStillThere()) setFailure(shot, true);
+          throw error;
+        }
+      });
     };
-    await retryUntilAnswered(send, () => isOpen.current && isSameSession() && isStillThere() && !linkOf(shot));
+    await retryUntilAnswered(send, isWanted);
   };
 
   /** Drops a shot's present photo, also from the server. */
