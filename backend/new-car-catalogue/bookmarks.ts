@@ -12,8 +12,10 @@ import { entryOf } from './records';
 /** Adds a bookmark, or returns the one that the grade already has. */
 export function addBookmark({ newCarCatalogue }: World, accountId: number, gradeId: number) {
   const { bookmarks } = newCarCatalogue;
-  const existing = bookmarks.find((bookmark) => bookmark.accountId === accountId && bookmark.gradeId === gradeId);
-  if (existing) return existing;
+  const existingBookmark = bookmarks.find(
+    (bookmark) => bookmark.accountId === accountId && bookmark.gradeId === gradeId,
+  );
+  if (existingBookmark) return existingBookmark;
   const newBookmark = { id: Math.max(9000, ...bookmarks.map(({ id }) => id)) + 1, accountId, gradeId };
   bookmarks.unshift(newBookmark);
   return newBookmark;

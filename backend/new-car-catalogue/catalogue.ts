@@ -25,7 +25,7 @@ export type Fuel = (typeof fuels)[number][0];
 type Named = { no: number; name: string };
 
 /** The imported model that the app promotes on pages of its own. The app knows its brand and model by these ids. */
-const promoted = {
+const promotedCar = {
   brand: { id: 22, name: '이네오스', isDomestic: false },
   model: { no: 402, name: '그레나디어' },
   grades: ['스테이션 왜건', '트라이얼마스터 에디션', '필드마스터 에디션', '스테이션 왜건 디젤'].map((name, index) => ({
@@ -72,7 +72,7 @@ for (const { no, name, cho } of registeredBrands) {
     addModel(brand, model, [...registeredGrades, ...newGrades]);
   }
 }
-addModel(promoted.brand, promoted.model, promoted.grades);
+addModel(promotedCar.brand, promotedCar.model, promotedCar.grades);
 
 export const grades: readonly Grade[] = allGrades;
 export const models = [...new Set(grades.map(({ model }) => model))];

@@ -23,7 +23,7 @@ const classes: Record<string, Class> = {
 /** The engine's size in litres: read from names like "1.6 터보"; 3 for names like "740i" or "E450", else 2. */
 const litresOf = ({ name }: Grade) => Number(/\d\.\d+/.exec(name)?.[0] ?? (/[4-6]\d[die]?\b/.test(name) ? 3 : 2));
 
-const electric: CarGradeSpec['spec'] = {
+const electricEngine: CarGradeSpec['spec'] = {
   displacement: 0,
   fuelEfficiency: 5.1,
   engineType: '영구자석 동기모터',
@@ -56,7 +56,7 @@ export function specOf(grade: Grade): CarGradeSpec['spec'] {
   };
   return {
     fuelType: fuel ?? '',
-    ...(fuel === '전기' || fuel === '수소+전기' ? electric : engine),
+    ...(fuel === '전기' || fuel === '수소+전기' ? electricEngine : engine),
     size: { length, width, height, wheelBase },
     ...(model.category !== '픽업·트럭' && {
       wheel: {

@@ -81,7 +81,7 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
   const formTracker = useVisibleTracker(false, VISIBLE_SHARE);
   const scroll = useScrollToTarget();
 
-  const press = () => {
+  const handlePress = () => {
     if (!formTracker.isVisible) return scroll.scrollToTarget();
     if (!completeForm) return undefined;
     const result = onPressApply(completeForm);
@@ -125,7 +125,7 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
         monthlyPrice={car.data?.monthlyPrice}
         text={formTracker.isVisible ? '상담 신청' : '상담정보 입력'}
         disabled={formTracker.isVisible && !completeForm}
-        onPress={press}
+        onPress={handlePress}
       />
     </>
   );

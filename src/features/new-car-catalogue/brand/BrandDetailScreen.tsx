@@ -22,7 +22,7 @@ import { FIRST_FILTER, type ModelListFilter } from './modelFilter';
 import { useBrandScroll } from './useBrandScroll';
 
 /** Id of a brand whose sales are not counted by month. */
-const WITHOUT_MONTHLY_BEST = 213;
+const BRAND_WITHOUT_MONTHLY_BEST = 213;
 
 const sheet = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -87,7 +87,7 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
                 onPress={() => push('GrenadierSpecial')}
               />
             )}
-            {brandId !== WITHOUT_MONTHLY_BEST && <MonthlyBestCarSection brandId={brandId} />}
+            {brandId !== BRAND_WITHOUT_MONTHLY_BEST && <MonthlyBestCarSection brandId={brandId} />}
           </Sections>
           <KVDivider size={8} />
         </View>

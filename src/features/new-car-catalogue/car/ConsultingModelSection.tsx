@@ -65,7 +65,7 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && hasAllIds });
   const { toggle } = useBookmarkStatus();
   const isMarked = status.data?.isMarked === true;
-  const press = async () => {
+  const handlePress = async () => {
     if (!isSignedIn) return SignRequiredModal.open();
     const { data } = status.data || !hasAllIds ? status : await status.refetch({ cancelRefetch: false });
     if (!isHere()) return undefined;
@@ -76,7 +76,7 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
       icon={isMarked ? 'icon-bookmark-fill' : 'icon-bookmark'}
       label="북마크"
       aria-selected={isMarked}
-      onPress={press}
+      onPress={handlePress}
     />
   );
 }

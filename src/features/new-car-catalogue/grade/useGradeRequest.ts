@@ -59,7 +59,7 @@ const carParams = ([brand, model, { grade }]: Car) => ({
 export function useGradeRequest(car: Routes['CarGradeDetail']) {
   const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();
-  const open = (requestType: RequestType) =>
+  const openRequest = (requestType: RequestType) =>
     openWhenReady(async (isWanted) => {
       const loadedCar = await loadCar(car).catch(() => undefined);
       if (!isWanted()) return;
@@ -79,6 +79,6 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
     sendEvent(requestType === 'consulting' ? 'QUOTE_REQUEST_2_CLICK' : 'HOME_MATCHING_CLICK', {
       mixpanel: { eventParams: { entryPoint_page: 'brandShowcase' } },
     });
-    return isSignedIn ? open(requestType) : SignRequiredModal.open();
+    return isSignedIn ? openRequest(requestType) : SignRequiredModal.open();
   };
 }

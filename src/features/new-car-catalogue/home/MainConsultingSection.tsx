@@ -43,7 +43,7 @@ export function MainConsultingSection() {
   const { styles } = useResponsiveStyle(sheet);
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
-  const open = ({ contractType, events: [homeEvent, event], entryPoint }: Entry) => {
+  const openConsulting = ({ contractType, events: [homeEvent, event], entryPoint }: Entry) => {
     const result = navigateByScreenTypes('NewCarChoiceBrandInConsulting', 'screen', {
       contractType,
       requestType: 'consulting',
@@ -57,7 +57,7 @@ export function MainConsultingSection() {
     <SectionLayout title="신차를 바로 상담하세요!" containerStyle={styles.section}>
       <RowView gap={8}>
         {ENTRIES.map((entry) => (
-          <ConsultingButton key={entry.contractType} {...entry} onPress={() => open(entry)} />
+          <ConsultingButton key={entry.contractType} {...entry} onPress={() => openConsulting(entry)} />
         ))}
       </RowView>
     </SectionLayout>

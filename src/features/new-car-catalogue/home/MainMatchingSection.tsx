@@ -73,7 +73,7 @@ export function MainMatchingSection() {
   const { black, white, gray100, gray500 } = useKVTheme();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
-  const open = () => {
+  const openQuoteRequest = () => {
     const result = navigateByScreenTypes('NewCarChoiceBrandInMatching', 'screen', {
       requestType: 'matching',
       consultingType: 'MATCHING',
@@ -105,7 +105,7 @@ export function MainMatchingSection() {
             </KVText>
           </View>
         </RowView>
-        <KVPressable onPress={open} style={[styles.button, { backgroundColor: black }]}>
+        <KVPressable onPress={openQuoteRequest} style={[styles.button, { backgroundColor: black }]}>
           <KVText b4 weight="700" color={white}>
             수입차 견적 비교하기
           </KVText>

@@ -31,7 +31,7 @@ export function MainInstantDeliverySection() {
     ...applyInstantDeliveryQuery.getCarList(),
     select: selectInstantDeliveryToCardProps,
   });
-  const open = (id: number) => {
+  const openCar = (id: number) => {
     push('ApplyInstantDelivery', { id });
     sendEvent('NEW_CAR_BUY_CAR_HOME_CONSULTING_REQUEST_POPULAR_IMMEDIATE_PURCHASE_CLICK', {
       mixpanel: { eventParams: { carPurchase_type: 'LEASE_RENT', login: isSignedIn ? 'Y' : 'N' } },
@@ -51,7 +51,12 @@ export function MainInstantDeliverySection() {
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {data.map(({ monthlyPrice, ...car }) => (
             // The card reads "상담 문의" for 0 and leaves a missing payment out.
-            <InstantDeliveryCard key={car.id} {...car} monthlyPrice={monthlyPrice ?? 0} onPress={() => open(car.id)} />
+            <InstantDeliveryCard
+              key={car.id}
+              {...car}
+              monthlyPrice={monthlyPrice ?? 0}
+              onPress={() => openCar(car.id)}
+            />
           ))}
         </ScrollView>
       )}

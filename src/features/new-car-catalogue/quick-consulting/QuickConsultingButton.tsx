@@ -35,14 +35,14 @@ export function QuickConsultingButton() {
   const [isOpen, setOpen] = useState(false);
   // Another user must not see what this one has typed. A new sign-in of the same user leaves the form open.
   useEffect(() => sessionChanged.on(() => setOpen(false)), []);
-  const open = () => {
+  const openForm = () => {
     setOpen(true);
     sendEvent('CLICK_QUICK_CONSULTING');
   };
   return (
     <>
       <View style={styles.buttonPosition}>
-        <KVPressable onPress={open} style={[styles.button, { backgroundColor: green500 }]}>
+        <KVPressable onPress={openForm} style={[styles.button, { backgroundColor: green500 }]}>
           <KVIcon icon="fast-filled" size={16} color={white} />
           <KVText b5 weight="700" color={white}>
             빠른 상담 신청

@@ -39,14 +39,14 @@ export function PictureButton({ text, bottom, onPress }: { text: string; bottom:
 /** A picture of the promoted model, with a button to its benefits. */
 export function MainGrenadierSection() {
   const { sendEvent } = useAnalytics();
-  const open = () => {
+  const openBenefits = () => {
     returnTo('GrenadierSpecial');
     sendEvent('GRENADIER_KAVRIN_HOME_CLICK');
   };
   return (
     <View>
       <KVImage img="grenadier_home" fullWidth aspectRatio={375 / 560} />
-      <PictureButton text="구매 혜택보기" bottom={40} onPress={open} />
+      <PictureButton text="구매 혜택보기" bottom={40} onPress={openBenefits} />
     </View>
   );
 }

@@ -12,14 +12,14 @@ const carOf = (sale_type: SaleCarInfo['sale_type'], sale_price = 45_675_000) =>
 const buyer = { accountId: 5, userName: '김민준', phoneNumber: '010-1234-5678' };
 const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
 const [installment, payInFull] = IMMEDIATELY_BUY_METHOD_LIST;
-const buying: SaleCarForm = { ...createInitialForm('INSTALLMENT_PAY_IN_FULL'), employment };
+const purchaseForm: SaleCarForm = { ...createInitialForm('INSTALLMENT_PAY_IN_FULL'), employment };
 
 test('a request for a lease or rental needs the driver’s age and is sent as "LEASE_RENT"', () => {
   const form = { ...createInitialForm('RENT'), employment };
   expect(isFormComplete(form, carOf('RENT'))).toBe(false);
-  const complete = { ...form, insuranceAge: IMMEDIATELY_INSURANCE_AGE_LIST[1] };
-  expect(isFormComplete(complete, carOf('RENT'))).toBe(true);
-  expect(saleCarRequest(complete, carOf('RENT'), buyer)).toEqual({
+  const completeForm = { ...form, insuranceAge: IMMEDIATELY_INSURANCE_AGE_LIST[1] };
+  expect(isFormComplete(completeForm, carOf('RENT'))).toBe(true);
+  expect(saleCarRequest(completeForm, carOf('RENT'), buyer)).toEqual({
     consulting_type: 'SALE_CAR',
     account_id: 5,
     name: '김민준',
@@ -42,11 +42,11 @@ test.each([
 ])(
   'an instalment amount of "%s"만원 for a car of 4,568만원 is accepted: %s',
   (installmentOriginalPrice, isAccepted) => {
-    const form = { ...buying, buyMethod: installment, installmentMonth: INSTALLMENT_PERIOD_LIST[5] };
-    const filled = { ...form, installmentOriginalPrice };
-    expect(isFormComplete(filled, carOf('INSTALLMENT_PAY_IN_FULL'))).toBe(isAccepted);
+    const installmentMonth = INSTALLMENT_PERIOD_LIST[5];
+    const form = { ...purchaseForm, buyMethod: installment, installmentMonth, installmentOriginalPrice };
+    expect(isFormComplete(form, carOf('INSTALLMENT_PAY_IN_FULL'))).toBe(isAccepted);
     if (isAccepted) {
-      expect(saleCarRequest(filled, carOf('INSTALLMENT_PAY_IN_FULL'), buyer)).toMatchObject({
+      expect(saleCarRequest(form, carOf('INSTALLMENT_PAY_IN_FULL'), buyer)).toMatchObject({
         payment_type: 'INSTALLMENT',
         installment_original_price: 45_680_000,
         installment_period: '120',
@@ -61,7 +61,7 @@ test.each([
   ['of more than the car', { isCashback: true, cashbackPrice: '9,999' }, false, undefined],
   ['turned off again', { isCashback: false, cashbackPrice: '9,999' }, true, { is_cashback: false }],
 ])('cashback %s', (_, cashback, isAccepted, expectedFields) => {
-  const form = { ...buying, ...cashback, buyMethod: payInFull };
+  const form = { ...purchaseForm, ...cashback, buyMethod: payInFull };
   const car = carOf('INSTALLMENT_PAY_IN_FULL');
   expect(isFormComplete(form, car)).toBe(isAccepted);
   if (!expectedFields) return;

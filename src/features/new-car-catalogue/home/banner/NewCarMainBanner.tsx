@@ -40,7 +40,7 @@ export function NewCarMainBanner() {
   const { navigateBanner } = useNavigateBanner();
   const [isMovingAtom] = useState(() => atom(false));
 
-  const open = ({ id, url, app_logging_id }: AppBanner, index: number) => {
+  const openBanner = ({ id, url, app_logging_id }: AppBanner, index: number) => {
     // In spite of its name, `app_logging_id` tells whether the banner's page gets the app's header.
     const result = navigateBanner({ uri: url, title: '', hasHeader: app_logging_id !== 'false' });
     const rank = RANKING_LIST[index];
@@ -75,7 +75,7 @@ export function NewCarMainBanner() {
         onScrollEnd={() => state.set(isMovingAtom, false)}
         dotContainerStyle={styles.dots}
         renderItem={(banner, index) => (
-          <BannerPage banner={banner} isMovingAtom={isMovingAtom} onPress={() => open(banner, index)} />
+          <BannerPage banner={banner} isMovingAtom={isMovingAtom} onPress={() => openBanner(banner, index)} />
         )}
       />
     </View>

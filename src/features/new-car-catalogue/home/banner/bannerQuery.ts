@@ -8,12 +8,15 @@ const bannerApi = {
   getBannerList: (params: BannerParams) => body(bannerBaseApi.get('/app-banners', { params }), list<AppBanner>()),
 };
 
-const time = (text?: string) => Date.parse(text ?? '');
+const parseTime = (text?: string) => Date.parse(text ?? '');
 
 /** The banners whose period contains `now`, highest weight first. A banner without a valid period is never shown. */
 export const visibleBanners = (banners: AppBanner[], now: Date) =>
   banners
-    .filter(({ visible_from, visible_to }) => time(visible_from) < now.getTime() && now.getTime() < time(visible_to))
+    .filter(
+      ({ visible_from, visible_to }) =>
+        parseTime(visible_from) < now.getTime() && now.getTime() < parseTime(visible_to),
+    )
     .sort((a, b) => Number(b.weight) - Number(a.weight));
 
 export const bannerQuery = {
